@@ -1,0 +1,41 @@
+import { lazy, Suspense, useState } from 'react';
+import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
+import { type ModuleProps, registerEntry } from '#/platform/router';
+
+/** One file in this folder is one page of the gallery; its default export draws it. */
+const files = import.meta.glob<{ default: React.ComponentType }>(['./*.tsx', '!./index.tsx']);
+const pages = Object.fromEntries(
+  Object.entries(files).map(([path, load]) => [path.slice(2, -'.tsx'.length), lazy(load)]),
+);
+
+function Gallery({ params }: ModuleProps) {
+  const [name, setName] = useState<string | undefined>(params?.page);
+  const Page = name ? pages[name] : undefined;
+  return (
+    <ScrollView style={{ flex: 1, backgroundColor: '#fff' }} contentContainerStyle={{ paddingTop: 24 }}>
+      {Page ? (
+        <Suspense>
+          <Page />
+        </Suspense>
+      ) : (
+        Object.keys(pages).map(page => (
+          <TouchableOpacity key={page} onPress={() => setName(page)} style={{ padding: 16 }}>
+            <Text style={{ fontSize: 16 }}>{page}</Text>
+          </TouchableOpacity>
+        ))
+      )}
+    </ScrollView>
+  );
+}
+
+/** A control in one of its states, under its name. */
+export function Sample({ name, children }: { name: string; children: React.ReactNode }) {
+  return (
+    <View style={{ padding: 12, gap: 8, borderBottomWidth: 1, borderColor: '#eee' }}>
+      <Text style={{ fontSize: 12, color: '#888' }}>{name}</Text>
+      {children}
+    </View>
+  );
+}
+
+registerEntry('GALLERY', () => Gallery);

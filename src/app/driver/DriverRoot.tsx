@@ -1,0 +1,5 @@
+import { Text } from 'react-native';
+
+export function DriverRoot() {
+  return <Text>DRIVER</Text>;
+}

@@ -1,0 +1,4 @@
+import { registerEntry } from '#/platform/router';
+import { DriverRoot } from './DriverRoot';
+
+registerEntry('DRIVER', () => DriverRoot);

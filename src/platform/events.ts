@@ -1,0 +1,43 @@
+import { DeviceEventEmitter } from 'react-native';
+
+/** The name of the host's notice that it has stored new sign-in records; hosts send either spelling. */
+export const RELOAD_INFO = 'RN_RELOAD_INFO';
+export const isReloadNotice = (name: string) => name === RELOAD_INFO || name === 'RELOAD_INFO';
+
+/** Every event of the shared channel with its payload; `undefined` where it has none. */
+export interface EventMap {
+  // From the host
+  CRM_BIRDGE_EVENT: { name: string };
+  didTakeScreenshot: undefined;
+  HOME_TAB_EVENT: { name: 'main' | 'manager' };
+  AppState: { status: string };
+  SpeechRecognitionEnd: { param: { recognizedStr: string } };
+  TelState: { param: { telState: 0 | 1 } };
+  CHANGE_THEME: string | undefined;
+  /** A container shows again: the host closed what lay over it, or came back from the background. */
+  NATIVE_CONTAINER_APPEAR: undefined;
+
+  // Within the app
+  RESET_TO_LOGIN: undefined;
+  NATIVE_CONTAINER_LIFE_CYCLE: { lifeCycleType: string; currentPage: string | undefined };
+  LISTENER_WATER_MARK_CONFIG: { open: boolean } | undefined;
+  MessageUpdate: { msgCount: number; screen: string };
+  IM_NEW_MESSAGE: unknown;
+  MicEmitter: { key: string; text: string };
+  POPUP_CONFIG_KEY: { value: unknown; config: unknown; onConfirmPress: (value: unknown) => void };
+  SCAN_CHANEL_CODE_SUCCESS: undefined;
+}
+
+type Payload<Name extends keyof EventMap> = undefined extends EventMap[Name]
+  ? [payload?: EventMap[Name]]
+  : [payload: EventMap[Name]];
+
+/** Listens until the returned function is called. */
+export function on<Name extends keyof EventMap>(name: Name, listener: (payload: EventMap[Name]) => void) {
+  const subscription = DeviceEventEmitter.addListener(name, listener);
+  return () => subscription.remove();
+}
+
+export function emit<Name extends keyof EventMap>(name: Name, ...[payload]: Payload<Name>) {
+  DeviceEventEmitter.emit(name, payload);
+}

@@ -1,0 +1,185 @@
+/** All that the app asks of the phone's host app. A phone forwards to native modules, the browser to the simulator. */
+
+export type System = 'android' | 'ios';
+
+export interface DialogAnswer {
+  /** The pressed button's key; empty or missing when the dialog was dismissed. */
+  key?: string;
+}
+
+/** Every dialog takes one JSON text. */
+export interface HostDialogs {
+  alert(options: string): Promise<DialogAnswer>;
+  sheet(options: string): Promise<DialogAnswer>;
+  /** Answers when the toast has gone. */
+  toast(options: string): Promise<unknown>;
+  showLoading(options: string): void;
+  hideLoading(): void;
+}
+
+export interface HostStorage {
+  getItem(key: string): Promise<string | null>;
+  setItem(key: string, value: string): Promise<void>;
+  removeItem(key: string): Promise<void>;
+}
+
+export interface Coordinate {
+  latitude: number;
+  longitude: number;
+}
+
+export interface Position {
+  location: Coordinate & { address: string };
+  reGeocode: { locationDescribe: string };
+}
+
+export interface Address {
+  address: string;
+  sematicDescription: string;
+  province: string;
+  city: string;
+  district: string;
+}
+
+export interface Place extends Coordinate {
+  name: string;
+  address: string;
+  province: string;
+  city: string;
+  area: string;
+}
+
+export interface PlaceQuery extends Coordinate {
+  keyword?: string;
+  radius?: number;
+  page?: number;
+}
+
+/** A failure is an `Error` whose message is one of the app's position failure texts. */
+export interface HostLocation {
+  position(): Promise<Position>;
+  watch(listener: (position: Position) => void): void;
+  stopWatch(): void;
+  reverse(point: Coordinate): Promise<Address>;
+  searchNearby(query: PlaceQuery): Promise<Place[]>;
+  navigate(from: Coordinate & { name: string }, to: Coordinate & { name: string }): void;
+  planRoute(from: Coordinate, to: Coordinate, by: 'riding'): Promise<Coordinate[]>;
+}
+
+export type Permission = 'location' | 'camera';
+/** "1" granted; "0" and "2" not granted. */
+export type PermissionAnswer = { result: '0' | '1' | '2' };
+
+export interface HostDevice {
+  appVersion: string;
+  uniqueId: string;
+  systemVersion: string;
+  model: string;
+  buildProduct: string;
+  hasNotch: boolean;
+  statusBarHeight: number;
+  networkType(): Promise<string>;
+  carrier(): Promise<string>;
+  isRooted(): Promise<boolean>;
+  /** The device fields of a risk report, by their names there. */
+  riskFields(): Promise<Record<string, string | number | boolean>>;
+  /** Reports each change of the connection; the returned function ends it. */
+  onConnection(listener: (connected: boolean) => void): () => void;
+  permission(kind: Permission): Promise<PermissionAnswer>;
+  requestPermission(kind: Permission): void;
+}
+
+export interface PushMessage {
+  notificationEventType: string;
+  /** JSON text on Android, a record on iOS. */
+  extras: unknown;
+}
+
+export interface HostPush {
+  init(): void;
+  onMessage(listener: (message: PushMessage) => void): () => void;
+  launchMessage(): Promise<PushMessage | null>;
+  registrationId(): Promise<{ registerID: string }>;
+  setBadge(count: number): void;
+}
+
+export interface ImRoom {
+  groupId: string;
+  name: string;
+  unread: number;
+  [field: string]: unknown;
+}
+export type ImRooms = { param: { dataList: ImRoom[] } };
+export type ImCardPress = { param: { type: string; info: unknown } };
+
+export interface HostIM {
+  login(name: string, token: string, way: string, app: string): Promise<unknown>;
+  autoLogin(flag: boolean): void;
+  logout(): void;
+  rooms(): Promise<ImRooms>;
+  onRooms(listener: (rooms: ImRooms) => void): () => void;
+  onCardPress(listener: (press: ImCardPress) => void): () => void;
+  openRoom(groupId: string, name: string): Promise<unknown>;
+}
+
+export interface WeChatShare {
+  shareType: 2 | 5;
+  image?: string;
+  title?: string;
+  url?: string;
+  userName?: string;
+  path?: string;
+  miniprogramType?: number;
+}
+
+export interface HostShare {
+  saveToAlbum(path: string): Promise<void>;
+  shareWeChat(content: WeChatShare, scene: number): Promise<unknown>;
+  shareDingTalk(content: { image: string }): Promise<unknown>;
+}
+
+export interface Host {
+  system: System;
+  dialogs: HostDialogs;
+  storage: HostStorage;
+  location: HostLocation;
+  device: HostDevice;
+  push: HostPush;
+  im: HostIM;
+  share: HostShare;
+
+  showLogin(): void;
+  /** True lets the host take the back gesture. */
+  allowBackGesture(allowed: boolean): void;
+  setMainScreen(isMain: boolean): void;
+  hideTabbar(hidden: boolean): void;
+  restart(module: string): void;
+  /** Closes the container on top, so that the host's previous screen shows. */
+  closeContainer(): void;
+  checkUpdate(): void;
+  openUpdate(): void;
+  /** Opens a web page, a native page ("native://…") or an in-app link in a container of its own. */
+  openPageWithUrl(url: string): void;
+  openWeb(url: string, flag: boolean, params: Record<string, unknown>): void;
+  log(line: string): void;
+  analyticsPage(json: string): void;
+  analyticsClick(json: string): void;
+  /** Takes JSON text on Android and the record itself on iOS. */
+  additionAlert(refusal: unknown): void;
+  additionDone(executePoint: string): void;
+  visiblePage(route: unknown): void;
+  fakeLocationApp(apps: Record<string, string>, found: (name: string) => void): void;
+  showAdvertise(): void;
+  dismissAdvertise(): void;
+  available(feature: 'IM' | 'IFLY'): boolean;
+  orientation(direction: 'landscape' | 'portrait'): void;
+  /** Both answer JSON text with the position and its mock-location fields. */
+  getDeviceLocationInfo(answer: (json: string) => void): void;
+  getManualLocation(answer: (json: string) => void): void;
+  /** The recognised text arrives as the event "SpeechRecognitionEnd". */
+  startSpeechInput(): void;
+  speak(text: string): void;
+  vibrate(kind: 'success' | 'failure'): void;
+  face(purpose: 'verify' | 'entry'): Promise<{ faceImage?: string }>;
+  scanBarcode(): Promise<string | null>;
+}

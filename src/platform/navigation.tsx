@@ -1,0 +1,206 @@
+import {
+  CommonActions,
+  type NavigationAction,
+  NavigationContainer,
+  type NavigationContainerRef,
+  type ParamListBase,
+  StackActions,
+} from '@react-navigation/native';
+import {
+  createStackNavigator,
+  type StackNavigationOptions,
+  type StackNavigationProp,
+} from '@react-navigation/stack';
+import { type ComponentType, memo, type Ref, useEffect, useImperativeHandle, useMemo, useRef } from 'react';
+import { BackHandler } from 'react-native';
+
+// biome-ignore lint/suspicious/noExplicitAny: a page knows its own parameters, the navigator knows none
+export type PageParams = Record<string, any>;
+
+export interface Route {
+  key: string;
+  routeName: string;
+  params?: PageParams;
+  /** Present when the route holds a navigator of its own. */
+  routes?: Route[];
+  index?: number;
+}
+
+export interface NavigationState {
+  key: string;
+  index: number;
+  isTransitioning: boolean;
+  routes: Route[];
+}
+
+/** What a page moves with: its property `navigation`. */
+export interface PageNavigation {
+  state: Route;
+  push(routeName: string, params?: PageParams): void;
+  replace(routeName: string, params?: PageParams): void;
+  /** Back to the route when it is on the stack, where new parameters are laid over its own; else pushes it. */
+  navigate(routeName: string, params?: PageParams): void;
+  /** Closes the page with this key, or this page, and all above it; tells whether there was a page below. */
+  goBack(key?: string): boolean;
+  /** A listener for "focus" that is added while the page shows is called at once. */
+  addListener(event: 'focus' | 'blur', listener: () => void): () => void;
+  isFocused(): boolean;
+}
+
+export interface PageProps {
+  navigation: PageNavigation;
+}
+
+/** A mounted navigator, as the app's registry keeps it. */
+export interface Navigator {
+  readonly state: NavigationState | undefined;
+  push(routeName: string, params?: PageParams): void;
+  goBack(key: string): boolean;
+  reset(routeName: string, params?: PageParams): void;
+}
+
+// The library inspects named parameters and warns about functions among them; it passes over symbols.
+const PARAMS = Symbol('params');
+type Held = { [PARAMS]?: PageParams } | undefined;
+const hold = (params?: PageParams): Held => ({ [PARAMS]: params && { ...params } });
+
+interface LibraryRoute {
+  key?: string;
+  name: string;
+  params?: object;
+  state?: LibraryState;
+}
+interface LibraryState {
+  key?: string;
+  index?: number;
+  routes: LibraryRoute[];
+}
+
+function toRoute({ key = '', name, params, state }: LibraryRoute): Route {
+  const route: Route = { key, routeName: name, params: (params as Held)?.[PARAMS] };
+  return state ? { ...route, routes: state.routes.map(toRoute), index: state.index ?? 0 } : route;
+}
+
+function toState({ key = '', index = 0, routes }: LibraryState): NavigationState {
+  return { key, index, isTransitioning: false, routes: routes.map(toRoute) };
+}
+
+type Dispatch = (action: NavigationAction) => void;
+
+function closeFrom(state: LibraryState, dispatch: Dispatch, key: string) {
+  const index = state.routes.findIndex(route => route.key === key);
+  if (index < 1) return false;
+  dispatch({ ...StackActions.pop(state.routes.length - index), target: state.key });
+  return true;
+}
+
+function pageNavigation(navigation: StackNavigationProp<ParamListBase>, state: Route): PageNavigation {
+  return {
+    state,
+    push: (routeName, params) => navigation.dispatch(StackActions.push(routeName, hold(params))),
+    replace: (routeName, params) => navigation.dispatch(StackActions.replace(routeName, hold(params))),
+    navigate: (routeName, params) => {
+      const open = navigation.getState().routes.findLast(route => route.name === routeName);
+      const merged = open ? { ...(open.params as Held)?.[PARAMS], ...params } : params;
+      navigation.dispatch(
+        open ? StackActions.popTo(routeName, hold(merged)) : StackActions.push(routeName, hold(params)),
+      );
+    },
+    goBack: (key = state.key) => closeFrom(navigation.getState(), navigation.dispatch, key),
+    addListener: (event, listener) => {
+      // Pages load on first use, so the first focus may have passed before a page can listen.
+      if (event === 'focus' && navigation.isFocused()) queueMicrotask(listener);
+      return navigation.addListener(event, listener);
+    },
+    isFocused: () => navigation.isFocused(),
+  };
+}
+
+interface ScreenProps {
+  Page: ComponentType<PageProps>;
+  navigation: StackNavigationProp<ParamListBase>;
+  route: LibraryRoute & { key: string };
+}
+
+const Screen = memo(function Screen({ Page, navigation, route }: ScreenProps) {
+  const { key, name, params } = route;
+  const handle = useMemo(
+    () => pageNavigation(navigation, toRoute({ key, name, params })),
+    [navigation, key, name, params],
+  );
+  return <Page navigation={handle} />;
+});
+
+const Stack = createStackNavigator();
+
+export interface StackNavigatorProps {
+  routes: Record<string, ComponentType<PageProps>>;
+  initialRoute: string;
+  initialParams?: PageParams;
+  screenOptions?: StackNavigationOptions;
+  /** Options of single routes, laid over `screenOptions`. */
+  optionsOf?: (routeName: string) => StackNavigationOptions;
+  onStateChange?: (previous: NavigationState | undefined, next: NavigationState) => void;
+  ref?: Ref<Navigator>;
+}
+
+export function StackNavigator(props: StackNavigatorProps) {
+  const { routes, initialRoute, initialParams, screenOptions, optionsOf, onStateChange, ref } = props;
+  const container = useRef<NavigationContainerRef<ParamListBase>>(null);
+  const previous = useRef<NavigationState>(undefined);
+  const screens = useMemo(
+    () =>
+      Object.entries(routes).map(([name, Page]) => (
+        <Stack.Screen key={name} name={name} options={optionsOf?.(name)}>
+          {props => <Screen Page={Page} {...props} />}
+        </Stack.Screen>
+      )),
+    [routes, optionsOf],
+  );
+
+  useImperativeHandle(ref, (): Navigator => {
+    const state = () => container.current?.getRootState() as LibraryState | undefined;
+    const dispatch: Dispatch = action => container.current?.dispatch(action);
+    return {
+      get state() {
+        const current = state();
+        return current && toState(current);
+      },
+      push: (routeName, params) => container.current?.dispatch(StackActions.push(routeName, hold(params))),
+      goBack: key => {
+        const current = state();
+        return current ? closeFrom(current, dispatch, key) : false;
+      },
+      reset: (routeName, params) =>
+        container.current?.dispatch(
+          CommonActions.reset({ index: 0, routes: [{ name: routeName, params: hold(params) }] }),
+        ),
+    };
+  }, []);
+
+  useEffect(() => {
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      const navigation = container.current;
+      if (!navigation?.canGoBack()) return false;
+      navigation.goBack();
+      return true;
+    });
+    return () => subscription.remove();
+  }, []);
+
+  return (
+    <NavigationContainer
+      ref={container}
+      documentTitle={{ enabled: false }}
+      initialState={{ routes: [{ name: initialRoute, params: hold(initialParams) }] }}
+      onStateChange={state => {
+        if (!state) return;
+        const next = toState(state as LibraryState);
+        onStateChange?.(previous.current, next);
+        previous.current = next;
+      }}
+    >
+      <Stack.Navigator screenOptions={{ headerShown: false, ...screenOptions }}>{screens}</Stack.Navigator>
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,115 @@
+import { type ComponentType, createContext, useContext, useEffect, useRef, useState } from 'react';
+import { AppRegistry, StyleSheet, View } from 'react-native';
+import { on } from './events';
+import { host } from './host';
+import type { PageParams } from './navigation';
+
+/** What the host, or another module, opens a module with. */
+export interface ModuleProps {
+  params?: PageParams;
+}
+
+interface Entry {
+  id: number;
+  module: string;
+  params?: PageParams;
+}
+
+/** One root view of the host, with the modules that were opened in it one over the other. */
+interface Container {
+  entries: Entry[];
+  redraw(): void;
+}
+
+const roots = new Map<string, () => ComponentType<ModuleProps>>();
+const containers: Container[] = [];
+let lastId = 0;
+
+/** The entry whose module is on screen. */
+const visible = () => containers.at(-1)?.entries.at(-1);
+
+const appearListeners = new Map<number, Set<() => void>>();
+const tellVisible = () => {
+  for (const listener of appearListeners.get(visible()?.id ?? -1) ?? []) listener();
+};
+on('NATIVE_CONTAINER_APPEAR', tellVisible);
+
+/** The history of opened modules. */
+export const router = {
+  preventsBack: false,
+  get entries(): readonly Entry[] {
+    return containers.flatMap(container => container.entries);
+  },
+  push(module: string, params: PageParams) {
+    const container = containers.at(-1);
+    if (!container) return;
+    container.entries = [...container.entries, { id: ++lastId, module, params }];
+    container.redraw();
+  },
+  /** Closes the module on top; the last one of a container closes the container. */
+  back() {
+    const container = containers.at(-1);
+    if (!container) return;
+    if (container.entries.length === 1) {
+      host.closeContainer();
+      return;
+    }
+    container.entries = container.entries.slice(0, -1);
+    container.redraw();
+    tellVisible();
+  },
+  preventBack(flag: boolean) {
+    router.preventsBack = flag;
+  },
+};
+
+const EntryId = createContext(-1);
+
+/** Calls the listener each time the module that draws this component comes to the top, the first time included. */
+export function useDidAppear(listener: () => void) {
+  const id = useContext(EntryId);
+  const latest = useRef(listener);
+  latest.current = listener;
+  useEffect(() => {
+    const call = () => latest.current();
+    const listeners = appearListeners.get(id) ?? new Set();
+    appearListeners.set(id, listeners.add(call));
+    call();
+    return () => {
+      listeners.delete(call);
+      if (listeners.size === 0) appearListeners.delete(id);
+    };
+  }, [id]);
+}
+
+function ContainerView({ module, params }: ModuleProps & { module: string }) {
+  const [, setDrawn] = useState(0);
+  const [container] = useState<Container>(() => ({
+    entries: [{ id: ++lastId, module, params }],
+    redraw: () => setDrawn(count => count + 1),
+  }));
+
+  useEffect(() => {
+    containers.push(container);
+    return () => {
+      containers.splice(containers.indexOf(container), 1);
+    };
+  }, [container]);
+
+  return container.entries.map(entry => {
+    const Root = roots.get(entry.module)?.();
+    return (
+      <View key={entry.id} style={StyleSheet.absoluteFill}>
+        <EntryId.Provider value={entry.id}>{Root && <Root params={entry.params} />}</EntryId.Provider>
+      </View>
+    );
+  });
+}
+
+/** Makes a module known to the host by its name. */
+export function registerEntry(name: string, root: () => ComponentType<ModuleProps>) {
+  roots.set(name, root);
+  AppRegistry.registerComponent(name, () => (props: ModuleProps) => (
+    <ContainerView module={name} {...props} />
+  ));
+}

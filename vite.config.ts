@@ -1,0 +1,92 @@
+import { fileURLToPath } from 'node:url';
+import { playwright } from '@vitest/browser-playwright';
+import type { Plugin } from 'vite';
+import { defineConfig } from 'vitest/config';
+import { sampleGateway } from './dev/gateway/vite.ts';
+import { findBrowser } from './scripts/browser.mjs';
+
+const root = fileURLToPath(new URL('.', import.meta.url));
+const environment = process.env.APP_ENV ?? 'development';
+
+/** Our own sources draw with the repaired browser edition, packages with the plain one. */
+function reactNative(): Plugin {
+  return {
+    name: 'react-native',
+    enforce: 'pre',
+    resolveId(source, importer) {
+      if (source !== 'react-native') return null;
+      const edition = importer?.includes('node_modules') ? 'packages.ts' : 'framework.ts';
+      return `${root}src/platform/${edition}`;
+    },
+  };
+}
+
+const packages = [
+  '@noble/ciphers/aes.js',
+  '@noble/hashes/legacy.js',
+  '@react-navigation/bottom-tabs',
+  '@react-navigation/native',
+  '@react-navigation/stack',
+  'axios',
+  'dayjs',
+  'mobx',
+  'mobx-react',
+  'react',
+  'react-dom',
+  'react-dom/client',
+  'react-native-web',
+  'react-native-svg',
+  'react/jsx-runtime',
+  'react/jsx-dev-runtime',
+  'uqr',
+];
+
+export default defineConfig({
+  plugins: [reactNative(), sampleGateway()],
+  resolve: {
+    alias: [
+      { find: '#config', replacement: `${root}config/${environment}.json` },
+      { find: /^#dev\//, replacement: `${root}dev/` },
+      { find: /^#\//, replacement: `${root}src/` },
+    ],
+    extensions: ['.web.tsx', '.web.ts', '.web.js', '.mjs', '.js', '.ts', '.tsx', '.json'],
+  },
+  define: { global: 'globalThis', __DEV__: JSON.stringify(environment !== 'production') },
+  optimizeDeps: {
+    noDiscovery: true,
+    include: packages,
+    rolldownOptions: {
+      plugins: [reactNative()],
+      resolve: { extensions: ['.web.js', '.mjs', '.js', '.json'] },
+    },
+  },
+  server: { port: Number(process.env.PORT ?? 5173), strictPort: true },
+  build: {
+    outDir: 'dist/web',
+    chunkSizeWarningLimit: 2000,
+    rolldownOptions: { input: ['index.html', 'app.html'] },
+  },
+  test: {
+    projects: [
+      {
+        extends: true,
+        test: { name: 'logic', include: ['{src,dev,scripts}/**/*.test.ts'], environment: 'node' },
+      },
+      {
+        extends: true,
+        test: {
+          name: 'screens',
+          include: ['{src,dev}/**/*.test.tsx'],
+          browser: {
+            enabled: true,
+            headless: true,
+            screenshotFailures: false,
+            viewport: { width: 375, height: 812 },
+            provider: playwright({ launchOptions: { executablePath: findBrowser() } }),
+            instances: [{ browser: 'chromium' }],
+          },
+        },
+      },
+    ],
+  },
+});
