@@ -60,7 +60,7 @@ export default defineConfig({
       resolve: { extensions: ['.web.js', '.mjs', '.js', '.json'] },
     },
   },
-  server: { port: Number(process.env.PORT ?? 5173), strictPort: true },
+  server: process.env.VITEST ? {} : { port: Number(process.env.PORT ?? 5173), strictPort: true },
   build: {
     outDir: 'dist/web',
     chunkSizeWarningLimit: 2000,

@@ -1,9 +1,13 @@
 import { lazy, Suspense, useState } from 'react';
-import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
+import { ScrollView, Text, TouchableOpacity } from 'react-native';
 import { type ModuleProps, registerEntry } from '#/platform/router';
 
 /** One file in this folder is one page of the gallery; its default export draws it. */
-const files = import.meta.glob<{ default: React.ComponentType }>(['./*.tsx', '!./index.tsx']);
+const files = import.meta.glob<{ default: React.ComponentType }>([
+  './*.tsx',
+  '!./index.tsx',
+  '!./Sample.tsx',
+]);
 const pages = Object.fromEntries(
   Object.entries(files).map(([path, load]) => [path.slice(2, -'.tsx'.length), lazy(load)]),
 );
@@ -25,16 +29,6 @@ function Gallery({ params }: ModuleProps) {
         ))
       )}
     </ScrollView>
-  );
-}
-
-/** A control in one of its states, under its name. */
-export function Sample({ name, children }: { name: string; children: React.ReactNode }) {
-  return (
-    <View style={{ padding: 12, gap: 8, borderBottomWidth: 1, borderColor: '#eee' }}>
-      <Text style={{ fontSize: 12, color: '#888' }}>{name}</Text>
-      {children}
-    </View>
   );
 }
 
