@@ -1,0 +1,58 @@
+/** Small checks and conversions of texts and numbers, for both apps. */
+
+const matches = (pattern: RegExp) => (value: unknown) => pattern.test(String(value));
+
+export const isSafeNumber = matches(/^\d+(\.\d*)?$/);
+export const isPositiveInteger = matches(/^\d+$/);
+export const isEmail = matches(/^[a-zA-Z\d][\w-]+@[a-zA-Z\d]+\.[a-zA-Z]{2,4}$/);
+export const isPhoneNum = matches(/^1\d{10}$/);
+export const isValidLink = matches(/^(https?:)?\/\/[\w=?./&-]/);
+
+export function hidePhoneNum(value: unknown) {
+  return value ? String(value).replace(/^(1[3-9]\d)\d{4}(\d{4})$/, '$1****$2') : '';
+}
+
+export function hideIdCard(value: unknown) {
+  const text = value ? String(value) : '';
+  return text && `${text.slice(0, 6)}********${text.slice(14)}`;
+}
+
+export const removeGap = (text?: string | null) => text?.replace(/\s/g, '') ?? '';
+
+/** The pairs of a link's query. Values are texts as they stand; a key without "=" has none. */
+export function parseQuery(query: string) {
+  const pairs = query.split('&').map(pair => pair.split('='));
+  return Object.fromEntries(pairs.map(([key, value]) => [key, value])) as Record<string, string | undefined>;
+}
+
+/** Takes a link apart; what it lacks is null. All slashes are taken out of the path. */
+export function parseUrl(link: string) {
+  const part = (pattern: RegExp) => pattern.exec(link)?.[1] ?? null;
+  const query = part(/\?([^#/\s]+)/);
+  return {
+    protocol: part(/^(.*):\/\//s),
+    host: part(/:\/\/([^?#\s/]*)/),
+    path: part(/\w(\/[^?#\s]*)/)?.replaceAll('/', '') ?? null,
+    query: query === null ? null : parseQuery(query),
+    hash: part(/#(\w+)$/),
+  };
+}
+
+/** Keeps a typed price to digits, one point and two decimals, without rounding. */
+export function fixedPrice(text = '') {
+  const [whole, ...rest] = text
+    .replace(/[^\d.]/g, '')
+    .replace(/^\./, '')
+    .replace(/\.{2,}/g, '.')
+    .split('.');
+  if (rest.length === 0) return whole;
+  const decimals = rest.join('');
+  return `${whole}.${whole ? decimals.slice(0, 2) : decimals}`;
+}
+
+/** Subtracts on whole numbers, so that 0.3 − 0.1 is 0.2. */
+export function numReduce(a: number, b: number) {
+  const decimals = (value: number) => String(value).split('.')[1]?.length ?? 0;
+  const factor = 10 ** Math.max(decimals(a), decimals(b));
+  return (Math.round(a * factor) - Math.round(b * factor)) / factor;
+}
