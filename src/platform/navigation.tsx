@@ -11,7 +11,16 @@ import {
   type StackNavigationOptions,
   type StackNavigationProp,
 } from '@react-navigation/stack';
-import { type ComponentType, memo, type Ref, useEffect, useImperativeHandle, useMemo, useRef } from 'react';
+import {
+  type ComponentType,
+  memo,
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useImperativeHandle,
+  useMemo,
+  useRef,
+} from 'react';
 import { BackHandler } from 'react-native';
 
 // biome-ignore lint/suspicious/noExplicitAny: a page knows its own parameters, the navigator knows none
@@ -106,7 +115,12 @@ function pageNavigation(navigation: StackNavigationProp<ParamListBase>, state: R
         open ? StackActions.popTo(routeName, hold(merged)) : StackActions.push(routeName, hold(params)),
       );
     },
-    goBack: (key = state.key) => closeFrom(navigation.getState(), navigation.dispatch, key),
+    goBack: key => {
+      const current = navigation.getState();
+      // A page that was closed already must not close the one below it.
+      if (!key && !current.routes.some(route => route.key === state.key)) return true;
+      return closeFrom(current, navigation.dispatch, key ?? state.key);
+    },
     addListener: (event, listener) => {
       // Pages load on first use, so the first focus may have passed before a page can listen.
       if (event === 'focus' && navigation.isFocused()) queueMicrotask(listener);
@@ -116,25 +130,36 @@ function pageNavigation(navigation: StackNavigationProp<ParamListBase>, state: R
   };
 }
 
+type Frame = ComponentType<PageProps & { children: ReactNode }>;
+
+const Unframed: Frame = ({ children }) => children;
+
 interface ScreenProps {
   Page: ComponentType<PageProps>;
+  frame: Frame;
   navigation: StackNavigationProp<ParamListBase>;
   route: LibraryRoute & { key: string };
 }
 
-const Screen = memo(function Screen({ Page, navigation, route }: ScreenProps) {
+const Screen = memo(function Screen({ Page, frame: PageFrame, navigation, route }: ScreenProps) {
   const { key, name, params } = route;
   const handle = useMemo(
     () => pageNavigation(navigation, toRoute({ key, name, params })),
     [navigation, key, name, params],
   );
-  return <Page navigation={handle} />;
+  return (
+    <PageFrame navigation={handle}>
+      <Page navigation={handle} />
+    </PageFrame>
+  );
 });
 
 const Stack = createStackNavigator();
 
 export interface StackNavigatorProps {
   routes: Record<string, ComponentType<PageProps>>;
+  /** Drawn around every page. */
+  frame?: Frame;
   initialRoute: string;
   initialParams?: PageParams;
   screenOptions?: StackNavigationOptions;
@@ -145,17 +170,26 @@ export interface StackNavigatorProps {
 }
 
 export function StackNavigator(props: StackNavigatorProps) {
-  const { routes, initialRoute, initialParams, screenOptions, optionsOf, onStateChange, ref } = props;
+  const {
+    routes,
+    frame = Unframed,
+    initialRoute,
+    initialParams,
+    screenOptions,
+    optionsOf,
+    onStateChange,
+    ref,
+  } = props;
   const container = useRef<NavigationContainerRef<ParamListBase>>(null);
   const previous = useRef<NavigationState>(undefined);
   const screens = useMemo(
     () =>
       Object.entries(routes).map(([name, Page]) => (
         <Stack.Screen key={name} name={name} options={optionsOf?.(name)}>
-          {props => <Screen Page={Page} {...props} />}
+          {props => <Screen Page={Page} frame={frame} {...props} />}
         </Stack.Screen>
       )),
-    [routes, optionsOf],
+    [routes, frame, optionsOf],
   );
 
   useImperativeHandle(ref, (): Navigator => {

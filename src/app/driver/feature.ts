@@ -20,8 +20,11 @@ export interface DriverFeature {
 // biome-ignore lint/suspicious/noExplicitAny: a caller names the answer's type where it matters
 type Call = <Answer = any>(params?: object) => Promise<Answer>;
 
-/** An action object whose methods hand their record to the operations of the same names. */
-export function callsOf<Name extends string>(operations: Record<Name, Operation>): Record<Name, Call> {
+/** An action object whose methods hand their record to the operations; some features name them with a suffix. */
+export function callsOf<Name extends string, Suffix extends string = ''>(
+  operations: Record<Name, Operation>,
+  suffix = '' as Suffix,
+): Record<`${Name}${Suffix}`, Call> {
   const calls = Object.entries<Operation>(operations).map(([name, { loading = true }]) => {
     const call = async (params?: object) => {
       try {
@@ -31,7 +34,7 @@ export function callsOf<Name extends string>(operations: Record<Name, Operation>
         throw failure;
       }
     };
-    return [name, call];
+    return [name + suffix, call];
   });
-  return Object.fromEntries(calls);
+  return Object.fromEntries(calls) as Record<`${Name}${Suffix}`, Call>;
 }

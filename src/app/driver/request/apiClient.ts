@@ -1,4 +1,80 @@
-// biome-ignore lint/suspicious/noExplicitAny: a caller names the answer's type where it matters
-export type ApiFunction = (params?: object, options?: object) => Promise<any>;
+import type { AxiosInstance, AxiosRequestConfig } from 'axios';
+import { isEmpty } from '#/platform/functions';
+import { createHttpClient } from '#/platform/http';
+import { apiConstant, BASE_URL } from '../environment';
+import { loginInfo, sessionInfo } from '../session';
+import { type DriverResponse, requestConfig } from './requestConfig';
+import { encryptToken, encryptV4 } from './token';
+
+export type RequestOptions = AxiosRequestConfig;
+
+export interface RequestOverride {
+  /** Present, it makes `path` the full address. */
+  host?: string;
+  path?: string;
+  headers?: Record<string, string>;
+}
+
+export type ApiFunction = (
+  params?: object,
+  options?: RequestOptions,
+  override?: RequestOverride,
+  // biome-ignore lint/suspicious/noExplicitAny: a caller names the answer's type where it matters
+) => Promise<any>;
+
+function createGatewayClient(settings: AxiosRequestConfig = {}) {
+  const client = createHttpClient({ ...requestConfig.BASE_CONFIG, baseURL: BASE_URL, ...settings });
+  client.interceptors.request.use(requestConfig.requestResolve, requestConfig.requestReject);
+  client.interceptors.response.use(requestConfig.responseResolve, requestConfig.responseReject);
+  return client;
+}
+
+let gatewayClient: AxiosInstance | undefined;
+
+function clientFor({ host, headers }: RequestOverride) {
+  if (isEmpty(headers) && isEmpty(host)) {
+    gatewayClient ??= createGatewayClient();
+    return gatewayClient;
+  }
+  return createGatewayClient({
+    baseURL: isEmpty(host) ? BASE_URL : '',
+    headers: { ...requestConfig.BASE_CONFIG.headers, ...headers },
+  });
+}
+
+/** Wraps the whole body for the V4 family and signs all others. */
+function protect(path: string, body: object, clientId: string) {
+  const { V4_API } = apiConstant;
+  const wrapped = V4_API !== '' && path.includes(V4_API);
+  return wrapped ? encryptV4(JSON.stringify(body)) : { ...body, sign: encryptToken(clientId) };
+}
+
+const operation =
+  (ownPath: string): ApiFunction =>
+  async (params, options, override = {}) => {
+    const user = await loginInfo();
+    if (!user) throw new Error('no driver is signed in');
+    const path = override.path || ownPath;
+    const body = { ...requestConfig.BASE_PARAMS(user, sessionInfo.deviceInfo), ...params };
+    const response = await clientFor(override).post<DriverResponse>(
+      path,
+      protect(path, body, user.clientId),
+      {
+        showLoading: true,
+        ...options,
+      },
+    );
+    const answer = response.data;
+    if (answer && Number(answer.ret) === 1) return answer.data;
+    throw answer;
+  };
+
+/** Every service operation of the driver app by its name. */
 export const apiClient: Record<string, ApiFunction> = {};
-export const errorCatcher = (failure: unknown) => console.error(failure);
+
+/** Called once at start, with the paths of all features. */
+export function installOperations(apiMap: Record<string, string>) {
+  for (const [name, path] of Object.entries(apiMap)) apiClient[name] = operation(path);
+}
+
+export const errorCatcher = requestConfig.catcher;

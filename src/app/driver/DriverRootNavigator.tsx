@@ -1,0 +1,96 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { type ComponentType, useCallback, useEffect, useRef, useState } from 'react';
+import { Platform } from 'react-native';
+import { slideAndFade } from '#/app/shell/cardTransition';
+import { PageBoundary } from '#/app/shell/PageBoundary';
+import { Provider as ThemeProvider, themes } from '#/common-components/theme';
+import { emit, on } from '#/platform/events';
+import { type Navigator, type PageProps, StackNavigator } from '#/platform/navigation';
+import { type ModuleProps, useDidAppear } from '#/platform/router';
+import { shared } from '#/platform/shared';
+import { nativeBridge } from './nativeBridge';
+import { navigatorRegistry } from './navigatorRegistry';
+import { pageCrashed } from './pageCrash';
+import { routeOr404 } from './routeNames';
+import { followBackKey, routeInit, routeListener, tracerInit } from './routeTracking';
+
+const navigatorConfig: StackNavigationOptions = {
+  gestureDirection: 'horizontal',
+  gestureEnabled: true,
+  cardStyle: { backgroundColor: '#F5F5F5' },
+  ...(Platform.OS === 'android'
+    ? { cardStyleInterpolator: slideAndFade }
+    : { animation: 'slide_from_right' }),
+};
+
+function PageFrame({ navigation, children }: PageProps & { children: React.ReactNode }) {
+  return (
+    <PageBoundary navigation={navigation} onCrash={pageCrashed}>
+      {children}
+    </PageBoundary>
+  );
+}
+
+/** Reports the page on screen, once the tracer has been started for the signed-in driver. */
+async function reportFirstPage(navigator: Navigator) {
+  if (!shared.tracer) await tracerInit();
+  if (navigatorRegistry.navigatorStacks().includes(navigator)) routeListener(undefined, navigator.state);
+}
+
+function detach(navigator: Navigator) {
+  navigatorRegistry.deleteNavigator(navigator);
+  if (Platform.OS !== 'android') return;
+  nativeBridge.supportPan(true);
+  const level = navigatorRegistry.visibleRoutes();
+  if (level) followBackKey(level);
+}
+
+interface Props extends ModuleProps {
+  routes: Record<string, ComponentType<PageProps>>;
+}
+
+export function DriverRootNavigator({ params, routes }: Props) {
+  const [theme, onThemeChange] = useState(themes.driver);
+  const [firstRoute] = useState(() => {
+    routeInit(params);
+    return routeOr404(params?.page);
+  });
+  const mounted = useRef<Navigator>(null);
+
+  const attach = useCallback((navigator: Navigator) => {
+    mounted.current = navigator;
+    navigatorRegistry.addNavigator(navigator);
+    // Without a signed-in driver there is nobody to report for.
+    reportFirstPage(navigator).catch(() => undefined);
+    return () => {
+      mounted.current = null;
+      detach(navigator);
+    };
+  }, []);
+
+  useEffect(
+    () => on('CHANGE_THEME', (name = 'default') => onThemeChange(themes[name as keyof typeof themes])),
+    [],
+  );
+
+  useDidAppear(() => {
+    const level = navigatorRegistry.bottomLevelRoute(mounted.current?.state);
+    const currentPage = level?.routes[level.index]?.routeName;
+    shared.tracer?.page(currentPage, {}, true);
+    emit('NATIVE_CONTAINER_LIFE_CYCLE', { lifeCycleType: 'componentDidAppear', currentPage });
+  });
+
+  return (
+    <ThemeProvider value={{ theme, onThemeChange }}>
+      <StackNavigator
+        ref={attach}
+        routes={routes}
+        frame={PageFrame}
+        initialRoute={firstRoute}
+        initialParams={params}
+        screenOptions={navigatorConfig}
+        onStateChange={routeListener}
+      />
+    </ThemeProvider>
+  );
+}

@@ -1,0 +1,15 @@
+import { PageBase as SharedPageBase } from '#/app/shell/PageBase';
+import { goPage } from '#/app/shell/pageNavigation';
+import type { PageParams } from '#/platform/navigation';
+import { jumpTo, type ServerAction } from './jumpTo';
+import { routeOr404 } from './routeNames';
+
+/** Every driver page derives from this. */
+export class PageBase<Props = object, State = object> extends SharedPageBase<Props, State> {
+  /** Opens a page; a name that the app doesn't know opens the fallback page. */
+  override goPage = (routeName: string, params?: PageParams) =>
+    goPage(this.props.navigation, routeOr404(routeName), params);
+
+  serverJumpTo = ({ action_type, action_content, callback, useNativeRouter }: ServerAction) =>
+    jumpTo({ action_type, action_content, callback, useNativeRouter });
+}

@@ -1,0 +1,101 @@
+import { Platform, StatusBar } from 'react-native';
+import {
+  type AlertOptions,
+  alertOnce,
+  hideLoadingOnce,
+  type SheetOptions,
+  ShowSheet,
+  showLoadingOnce,
+  toastOnce,
+} from '#/app/shell/hostDialogs';
+import { callMap, dial } from '#/app/shell/phoneAndMap';
+import { emit } from '#/platform/events';
+import { isEmpty } from '#/platform/functions';
+import { host } from '#/platform/host';
+import type { Permission } from '#/platform/host/contract';
+import type { PageParams, Route } from '#/platform/navigation';
+import { router } from '#/platform/router';
+
+export const NativeVibrationType = { success: 'success', failure: 'failure' } as const;
+
+const confirmButton = { name: '确定', textColor: '#0DAF52', backgroundColor: '#FFFFFF', key: 'confirm' };
+
+/** For calls that a host may lack or fail without harm to the page. */
+function quietly<Args extends unknown[]>(call: (...args: Args) => void) {
+  return (...args: Args) => {
+    try {
+      call(...args);
+    } catch (failure) {
+      console.log(failure);
+    }
+  };
+}
+
+function permissionStatus(kind: Permission) {
+  return async (answer: (json: string) => void) => answer(JSON.stringify(await host.device.permission(kind)));
+}
+
+function alert(options: AlertOptions) {
+  alertOnce({
+    ...options,
+    buttons: options.buttons?.length ? options.buttons : [confirmButton],
+    titleDict: { numberOfLines: 0, fontSize: 16 },
+    msgDict: { numberOfLines: 7 },
+  });
+}
+
+function showToast(msg: string, duration = 0.5, type = 'info', onClose?: () => void) {
+  toastOnce({ msg, duration, type, onClose });
+}
+
+/** The driver app's only way to the phone's host and its dialogs. */
+export const nativeBridge = {
+  showLogin() {
+    emit('RESET_TO_LOGIN');
+    host.showLogin();
+  },
+  tabbarHidden: (hidden: boolean) => host.hideTabbar(hidden),
+  /** True lets the host take the back gesture. */
+  supportPan: (allowed: boolean) => host.allowBackGesture(allowed),
+  reStartApp: (module: string) => host.restart(module),
+  checkAppUpdate() {
+    if (Platform.OS !== 'android') return;
+    host.checkUpdate();
+    StatusBar.setHidden(false);
+  },
+  openPageWithUrl: (url: string) => host.openPageWithUrl(url),
+  getDeviceLocationInfo: (answer: (json: string) => void) => host.getDeviceLocationInfo(answer),
+  getManualLocation: (answer: (json: string) => void) => host.getManualLocation(answer),
+  tellNativeWhichOnePageWithInfo: (route: Route | undefined) => host.visiblePage(route),
+  locationPrivacyStatus: permissionStatus('location'),
+  locationPrivacyReuqest: () => host.device.requestPermission('location'),
+  cameraPrivacyStatus: permissionStatus('camera'),
+  cameraPrivacyReuqest: () => host.device.requestPermission('camera'),
+  callNativeAddition: (executePoint: string) => host.additionDone(executePoint),
+  jumpToModule: (module: string, page: string, params?: PageParams) =>
+    router.push(module, { ...params, page, jumpToModule: true }),
+  popToParent: () => router.back(),
+  setPreventBack: (flag: boolean) => router.preventBack(flag),
+
+  writeToNativeLogWithString: quietly((line: string) => host.log(line)),
+  callNativeVoiceSpeak: quietly((text: string) => host.speak(text)),
+  textToSpeck: quietly((text: string) => host.speak(text)),
+  tellNativeVibrationWithType: quietly((kind: keyof typeof NativeVibrationType) => host.vibrate(kind)),
+  callNativeAdditionAlert: quietly((refusal: object) =>
+    host.additionAlert(Platform.OS === 'android' ? JSON.stringify(refusal) : refusal),
+  ),
+  openNativeUpdate: quietly(() => host.openUpdate()),
+  openNativeKZAnalysisPage: quietly((json: string) => host.analyticsPage(json)),
+  openNativeKZAnalysisClick: quietly((json: string) => host.analyticsClick(json)),
+
+  alert,
+  showToast,
+  showSheet: (options: SheetOptions) => ShowSheet({ ...options, reject: undefined }),
+  showLoading: showLoadingOnce,
+  hideLoading: hideLoadingOnce,
+  callPhone(number: string | number = '', onCancel?: () => void, onCall?: () => void) {
+    if (isEmpty(number)) showToast('电话号为空');
+    else dial(number, alert, onCancel, onCall);
+  },
+  callMap,
+};

@@ -1,0 +1,3 @@
+import { createNavigatorRegistry } from '#/app/shell/navigatorRegistry';
+
+export const navigatorRegistry = createNavigatorRegistry();

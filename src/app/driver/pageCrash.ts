@@ -1,0 +1,18 @@
+import { goBack } from '#/app/shell/pageNavigation';
+import { routeState } from '#/app/shell/routeState';
+import type { PageNavigation } from '#/platform/navigation';
+import { ENV_NAME } from './environment';
+import { nativeBridge } from './nativeBridge';
+import { captureException } from './reports';
+
+/** Reports a page that failed while drawing and, in production, offers the driver a way out. */
+export function pageCrashed(navigation: PageNavigation, error: Error, componentStack: string) {
+  error.name = '页面崩溃错误';
+  captureException(error, { extra: componentStack, level: 'fatal', tags: { ...routeState.routeInfo } });
+  if (ENV_NAME !== 'production') return;
+  const hasPageBelow = routeState.routes.length > 1;
+  nativeBridge.alert({
+    msg: hasPageBelow ? '页面发生了错误，点击确定返回上级' : '页面发生了错误，点击确定重新登录',
+    resolve: () => (hasPageBelow ? goBack(navigation) : nativeBridge.showLogin()),
+  });
+}

@@ -1,0 +1,135 @@
+import axios, { type AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
+import { createLoadingCount } from '#/app/shell/loadingCount';
+import { loggable } from '#/app/shell/redact';
+import { createRequestReports } from '#/app/shell/requestReports';
+import { apiConstant } from '../environment';
+import { nativeBridge } from '../nativeBridge';
+import { captureException, captureMessage } from '../reports';
+import { type DeviceInfo, sessionInfo, type UserInfo } from '../session';
+import { aesDecryptV4 } from './token';
+
+declare module 'axios' {
+  interface AxiosRequestConfig {
+    /** Whether the request keeps the loading indicator up while it runs. */
+    showLoading?: boolean;
+    /** Set when it began to do so. */
+    counted?: boolean;
+  }
+}
+
+/** The gateway's answer: `ret` 1 brings `data`, 0 a `message` for the user and perhaps an `errorCode`. */
+export interface DriverResponse {
+  ret: number | string;
+  data?: unknown;
+  message?: string;
+  errorCode?: number | string;
+}
+
+const RELOGIN_CODES: Record<string, string> = {
+  2001: '登录信息已过期,请重新登录!',
+  2002: '此账户在其他设备上登陆,重新登录!',
+  1001: 'APP权限异常，请重新登录!',
+};
+const UPDATE_CODES: Record<string, string> = { 8001: '版本不符，请升级成最新版本' };
+
+const NETWORK_FAILED = '网络错误, 请稍候再试';
+const TOAST_SECONDS = 2;
+
+const loading = createLoadingCount(nativeBridge.showLoading, nativeBridge.hideLoading);
+const reports = createRequestReports(captureMessage, captureException);
+
+function parseJson(text: unknown) {
+  if (typeof text !== 'string') return text;
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
+
+const BASE_CONFIG = {
+  timeout: 10_000,
+  headers: { 'Content-Type': 'application/json' },
+  responseType: 'json' as const,
+  withCredentials: true,
+  transformRequest: [(body: unknown) => JSON.stringify(body)],
+  transformResponse: [parseJson],
+};
+
+/** The fields that every request carries. */
+const BASE_PARAMS = (user?: UserInfo, device?: DeviceInfo) => ({
+  driverNo: user?.userNo,
+  ...user,
+  ...device,
+});
+
+function requestResolve(request: InternalAxiosRequestConfig) {
+  request.headers.set('city-id', sessionInfo.userInfo?.cityId ?? '');
+  request.headers.set('Device-Token', sessionInfo.deviceInfo?.fingerPrintToken ?? '');
+  if (request.showLoading) {
+    request.counted = true;
+    loading.add();
+  }
+  return request;
+}
+
+const requestReject = (failure: unknown) => reports.reject(failure, { type: 'request', level: 'info' });
+
+function endLoading(request?: InternalAxiosRequestConfig) {
+  if (!request?.counted) return;
+  request.counted = false;
+  loading.remove();
+}
+
+function showMessage(answer: DriverResponse) {
+  const text = 'message' in answer ? answer.message : JSON.stringify(answer);
+  nativeBridge.showToast(text ?? '', TOAST_SECONDS);
+}
+
+function log(kind: 'netSuccess' | 'netFailure', address: string, body: unknown, answer: unknown) {
+  nativeBridge.writeToNativeLogWithString(
+    [kind, address, loggable(parseJson(body)), loggable(answer)].join('…'),
+  );
+}
+
+/** Shows what the user must see of an answer, and hands the answer on. */
+function responseResolve(response: AxiosResponse) {
+  const { config, request } = response;
+  endLoading(config);
+  const address: string = request?.responseURL || axios.getUri(config);
+  const wrapped = apiConstant.V4_API !== '' && address.includes(apiConstant.V4_API);
+  const answer: DriverResponse | '' | undefined = wrapped ? aesDecryptV4(response.data) : response.data;
+  response.data = answer;
+
+  const ret = answer ? Number(answer.ret) : undefined;
+  log(ret === 1 || ret === 0 ? 'netSuccess' : 'netFailure', address, config.data, answer ?? null);
+  if (ret === 1) return response;
+
+  if (!answer || typeof answer !== 'object') {
+    nativeBridge.showToast(NETWORK_FAILED, TOAST_SECONDS);
+    return response;
+  }
+  const code = String(answer.errorCode);
+  if (ret === 0 && code in RELOGIN_CODES) nativeBridge.showLogin();
+  if (ret === 0 && code in UPDATE_CODES) nativeBridge.openNativeUpdate();
+  showMessage(answer);
+  return response;
+}
+
+/** No answer, or one with a failure status. */
+function responseReject(failure: AxiosError) {
+  endLoading(failure.config);
+  nativeBridge.showToast(NETWORK_FAILED, TOAST_SECONDS);
+  if (failure.message?.includes('timeout')) failure.name = '服务超时';
+  return reports.reject(failure, { url: failure.config?.url });
+}
+
+export const requestConfig = {
+  BASE_CONFIG,
+  BASE_PARAMS,
+  requestResolve,
+  requestReject,
+  responseResolve,
+  responseReject,
+  catcher: reports.errorCatcher,
+};

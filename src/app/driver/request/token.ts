@@ -1,0 +1,39 @@
+import { decryptAes, encryptAes } from '#/platform/crypto';
+import { isEmpty } from '#/platform/functions';
+import config from '#config';
+import { SALTS } from '../environment';
+
+const SALT_COUNT = 99;
+
+const saltOf = (index: number | string) => SALTS[Number(index)] ?? '';
+
+export const aesEncrypt = (text: string, index: number | string) =>
+  encryptAes(text, saltOf(index), config.KEY_FILLER);
+export const aesDecrypt = (cipherText: string, index: number | string) =>
+  decryptAes(cipherText, saltOf(index), config.KEY_FILLER);
+
+/** The cipher text, the index of its salt and the time, as the gateway takes them apart again. */
+function sealed(plainAt: (time: number) => string) {
+  const index = Math.floor(Math.random() * SALT_COUNT);
+  const time = Date.now();
+  return [aesEncrypt(plainAt(time), index), index, time].join(',');
+}
+
+/** The request token `sign`. */
+export const encryptToken = (clientId: string) => sealed(time => `${clientId},${time}`);
+
+export const encryptV4 = (json: string) => ({ body: sealed(() => json) });
+
+/** The record inside a wrapped answer; the empty text when it can't be opened. */
+export function aesDecryptV4(answer?: { body?: string } | null) {
+  const body = answer?.body ?? '';
+  if (isEmpty(body)) return '';
+  const fields = body.split(',');
+  const index = fields.at(-2);
+  if (fields.length < 3 || index === undefined) return '';
+  try {
+    return JSON.parse(aesDecrypt(fields.slice(0, -2).join(','), index));
+  } catch {
+    return '';
+  }
+}

@@ -1,0 +1,79 @@
+import { Platform, StatusBar } from 'react-native';
+import { leaveOnBackKey } from '#/app/shell/navigatorRegistry';
+import { routeState } from '#/app/shell/routeState';
+import { host } from '#/platform/host';
+import type { NavigationState, PageParams } from '#/platform/navigation';
+import { shared } from '#/platform/shared';
+import { page, pageIdMap, pageTransform } from '#/telemetry/pageAnalytics';
+import { tracer } from '#/telemetry/tracer';
+import { ENV_NAME } from './environment';
+import { nativeBridge } from './nativeBridge';
+import { navigatorRegistry } from './navigatorRegistry';
+import { loginInfo, sessionInfo } from './session';
+
+const APP_ID = 26;
+
+/** Starts the tracer once the signed-in driver is known. */
+export async function tracerInit() {
+  const user = await loginInfo();
+  shared.tracer = tracer;
+  try {
+    const device = sessionInfo.deviceInfo;
+    if (!user || !device) throw new Error('no sign-in records');
+    tracer.init(
+      { env: ENV_NAME, routeMap: pageIdMap, showLog: ENV_NAME !== 'production' },
+      {
+        uid: user.userId,
+        open_id: '',
+        device_id: device.deviceCode,
+        sn: '',
+        app_version: device.versionName,
+        net: await host.device.networkType(),
+        city_id: user.cityId,
+        area_id: 0,
+        app_id: APP_ID,
+        app_system: device.platform,
+        os_version: host.device.systemVersion,
+        mno: await host.device.carrier(),
+        tid: device.fingerPrintToken,
+      },
+    );
+  } catch {
+    console.error('error');
+  }
+}
+
+/** The driver's pages all have a light status bar. */
+const setStatusBar = () => StatusBar.setBarStyle('light-content');
+
+/** Prepares the app for the first page that the host names. */
+export function routeInit(params?: PageParams) {
+  nativeBridge.hideLoading();
+  if (Platform.OS === 'android') nativeBridge.setPreventBack(true);
+  else nativeBridge.supportPan(true);
+  setStatusBar();
+  shared.routeCurr = params?.page;
+}
+
+/** With one page left, the phone's back key returns to the host. */
+export function followBackKey(level: Pick<NavigationState, 'routes'>) {
+  if (Platform.OS !== 'android') return;
+  if (level.routes.length === 1) leaveOnBackKey();
+  else navigatorRegistry.removeBackHandler();
+}
+
+/** Follows every page switch. */
+export function routeListener(_previous: NavigationState | undefined, next: NavigationState | undefined) {
+  const level = navigatorRegistry.bottomLevelRoute(next);
+  const route = level?.routes[level.index];
+  if (!level || !route) return;
+  routeState.routeInfo = level;
+  shared.routeCurr = route;
+  if (Platform.OS === 'android') nativeBridge.setPreventBack(true);
+  followBackKey(level);
+  setStatusBar();
+  if (level.isTransitioning) return;
+  const name = pageTransform(route);
+  page(name);
+  nativeBridge.writeToNativeLogWithString(`PageView…pageEnter:${name}…enter`);
+}

@@ -1,0 +1,73 @@
+import { isReloadNotice, on } from '#/platform/events';
+import { isEmpty } from '#/platform/functions';
+import { shared } from '#/platform/shared';
+import { getRecord } from '#/platform/storage';
+import { nativeBridge } from './nativeBridge';
+import { navigatorRegistry } from './navigatorRegistry';
+
+/** The signed-in driver, as the host stores him; whatever else it stores travels with every request. */
+export interface UserInfo {
+  userId: string | number;
+  userNo: string;
+  cityId: string | number;
+  phone: string;
+  clientId: string;
+  userName: string;
+  /** The text of a JSON list of role codes. */
+  roleId: string;
+  hasUnSignedContract?: number;
+  hasCertificate?: number;
+  [field: string]: unknown;
+}
+
+export interface DeviceInfo {
+  deviceCode: string;
+  versionName: string;
+  platform: string;
+  fingerPrintToken: string;
+  [field: string]: unknown;
+}
+
+const holder: { manageModel: object; userInfo?: UserInfo; deviceInfo?: DeviceInfo } = { manageModel: {} };
+
+export const sessionInfo = {
+  get userInfo() {
+    return holder.userInfo;
+  },
+  get deviceInfo() {
+    return holder.deviceInfo;
+  },
+  get app() {
+    return holder;
+  },
+};
+
+async function readUser() {
+  holder.userInfo = await getRecord<UserInfo>('userInfo');
+}
+
+async function readDevice() {
+  holder.deviceInfo = await getRecord<DeviceInfo>('deviceInfo');
+  const device = holder.deviceInfo;
+  shared.tracer?.updateParam({ tid: isEmpty(device) ? '' : device.fingerPrintToken });
+}
+
+/** The signed-in driver's record, read first when it isn't held yet. */
+export async function loginInfo() {
+  if (!holder.userInfo) await readUser();
+  return holder.userInfo;
+}
+
+// A read that fails leaves the record as it was; whoever needs it asks again.
+const readAll = () => {
+  readDevice().catch(() => undefined);
+  readUser().catch(() => undefined);
+};
+
+on('CRM_BIRDGE_EVENT', ({ name }) => {
+  if (isReloadNotice(name)) readAll();
+  if (name === 'NATIVE_SCREEN_SHOTS') {
+    nativeBridge.tellNativeWhichOnePageWithInfo(navigatorRegistry.visibleRoute());
+  }
+});
+readAll();

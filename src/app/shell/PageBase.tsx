@@ -1,0 +1,37 @@
+import { Component } from 'react';
+import { Platform, StatusBar } from 'react-native';
+import type { PageParams, PageProps } from '#/platform/navigation';
+import { getParam, goBack, goPage, leavePage, requiredParams } from './pageNavigation';
+
+/** What the pages of both apps can do. The operations keep their page when they are handed out as callbacks. */
+export class PageBase<Props = object, State = object> extends Component<PageProps & Props, State> {
+  constructor(props: PageProps & Props) {
+    super(props);
+    if (Platform.OS === 'android') {
+      StatusBar.setBackgroundColor('transparent');
+      StatusBar.setTranslucent(true);
+    }
+  }
+
+  get params(): PageParams | undefined {
+    return this.props.navigation.state.params;
+  }
+
+  getParam = (names?: string | string[]) => getParam(this.params, names);
+
+  goBack = (target?: unknown) => goBack(this.props.navigation, target);
+
+  goPage = (routeName: string, params?: PageParams) => goPage(this.props.navigation, routeName, params);
+
+  /** Hands over the named parameters; a page that lacks one goes back, or does what `onMissing` says. */
+  checkParams = (names: string[], onPresent: (values: PageParams) => void, onMissing?: () => void) => {
+    const leave = () => leavePage(this.props.navigation);
+    if (!this.params) {
+      leave();
+      return;
+    }
+    const values = requiredParams(this.params, names);
+    if (values) onPresent(values);
+    else (onMissing ?? leave).call(this);
+  };
+}

@@ -1,0 +1,64 @@
+import { BackHandler } from 'react-native';
+import type { NavigationState, Navigator, PageParams, Route } from '#/platform/navigation';
+import { router } from '#/platform/router';
+import { shared } from '#/platform/shared';
+
+type Level = Pick<NavigationState, 'routes' | 'index'>;
+
+/** The innermost state on the path of current routes, whose own current route is a page. */
+export function bottomLevelRoute<State extends Partial<Level>>(state?: State): State | undefined {
+  const current = state?.routes?.[state.index ?? 0];
+  if (!current) return undefined;
+  return current.routes ? (bottomLevelRoute(current) as State | undefined) : state;
+}
+
+export function removeBackHandler() {
+  shared.mBackHandler?.remove();
+  shared.mBackHandler = undefined;
+}
+
+/** The next press of the phone's back key closes the module. */
+export function leaveOnBackKey() {
+  removeBackHandler();
+  shared.mBackHandler = BackHandler.addEventListener('hardwareBackPress', () => {
+    router.back();
+    removeBackHandler();
+    return true;
+  });
+}
+
+/** Keeps an app's mounted navigators, the newest last, for code that has no page at hand. */
+export function createNavigatorRegistry() {
+  const navigators: Navigator[] = [];
+  const registry = {
+    bottomLevelRoute,
+    removeBackHandler,
+    addNavigator: (navigator: Navigator) => void navigators.push(navigator),
+    deleteNavigator(navigator: Navigator) {
+      const index = navigators.indexOf(navigator);
+      if (index >= 0) navigators.splice(index, 1);
+    },
+    navigatorStacks: () => [...navigators],
+    /** The route on screen. */
+    visibleRoute(): Route | undefined {
+      const levels = navigators.map(navigator => bottomLevelRoute(navigator.state));
+      return levels.map(level => level?.routes[level.index]).findLast(Boolean);
+    },
+    visibleRoutes: () => bottomLevelRoute(navigators.at(-1)?.state),
+    reset(routeName: string, params?: PageParams) {
+      navigators.at(-1)?.reset(routeName, params);
+      return navigators.length > 0;
+    },
+    /** Closes the page on top; with none below, the module, when another one is open under it. */
+    goBack() {
+      const level = registry.visibleRoutes();
+      const key = level?.routes[level.index]?.key;
+      if (key !== undefined && navigators.at(-1)?.goBack(key)) return true;
+      if (navigators.length < 2) return false;
+      router.back();
+      return true;
+    },
+    goPage: (routeName: string, params?: PageParams) => navigators.at(-1)?.push(routeName, params),
+  };
+  return registry;
+}

@@ -1,0 +1,51 @@
+import type { PageNavigation, PageParams } from '#/platform/navigation';
+import { router } from '#/platform/router';
+import { shared } from '#/platform/shared';
+
+const GUARD_MS = 500;
+const waiting: (() => void)[] = [];
+shared.isClick ??= true;
+
+/** One tap moves one page: for half a second after a move, anywhere in either app, further ones are dropped. */
+function passGuard() {
+  if (!shared.isClick) return false;
+  shared.isClick = false;
+  setTimeout(() => {
+    shared.isClick = true;
+    waiting.shift()?.();
+  }, GUARD_MS);
+  return true;
+}
+
+export function goPage(navigation: PageNavigation, routeName: string, params: PageParams = {}) {
+  if (routeName && passGuard()) navigation.push(routeName, params);
+}
+
+/** Closes the page with the given key and all above it, or this page; with none below it, the module. */
+export function goBack(navigation: PageNavigation, target?: unknown) {
+  // A control that is wired straight to this hands over its press event.
+  const key = typeof target === 'string' && target ? target : undefined;
+  if (passGuard() && !navigation.goBack(key)) router.back();
+}
+
+/** For a page that can't stay open: the move that opened it has just closed the guard. */
+export function leavePage(navigation: PageNavigation) {
+  const leave = () => {
+    if (navigation.isFocused()) goBack(navigation);
+  };
+  if (shared.isClick) leave();
+  else waiting.push(leave);
+}
+
+export function getParam(params: PageParams | undefined, names: string | string[] = []) {
+  if (!params) return '';
+  return Array.isArray(names) ? names.map(name => params[name]) : params[names];
+}
+
+const isPresent = (value: unknown) => Boolean(value) || value === 0;
+
+/** The named parameters, or nothing when one of them is missing. */
+export function requiredParams(params: PageParams, names: string[]) {
+  if (!names.every(name => isPresent(params[name]))) return undefined;
+  return Object.fromEntries(names.map(name => [name, params[name]]));
+}

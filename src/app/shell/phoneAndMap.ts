@@ -1,0 +1,45 @@
+import { Linking, Platform } from 'react-native';
+import { host } from '#/platform/host';
+import { type AlertOptions, toastOnce } from './hostDialogs';
+
+/** Dials a number; Android asks first. */
+export function dial(
+  number: string | number,
+  alert: (options: AlertOptions) => void,
+  onCancel?: () => void,
+  onCall?: () => void,
+) {
+  const call = () => Linking.openURL(`tel:${number}`);
+  if (Platform.OS === 'ios') {
+    call();
+    return;
+  }
+  alert({
+    title: String(number),
+    buttons: [
+      { name: '呼叫', textColor: '#3072F6', backgroundColor: '#FFFFFF', key: 'confirm' },
+      { name: '取消', textColor: '#999999', backgroundColor: '#FFFFFF', key: 'cancel' },
+    ],
+    resolve: key => {
+      if (key === 'cancel') {
+        onCancel?.();
+        return;
+      }
+      call();
+      onCall?.();
+    },
+  });
+}
+
+/** Shows the way from where the phone is to the named place. */
+export async function callMap(latitude: number | string, longitude: number | string, name: string) {
+  try {
+    const { location } = await host.location.position();
+    host.location.navigate(
+      { latitude: location.latitude, longitude: location.longitude, name: '我的位置' },
+      { latitude: Number.parseFloat(`${latitude}`), longitude: Number.parseFloat(`${longitude}`), name },
+    );
+  } catch {
+    toastOnce({ msg: '定位失败' });
+  }
+}

@@ -1,0 +1,24 @@
+import type { NavigationState } from '#/platform/navigation';
+import { type RouteProps, shared } from '#/platform/shared';
+
+shared.routeProps ??= { routes: [], routeIndex: 0, routeIsTransitioning: true, routeKey: '' };
+
+/** The navigation state on screen, for reports of crashes and failures. */
+export const routeState = {
+  get routes() {
+    return shared.routeProps.routes ?? [];
+  },
+  get routeInfo(): RouteProps {
+    return shared.routeProps;
+  },
+  /** A value without routes is ignored. */
+  set routeInfo(state: NavigationState | undefined) {
+    if (!state?.routes) return;
+    shared.routeProps = {
+      routes: state.routes,
+      routeIndex: state.index,
+      routeIsTransitioning: state.isTransitioning,
+      routeKey: state.key,
+    };
+  },
+};
