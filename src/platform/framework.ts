@@ -1,2 +1,7 @@
 /** The screen framework in the browser: react-native-web with what it lacks or ignores repaired. */
 export * from 'react-native-web';
+export { BackHandler } from './framework/backHandler';
+export { Dimensions, PixelRatio, useWindowDimensions } from './framework/dimensions';
+export { Linking } from './framework/linking';
+export { Platform } from './framework/platform';
+export { StatusBar } from './framework/statusBar';
