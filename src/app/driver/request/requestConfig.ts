@@ -1,7 +1,7 @@
 import axios, { type AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 import { createLoadingCount } from '#/app/shell/loadingCount';
-import { loggable } from '#/app/shell/redact';
 import { createRequestReports } from '#/app/shell/requestReports';
+import { loggable } from '#/platform/redact';
 import { apiConstant } from '../environment';
 import { nativeBridge } from '../nativeBridge';
 import { captureException, captureMessage } from '../reports';

@@ -1,4 +1,4 @@
-const secret = /token|^sign$|^clientId$|^oss-auth$|^password$|ticket/i;
+const secret = /token|^sign$|^clientId$|^tid$|^oss-auth$|^password$|ticket/i;
 
 /** The JSON text of a record without its credentials, wherever they stand, also inside JSON texts. */
 export function loggable(value: unknown): string {
