@@ -35,6 +35,7 @@ const packages = [
   'react-dom',
   'react-dom/client',
   'react-native-web',
+  'react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation.js',
   'react-native-svg',
   'react/jsx-runtime',
   'react/jsx-dev-runtime',

@@ -1,5 +1,7 @@
 /** The screen framework in the browser: react-native-web with what it lacks or ignores repaired. */
 export * from 'react-native-web';
+export { Animated } from './framework/animated';
+export { AppState } from './framework/appState';
 export { BackHandler } from './framework/backHandler';
 export { Dimensions, PixelRatio, useWindowDimensions } from './framework/dimensions';
 export { Linking } from './framework/linking';

@@ -1,6 +1,12 @@
 declare module 'react-native-web' {
   export * from 'react-native';
 }
+declare module 'react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation.js' {
+  import type { Animated } from 'react-native';
+
+  const implementation: typeof Animated;
+  export default implementation;
+}
 declare module '#config' {
   import type config from '../../config/development.json';
 

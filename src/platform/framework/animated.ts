@@ -1,0 +1,16 @@
+import type { Animated as Members } from 'react-native';
+import { Animated as WebAnimated } from 'react-native-web';
+import animations from 'react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation.js';
+
+/** A browser has no native driver; asking for it would only fill the console. */
+const inScript = <Config extends object>(config: Config) => ({ ...config, useNativeDriver: false });
+
+/** Taken from its source, since the packaged `Animated` jumps to the end of every animation in tests. */
+export const Animated: typeof Members = {
+  ...WebAnimated,
+  ...animations,
+  timing: (value, config) => animations.timing(value, inScript(config)),
+  spring: (value, config) => animations.spring(value, inScript(config)),
+  decay: (value, config) => animations.decay(value, inScript(config)),
+  event: (mapping, config) => animations.event(mapping, inScript(config ?? {})),
+};
