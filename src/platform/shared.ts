@@ -8,6 +8,17 @@ export interface RouteProps {
   routeKey: string;
 }
 
+type Fields = Record<string, unknown>;
+
+/** What the apps ask of the tracer that records their events. */
+export interface AppTracer {
+  /** `passed` true makes the page the current one without recording a view. */
+  page(path?: string, params?: Fields, passed?: boolean | number): void;
+  click(spm: string, params?: Fields, track?: string[]): void;
+  updateParam(fields: Fields): void;
+  requestRisk(fields: Fields): void;
+}
+
 /** Values that the bundles of both apps share through the runtime's global object. */
 interface SharedValues {
   /** The guard against double taps on navigation: open while true. */
@@ -15,6 +26,8 @@ interface SharedValues {
   mBackHandler: NativeEventSubscription | undefined;
   routeProps: RouteProps;
   routeCurr: Route | string | undefined;
+  /** Set when the tracer is started; page views before that are not reported. */
+  tracer: AppTracer | undefined;
   /** While true, a dialog of that kind is open and further ones are dropped. */
   showAlert: boolean;
   showToast: boolean;

@@ -1,3 +1,5 @@
 import { createNavigatorRegistry } from '#/app/shell/navigatorRegistry';
+import { setVisibleRoute } from '#/telemetry/driver/pageAnalytics';
 
 export const navigatorRegistry = createNavigatorRegistry();
+setVisibleRoute(navigatorRegistry.visibleRoute);

@@ -4,7 +4,9 @@ import { routeState } from '#/app/shell/routeState';
 import { host } from '#/platform/host';
 import type { NavigationState, PageParams } from '#/platform/navigation';
 import { shared } from '#/platform/shared';
-import { page, pageIdMap, pageTransform } from '#/telemetry/pageAnalytics';
+import { page, pageUrlPrefix } from '#/telemetry/driver/pageAnalytics';
+import pageIdMap from '#/telemetry/driver/pageIdMap';
+import { pageTransform } from '#/telemetry/pageNames';
 import { tracer } from '#/telemetry/tracer';
 import { ENV_NAME } from './environment';
 import { nativeBridge } from './nativeBridge';
@@ -21,7 +23,7 @@ export async function tracerInit() {
     const device = sessionInfo.deviceInfo;
     if (!user || !device) throw new Error('no sign-in records');
     tracer.init(
-      { env: ENV_NAME, routeMap: pageIdMap, showLog: ENV_NAME !== 'production' },
+      { env: ENV_NAME, routeMap: pageIdMap, routeUrlPrefix: pageUrlPrefix, showLog: true },
       {
         uid: user.userId,
         open_id: '',
