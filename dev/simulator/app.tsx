@@ -1,16 +1,24 @@
 import { createRoot } from 'react-dom/client';
-import { AppRegistry } from 'react-native';
-import '../../entry/base';
-import '../../entry/driver';
-import '#dev/gallery';
+import { drivers } from '#dev/samples/people';
+import { hostSimulator } from './hostSimulator';
+import { cutRequestsWhenOffline } from './offline';
+import { keepPhone } from './persistence';
+import { Phone } from './screen/Phone';
+import { start } from './services/containers';
+import { signIn } from './services/storage';
+
+keepPhone();
+cutRequestsWhenOffline();
+window.hostSimulator = hostSimulator;
 
 const query = new URLSearchParams(location.search);
-const module = query.get('module') ?? 'DRIVER';
-const params = { page: query.get('page') ?? undefined, ...JSON.parse(query.get('params') ?? '{}') };
+const driver = drivers.find(({ userNo }) => userNo === query.get('user'));
+if (driver) signIn(driver);
 
-// The browser edition has a member more than the phones'.
-const registry = AppRegistry as unknown as {
-  getApplication(name: string, options: object): { element: React.ReactNode };
-};
-const { element } = registry.getApplication(module, { initialProps: { params } });
-createRoot(document.getElementById('app') as HTMLElement).render(element);
+// The app reads the phone's storage while it loads.
+await import('./modules');
+
+const module = query.get('module');
+if (module)
+  start(module, { ...JSON.parse(query.get('params') || '{}'), page: query.get('page') ?? undefined });
+createRoot(document.getElementById('app') as HTMLElement).render(<Phone />);

@@ -1,15 +1,24 @@
+import { emit } from '#/platform/events';
 import type { Host } from '#/platform/host/contract';
 import { recorded } from './calls';
 import { system } from './phone';
+import { phoneState } from './phoneState';
+import { additionAlert } from './services/additionalTask';
+import { closeContainer, openPageWithUrl, restart } from './services/containers';
 import { device } from './services/device';
-import { dialogs } from './services/dialogs';
-import { deviceLocationInfo, location } from './services/location';
+import { ask, askText, dialogs } from './services/dialogs';
+import { deviceLocationInfo, location, manualLocation } from './services/location';
 import { im, push, share } from './services/messages';
-import { additionAlert, closeContainer, openPageWithUrl, restart, showLogin } from './services/pages';
+import './services/otherApps';
+import { photos } from './services/photos';
+import { scanBarcode } from './services/scanner';
+import { showLogin } from './services/signIn';
 import { storage } from './services/storage';
-import { phoneState } from './state';
 
-export const host: Host = recorded<Host>({
+/** For what the phone shows no effect of; the call is recorded. */
+const nothing = () => {};
+
+export const host = recorded<Host>({
   system,
   dialogs,
   storage,
@@ -18,35 +27,47 @@ export const host: Host = recorded<Host>({
   push,
   im,
   share,
+  photos,
 
   showLogin,
-  allowBackGesture: backGesture => phoneState.update({ backGesture }),
-  setMainScreen() {},
-  hideTabbar() {},
+  allowBackGesture: hostTakesBack => phoneState.update({ hostTakesBack }),
+  setMainScreen: nothing,
+  hideTabbar: nothing,
   restart,
   closeContainer,
-  checkUpdate() {},
+  checkUpdate: nothing,
   openUpdate: () => openPageWithUrl('native://update'),
   openPageWithUrl,
   openWeb: (url, _flag, { title }) => openPageWithUrl(url, title as string | undefined),
-  log() {},
-  analyticsPage() {},
-  analyticsClick() {},
+  log: nothing,
+  analyticsPage: nothing,
+  analyticsClick: nothing,
   additionAlert,
-  additionDone() {},
-  visiblePage() {},
-  fakeLocationApp: (_apps, found) => found(phoneState.current.options.fakeLocationApp),
-  showAdvertise() {},
-  dismissAdvertise() {},
-  available: feature => phoneState.current.options[feature === 'IM' ? 'chat' : 'speechInput'],
+  additionDone: nothing,
+  visiblePage: nothing,
+  fakeLocationApp: (_apps, found) => found(phoneState.get().options.fakeLocationApp),
+  showAdvertise: nothing,
+  dismissAdvertise: nothing,
+  available: feature => phoneState.get().options[feature === 'IM' ? 'chat' : 'speechInput'],
   orientation: direction => phoneState.update({ landscape: direction === 'landscape' }),
   getDeviceLocationInfo: answer => void deviceLocationInfo().then(answer),
-  getManualLocation: answer => void deviceLocationInfo('by hand').then(answer),
-  startSpeechInput() {},
-  speak(text) {
-    if (phoneState.current.options.voice) speechSynthesis.speak(new SpeechSynthesisUtterance(text));
+  getManualLocation: answer => void manualLocation().then(answer),
+  async startSpeechInput() {
+    const text = await askText('请说话');
+    emit('SpeechRecognitionEnd', { param: { recognizedStr: text ?? '' } });
   },
-  vibrate() {},
-  face: async () => ({}),
-  scanBarcode: async () => null,
+  speak(text) {
+    if (phoneState.get().options.voice) speechSynthesis.speak(new SpeechSynthesisUtterance(text));
+  },
+  vibrate: nothing,
+  async face() {
+    const { key } = await ask({
+      kind: 'sheet',
+      titleDict: { title: '人脸识别' },
+      buttons: [{ name: '识别成功', key: 'success' }],
+      cancelDict: { name: '取消' },
+    });
+    return key ? { faceImage: 'sample-face' } : {};
+  },
+  scanBarcode,
 });

@@ -1,8 +1,7 @@
 import type { Coordinate, HostLocation, Place, Position } from '#/platform/host/contract';
 import { places } from '#dev/samples/places';
-import { phoneState } from '../state';
-
-const after = (seconds: number) => new Promise(resolve => setTimeout(resolve, seconds * 1000));
+import { phoneState } from '../phoneState';
+import { requestPermission } from './device';
 
 const toPosition = ({ latitude, longitude, address, name }: Place): Position => ({
   location: { latitude, longitude, address },
@@ -11,72 +10,82 @@ const toPosition = ({ latitude, longitude, address, name }: Place): Position => 
 
 /** Metres between two points a few kilometres apart. */
 function distance(from: Coordinate, to: Coordinate) {
-  const metres = 111_320;
-  const width = Math.cos((from.latitude * Math.PI) / 180);
-  return Math.hypot((to.latitude - from.latitude) * metres, (to.longitude - from.longitude) * metres * width);
+  const degree = 111_320;
+  const narrowing = Math.cos((from.latitude * Math.PI) / 180);
+  return Math.hypot(
+    (to.latitude - from.latitude) * degree,
+    (to.longitude - from.longitude) * degree * narrowing,
+  );
 }
 
-const nearest = (point: Coordinate) =>
+export const nearestPlace = (point: Coordinate) =>
   places.reduce((best, place) => (distance(point, place) < distance(point, best) ? place : best));
 
-async function position() {
-  await after(phoneState.current.options.positionDelay);
-  const { position, positionFailure, location } = phoneState.current.options;
-  if (location !== '1') {
+/** The phone's place, or the failure that position requests get now. */
+async function locate() {
+  const { positionDelay, location } = phoneState.get().options;
+  if (location === '0') await requestPermission('location');
+  await new Promise(resolve => setTimeout(resolve, positionDelay * 1000));
+  const { options } = phoneState.get();
+  if (options.location !== '1') {
     throw new Error('手机不允许定位，请确认用户授予定位权限或者手机是否打开定位开关');
   }
-  if (positionFailure) throw new Error(positionFailure);
-  return toPosition(position);
+  if (options.positionFailure) throw new Error(options.positionFailure);
+  return options.position;
 }
 
-let stopWatching = () => {};
+let endWatch = () => {};
 
 export const location: HostLocation = {
-  position,
+  position: async () => toPosition(await locate()),
   watch(listener) {
-    stopWatching();
-    let seen: Place | undefined;
+    endWatch();
+    let told: Place | undefined;
     const tell = () => {
-      const { position, positionFailure, location } = phoneState.current.options;
-      if (position === seen || positionFailure || location !== '1') return;
-      seen = position;
+      const { position, positionFailure, location } = phoneState.get().options;
+      if (position === told || positionFailure || location !== '1') return;
+      told = position;
       listener(toPosition(position));
     };
-    stopWatching = phoneState.watch(tell);
+    endWatch = phoneState.watch(tell);
     tell();
   },
-  stopWatch: () => stopWatching(),
+  stopWatch: () => endWatch(),
   async reverse(point) {
-    const { address, province, city, area } = nearest(point);
+    const { address, province, city, area } = nearestPlace(point);
     return { address, sematicDescription: address, province, city, district: area };
   },
   async searchNearby({ keyword = '', radius = 5000, page = 1, ...point }) {
-    return page > 1
-      ? []
-      : places
-          .filter(place => place.name.includes(keyword) && distance(point, place) <= radius)
-          .sort((one, other) => distance(point, one) - distance(point, other));
+    if (page > 1) return [];
+    return places
+      .filter(place => place.name.includes(keyword) && distance(point, place) <= radius)
+      .sort((one, other) => distance(point, one) - distance(point, other));
   },
   navigate() {},
   planRoute: async (from, to) => [from, { latitude: from.latitude, longitude: to.longitude }, to],
 };
 
-/** The driver app's position text, with the fields that tell a faked position. */
-export async function deviceLocationInfo(hand?: 'by hand') {
-  const { longitude, latitude } = await position().then(
-    answer => (hand && phoneState.current.options.manualPosition) || answer.location,
-    (): Partial<Coordinate> => ({}),
-  );
+/** The driver app's position text. Without a position only the fields that tell a faked one are there. */
+async function positionText(place: Promise<Partial<Place>>) {
+  const { longitude, latitude, address } = await place.catch((): Partial<Place> => ({}));
   return JSON.stringify({
     longitude,
     latitude,
+    address,
     mockGpsStrategy: 0,
     mockGpsProbability: 0,
     realMockDis: 0,
     realLng: '',
     realLat: '',
-    realLocCoorType: 'gcj02',
+    realLocCoorType: '',
     realLocTime: '',
-    realLocType: 61,
+    realLocType: '',
   });
+}
+
+export const deviceLocationInfo = () => positionText(locate());
+
+export function manualLocation() {
+  const { manualPosition } = phoneState.get().options;
+  return positionText(manualPosition ? Promise.resolve(manualPosition) : locate());
 }

@@ -138,6 +138,27 @@ export interface HostShare {
   shareDingTalk(content: { image: string }): Promise<unknown>;
 }
 
+export interface PhotoOptions {
+  /** A fraction of 1. */
+  compressImageQuality?: number;
+  compressImageMaxHeight?: number;
+  mediaType?: 'photo' | 'video';
+}
+
+export interface Photo {
+  path: string;
+  size: number;
+  width: number;
+  height: number;
+  mime: string;
+}
+
+/** Both fail when the user cancels. */
+export interface HostPhotos {
+  openCamera(options: PhotoOptions): Promise<Photo>;
+  openAlbum(options: PhotoOptions): Promise<Photo>;
+}
+
 export interface Host {
   system: System;
   dialogs: HostDialogs;
@@ -147,6 +168,7 @@ export interface Host {
   push: HostPush;
   im: HostIM;
   share: HostShare;
+  photos: HostPhotos;
 
   showLogin(): void;
   /** True lets the host take the back gesture. */

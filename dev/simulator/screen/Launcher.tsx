@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { AppRegistry } from 'react-native';
+import { start } from '../services/containers';
+
+/** The host's first screen: starts any module of the app with a page and parameters. */
+export function Launcher() {
+  const [failure, setFailure] = useState('');
+  function open(form: FormData) {
+    try {
+      const params = JSON.parse(`${form.get('params')}` || '{}');
+      start(`${form.get('module')}`, { ...params, page: form.get('page') || undefined });
+    } catch {
+      setFailure('参数不是有效的 JSON');
+    }
+  }
+  return (
+    <form className="phone-screen phone-launcher" action={open}>
+      <h1>打开应用</h1>
+      <label>
+        模块
+        <select name="module">
+          {AppRegistry.getAppKeys().map(key => (
+            <option key={key}>{key}</option>
+          ))}
+        </select>
+      </label>
+      <label>
+        页面
+        <input name="page" placeholder="ViewPickUpList" autoCapitalize="off" />
+      </label>
+      <label>
+        参数
+        <textarea name="params" rows={3} placeholder='{"tab": "return"}' />
+      </label>
+      {failure && <p role="alert">{failure}</p>}
+      <button type="submit">打开</button>
+    </form>
+  );
+}

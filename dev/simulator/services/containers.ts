@@ -1,0 +1,63 @@
+import { emit } from '#/platform/events';
+import { pressBack, unhandledBack } from '#/platform/framework/backHandler';
+import { parseAppLink } from '#/platform/links';
+import type { PageParams } from '#/platform/navigation';
+import { system } from '../phone';
+import { type ContainerContent, newId, phoneState } from '../phoneState';
+
+function open(content: ContainerContent) {
+  phoneState.update({ containers: [...phoneState.get().containers, { ...content, id: newId() }] });
+}
+
+/** Opens an entry module of the app over what shows. */
+export const start = (module: string, params: PageParams = {}) => open({ kind: 'module', module, params });
+
+export function closeContainer() {
+  phoneState.update({ containers: phoneState.get().containers.slice(0, -1) });
+}
+
+export function openPageWithUrl(url: string, title?: string) {
+  if (/^kzapp:\/\/driver\//i.test(url)) {
+    const { routeName, params } = parseAppLink(url);
+    start('DRIVER', { ...params, page: routeName });
+  } else {
+    open({ kind: /^(https?:\/\/|\/)/i.test(url) ? 'web' : 'native', url, title });
+  }
+}
+
+unhandledBack.run = () => {
+  if (phoneState.get().hostTakesBack) closeContainer();
+};
+
+/** Presses the back key, which the host's own dialogs and pages get before the app. */
+export function back() {
+  const { dialogs, loading, containers } = phoneState.get();
+  if (dialogs.length > 0) dialogs.at(-1)?.answer('');
+  else if (loading) return;
+  else if (containers.at(-1)?.kind === 'module') pressBack();
+  else closeContainer();
+}
+
+/** Starts the app anew with this module. */
+export function restart(module: string) {
+  const query = new URLSearchParams(window.location.search);
+  for (const name of ['page', 'params', 'user']) query.delete(name);
+  query.set('module', module);
+  window.location.search = query.toString();
+}
+
+function tellAppState(status: 'active' | 'background') {
+  phoneState.update({ inBackground: status === 'background' });
+  if (status === 'active') Reflect.deleteProperty(document, 'visibilityState');
+  else Object.defineProperty(document, 'visibilityState', { value: 'hidden', configurable: true });
+  document.dispatchEvent(new Event('visibilitychange'));
+  if (system === 'android') emit('AppState', { status });
+}
+
+/** Sends the app to the background; after the given time it comes back. */
+export async function background(seconds = 1) {
+  tellAppState('background');
+  await new Promise(resolve => setTimeout(resolve, seconds * 1000));
+  tellAppState('active');
+  emit('NATIVE_CONTAINER_APPEAR');
+}

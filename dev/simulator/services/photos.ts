@@ -1,0 +1,47 @@
+import type { HostPhotos, Photo, PhotoOptions } from '#/platform/host/contract';
+import { phoneState } from '../phoneState';
+import { ask } from './dialogs';
+
+const subjects = ['车辆', '签收单', '门头', '货物'];
+let next: string | undefined;
+
+/** Names the picture that the camera or the album gives next, without asking. */
+export function nextPhoto(name: string) {
+  next = name;
+}
+
+/** Draws a picture that tells what, when and where, as a camera with a stamp does. */
+async function draw(name: string, { compressImageQuality, compressImageMaxHeight }: PhotoOptions) {
+  const height = Math.min(1600, compressImageMaxHeight ?? 1600);
+  const canvas = new OffscreenCanvas(Math.round(height * 0.75), height);
+  const { width } = canvas;
+  const context = canvas.getContext('2d') as OffscreenCanvasRenderingContext2D;
+  const hue = [...name].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % 360;
+  context.fillStyle = `hsl(${hue} 35% 55%)`;
+  context.fillRect(0, 0, width, height);
+  context.fillStyle = '#fff';
+  context.textAlign = 'center';
+  context.font = `${height / 10}px sans-serif`;
+  context.fillText(name, width / 2, height / 2);
+  context.font = `${height / 36}px sans-serif`;
+  context.fillText(new Date().toLocaleString('zh-CN'), width / 2, height * 0.92);
+  context.fillText(phoneState.get().options.position.address, width / 2, height * 0.96);
+  const picture = await canvas.convertToBlob({ type: 'image/jpeg', quality: compressImageQuality });
+  return { path: URL.createObjectURL(picture), size: picture.size, width, height, mime: picture.type };
+}
+
+async function pick(title: string, options: PhotoOptions): Promise<Photo> {
+  let name = next;
+  next = undefined;
+  if (!name) {
+    const buttons = subjects.map(subject => ({ name: subject, key: subject }));
+    name = (await ask({ kind: 'sheet', titleDict: { title }, buttons, cancelDict: { name: '取消' } })).key;
+  }
+  if (!name) throw new Error('User cancelled');
+  return draw(name, options);
+}
+
+export const photos: HostPhotos = {
+  openCamera: options => pick('拍照', options),
+  openAlbum: options => pick('选择照片', options),
+};

@@ -1,0 +1,24 @@
+import { emit } from '#/platform/events';
+import { drivers } from '#dev/samples/people';
+import { phoneState } from '../phoneState';
+import { ask } from './dialogs';
+import { signIn } from './storage';
+
+const TITLE = '请选择登录的司机';
+
+/** Several refused requests ask for the login at once; it opens one time. */
+export async function showLogin() {
+  if (phoneState.get().dialogs.some(dialog => dialog.titleDict?.title === TITLE)) return;
+  const { key } = await ask({
+    kind: 'sheet',
+    titleDict: { title: TITLE },
+    buttons: drivers
+      .map(({ userName, phone, userNo }) => ({ name: `${userName}  ${phone}`, key: userNo }))
+      .reverse(),
+    cancelDict: { name: '取消' },
+  });
+  const driver = drivers.find(({ userNo }) => userNo === key);
+  if (!driver) return;
+  signIn(driver);
+  emit('CRM_BIRDGE_EVENT', { name: 'RN_RELOAD_INFO' });
+}
