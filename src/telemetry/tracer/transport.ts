@@ -10,7 +10,7 @@ interface Target {
 
 /** The tracer's way to the log engine. */
 export class TracerTransport {
-  async fetch({ url }: Target, body: Uint8Array) {
+  async fetch({ url }: Target, body: Uint8Array): Promise<unknown> {
     try {
       return await axios.post(url, body, {
         headers: { 'Content-Type': 'application/x-protobuf' },

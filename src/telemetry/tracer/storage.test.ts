@@ -1,0 +1,50 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { TracerStorage } from './storage';
+
+const items = new Map<string, string>();
+vi.mock('#/platform/host', () => ({
+  host: {
+    storage: {
+      getItem: async (key: string) => items.get(key) ?? null,
+      setItem: async (key: string, value: string) => void items.set(key, value),
+      removeItem: async (key: string) => void items.delete(key),
+    },
+  },
+}));
+
+const day = 24 * 60 * 60 * 1000;
+
+beforeEach(() => {
+  items.clear();
+  vi.useFakeTimers({ now: new Date(2024, 4, 6, 12) });
+  return () => void vi.useRealTimers();
+});
+
+test('a value is kept for seven days', async () => {
+  const storage = new TracerStorage();
+  await storage.save('key', [1]);
+  vi.setSystemTime(Date.now() + 6 * day);
+  expect(await storage.load('key')).toEqual([1]);
+  vi.setSystemTime(Date.now() + 2 * day);
+  expect(await storage.load('key')).toBe(false);
+  expect(items.size).toBe(0);
+});
+
+test('changes made at once do not overwrite each other', async () => {
+  const storage = new TracerStorage();
+  const add = (spm: string) => storage.change('key', events => [...events, { spm }]);
+  await Promise.all([add('1'), add('2'), add('3')]);
+  expect(await storage.load('key')).toEqual([{ spm: '1' }, { spm: '2' }, { spm: '3' }]);
+});
+
+test('events are numbered by the day, also across restarts', async () => {
+  const first = new TracerStorage();
+  const start = Math.floor(Date.now() / 1000);
+  const ids = await Promise.all([first.getSeqId(), first.getSeqId()]);
+  vi.setSystemTime(Date.now() + 1000);
+  ids.push(await new TracerStorage().getSeqId());
+  expect(ids).toEqual([`${start}1`, `${start}2`, `${start}3`]);
+
+  vi.setSystemTime(Date.now() + day);
+  expect(await first.getSeqId()).toBe(`${start + 1 + 24 * 60 * 60}1`);
+});
