@@ -1,3 +1,5 @@
+import { toUtf8 } from './bytes';
+
 /**
  * A message's fields by name: the field number and the type. A type that is itself a message stands for a list
  * of them.
@@ -43,7 +45,7 @@ function write(message: Message, record: object) {
     if (typeof type === 'object') {
       for (const item of value) writeBytes(bytes, field, write(type, item));
     } else if (type === 'string') {
-      writeBytes(bytes, field, new TextEncoder().encode(String(value)));
+      writeBytes(bytes, field, toUtf8(String(value)));
     } else {
       const number = wholeNumber(value, type);
       if (number === undefined) continue;
