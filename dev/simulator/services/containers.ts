@@ -1,4 +1,5 @@
 import { emit } from '#/platform/events';
+import { setAppState } from '#/platform/framework/appState';
 import { pressBack, unhandledBack } from '#/platform/framework/backHandler';
 import { parseAppLink } from '#/platform/links';
 import type { PageParams } from '#/platform/navigation';
@@ -48,9 +49,7 @@ export function restart(module: string) {
 
 function tellAppState(status: 'active' | 'background') {
   phoneState.update({ inBackground: status === 'background' });
-  if (status === 'active') Reflect.deleteProperty(document, 'visibilityState');
-  else Object.defineProperty(document, 'visibilityState', { value: 'hidden', configurable: true });
-  document.dispatchEvent(new Event('visibilitychange'));
+  setAppState(status);
   if (system === 'android') emit('AppState', { status });
 }
 

@@ -1,4 +1,5 @@
 /** All that the app asks of the phone's host app. A phone forwards to native modules, the browser to the simulator. */
+import type { StyleProp, ViewStyle } from 'react-native';
 
 export type System = 'android' | 'ios';
 
@@ -204,4 +205,14 @@ export interface Host {
   vibrate(kind: 'success' | 'failure'): void;
   face(purpose: 'verify' | 'entry'): Promise<{ faceImage?: string }>;
   scanBarcode(): Promise<string | null>;
+}
+
+/** The camera scanner, a view of the host's. */
+export interface ScanViewProps {
+  style?: StyleProp<ViewStyle>;
+  /** The camera may stay on while nothing is decoded. */
+  openCamera: boolean;
+  isScanning: boolean;
+  /** Called once for each decoded code. */
+  onScanValue: (event: { nativeEvent: { value: string } }) => void;
 }

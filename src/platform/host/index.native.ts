@@ -1,0 +1,179 @@
+import { DeviceEventEmitter, NativeModules, Platform } from 'react-native';
+import { launchCamera, launchImageLibrary } from 'react-native-image-picker';
+import type { Host, HostDevice, Permission, PermissionAnswer, Photo, PhotoOptions } from './contract';
+
+const missing = new Set<string>();
+
+/** Tells whether the host has a method; what it lacks is logged once. */
+function has(module: string, method: string) {
+  if (typeof NativeModules[module]?.[method] === 'function') return true;
+  const name = `${module}.${method}`;
+  if (!missing.has(name)) console.warn(`The host has no ${name}`);
+  missing.add(name);
+  return false;
+}
+
+function call(module: string, method: string, ...args: unknown[]) {
+  if (has(module, method)) NativeModules[module][method](...args);
+}
+
+/** Forwards each method that is named with the answer, or the failure, of a host that lacks it. */
+function forward<Method extends string>(module: string, nothing: Record<Method, unknown>) {
+  const entries = Object.entries(nothing).map(([method, answer]) => [
+    method,
+    async (...args: unknown[]) => {
+      if (has(module, method)) return NativeModules[module][method](...args);
+      if (answer instanceof Error) throw answer;
+      return answer;
+    },
+  ]);
+  return Object.fromEntries(entries) as Record<Method, (...args: unknown[]) => Promise<never>>;
+}
+
+function listen<Event>(name: string, listener: (event: Event) => void) {
+  const subscription = DeviceEventEmitter.addListener(name, listener);
+  return () => subscription.remove();
+}
+
+const isAndroid = Platform.OS === 'android';
+const HOST = 'KZHostInterface';
+/** Where each system has the members that they don't share. */
+const DEVICE = isAndroid ? HOST : 'KZDeviceUtils';
+const VIEW = isAndroid ? HOST : 'KZViewUtils';
+
+const [SPEECH, startSpeech] = isAndroid ? ['SpeechModule', 'callSpeech'] : [DEVICE, 'getSpeechRecognize'];
+
+const constants: Partial<HostDevice> = NativeModules.HostDevice?.getConstants?.() ?? {};
+
+/** Calls a method that answers a text through its callback, its last argument. */
+function callBack(method: string, nothing: string, answer: (text: string) => void, ...args: unknown[]) {
+  if (has(HOST, method)) NativeModules[HOST][method](...args, answer);
+  else answer(nothing);
+}
+
+const permissionMethods = {
+  location: ['locationPrivacyStatus', 'locationPrivacyReuqest'],
+  camera: ['cameraPrivacyStatus', 'cameraPrivacyReuqest'],
+};
+
+const permission = (kind: Permission) =>
+  new Promise<PermissionAnswer>(resolve => {
+    callBack(permissionMethods[kind][0], '{"result":"0"}', json => resolve(JSON.parse(json)));
+  });
+
+async function pick(open: typeof launchCamera, options: PhotoOptions): Promise<Photo> {
+  const { compressImageQuality = 1, compressImageMaxHeight, mediaType = 'photo' } = options;
+  const quality = (Math.round(compressImageQuality * 10) / 10) as 1;
+  const answer = await open({ mediaType, quality, maxHeight: compressImageMaxHeight });
+  const [photo] = answer.assets ?? [];
+  if (!photo?.uri) throw new Error(answer.errorMessage ?? answer.errorCode ?? 'User cancelled');
+  const { uri, fileSize = 0, width = 0, height = 0, type = '' } = photo;
+  return { path: uri, size: fileSize, width, height, mime: type };
+}
+
+const unknownFailure = new Error('未知异常');
+let endWatch = () => {};
+
+export const host: Host = {
+  system: isAndroid ? 'android' : 'ios',
+  dialogs: forward('HostDialogModule', {
+    alert: {},
+    sheet: {},
+    toast: {},
+    showLoading: undefined,
+    hideLoading: undefined,
+  }),
+  storage: forward('HostStorage', { getItem: null, setItem: undefined, removeItem: undefined }),
+  location: {
+    ...forward('HostLocation', {
+      position: unknownFailure,
+      reverse: unknownFailure,
+      searchNearby: [],
+      navigate: undefined,
+      planRoute: [],
+    }),
+    watch(listener) {
+      endWatch();
+      endWatch = listen('HostLocationChange', listener);
+      call('HostLocation', 'watch');
+    },
+    stopWatch() {
+      endWatch();
+      call('HostLocation', 'stopWatch');
+    },
+  },
+  device: {
+    appVersion: '',
+    uniqueId: '',
+    systemVersion: '',
+    model: '',
+    buildProduct: '',
+    hasNotch: false,
+    statusBarHeight: 0,
+    ...constants,
+    ...forward('HostDevice', { networkType: '', carrier: '', isRooted: false, riskFields: {} }),
+    onConnection: listener => listen('HostConnectionChange', listener),
+    permission,
+    requestPermission: kind => call(HOST, permissionMethods[kind][1]),
+  },
+  push: {
+    ...forward('HostPush', {
+      init: undefined,
+      launchMessage: null,
+      registrationId: { registerID: '' },
+      setBadge: undefined,
+    }),
+    onMessage: listener => listen('HostPushMessage', listener),
+  },
+  im: {
+    ...forward('HostIM', {
+      login: undefined,
+      autoLogin: undefined,
+      logout: undefined,
+      rooms: { param: { dataList: [] } },
+      openRoom: undefined,
+    }),
+    onRooms: listener => listen('HostIMRooms', listener),
+    onCardPress: listener => listen('HostIMCardPress', listener),
+  },
+  share: forward('HostShare', {
+    saveToAlbum: unknownFailure,
+    shareWeChat: unknownFailure,
+    shareDingTalk: unknownFailure,
+  }),
+  photos: {
+    openCamera: options => pick(launchCamera, options),
+    openAlbum: options => pick(launchImageLibrary, options),
+  },
+
+  showLogin: () => call(DEVICE, 'post', 'showLogin', {}),
+  allowBackGesture: allowed =>
+    isAndroid ? call(HOST, 'setCanBack', allowed) : call('KZCommonViewController', 'supportPan', allowed),
+  setMainScreen: isMain => isAndroid && call(HOST, 'setIsMainActivity', isMain),
+  hideTabbar: hidden => call(DEVICE, 'post', 'tabbarHidden', { hidden }),
+  restart: module => call(DEVICE, isAndroid ? 'reStartApp' : 'updateRole', module),
+  closeContainer: () => call(DEVICE, 'post', 'closeContainer', {}),
+  checkUpdate: () => isAndroid && call(HOST, 'checkAppUpdate'),
+  openUpdate: () => call(HOST, 'openNativeUpdate'),
+  openPageWithUrl: url => call(HOST, 'openPageWithUrl', url),
+  openWeb: (url, flag, params) => call(HOST, 'jumpToWebViewWithUrl', url, flag, params),
+  log: line => call(HOST, 'writeToNativeLogWithString', line),
+  analyticsPage: json => call(HOST, 'openNativeKZAnalysisPage', json),
+  analyticsClick: json => call(HOST, 'openNativeKZAnalysisClick', json),
+  additionAlert: refusal => call(HOST, 'callNativeAdditionAlert', refusal),
+  additionDone: executePoint => call(HOST, 'callNativeAddition', executePoint),
+  visiblePage: route => call(HOST, 'tellNativeWhichOnePageWithInfo', route),
+  fakeLocationApp: (apps, found) => isAndroid && callBack('checkGpsApkWithList', '', found, apps),
+  showAdvertise: () => call(VIEW, 'showAdvertise'),
+  dismissAdvertise: () => call(VIEW, 'dissmissAdvertise'),
+  available: feature =>
+    Boolean(feature === 'IM' ? NativeModules.HostIM : NativeModules[SPEECH]?.[startSpeech]),
+  orientation: direction => call('KZOrientation', direction === 'landscape' ? 'setLandscape' : 'setPortrait'),
+  getDeviceLocationInfo: answer => callBack('getDeviceLocationInfo', '{}', answer),
+  getManualLocation: answer => callBack('getManualLocation', '{}', answer),
+  startSpeechInput: () => call(SPEECH, startSpeech),
+  speak: text => call(HOST, 'textToSpeak', text),
+  vibrate: kind => call(HOST, 'tellNativeVibrationWithType', kind),
+  ...forward('HostFace', { face: {} }),
+  ...forward('HostScanner', { scanBarcode: null }),
+};

@@ -1,0 +1,1 @@
+export { ScanView } from '#dev/simulator/ScanView';
