@@ -1,0 +1,115 @@
+import { type ReactNode, useState } from 'react';
+import { Text, TextInput, View } from 'react-native';
+import { expect, test } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { screen } from '#dev/testing';
+import { StackNavigator } from '../navigation';
+import { PortalHost, portal, usePopup } from './portal';
+
+/** What the window shows, the lowest first. */
+const shows = (text: string) =>
+  expect.poll(() => document.querySelector('[data-testid="window"]')?.textContent).toBe(text);
+
+const Window = ({ children }: { children: ReactNode }) => (
+  <View testID="window" style={{ flex: 1 }}>
+    {children}
+  </View>
+);
+
+function Shown({ children }: { children: ReactNode }) {
+  usePopup(children);
+  return null;
+}
+
+const Page = () => (
+  <PortalHost>
+    <Text>page</Text>
+  </PortalHost>
+);
+
+let setOpen = (_open: boolean) => {};
+function Modules() {
+  const [open, set] = useState(false);
+  setOpen = set;
+  return (
+    <Window>
+      <PortalHost>
+        <PortalHost>
+          <Text>lower</Text>
+        </PortalHost>
+      </PortalHost>
+      {open && (
+        <PortalHost>
+          <Text>upper</Text>
+        </PortalHost>
+      )}
+    </Window>
+  );
+}
+
+function Form() {
+  const [text, setText] = useState('ad');
+  usePopup(<TextInput testID="field" value={text} onChangeText={setText} />);
+  return null;
+}
+
+test('popups of code and of components lie over the page in the order of their opening', async () => {
+  await screen(
+    <Window>
+      <PortalHost>
+        <Shown>
+          <Text>one</Text>
+        </Shown>
+        <Text>page</Text>
+      </PortalHost>
+    </Window>,
+  );
+  await shows('pageone');
+  const key = portal.mount(<Text>two</Text>);
+  await shows('pageonetwo');
+  portal.update(key, <Text>three</Text>);
+  await shows('pageonethree');
+  portal.unmount(key);
+  await shows('pageone');
+});
+
+test('a host inside a page leaves the popups to the one above all pages', async () => {
+  const view = await screen(
+    <PortalHost>
+      <View testID="pages" style={{ flex: 1 }}>
+        <StackNavigator routes={{ Page }} initialRoute="Page" />
+      </View>
+    </PortalHost>,
+  );
+  await expect.element(view.getByText('page')).toBeVisible();
+  portal.mount(<Text>popup</Text>);
+  await expect.element(view.getByText('popup')).toBeVisible();
+  expect(view.getByTestId('pages').getByText('popup').query()).toBeNull();
+});
+
+test('a module opened over another gets the new popups and takes them along when it closes', async () => {
+  await screen(<Modules />);
+  await shows('lower');
+  portal.mount(<Text>A</Text>);
+  setOpen(true);
+  await shows('lowerAupper');
+  portal.mount(<Text>B</Text>);
+  await shows('lowerAupperB');
+  setOpen(false);
+  await shows('lowerA');
+  portal.mount(<Text>C</Text>);
+  await shows('lowerAC');
+});
+
+test('a text typed into the middle of a field in a popup stays in order', async () => {
+  const view = await screen(
+    <PortalHost>
+      <Form />
+    </PortalHost>,
+  );
+  const field = view.getByTestId('field');
+  await field.click();
+  (field.element() as HTMLInputElement).setSelectionRange(1, 1);
+  await userEvent.keyboard('bc');
+  await expect.element(field).toHaveValue('abcd');
+});

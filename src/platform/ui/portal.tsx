@@ -1,0 +1,132 @@
+import { NavigationContext } from '@react-navigation/native';
+import {
+  createContext,
+  type ReactNode,
+  useContext,
+  useLayoutEffect,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react';
+import { StyleSheet, View } from 'react-native';
+
+/** A place above the pages where popups are drawn. A module may nest several, one for each kit. */
+interface Host {
+  parent: Host | undefined;
+}
+
+interface Popup {
+  key: number;
+  element: ReactNode;
+  host: Host | undefined;
+  zIndex: number;
+}
+
+let hosts: readonly Host[] = [];
+let popups: readonly Popup[] = [];
+let lastKey = 0;
+const listeners = new Set<() => void>();
+
+function change(next: readonly Popup[]) {
+  popups = next;
+  for (const listener of listeners) listener();
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+/** The innermost host of the newest module: it lies above that module's pages and inside all its themes. */
+const topHost = () => hosts.findLast(host => !hosts.some(({ parent }) => parent === host));
+
+/** The popups of all kits, in the order in which they were opened. Keys are never used twice. */
+export const portal = {
+  hasHost: () => hosts.length > 0,
+  /** Draws an element above the pages of the module on top, until `unmount` or the end of that module. */
+  mount(element: ReactNode, { host = topHost(), zIndex = 0 }: Partial<Pick<Popup, 'host' | 'zIndex'>> = {}) {
+    const key = ++lastKey;
+    change([...popups, { key, element, host, zIndex }]);
+    return key;
+  },
+  update(key: number, element: ReactNode, zIndex?: number) {
+    change(
+      popups.map(popup =>
+        popup.key === key ? { ...popup, element, zIndex: zIndex ?? popup.zIndex } : popup,
+      ),
+    );
+  },
+  unmount(key: number) {
+    if (popups.some(popup => popup.key === key)) change(popups.filter(popup => popup.key !== key));
+  },
+};
+
+const NearestHost = createContext<Host | undefined>(undefined);
+
+/** Keeps an element drawn above the pages of this module while the caller is mounted and gives one. */
+export function usePopup(element: ReactNode, zIndex = 0) {
+  const host = useContext(NearestHost);
+  const key = useRef(0);
+  useLayoutEffect(() => {
+    const present = element !== null && element !== undefined && element !== false;
+    if (present && key.current) portal.update(key.current, element, zIndex);
+    else if (present) key.current = portal.mount(element, { host, zIndex });
+    else {
+      portal.unmount(key.current);
+      key.current = 0;
+    }
+  });
+  useLayoutEffect(
+    () => () => {
+      portal.unmount(key.current);
+      key.current = 0;
+    },
+    [],
+  );
+}
+
+function RootHost({ children }: { children: ReactNode }) {
+  const parent = useContext(NearestHost);
+  const [host] = useState<Host>({ parent });
+  const all = useSyncExternalStore(subscribe, () => popups);
+  useLayoutEffect(() => {
+    hosts = [...hosts, host];
+    // Popups that were opened before there was a host have waited for this one.
+    change(popups.map(popup => (popup.host ? popup : { ...popup, host })));
+    return () => {
+      hosts = hosts.filter(other => other !== host);
+      change(popups.filter(popup => popup.host !== host));
+    };
+  }, [host]);
+
+  return (
+    <View style={styles.host}>
+      <NearestHost.Provider value={host}>
+        {children}
+        {all.map(
+          popup =>
+            popup.host === host && (
+              <View
+                key={popup.key}
+                style={[StyleSheet.absoluteFill, { zIndex: popup.zIndex }]}
+                pointerEvents="box-none"
+              >
+                {popup.element}
+              </View>
+            ),
+        )}
+      </NearestHost.Provider>
+    </View>
+  );
+}
+
+/**
+ * Covers the window and draws the popups above its children. Placed inside a page it only draws its children:
+ * popups drawn in a page would vanish under the next one.
+ */
+export function PortalHost({ children }: { children?: ReactNode }) {
+  const inPage = useContext(NavigationContext) !== undefined;
+  return inPage ? children : <RootHost>{children}</RootHost>;
+}
+
+const styles = StyleSheet.create({ host: { flex: 1 } });
