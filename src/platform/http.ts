@@ -1,0 +1,42 @@
+import axios, {
+  type AxiosAdapter,
+  type AxiosResponse,
+  type CreateAxiosDefaults,
+  type InternalAxiosRequestConfig,
+} from 'axios';
+
+/** The road by which every request of every client leaves the app. Whoever replaces it gets all of them. */
+export const network: { send: AxiosAdapter } = { send: axios.getAdapter(axios.defaults.adapter) };
+
+interface SentRequest {
+  request: InternalAxiosRequestConfig;
+  /** Milliseconds since 1970. */
+  sentAt: number;
+  endedAt?: number;
+  response?: AxiosResponse;
+  failure?: unknown;
+}
+
+const KEPT = 30;
+
+/** The newest requests of all clients, for the request inspector. They hold credentials: never write them out. */
+export const sentRequests: SentRequest[] = [];
+
+async function send(request: InternalAxiosRequestConfig) {
+  const entry: SentRequest = { request, sentAt: Date.now() };
+  sentRequests.unshift(entry);
+  sentRequests.length = Math.min(sentRequests.length, KEPT);
+  try {
+    entry.response = await network.send(request);
+    return entry.response;
+  } catch (failure) {
+    entry.failure = failure;
+    throw failure;
+  } finally {
+    entry.endedAt = Date.now();
+  }
+}
+
+/** A client of one service; the settings are those of axios. */
+export const createHttpClient = (settings: CreateAxiosDefaults = {}) =>
+  axios.create({ ...settings, adapter: send });
