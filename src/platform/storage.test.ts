@@ -1,18 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { phoneState } from '#dev/simulator/phoneState';
 import { getRecord, getText, setRecord, setText, storage } from './storage';
 
-const items = new Map<string, string>();
-vi.mock('./host', () => ({
-  host: {
-    storage: {
-      getItem: async (key: string) => items.get(key) ?? null,
-      setItem: async (key: string, value: string) => void items.set(key, value),
-      removeItem: async (key: string) => void items.delete(key),
-    },
-  },
-}));
-
-beforeEach(() => items.clear());
+beforeEach(() => phoneState.update({ storage: {} }));
 
 test('texts stay texts, and records that are missing, empty or unreadable read as none', async () => {
   await setText('flag', 'true');

@@ -1,19 +1,15 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type AppTracer, shared } from '#/platform/shared';
+import { calls } from '#dev/simulator/calls';
+import { phoneState } from '#dev/simulator/phoneState';
 import { formatParams, page, setVisibleRoute } from './pageAnalytics';
 import click, { ViewSupplierList } from './spms';
 
-const sent = vi.hoisted(() => ({ pages: [] as string[], clicks: [] as string[] }));
-vi.mock('#/platform/host', () => ({
-  host: {
-    analyticsPage: (json: string) => sent.pages.push(json),
-    analyticsClick: (json: string) => sent.clicks.push(json),
-  },
-}));
+const sent = (name: 'analyticsPage' | 'analyticsClick') =>
+  calls(name).map(({ args: [json] }) => JSON.parse(json as string));
 
 beforeEach(() => {
-  sent.pages.length = 0;
-  sent.clicks.length = 0;
+  phoneState.update({ calls: [] });
   vi.spyOn(console, 'log').mockImplementation(() => {});
 });
 afterEach(() => {
@@ -26,7 +22,7 @@ test('a page view is reported once the tracer runs, for pages that have an id', 
   shared.tracer = {} as AppTracer;
   page('ViewInspection', { comp_id: '12' });
   page('ViewAbout');
-  expect(sent.pages.map(json => JSON.parse(json))).toEqual([
+  expect(sent('analyticsPage')).toEqual([
     {
       page: { pageId: 4689, pageUrl: expect.stringMatching(/\/ViewInspection$/), moduleId: 0 },
       params: { comp_id: 12 },
@@ -44,7 +40,7 @@ test('a click belongs to the page on screen', () => {
   expect(refused).not.toHaveBeenCalled();
   click(0);
   expect(refused).toHaveBeenCalledWith('spm值不得为空');
-  expect(sent.clicks.map(json => JSON.parse(json))).toEqual([
+  expect(sent('analyticsClick')).toEqual([
     {
       page: { pageId: 4689, pageUrl: expect.stringMatching(/\/ViewSupplierList$/), moduleId: 9758 },
       params: { action_content: '1' },

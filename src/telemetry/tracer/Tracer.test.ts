@@ -1,20 +1,12 @@
 import protobuf from 'protobufjs';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { network } from '#/platform/http';
+import { phoneState } from '#dev/simulator/phoneState';
 import { handleQuery } from './encoding';
 import { commitStoreKey, TracerStorage } from './storage';
 import { Tracer } from './Tracer';
-import type { TracerTransport } from './transport';
+import { TracerTransport } from './transport';
 
-const items = new Map<string, string>();
-vi.mock('#/platform/host', () => ({
-  host: {
-    storage: {
-      getItem: async (key: string) => items.get(key) ?? null,
-      setItem: async (key: string, value: string) => void items.set(key, value),
-      removeItem: async (key: string) => void items.delete(key),
-    },
-  },
-}));
 vi.mock('./encoding', async original => {
   const encoding = await original<typeof import('./encoding')>();
   return { ...encoding, handleQuery: vi.fn(encoding.handleQuery) };
@@ -41,20 +33,20 @@ type Batch = { dot: any[]; risk: any[] };
 let received: Batch[];
 let engine: 'up' | 'down' | 'silent';
 
-const xhr: TracerTransport = {
-  async fetch(_target, body) {
-    if (engine === 'silent') return new Promise(() => {});
-    if (engine === 'down') throw new Error('no connection');
-    received.push(Daq.toObject(Daq.decode(body), { longs: Number, defaults: true }) as Batch);
-    return { status: 200 };
-  },
+network.send = async request => {
+  if (engine === 'silent') return new Promise(() => {});
+  if (engine === 'down') throw new Error('no connection');
+  const body = new Uint8Array(request.data);
+  received.push(Daq.toObject(Daq.decode(body), { longs: Number, defaults: true }) as Batch);
+  return { data: '', status: 200, statusText: 'OK', headers: {}, config: request };
 };
 
 const routeMap = {
   home: { pageId: 10, url: 'home' },
   list: { pageId: 20, url: 'list' },
 };
-const newTracer = () => new Tracer({ config: { app_runtime: 'rn' }, xhr, storage: new TracerStorage() });
+const newTracer = () =>
+  new Tracer({ config: { app_runtime: 'rn' }, xhr: new TracerTransport(), storage: new TracerStorage() });
 
 /** A new start of the app. */
 function started(...[options, params, supplier]: Parameters<Tracer['init']>) {
@@ -69,7 +61,7 @@ const codes = () => events().map(({ spm }) => spm);
 
 beforeEach(() => {
   vi.useFakeTimers({ now: new Date(2024, 4, 6, 12) });
-  items.clear();
+  phoneState.update({ storage: {} });
   received = [];
   engine = 'up';
 });
@@ -91,7 +83,7 @@ test('eleven clicks leave at once as two uploads', async () => {
   expect(codes().sort()).toEqual(Array.from({ length: 11 }, (_, i) => `n.10.${i + 1}.0`).sort());
   expect(new Set(events().map(({ seq_id }) => seq_id)).size).toBe(11);
   expect(events()[0]).toMatchObject({ app_id: 2, uid: 7, type: 2, page_id: 10, params: '{"id":11}' });
-  expect(items.has(commitStoreKey)).toBe(false);
+  expect(phoneState.get().storage).not.toHaveProperty(commitStoreKey);
 });
 
 test.each(['down', 'silent'] as const)(

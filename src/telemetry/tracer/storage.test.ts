@@ -1,21 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { phoneState } from '#dev/simulator/phoneState';
 import { TracerStorage } from './storage';
-
-const items = new Map<string, string>();
-vi.mock('#/platform/host', () => ({
-  host: {
-    storage: {
-      getItem: async (key: string) => items.get(key) ?? null,
-      setItem: async (key: string, value: string) => void items.set(key, value),
-      removeItem: async (key: string) => void items.delete(key),
-    },
-  },
-}));
 
 const day = 24 * 60 * 60 * 1000;
 
 beforeEach(() => {
-  items.clear();
+  phoneState.update({ storage: {} });
   vi.useFakeTimers({ now: new Date(2024, 4, 6, 12) });
   return () => void vi.useRealTimers();
 });
@@ -27,7 +17,7 @@ test('a value is kept for seven days', async () => {
   expect(await storage.load('key')).toEqual([1]);
   vi.setSystemTime(Date.now() + 2 * day);
   expect(await storage.load('key')).toBe(false);
-  expect(items.size).toBe(0);
+  expect(phoneState.get().storage).toEqual({});
 });
 
 test('changes made at once do not overwrite each other', async () => {

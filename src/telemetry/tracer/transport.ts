@@ -1,4 +1,4 @@
-import axios from 'axios';
+import { createHttpClient } from '#/platform/http';
 import config from '#config';
 
 export const UPLOAD_URL = `${config.LOG_ENGINE}/encryptLog`;
@@ -8,17 +8,30 @@ interface Target {
   method?: string;
 }
 
+const client = createHttpClient({ timeout: 10_000 });
+
 /** The tracer's way to the log engine. */
 export class TracerTransport {
+  /** Sends an encoded batch. */
   async fetch({ url }: Target, body: Uint8Array): Promise<unknown> {
     try {
-      return await axios.post(url, body, {
+      return await client.post(url, body, {
         headers: { 'Content-Type': 'application/x-protobuf' },
         responseType: 'arraybuffer',
       });
+    } catch (cause) {
+      throw new Error('protobuf errors with using logmessage_pb', { cause });
+    }
+  }
+
+  /** Gives the answer's record, or nothing when the request failed. */
+  async jsonFetch({ url, method = 'POST' }: Target, body: object): Promise<unknown> {
+    try {
+      const headers = { 'Content-Type': 'application/json' };
+      return (await client.request({ url, method, data: body, headers })).data;
     } catch (failure) {
       console.log(String(failure));
-      throw new Error('protobuf errors with using logmessage_pb');
+      return undefined;
     }
   }
 }

@@ -39,7 +39,8 @@ async function uploadBatch(batch: EventRecord[], state: TracerState) {
     if (body && !(await state.xhr.fetch({ url: UPLOAD_URL }, body))) throw new Error('no result');
     await state.storage.change(commitStoreKey, events => events.filter(event => !ids.has(event.seq_id)));
   } catch (failure) {
-    state.log('task: push failed', String(failure));
+    const { message, cause } = failure as Error;
+    state.log('task: push failed', [message, String(cause ?? '')]);
     state.bufferCall = false;
   } finally {
     for (const id of ids) state.uploading.delete(id);
