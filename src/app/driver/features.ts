@@ -1,0 +1,66 @@
+import { attendanceFeature } from '#/features/driver/attendance/feature';
+import { branchReceivingFeature } from '#/features/driver/branchReceiving/feature';
+import { cashHandInFeature } from '#/features/driver/cashHandIn/feature';
+import { deliveryFeature } from '#/features/driver/delivery/feature';
+import { efficiencyFeature } from '#/features/driver/efficiency/feature';
+import { experienceFeature } from '#/features/driver/experience/feature';
+import { goodsCheckFeature } from '#/features/driver/goodsCheck/feature';
+import { grabOrderFeature } from '#/features/driver/grabOrder/feature';
+import { homeFeature } from '#/features/driver/home/feature';
+import { knowledgeFeature } from '#/features/driver/knowledge/feature';
+import { lateReasonFeature } from '#/features/driver/lateReason/feature';
+import { leaderFeature } from '#/features/driver/leader/feature';
+import { linesFeature } from '#/features/driver/lines/feature';
+import { materialsFeature } from '#/features/driver/materials/feature';
+import { photoTaskFeature } from '#/features/driver/photoTask/feature';
+import { pickUpFeature } from '#/features/driver/pickUp/feature';
+import { pickUpCodeFeature } from '#/features/driver/pickUpCode/feature';
+import { punishmentFeature } from '#/features/driver/punishment/feature';
+import { roadMasterFeature } from '#/features/driver/roadMaster/feature';
+import { settingsFeature } from '#/features/driver/settings/feature';
+import { userCenterFeature } from '#/features/driver/userCenter/feature';
+import { walletFeature } from '#/features/driver/wallet/feature';
+import { yearSummaryFeature } from '#/features/driver/yearSummary/feature';
+import type { DriverFeature } from './feature';
+import { shellFeature } from './shellFeature';
+
+export const features: DriverFeature[] = [
+  shellFeature,
+  knowledgeFeature,
+  leaderFeature,
+  branchReceivingFeature,
+  walletFeature,
+  yearSummaryFeature,
+  roadMasterFeature,
+  userCenterFeature,
+  pickUpFeature,
+  homeFeature,
+  deliveryFeature,
+  settingsFeature,
+  cashHandInFeature,
+  goodsCheckFeature,
+  punishmentFeature,
+  experienceFeature,
+  linesFeature,
+  lateReasonFeature,
+  photoTaskFeature,
+  materialsFeature,
+  grabOrderFeature,
+  efficiencyFeature,
+  pickUpCodeFeature,
+  attendanceFeature,
+];
+
+function merged<Part extends keyof DriverFeature>(part: Part): DriverFeature[Part] {
+  return Object.assign({}, ...features.map(feature => feature[part]));
+}
+
+/** Every page that the app can show, by its route name. */
+export const driverRoutes = merged('routes');
+/** What pages can ask for by name. */
+export const DriverStore = merged('stores');
+export const DriverActions = merged('actions');
+/** The path of every service operation. */
+export const apiMap: Record<string, string> = Object.fromEntries(
+  Object.entries(merged('operations')).map(([name, { path }]) => [name, path]),
+);

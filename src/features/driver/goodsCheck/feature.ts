@@ -1,0 +1,57 @@
+import { callsOf, type DriverFeature } from '#/app/driver/feature';
+import { UnbuiltPage } from '#/app/driver/UnbuiltPage';
+import {
+  branchCheckOperations,
+  inspectionOperations,
+  selfTakeOperations,
+  warehouseCheckOperations,
+} from './operations';
+
+export const CheckRoute = {
+  ViewCheckScan: UnbuiltPage,
+  ViewCheckContainerList: UnbuiltPage,
+  ViewCheckGoodsList: UnbuiltPage,
+  ViewMainCheckContainerList: UnbuiltPage,
+  ViewMainCheckGoodsList: UnbuiltPage,
+  ViewMainNoSortGoodsList: UnbuiltPage,
+  ViewMainCheckSearchGoods: UnbuiltPage,
+  ViewMainCheckDiffList: UnbuiltPage,
+  ViewMainTakeGoodsList: UnbuiltPage,
+  ViewBranchUploadReceipt: UnbuiltPage,
+  ViewBranchCheckTasksList: UnbuiltPage,
+  ViewMainCheckQuality: UnbuiltPage,
+  ViewInspection: UnbuiltPage,
+  ViewInspectionScan: UnbuiltPage,
+  ViewInspectionGoodList: UnbuiltPage,
+  ViewDirectTakeSelf: UnbuiltPage,
+  ViewScanChannelCode: UnbuiltPage,
+  ViewGreenChannelSubmitList: UnbuiltPage,
+  ViewGreenChannelSendGoodsList: UnbuiltPage,
+  ViewGreenChannelSubmitAgainPage: UnbuiltPage,
+};
+
+export const checkStores = {
+  supplierCheckStore: {},
+  mainCheckStore: {},
+  inspectionStore: {},
+  directTakeSelfStore: {},
+};
+
+export const checkActions = {
+  supplierCheckAction: callsOf(branchCheckOperations),
+  mainCheckAction: callsOf(warehouseCheckOperations),
+  inspectionAction: callsOf(inspectionOperations),
+  directTakeSelfAction: callsOf(selfTakeOperations),
+};
+
+export const goodsCheckFeature: DriverFeature = {
+  routes: CheckRoute,
+  stores: checkStores,
+  actions: checkActions,
+  operations: {
+    ...branchCheckOperations,
+    ...warehouseCheckOperations,
+    ...inspectionOperations,
+    ...selfTakeOperations,
+  },
+};

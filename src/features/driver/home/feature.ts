@@ -1,0 +1,22 @@
+import { callsOf, type DriverFeature } from '#/app/driver/feature';
+import { UnbuiltPage } from '#/app/driver/UnbuiltPage';
+import { moduleOperations } from '../sharedOperations';
+
+export const MainRoute = {
+  ViewMainFunction: UnbuiltPage,
+  ViewMainMine: UnbuiltPage,
+  ViewSpeak: UnbuiltPage,
+};
+
+export const mainStores = { functionStore: {} };
+
+export const mainActions = {
+  functionAction: callsOf(moduleOperations),
+};
+
+export const homeFeature: DriverFeature = {
+  routes: MainRoute,
+  stores: mainStores,
+  actions: mainActions,
+  operations: moduleOperations,
+};

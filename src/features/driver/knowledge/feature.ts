@@ -1,0 +1,25 @@
+import { callsOf, type DriverFeature } from '#/app/driver/feature';
+import { UnbuiltPage } from '#/app/driver/UnbuiltPage';
+
+const operations = {
+  getHelpCategoryList: { path: '/external/helpCenterService/helpCenterService/getHelpCategoryList' },
+  getHelpList: { path: '/external/helpCenterService/helpCenterService/getHelpList' },
+};
+
+export const KnowledgeRoute = {
+  ViewKnowledgeByCategory: UnbuiltPage,
+  ViewKnowledgeHome: UnbuiltPage,
+};
+
+export const knowLedgeStores = { knowLedgeStore: {} };
+
+export const knowLedgeActions = {
+  knowLedgeAction: callsOf(operations, 'Promise'),
+};
+
+export const knowledgeFeature: DriverFeature = {
+  routes: KnowledgeRoute,
+  stores: knowLedgeStores,
+  actions: knowLedgeActions,
+  operations,
+};

@@ -1,0 +1,31 @@
+import { apiConstant } from '#/app/driver/environment';
+import { callsOf, type DriverFeature } from '#/app/driver/feature';
+import { UnbuiltPage } from '#/app/driver/UnbuiltPage';
+
+const { V4_API } = apiConstant;
+
+const operations = {
+  getLateReasonList: {
+    path: `${V4_API}/additionTaskQueryService/additionTaskQueryService/getAdditionTaskDetailList`,
+  },
+  submitLateReason: {
+    path: `${V4_API}/additionTaskOperateService/additionTaskOperateService/additionTaskSubmit`,
+  },
+};
+
+export const LateReasonRoute = {
+  ViewLateReason: UnbuiltPage,
+};
+
+export const lateReasonStores = { lateReasonStore: {} };
+
+export const lateReasonActions = {
+  lateReasonAction: callsOf(operations),
+};
+
+export const lateReasonFeature: DriverFeature = {
+  routes: LateReasonRoute,
+  stores: lateReasonStores,
+  actions: lateReasonActions,
+  operations,
+};

@@ -1,0 +1,33 @@
+import { apiConstant } from '#/app/driver/environment';
+import { callsOf, type DriverFeature } from '#/app/driver/feature';
+import { UnbuiltPage } from '#/app/driver/UnbuiltPage';
+
+const { V2_API } = apiConstant;
+
+const operations = {
+  queryArrangeRouteFilter: {
+    path: `${V2_API}/arrangeRouteQueryService/arrangeRouteQueryService/queryArrangeRouteFilter`,
+    loading: false,
+  },
+  queryArrangeRouteSummary: {
+    path: `${V2_API}/arrangeRouteQueryService/arrangeRouteQueryService/queryArrangeRouteSummary`,
+    loading: false,
+  },
+};
+
+export const LinesRoute = {
+  ViewOperateSiteData: UnbuiltPage,
+};
+
+export const linesStores = { operateLinesStore: {} };
+
+export const linesActions = {
+  operateLinesAction: callsOf(operations),
+};
+
+export const linesFeature: DriverFeature = {
+  routes: LinesRoute,
+  stores: linesStores,
+  actions: linesActions,
+  operations,
+};

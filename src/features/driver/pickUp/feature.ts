@@ -1,0 +1,34 @@
+import { apiConstant } from '#/app/driver/environment';
+import { callsOf, type DriverFeature } from '#/app/driver/feature';
+import { UnbuiltPage } from '#/app/driver/UnbuiltPage';
+
+const { V2_API } = apiConstant;
+
+const operations = {
+  getPickUpTaskList: { path: `${V2_API}/taskbillService/appTaskbillService/getPickUpTaskbillList` },
+  getPickUpDetails: { path: `${V2_API}/pickUpInfoService/pickUpInfoService/getPickUpDetailForNew` },
+  getPickUpList: { path: `${V2_API}/pickUpInfoService/pickUpInfoService/getNewCustomerPickUps` },
+  confirmPickUp: { path: `${V2_API}/pickUpInfoService/pickUpInfoService/confirmPickUp` },
+  driverDelivery: { path: `${V2_API}/pickUpInfoService/pickUpInfoService/driverDelivery` },
+  driverScan: { path: `${V2_API}/pickupService/pickupService/pickupDriverScan` },
+};
+
+export const PickUpRoute = {
+  ViewPickUpTaskList: UnbuiltPage,
+  ViewPickUpList: UnbuiltPage,
+  ViewPickUpDetails: UnbuiltPage,
+  ViewPickUpScan: UnbuiltPage,
+};
+
+export const pickUpStores = { pickUpStore: {} };
+
+export const pickUpActions = {
+  pickUpAction: callsOf(operations, 'Promise'),
+};
+
+export const pickUpFeature: DriverFeature = {
+  routes: PickUpRoute,
+  stores: pickUpStores,
+  actions: pickUpActions,
+  operations,
+};

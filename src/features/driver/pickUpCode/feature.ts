@@ -1,0 +1,31 @@
+import { apiConstant } from '#/app/driver/environment';
+import { callsOf, type DriverFeature } from '#/app/driver/feature';
+import { UnbuiltPage } from '#/app/driver/UnbuiltPage';
+
+const { V4_API } = apiConstant;
+
+const operations = {
+  submitPickUpNo: {
+    path: `${V4_API}/additionTaskOperateService/additionTaskOperateService/additionTaskSubmit`,
+  },
+  getPickUpNoMessage: {
+    path: `${V4_API}/additionTaskQueryService/additionTaskQueryService/getAdditionTaskDetailList`,
+  },
+};
+
+export const PickUpNoRoute = {
+  ViewPickUpNo: UnbuiltPage,
+};
+
+export const pickUpNoStores = { pickUpNoStore: {} };
+
+export const pickUpNoActions = {
+  pickUpNoAction: callsOf(operations, 'Promise'),
+};
+
+export const pickUpCodeFeature: DriverFeature = {
+  routes: PickUpNoRoute,
+  stores: pickUpNoStores,
+  actions: pickUpNoActions,
+  operations,
+};

@@ -1,0 +1,32 @@
+import { apiConstant } from '#/app/driver/environment';
+import { callsOf, type DriverFeature } from '#/app/driver/feature';
+import { UnbuiltPage } from '#/app/driver/UnbuiltPage';
+
+const { V2_API } = apiConstant;
+
+const operations = {
+  getDriverCityInfo: { path: `${V2_API}/changeCityService/changeCityService/getCurrentCity` },
+  getCityData: { path: `${V2_API}/appCore/appAuthService/getCommonOrgAndChildren` },
+  submitChangeCity: { path: `${V2_API}/changeCityService/changeCityService/submit` },
+  cancellation: { path: `${V2_API}/driverInfoService/driverInfoService/cancellation` },
+};
+
+export const SettingRoute = {
+  ViewChangeCityPage: UnbuiltPage,
+  ChooseCityPage: UnbuiltPage,
+  TestIndexBarPage: UnbuiltPage,
+  DeleteAccountPage: UnbuiltPage,
+};
+
+export const settingStores = { settingStore: {} };
+
+export const settingActions = {
+  settingAction: callsOf(operations),
+};
+
+export const settingsFeature: DriverFeature = {
+  routes: SettingRoute,
+  stores: settingStores,
+  actions: settingActions,
+  operations,
+};
