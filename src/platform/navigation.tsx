@@ -86,7 +86,18 @@ interface LibraryState {
 }
 
 function toRoute({ key = '', name, params, state }: LibraryRoute): Route {
-  const route: Route = { key, routeName: name, params: (params as Held)?.[PARAMS] };
+  const held = params as Held;
+  const route: Route = {
+    key,
+    routeName: name,
+    get params() {
+      return held?.[PARAMS];
+    },
+    // A page may add parameters of its own, also when it was opened without any.
+    set params(own) {
+      if (held) held[PARAMS] = own;
+    },
+  };
   return state ? { ...route, routes: state.routes.map(toRoute), index: state.index ?? 0 } : route;
 }
 
