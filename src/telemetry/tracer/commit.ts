@@ -49,7 +49,7 @@ function complete(event: EventRecord, state: TracerState) {
 }
 
 /** Clicks need a click id; page views and requests may have no code at all. */
-function hasPosition(event: EventRecord, { log }: TracerState) {
+function hasValidSpm(event: EventRecord, { log }: TracerState) {
   if (!event.spm || isRisk(event)) return true;
   const [, , click, fourth] = event.spm.split('.');
   const valid = fourth !== undefined && !(click === '0' && fourth === '0');
@@ -64,7 +64,7 @@ async function writePending(state: TracerState) {
     state.pending = [];
     return events;
   });
-  const waiting = stored.filter(event => !state.uploading.has(event.seq_id));
+  const waiting = stored.filter(event => !state.storage.uploading.has(event.seq_id));
   if (waiting.length > pushLimit && state.bufferCall) await uploadPipeline.swim([], state);
 }
 
@@ -80,7 +80,7 @@ export async function commitEvents(events: EventRecord[], state: TracerState) {
     // The event's time is when it happened, not when its position was found.
     records.push(complete({ ...supplied, ts, ...event, seq_id }, state));
   }
-  state.pending.unshift(...records.filter(record => hasPosition(record, state)));
+  state.pending.unshift(...records.filter(record => hasValidSpm(record, state)));
 
   clearTimeout(state.writeTimer);
   state.writeTimer = setTimeout(() => {

@@ -145,8 +145,6 @@ export const createState = (parts: TracerParts) => ({
   pending: [] as EventRecord[],
   writeTimer: undefined as ReturnType<typeof setTimeout> | undefined,
   uploadTimer: undefined as ReturnType<typeof setTimeout> | undefined,
-  /** The sequence ids of the events that are being uploaded. */
-  uploading: new Set<unknown>(),
 });
 
 export type TracerState = ReturnType<typeof createState>;
@@ -157,4 +155,5 @@ const storeTime = { dev: 1000, prod: 3000 };
 export const quietTime = ({ settings }: TracerState) => (settings.isDev ? storeTime.dev : storeTime.prod);
 
 /** Writes to the console without credentials. */
-export const consoleLog = (text: string, value?: unknown) => console.log(text, loggable(value ?? ''));
+export const consoleLog = (text: string, value?: unknown) =>
+  console.log(value === undefined ? text : `${text} ${loggable(value)}`);

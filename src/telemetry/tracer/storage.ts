@@ -21,6 +21,8 @@ interface DaySequence {
 
 /** What tracers keep on the phone. One object serves both apps, since they share the keys. */
 export class TracerStorage {
+  /** The sequence ids of the events that are being uploaded. */
+  readonly uploading = new Set<unknown>();
   private inTurn = createQueue();
   private sequence: DaySequence | undefined;
 

@@ -15,10 +15,10 @@ const hasApp = ({ app_id }: EventRecord) => Boolean(app_id) && app_id !== '0';
  */
 export async function takeCommittedEvents(_: unknown, state: TracerState) {
   const stored = await state.storage.change(commitStoreKey, events => events.filter(hasApp));
-  const waiting = stored.filter(event => !state.uploading.has(event.seq_id));
+  const waiting = stored.filter(event => !state.storage.uploading.has(event.seq_id));
   state.log('tracer task: prepare push data', waiting);
   if (!waiting.length) return false;
-  for (const { seq_id } of waiting) state.uploading.add(seq_id);
+  for (const { seq_id } of waiting) state.storage.uploading.add(seq_id);
   return waiting.map(event => ({ ...event, ts_offset: Date.now() - Number(event.ts) }));
 }
 
@@ -43,7 +43,7 @@ async function uploadBatch(batch: EventRecord[], state: TracerState) {
     state.log('task: push failed', [message, String(cause ?? '')]);
     state.bufferCall = false;
   } finally {
-    for (const id of ids) state.uploading.delete(id);
+    for (const id of ids) state.storage.uploading.delete(id);
   }
 }
 
