@@ -1,0 +1,58 @@
+import { type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import type { ScrollViewProps } from 'react-native';
+import { ScrollView as WebScrollView } from 'react-native-web';
+import './finger';
+import { Scroller } from './Scroller';
+
+interface Target {
+  x?: number;
+  y?: number;
+  animated?: boolean;
+}
+
+/** The scrolling element, which bears the framework's methods. */
+type ScrollNode = Omit<HTMLElement, 'scrollTo'> & {
+  scrollTo(target?: Target): void;
+  scrollToEnd(options?: Pick<Target, 'animated'>): void;
+  getScrollResponder(): ScrollNode;
+};
+
+export function ScrollView({ ref, ...props }: ScrollViewProps & { ref?: Ref<ScrollNode> }) {
+  const { contentOffset, pagingEnabled, ...rest } = props;
+  const node = useRef<ScrollNode>(null);
+  const scroller = useRef<Scroller>(null);
+  const latest = useRef(props);
+  latest.current = props;
+
+  useLayoutEffect(() => {
+    const view = node.current as ScrollNode;
+    const motion = new Scroller(view as unknown as HTMLElement, () => latest.current);
+    scroller.current = motion;
+    view.scrollTo = ({ x = 0, y = 0, animated = true } = {}) => {
+      if (animated) view.scroll({ left: x, top: y, behavior: 'smooth' });
+      else motion.jump(x, y);
+    };
+    view.scrollToEnd = ({ animated } = {}) =>
+      view.scrollTo({ [motion.horizontal ? 'x' : 'y']: motion.limit, animated });
+    view.getScrollResponder = () => view;
+    return () => motion.remove();
+  }, []);
+  useImperativeHandle(ref, () => node.current as ScrollNode, []);
+
+  const { x, y } = contentOffset ?? {};
+  useLayoutEffect(() => {
+    if (x === undefined && y === undefined) return;
+    scroller.current?.jump(x, y);
+  }, [x, y]);
+
+  return (
+    <WebScrollView
+      {...rest}
+      ref={node as never}
+      // Phones report every frame and lay their thin bars over the content.
+      scrollEventThrottle={props.scrollEventThrottle || 1}
+      showsHorizontalScrollIndicator={false}
+      showsVerticalScrollIndicator={false}
+    />
+  );
+}

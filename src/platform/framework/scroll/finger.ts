@@ -1,0 +1,116 @@
+import { type Scroller, scrollersAround } from './Scroller';
+
+interface Press {
+  x: number;
+  y: number;
+  scrollers: Scroller[];
+  /** The scroll view that the press drags, once it has moved far enough. */
+  dragged?: Scroller;
+  /** The browser scrolls by itself; we only tell when the finger comes and goes. */
+  byBrowser?: boolean;
+}
+
+/** How far a finger moves before its press becomes a drag. */
+const SLOP = 8;
+const TEXT = 'input, textarea, select, [contenteditable="true"]';
+
+let press: Press | undefined;
+let panning = false;
+let dragged = false;
+
+/** A gesture of the app's own holds the finger, so that nothing scrolls under it. */
+export function setPanning(active: boolean) {
+  panning = active;
+  if (!active) dragged = true;
+}
+
+const pointOf = (event: MouseEvent | TouchEvent) => ('touches' in event ? event.touches[0] : event);
+
+function block(event: Event) {
+  if (event.cancelable) event.preventDefault();
+}
+
+function down(event: MouseEvent | TouchEvent) {
+  const target = event.target as Element;
+  const { clientX: x, clientY: y } = pointOf(event);
+  press = undefined;
+  if ('touches' in event) {
+    if (event.touches.length > 1) return;
+  } else {
+    if (event.button !== 0 || target.closest(TEXT)) return;
+    // A finger takes no focus from a text field, selects no text and drags no image.
+    event.preventDefault();
+  }
+  press = { x, y, scrollers: scrollersAround(target) };
+}
+
+/** Runs after the app's own gestures had their chance to take the finger. */
+function decide(event: MouseEvent | TouchEvent) {
+  if (panning) {
+    press = undefined;
+    block(event);
+  }
+  if (!press || press.dragged) return;
+  const { clientX, clientY } = pointOf(event);
+  const x = clientX - press.x;
+  const y = clientY - press.y;
+  if (Math.hypot(x, y) < SLOP) return;
+  const horizontal = Math.abs(x) > Math.abs(y);
+  const forward = (horizontal ? x : y) < 0;
+  const scroller = press.scrollers.find(
+    candidate => candidate.horizontal === horizontal && candidate.canMove(forward),
+  );
+  if (!scroller) {
+    press = undefined;
+    return;
+  }
+  const byBrowser = 'touches' in event && !scroller.needsHelp(forward);
+  press = { ...press, x: clientX, y: clientY, dragged: scroller, byBrowser };
+  scroller.grab();
+  if (byBrowser) return;
+  block(event);
+  // Touchables give up a press when something around them scrolls.
+  document.documentElement.dispatchEvent(new Event('scroll'));
+}
+
+function follow(event: MouseEvent | TouchEvent) {
+  if (!press?.dragged || press.byBrowser) return;
+  const { clientX, clientY } = pointOf(event);
+  event.stopPropagation();
+  block(event);
+  press.dragged.drag(press.dragged.horizontal ? clientX - press.x : clientY - press.y);
+}
+
+function up() {
+  if (press?.dragged) {
+    dragged = true;
+    press.dragged.drop();
+  }
+  press = undefined;
+}
+
+/** The browser makes a click of every press, also of one that dragged something. */
+function click(event: MouseEvent) {
+  if (!dragged) return;
+  event.stopPropagation();
+  event.preventDefault();
+}
+
+const page = globalThis.window;
+page?.addEventListener(
+  'pointerdown',
+  () => {
+    dragged = false;
+  },
+  true,
+);
+page?.addEventListener('mousedown', down, true);
+page?.addEventListener('mousemove', follow, true);
+page?.addEventListener('mousemove', decide);
+page?.addEventListener('mouseup', up);
+page?.addEventListener('touchstart', down, { capture: true, passive: true });
+page?.addEventListener('touchmove', follow, { capture: true, passive: false });
+page?.addEventListener('touchmove', decide, { passive: false });
+page?.addEventListener('touchend', up);
+page?.addEventListener('touchcancel', up);
+page?.addEventListener('click', click, true);
