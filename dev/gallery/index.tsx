@@ -12,6 +12,8 @@ const pages = Object.fromEntries(
   Object.entries(files).map(([path, load]) => [path.slice(2, -'.tsx'.length), lazy(load)]),
 );
 
+export const galleryPages = Object.keys(pages);
+
 function Gallery({ params }: ModuleProps) {
   const [name, setName] = useState<string | undefined>(params?.page);
   const Page = name ? pages[name] : undefined;
@@ -22,7 +24,7 @@ function Gallery({ params }: ModuleProps) {
           <Page />
         </Suspense>
       ) : (
-        Object.keys(pages).map(page => (
+        galleryPages.map(page => (
           <TouchableOpacity key={page} onPress={() => setName(page)} style={{ padding: 16 }}>
             <Text style={{ fontSize: 16 }}>{page}</Text>
           </TouchableOpacity>

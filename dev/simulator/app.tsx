@@ -3,6 +3,7 @@ import { drivers } from '#dev/samples/people';
 import { hostSimulator } from './hostSimulator';
 import { cutRequestsWhenOffline } from './offline';
 import { keepPhone } from './persistence';
+import { phoneState } from './phoneState';
 import { Phone } from './screen/Phone';
 import { start } from './services/containers';
 import { signIn } from './services/storage';
@@ -16,7 +17,8 @@ const driver = drivers.find(({ userNo }) => userNo === query.get('user'));
 if (driver) signIn(driver);
 
 // The app reads the phone's storage while it loads.
-await import('./modules');
+const { modules } = await import('./modules');
+phoneState.update({ modules });
 
 const module = query.get('module');
 if (module)

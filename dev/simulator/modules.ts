@@ -1,4 +1,7 @@
-// Everything that the simulated phone has installed.
 import '../../entry/base';
 import '../../entry/driver';
-import '#dev/gallery';
+import { driverRoutes } from '#/app/driver/features';
+import { galleryPages } from '#dev/gallery';
+
+/** Every entry module that the simulated phone has installed, with the names of its pages. */
+export const modules = { DRIVER: Object.keys(driverRoutes), GALLERY: galleryPages };

@@ -96,6 +96,8 @@ export type ContainerContent =
 export type Container = ContainerContent & { id: number };
 
 interface PhoneState {
+  /** The installed entry modules of the app with the names of their pages. */
+  modules: Readonly<Record<string, string[]>>;
   options: Options;
   storage: Readonly<Record<string, string>>;
   /** From the first opened to the one on top. */
@@ -111,6 +113,7 @@ interface PhoneState {
 }
 
 let state: PhoneState = {
+  modules: {},
   options: initialOptions,
   storage: {},
   containers: [],

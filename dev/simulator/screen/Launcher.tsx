@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { AppRegistry } from 'react-native';
 import { start } from '../services/containers';
+import { usePhone } from './usePhone';
 
 /** The host's first screen: starts any module of the app with a page and parameters. */
 export function Launcher() {
+  const modules = usePhone(state => state.modules);
   const [failure, setFailure] = useState('');
   function open(form: FormData) {
     try {
@@ -19,7 +20,7 @@ export function Launcher() {
       <label>
         模块
         <select name="module">
-          {AppRegistry.getAppKeys().map(key => (
+          {Object.keys(modules).map(key => (
             <option key={key}>{key}</option>
           ))}
         </select>

@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { useSimulator } from './simulator';
+
+/** The host's events with a payload to start from. */
+const events = {
+  CRM_BIRDGE_EVENT: { name: 'RN_RELOAD_INFO' },
+  HOME_TAB_EVENT: { name: 'main' },
+  CHANGE_THEME: 'dark',
+  TelState: { param: { telState: 1 } },
+  NATIVE_CONTAINER_APPEAR: null,
+};
+type EventName = keyof typeof events;
+
+export function Actions() {
+  const simulator = useSimulator();
+  return (
+    <section>
+      <h2>Do</h2>
+      <div className="buttons">
+        <button type="button" onClick={simulator.back}>
+          Back
+        </button>
+        <button type="button" onClick={() => simulator.background(3)}>
+          Background for 3 s
+        </button>
+        <button type="button" onClick={simulator.screenshot}>
+          Screenshot
+        </button>
+      </div>
+      <TextAction label="Scan a code" button="Scan" run={simulator.scan} />
+      <TextAction label="Speak" button="Say" run={simulator.say} />
+      <EventForm />
+    </section>
+  );
+}
+
+function TextAction(props: { label: string; button: string; run: (text: string) => unknown }) {
+  const { label, button, run } = props;
+  const [missed, setMissed] = useState(false);
+  return (
+    <form className="line" onSubmit={event => event.preventDefault()}>
+      <label>
+        {label}
+        <input name="text" required />
+      </label>
+      <button type="submit" formAction={form => setMissed(run(`${form.get('text')}`) === false)}>
+        {button}
+      </button>
+      {missed && <p role="alert">Nothing on the phone scans now</p>}
+    </form>
+  );
+}
+
+function EventForm() {
+  const simulator = useSimulator();
+  const [name, setName] = useState<EventName>('CRM_BIRDGE_EVENT');
+  const [payload, setPayload] = useState(JSON.stringify(events[name]));
+  const [failure, setFailure] = useState('');
+  function send() {
+    try {
+      simulator.emit(name, JSON.parse(payload) ?? undefined);
+      setFailure('');
+    } catch {
+      setFailure('The payload is not valid JSON');
+    }
+  }
+  return (
+    <div className="line">
+      <label>
+        Host event
+        <select
+          value={name}
+          onChange={event => {
+            const chosen = event.target.value as EventName;
+            setName(chosen);
+            setPayload(JSON.stringify(events[chosen]));
+          }}
+        >
+          {Object.keys(events).map(key => (
+            <option key={key}>{key}</option>
+          ))}
+        </select>
+        <input aria-label="Payload" value={payload} onChange={event => setPayload(event.target.value)} />
+      </label>
+      <button type="button" onClick={send}>
+        Send
+      </button>
+      {failure && <p role="alert">{failure}</p>}
+    </div>
+  );
+}

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { drivers } from '#dev/samples/people';
+import { usePhone, useSimulator } from './simulator';
+
+interface Props {
+  /** The address that the phone was started with. */
+  query: URLSearchParams;
+  onStart: (query: URLSearchParams) => void;
+}
+
+export function StartForm({ query, onStart }: Props) {
+  const simulator = useSimulator();
+  const modules = usePhone(state => state.modules);
+  const [module, setModule] = useState(query.get('module') ?? 'DRIVER');
+  const [failure, setFailure] = useState('');
+
+  function submit(event: React.SubmitEvent<HTMLFormElement>) {
+    event.preventDefault();
+    const { submitter } = event.nativeEvent;
+    const form = new FormData(event.currentTarget);
+    const filled = [...form].filter(([, value]) => value !== '') as [string, string][];
+    const start = new URLSearchParams(filled);
+    try {
+      const params = JSON.parse(start.get('params') ?? '{}');
+      setFailure('');
+      if (submitter?.id === 'over') simulator.start(module, { ...params, page: start.get('page') });
+      else onStart(start);
+    } catch {
+      setFailure('The parameters are not valid JSON');
+    }
+  }
+
+  return (
+    <form onSubmit={submit}>
+      <h2>Start</h2>
+      <label>
+        Module
+        <select name="module" value={module} onChange={event => setModule(event.target.value)}>
+          {Object.keys(modules).map(name => (
+            <option key={name}>{name}</option>
+          ))}
+        </select>
+      </label>
+      <label>
+        Page
+        <input name="page" list="pages" defaultValue={query.get('page') ?? ''} />
+        <datalist id="pages">
+          {modules[module]?.map(page => (
+            <option key={page} value={page} />
+          ))}
+        </datalist>
+      </label>
+      <label>
+        Parameters
+        <input name="params" placeholder='{"tab": "return"}' defaultValue={query.get('params') ?? ''} />
+      </label>
+      <label>
+        System
+        <select name="os" defaultValue={query.get('os') ?? 'android'}>
+          <option value="android">Android</option>
+          <option value="ios">iOS</option>
+        </select>
+      </label>
+      <label>
+        Driver
+        <select name="user" defaultValue={query.get('user') ?? ''}>
+          <option value="">as signed in</option>
+          {drivers.map(({ userNo, userName }) => (
+            <option key={userNo} value={userNo}>
+              {userName} {userNo}
+            </option>
+          ))}
+        </select>
+      </label>
+      {failure && <p role="alert">{failure}</p>}
+      <div className="buttons">
+        <button type="submit">Start</button>
+        <button type="submit" id="over">
+          Open on top
+        </button>
+      </div>
+    </form>
+  );
+}
