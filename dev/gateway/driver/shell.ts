@@ -1,0 +1,19 @@
+import config from '#config';
+import { UPLOAD_PATH, uploadHeaders } from '../pictureStore';
+import { type Handlers, Refusal } from '../sample';
+
+/** The operations that several features use. */
+export default (): Handlers => ({
+  '/virtualNumberService/virtualNumberService/bingding': ({ APhone, BPhone }) => {
+    if (!/^1\d{10}$/.test(APhone)) throw new Refusal('请输入正确的本机号码');
+    if (!BPhone) throw new Refusal('该商户没有联系电话');
+    return { xPhone: '17000000099' };
+  },
+
+  '/ossService/ossService/getOssAuthForApp': () => ({
+    ...uploadHeaders,
+    'Oss-UploadUrl': config.BASE_URL + UPLOAD_PATH,
+    acl: 'public-read',
+    prefix: 'driver/',
+  }),
+});

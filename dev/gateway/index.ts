@@ -1,0 +1,120 @@
+import config from '#config';
+import { createDriverService } from './driverService';
+import { createLogEngine } from './logEngine';
+import { createPictureStore, PICTURES_PATH, UPLOAD_PATH } from './pictureStore';
+import type { Service } from './service';
+
+const KEPT = 200;
+
+interface LoggedRequest {
+  path: string;
+  headers: Record<string, string>;
+  /** As sent, and out of its wrapping. */
+  body: string;
+  plain?: unknown;
+  answer?: unknown;
+}
+
+/** What the next requests to a path get in place of their own answer. */
+interface Plan {
+  /** The path or its end. */
+  path: string;
+  /** A text travels as it is, a record as that service's answers do. */
+  answer?: unknown;
+  status?: number;
+  /** Milliseconds before the answer. */
+  delay?: number;
+  /** How many requests, 1 unless given. */
+  times?: number;
+}
+
+async function textOf(request: Request) {
+  const type = request.headers.get('content-type') ?? '';
+  if (/json|text/.test(type)) return request.text();
+  return `${(await request.arrayBuffer()).byteLength} bytes of ${type}`;
+}
+
+/** Handlers may go on to change what they were given and what they gave. */
+const snapshot = (record: unknown) => record && JSON.parse(JSON.stringify(record));
+
+function wait(milliseconds: number, signal: AbortSignal) {
+  return new Promise((resolve, reject) => {
+    setTimeout(resolve, milliseconds);
+    signal.addEventListener('abort', () => reject(signal.reason));
+  });
+}
+
+function respond(body: unknown, status = 200) {
+  if (typeof body === 'string' || body instanceof Uint8Array) {
+    return new Response(body as BodyInit, { status });
+  }
+  return Response.json(body, { status });
+}
+
+/** The services that the apps talk to, with sample data and a state of their own. */
+export function createGateway() {
+  const log: LoggedRequest[] = [];
+  const plans: Plan[] = [];
+  const events: Parameters<typeof createLogEngine>[0] = [];
+  const pictures = new Map<string, File>();
+
+  const driver = createDriverService();
+  const logEngine = createLogEngine(events);
+  const pictureStore = createPictureStore(pictures);
+
+  function serviceFor(path: string): Service {
+    if (path === UPLOAD_PATH) return pictureStore;
+    return config.BASE_URL + path === `${config.LOG_ENGINE}/encryptLog` ? logEngine : driver;
+  }
+
+  function next(plan: Plan) {
+    plans.push({ times: 1, ...plan });
+  }
+
+  function takePlan(path: string) {
+    const plan = plans.find(candidate => path.endsWith(candidate.path));
+    if (plan?.times && --plan.times === 0) plans.splice(plans.indexOf(plan), 1);
+    return plan;
+  }
+
+  async function serve(path: string, request: Request) {
+    const service = serviceFor(path);
+    const entry: LoggedRequest = {
+      path,
+      headers: Object.fromEntries(request.headers),
+      body: await textOf(request.clone()),
+    };
+    log.push(entry);
+    if (log.length > KEPT) log.shift();
+
+    const plain = await service.read(path, request);
+    entry.plain = snapshot(plain);
+    const plan = takePlan(path);
+    if (plan?.delay) await wait(plan.delay, request.signal);
+    const planned = plan && ('answer' in plan || plan.status);
+    const answer = planned ? (plan.answer ?? '') : await service.answer(path, request.headers, plain);
+    entry.answer = snapshot(answer);
+    const sealed = typeof answer === 'string' || !service.seal ? answer : service.seal(path, answer);
+    return respond(sealed, plan?.status);
+  }
+
+  /** Answers a request below the gateway's address. */
+  async function handle(request: Request) {
+    const path = new URL(request.url).pathname.replace(config.BASE_URL, '');
+    if (request.method === 'GET') {
+      if (path === '/log') return respond(log);
+      if (path === '/events') return respond(events);
+      const picture = path.startsWith(PICTURES_PATH) && decodeURIComponent(path.slice(PICTURES_PATH.length));
+      if (picture && pictures.has(picture)) return new Response(pictures.get(picture));
+    }
+    if (path === '/next') {
+      next(await request.json());
+      return respond({ ret: 1 });
+    }
+    return serve(path, request);
+  }
+
+  return { handle, next, log, events };
+}
+
+export type Gateway = ReturnType<typeof createGateway>;
