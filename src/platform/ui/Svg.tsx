@@ -1,0 +1,28 @@
+import { type JsxAST, parse, SvgAst, type SvgProps } from 'react-native-svg';
+
+const drawings = new Map<string, JsxAST | null>();
+
+/** What drawing tools leave on their elements means nothing, and each would fill the console. */
+const TRACES = /\s(?:class|t|p-id|version|xmlns)="[^"]*"/g;
+
+/** Each text is parsed once, however often it is drawn. */
+function read(xml: string) {
+  let drawing = drawings.get(xml);
+  if (drawing === undefined) {
+    drawing = parse(xml.replace(TRACES, ''));
+    drawings.set(xml, drawing);
+  }
+  return drawing;
+}
+
+const empty = read('<svg></svg>');
+
+export interface SvgTextProps extends SvgProps {
+  /** An SVG document, or one group of it. Without it the place stays empty. */
+  xml?: string;
+}
+
+/** Draws a constant SVG text. The other properties take the place of those of its outermost element. */
+export function Svg({ xml, ...props }: SvgTextProps) {
+  return <SvgAst ast={xml ? read(xml) : empty} override={props} />;
+}
