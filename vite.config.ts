@@ -1,3 +1,5 @@
+import { createHash } from 'node:crypto';
+import { readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { playwright } from '@vitest/browser-playwright';
 import type { Plugin } from 'vite';
@@ -31,6 +33,7 @@ const packages = [
   'dayjs',
   'mobx',
   'mobx-react',
+  'protobufjs',
   'react',
   'react-dom',
   'react-dom/client',
@@ -42,7 +45,17 @@ const packages = [
   'uqr',
 ];
 
+/** Prepared packages lie in a folder named after their sources, so a change leaves running servers theirs. */
+function cacheFolder() {
+  const hash = createHash('sha1').update(environment);
+  for (const file of ['package-lock.json', 'vite.config.ts', 'src/platform/packages.ts']) {
+    hash.update(readFileSync(root + file));
+  }
+  return `node_modules/.vite/${hash.digest('hex').slice(0, 8)}`;
+}
+
 export default defineConfig({
+  cacheDir: cacheFolder(),
   plugins: [reactNative(), sampleGateway()],
   resolve: {
     alias: [
@@ -65,7 +78,7 @@ export default defineConfig({
   build: {
     outDir: 'dist/web',
     chunkSizeWarningLimit: 2000,
-    rolldownOptions: { input: ['index.html', 'app.html'] },
+    rolldownOptions: { input: ['index.html', 'app.html'], checks: { moduleLevelDirective: false } },
   },
   test: {
     projects: [

@@ -1,16 +1,18 @@
 import { Text } from 'react-native';
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { shared } from '#/platform/shared';
+import { mountGateway } from '#dev/gateway/testing';
 import { screen } from '#dev/testing';
-import { TracerProxy } from './TracerProxy';
+import { TracerProxy, tracer } from '.';
+
+afterEach(() => {
+  shared.tracer = undefined;
+});
 
 test('a press runs its handler and then reports the click, when it has a code', async () => {
   const calls: unknown[][] = [];
   const click = (...args: unknown[]) => calls.push(['click', ...args]);
   shared.tracer = { page: vi.fn(), click, updateParam: vi.fn(), requestRisk: vi.fn() };
-  onTestFinished(() => {
-    shared.tracer = undefined;
-  });
   const view = await screen(
     <>
       <TracerProxy
@@ -29,4 +31,19 @@ test('a press runs its handler and then reports the click, when it has a code', 
   await view.getByText('上报', { exact: true }).click();
   await view.getByText('不上报').click();
   expect(calls).toEqual([['one'], ['click', '9.0', { a: 1 }, ['a']], ['two']]);
+});
+
+test('eleven presses arrive at the log engine as two batches', async () => {
+  const gateway = mountGateway();
+  tracer.init({ routeMap: { home: { pageId: 10 } } }, { app_id: 26 });
+  tracer.page('home', {}, true);
+  shared.tracer = tracer;
+  const view = await screen(
+    <TracerProxy traceSpm="9.0">
+      <Text>上报</Text>
+    </TracerProxy>,
+  );
+  for (let press = 0; press < 11; press++) await view.getByText('上报').click();
+  await expect.poll(() => gateway.events.map(({ dot }) => dot?.length), { timeout: 3000 }).toEqual([10, 1]);
+  expect(gateway.events[0].dot?.[0]).toMatchObject({ spm: 'n.10.9.0', app_id: 26, app_runtime: 'rn' });
 });
