@@ -1,6 +1,9 @@
 import axios from 'axios';
 import { onTestFinished } from 'vitest';
-import { network } from '#/platform/http';
+import { encryptToken } from '#/app/driver/request/token';
+import { createHttpClient, network } from '#/platform/http';
+import config from '#config';
+import { drivers } from '#dev/samples/people';
 import { createGateway } from '.';
 
 /** Requests name no host; outside a browser an address needs one. */
@@ -20,4 +23,15 @@ export function mountGateway() {
     network.send = send;
   });
   return gateway;
+}
+
+const client = createHttpClient({
+  baseURL: config.BASE_URL,
+  headers: { 'city-id': '1', 'Device-Token': '' },
+});
+
+/** Asks a driver service as its app does, with a right token unless the body has one, and gives the envelope. */
+export async function askDriverService(path: string, body: object = {}) {
+  const { data } = await client.post(path, { sign: encryptToken(drivers[0].clientId), ...body });
+  return data;
 }

@@ -4,8 +4,9 @@ export async function appendPicture(form: FormData, path: string, name: string) 
   form.append('file', picture, name);
 }
 
-/** The browser fills these in itself: the form's type carries the boundary between its parts. */
-const filledIn = ['content-type', 'connection'];
-
-export const formHeaders = (headers: Record<string, string>) =>
-  Object.fromEntries(Object.entries(headers).filter(([name]) => !filledIn.includes(name.toLowerCase())));
+/** The browser fills in these two itself: the form's type names the boundary between its parts. */
+export const formHeaders = (headers: Record<string, string>) => ({
+  ...headers,
+  'Content-Type': false,
+  Connection: false,
+});
