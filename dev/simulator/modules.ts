@@ -1,4 +1,3 @@
-import '../../entry/base';
 import '../../entry/driver';
 import { driverRoutes } from '#/app/driver/features';
 import { galleryPages } from '#dev/gallery';

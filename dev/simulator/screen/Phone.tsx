@@ -37,9 +37,9 @@ export function Phone() {
         </div>
       ))}
       <div className="phone-overlay">
-        {inBackground && <div className="phone-background">应用在后台</div>}
         <StatusBarStrip dark={containers.at(-1)?.kind !== 'module'} />
         <Dialogs />
+        {inBackground && <div className="phone-background">应用在后台</div>}
       </div>
     </>
   );
