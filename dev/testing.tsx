@@ -1,7 +1,7 @@
 import { createRoot } from 'react-dom/client';
 import { View } from 'react-native';
 import { onTestFinished } from 'vitest';
-import { page } from 'vitest/browser';
+import { cdp, type Locator, page } from 'vitest/browser';
 
 /** Draws an element over the whole window, as the phone host does, and removes it when the test ends. */
 export async function screen(element: React.ReactNode) {
@@ -15,4 +15,34 @@ export async function screen(element: React.ReactNode) {
     container.remove();
   });
   return page.elementLocator(container);
+}
+
+type Devtools = { send(method: string, options: object): Promise<void> };
+
+/** Presses in the middle of an element, moves by so many units and lets go. */
+export async function drag(element: Locator, { x = 0, y = 0 }, using: 'mouse' | 'finger' = 'mouse') {
+  const devtools = cdp() as unknown as Devtools;
+  // The test page is a scaled frame of the browser's page.
+  const frame = (window.frameElement as Element).getBoundingClientRect();
+  const scale = frame.width / window.innerWidth;
+  const box = element.element().getBoundingClientRect();
+  const send = (phase: 'Pressed' | 'Moved' | 'Released', part: number) => {
+    const point = {
+      x: frame.x + (box.x + box.width / 2 + x * part) * scale,
+      y: frame.y + (box.y + box.height / 2 + y * part) * scale,
+    };
+    if (using === 'mouse') {
+      const pressed = { button: 'left', buttons: phase === 'Released' ? 0 : 1, clickCount: 1 };
+      return devtools.send('Input.dispatchMouseEvent', { type: `mouse${phase}`, ...point, ...pressed });
+    }
+    const type = { Pressed: 'touchStart', Moved: 'touchMove', Released: 'touchEnd' }[phase];
+    return devtools.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: phase === 'Released' ? [] : [point],
+    });
+  };
+  const steps = 8;
+  await send('Pressed', 0);
+  for (let step = 1; step <= steps; step++) await send('Moved', step / steps);
+  await send('Released', 1);
 }

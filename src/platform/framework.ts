@@ -4,10 +4,18 @@ export { Animated } from './framework/animated';
 export { AppState } from './framework/appState';
 export { BackHandler } from './framework/backHandler';
 export { Dimensions, PixelRatio, useWindowDimensions } from './framework/dimensions';
+export { Keyboard } from './framework/keyboard';
 export { Linking } from './framework/linking';
+export { Modal } from './framework/Modal';
 export { PanResponder } from './framework/panResponder';
 export { Platform } from './framework/platform';
 export { FlatList, SectionList, VirtualizedList } from './framework/scroll/lists';
 export { RefreshControl } from './framework/scroll/RefreshControl';
 export { ScrollView } from './framework/scroll/ScrollView';
 export { StatusBar } from './framework/statusBar';
+export {
+  Pressable,
+  TouchableHighlight,
+  TouchableOpacity,
+  TouchableWithoutFeedback,
+} from './framework/touchables';
