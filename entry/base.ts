@@ -1,6 +1,2 @@
-// Everything that both apps use belongs to the base bundle; importing it here puts it there.
-import 'react-native';
-import '#/platform/events';
-import '#/platform/navigation';
-import '#/platform/router';
-import '#/platform/stores';
+/** Never called: it leads the bundler to all that the apps use, of which the base bundle keeps what they share. */
+export const apps = () => [import('./driver')];

@@ -1,4 +1,5 @@
-// Writes a picture of a page: npm run shot -- ViewPickUpList [--module DRIVER] [--params JSON] [--out FILE]
+// Writes a picture of a page: npm run shot -- ViewPickUpList [--module DRIVER] [--params JSON] [--os ios] [--out FILE]
+// It starts a server of its own; --server http://localhost:5173 uses a running one, which is quicker.
 import { parseArgs } from 'node:util';
 import { chromium } from 'playwright';
 import { createServer } from 'vite';
@@ -12,14 +13,26 @@ const { values, positionals } = parseArgs({
     os: { type: 'string', default: 'android' },
     out: { type: 'string' },
     width: { type: 'string', default: '375' },
+    server: { type: 'string' },
   },
 });
 const [page] = positionals;
 const out = values.out ?? `shots/${page ?? values.module}.png`;
 
-const server = await createServer({ server: { port: 0, strictPort: false }, logLevel: 'error' });
-await server.listen();
-const browser = await chromium.launch({ executablePath: findBrowser() });
+async function serve() {
+  // Files that others save meanwhile must not reload the page.
+  const server = await createServer({
+    server: { port: 0, strictPort: false, watch: null, hmr: false },
+    logLevel: 'error',
+  });
+  await server.listen();
+  return server.resolvedUrls.local[0];
+}
+
+const [address, browser] = await Promise.all([
+  values.server ?? serve(),
+  chromium.launch({ executablePath: findBrowser() }),
+]);
 const view = await browser.newPage({
   viewport: { width: Number(values.width), height: 812 },
   deviceScaleFactor: 2,
@@ -28,10 +41,10 @@ view.on('pageerror', error => console.error(`page error: ${error.stack}`));
 view.on('console', message => message.type() === 'error' && console.error(`console: ${message.text()}`));
 const query = new URLSearchParams({ module: values.module, params: values.params, os: values.os });
 if (page) query.set('page', page);
-await view.goto(`${server.resolvedUrls.local[0]}app.html?${query}`, { waitUntil: 'networkidle' });
-await view.waitForTimeout(600);
+await view.goto(new URL(`app.html?${query}`, address).href, { waitUntil: 'networkidle' });
+// Transitions that the last answer started.
+await view.waitForTimeout(300);
 await view.screenshot({ path: out });
-await browser.close();
-await server.close();
 console.log(out);
+await browser.close();
 process.exit();

@@ -1,0 +1,27 @@
+import { createHash } from 'node:crypto';
+import { relative } from 'node:path';
+import { getDefaultConfig, mergeConfig } from '@react-native/metro-config';
+
+const root = import.meta.dirname;
+const aliases = [
+  ['#config', `${root}/config/${process.env.APP_ENV ?? 'development'}.json`],
+  ['#dev/', `${root}/dev/`],
+  ['#/', `${root}/src/`],
+];
+
+function resolveRequest(context, name, platform) {
+  const [alias, target] = aliases.find(([start]) => name.startsWith(start)) ?? ['', ''];
+  const found = context.resolveRequest(context, target + name.slice(alias.length), platform);
+  if (found.filePath?.startsWith(`${root}/dev/`)) {
+    throw new Error(`${relative(root, context.originModulePath)} imports ${name}, which is never shipped`);
+  }
+  return found;
+}
+
+/** A module's number comes from its path alone: the bundles agree on it, and a build can be repeated. */
+const moduleId = path => createHash('sha1').update(relative(root, path)).digest().readUIntBE(0, 6);
+
+export default mergeConfig(getDefaultConfig(root), {
+  resolver: { resolveRequest },
+  serializer: { createModuleIdFactory: () => moduleId },
+});

@@ -1,0 +1,22 @@
+// Runs every check that a change has to pass and ends with their counts: bash .ci/run
+import { spawnSync } from 'node:child_process';
+import { existsSync, readFileSync, rmSync } from 'node:fs';
+
+const CHECKS = 'dist/checks.json';
+const run = command => {
+  console.log(`\n> ${command}`);
+  return spawnSync(command, { shell: true, stdio: 'inherit' }).status === 0;
+};
+
+rmSync('dist', { recursive: true, force: true });
+const tested = run('npm test');
+const results = existsSync(CHECKS) ? Object.values(JSON.parse(readFileSync(CHECKS, 'utf8'))) : [];
+if (!tested && !results.some(({ failed }) => failed)) results.push({ passed: 0, failed: 1 });
+
+for (const command of ['npm run build', 'node scripts/check-bundles.mjs']) {
+  results.push(run(command) ? { passed: 1, failed: 0 } : { passed: 0, failed: 1 });
+}
+
+const sum = key => results.reduce((total, result) => total + result[key], 0);
+console.log(`\n${sum('passed')} passed, ${sum('failed')} failed`);
+process.exitCode = sum('failed') ? 1 : 0;

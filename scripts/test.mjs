@@ -1,0 +1,39 @@
+// npm test checks everything; npm test -- src/x.test.ts hands its arguments to the test runner alone.
+import { spawnSync } from 'node:child_process';
+import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { installBrowser } from './browser.mjs';
+import { installPackages } from './packages.mjs';
+
+const REPORT = 'dist/tests.json';
+const run = (tool, ...args) =>
+  spawnSync(`node_modules/.bin/${tool}`, args, { stdio: 'inherit' }).status === 0;
+
+function runTests() {
+  rmSync(REPORT, { force: true });
+  const ok = run('vitest', 'run', '--reporter=default', '--reporter=json', `--outputFile.json=${REPORT}`);
+  const report = existsSync(REPORT) ? JSON.parse(readFileSync(REPORT, 'utf8')) : {};
+  // Tests can all pass and the run still fail: a file that doesn't load, an error outside the tests.
+  return {
+    passed: report.numPassedTests ?? 0,
+    failed: ok ? 0 : Math.max(1, report.numFailedTests ?? 0),
+  };
+}
+
+installPackages();
+installBrowser();
+
+const args = process.argv.slice(2);
+if (args.length > 0) process.exit(run('vitest', 'run', ...args) ? 0 : 1);
+
+const check = (...command) => (run(...command) ? { passed: 1, failed: 0 } : { passed: 0, failed: 1 });
+const results = {
+  types: check('tsc', '-p', '.'),
+  'lint, format and import cycles': check('biome', 'check'),
+  tests: runTests(),
+};
+for (const [name, { failed }] of Object.entries(results)) {
+  console.log(`${failed ? '✗' : '✓'} ${name}`);
+}
+mkdirSync('dist', { recursive: true });
+writeFileSync('dist/checks.json', JSON.stringify(results));
+process.exitCode = Object.values(results).some(({ failed }) => failed) ? 1 : 0;
