@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import {
   FlatList,
   Keyboard,
@@ -152,7 +152,15 @@ function Suggestions() {
   const [text, setText] = useState('');
   const [open, setOpen] = useState(false);
   const [keyboard, setKeyboard] = useState(Keyboard.isVisible());
-  Keyboard.addListener('keyboardDidShow', () => setKeyboard(true));
+  useEffect(() => {
+    const subscriptions = [
+      Keyboard.addListener('keyboardDidShow', () => setKeyboard(true)),
+      Keyboard.addListener('keyboardDidHide', () => setKeyboard(false)),
+    ];
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+    };
+  }, []);
   return (
     <ScrollView keyboardShouldPersistTaps="handled">
       <TextInput
@@ -169,7 +177,7 @@ function Suggestions() {
             <Text>{name}</Text>
           </TouchableOpacity>
         ))}
-      <Text>{keyboard ? 'keyboard shown' : 'no keyboard yet'}</Text>
+      <Text>{keyboard ? 'keyboard shown' : 'no keyboard'}</Text>
     </ScrollView>
   );
 }

@@ -1,5 +1,9 @@
-/** The screen framework in the browser: react-native-web with what it lacks or ignores repaired. */
+/**
+ * The screen framework in the browser: react-native-web with what it lacks or ignores repaired.
+ * What only a phone has is missing here, so that importing it fails at once.
+ */
 export * from 'react-native-web';
+export { Alert } from './framework/alert';
 export { Animated } from './framework/animated';
 export { AppState } from './framework/appState';
 export { BackHandler } from './framework/backHandler';

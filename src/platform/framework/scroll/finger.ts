@@ -12,7 +12,8 @@ interface Press {
 
 /** How far a finger moves before its press becomes a drag. */
 const SLOP = 8;
-const TEXT = 'input, textarea, select, [contenteditable="true"]';
+/** What uses the mouse in its own way. */
+const OWN_MOUSE = 'input, textarea, select, video, audio, [contenteditable="true"]';
 
 let press: Press | undefined;
 let panning = false;
@@ -30,6 +31,10 @@ function block(event: Event) {
   if (event.cancelable) event.preventDefault();
 }
 
+function usesMouse(element: Element) {
+  return element.closest(OWN_MOUSE) !== null || getComputedStyle(element).userSelect === 'text';
+}
+
 function down(event: MouseEvent | TouchEvent) {
   const target = event.target as Element;
   const { clientX: x, clientY: y } = pointOf(event);
@@ -37,7 +42,7 @@ function down(event: MouseEvent | TouchEvent) {
   if ('touches' in event) {
     if (event.touches.length > 1) return;
   } else {
-    if (event.button !== 0 || target.closest(TEXT)) return;
+    if (event.button !== 0 || usesMouse(target)) return;
     // A finger takes no focus from a text field, selects no text and drags no image.
     event.preventDefault();
   }
