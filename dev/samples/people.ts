@@ -20,6 +20,7 @@ export const drivers = [
     userName: '李秀英',
     phone: '13800010305',
     clientId: 'sample-client-80305',
+    // The second role hides the figures of his income.
     roleId: '["10130001","10130012"]',
     hasUnSignedContract: 0,
     hasCertificate: 1,

@@ -36,7 +36,7 @@ export function StartForm({ query, onStart }: Props) {
       <label>
         Module
         <select name="module" value={module} onChange={event => setModule(event.target.value)}>
-          {Object.keys(modules).map(name => (
+          {[...new Set([module, ...Object.keys(modules)])].map(name => (
             <option key={name}>{name}</option>
           ))}
         </select>
