@@ -21,3 +21,7 @@ export type Handler = (body: RequestBody, person: SampleDriver) => unknown;
 
 /** The handlers of a feature, by service path without the prefix of its family. */
 export type Handlers = Record<string, Handler>;
+
+/** The page of a list that a request asks for. */
+export const pageOf = <Item>(items: Item[], { pageNum = 1, pageSize = 10 }: RequestBody) =>
+  items.slice((pageNum - 1) * pageSize, pageNum * pageSize);
