@@ -85,8 +85,6 @@ export const nativeBridge = {
     host.additionAlert(Platform.OS === 'android' ? JSON.stringify(refusal) : refusal),
   ),
   openNativeUpdate: quietly(() => host.openUpdate()),
-  openNativeKZAnalysisPage: quietly((json: string) => host.analyticsPage(json)),
-  openNativeKZAnalysisClick: quietly((json: string) => host.analyticsClick(json)),
 
   alert,
   showToast,

@@ -1,0 +1,106 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { shared } from '#/platform/shared';
+import config from '#config';
+import { mountGateway } from '#dev/gateway/testing';
+import { drivers } from '#dev/samples/people';
+import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { apiMap } from '../features';
+import { apiClient, errorCatcher, installOperations } from './apiClient';
+import { aesDecryptV4, encryptV4 } from './token';
+
+installOperations(apiMap);
+
+const newCalls = () => {
+  const before = hostSimulator.calls().length;
+  return () => hostSimulator.calls().slice(before);
+};
+let since: ReturnType<typeof newCalls>;
+beforeEach(() => {
+  since = newCalls();
+  shared.showToast = false;
+});
+const named = (name: string) => since().filter(call => call.name === name);
+const toasts = () => named('dialogs.toast').map(({ args }) => JSON.parse(args[0] as string).msg);
+
+test('signs a plain operation and wraps a V4 one, both with the common fields under the caller’s', async () => {
+  const gateway = mountGateway();
+  gateway.next({ path: 'startDistribute', answer: { ret: '1', data: { actionType: 'toast' } } });
+
+  const { pickUpList } = await apiClient.getPickUpList({ sourceType: 1, deliveryTime: 0, cityId: 7 });
+  const started = await apiClient.startDeliver({ taskbillNo: 'T1' });
+
+  expect(pickUpList).toBeInstanceOf(Array);
+  expect(started).toEqual({ actionType: 'toast' });
+  const [signed, wrapped] = gateway.log;
+  expect(signed.headers).toMatchObject({ 'city-id': String(drivers[0].cityId) });
+  expect(signed.plain).toMatchObject({ driverNo: drivers[0].userNo, cityId: 7, sourceType: 1 });
+  expect(Object.keys(JSON.parse(wrapped.body))).toEqual(['body']);
+  expect(wrapped.plain).toMatchObject({ driverNo: drivers[0].userNo, taskbillNo: 'T1' });
+});
+
+test.each([
+  [2001, 'showLogin'],
+  ['8001', 'openUpdate'],
+])('error code %s calls the host’s %s and shows the message', async (errorCode, hostCall) => {
+  const refusal = { ret: 0, errorCode, message: `refused ${errorCode}` };
+  mountGateway().next({ path: apiMap.getFilter, answer: refusal });
+
+  await expect(apiClient.getFilter()).rejects.toEqual(refusal);
+
+  expect(named(hostCall)).toHaveLength(1);
+  await vi.waitFor(() => expect(toasts()).toEqual([refusal.message]));
+});
+
+test.each([
+  ['a failure status', { status: 500 }],
+  ['a body that is no JSON', { answer: '<html>' }],
+])('%s shows the network message and rejects', async (_, plan) => {
+  mountGateway().next({ path: apiMap.getFilter, ...plan });
+  await expect(apiClient.getFilter()).rejects.toSatisfy(() => true);
+  await vi.waitFor(() => expect(toasts()).toEqual(['网络错误, 请稍候再试']));
+});
+
+test('gives up when no answer comes, and says so once', async () => {
+  mountGateway().next({ path: apiMap.getFilter, delay: 1000 });
+  const report = vi.spyOn(console, 'log').mockImplementation(() => {});
+
+  const failure = await apiClient.getFilter({}, { timeout: 20 }).catch(reason => reason);
+  errorCatcher(failure);
+
+  expect(failure.name).toBe('服务超时');
+  expect(report).toHaveBeenCalledTimes(1);
+  report.mockRestore();
+});
+
+test('keeps one loading indicator until the last counted request has ended', async () => {
+  const gateway = mountGateway();
+  gateway.next({ path: apiMap.getFilter, delay: 60, answer: { ret: 1, data: 1 } });
+  gateway.next({ path: apiMap.getOrderDetail, delay: 20, answer: { ret: 1, data: 2 } });
+  gateway.next({ path: apiMap.payMoney, answer: { ret: 1, data: 3 } });
+
+  const slow = apiClient.getFilter();
+  await Promise.all([apiClient.getOrderDetail(), apiClient.payMoney({}, { showLoading: false })]);
+  expect(named('dialogs.showLoading')).toHaveLength(1);
+  expect(named('dialogs.hideLoading')).toHaveLength(0);
+  await slow;
+  expect(named('dialogs.hideLoading')).toHaveLength(1);
+});
+
+test('logs each answer without any credential', async () => {
+  const [driver] = drivers;
+  mountGateway().next({ path: apiMap.getOssAuth, answer: { ret: 1, data: { 'Oss-Auth': 'oss-secret' } } });
+  await apiClient.getOssAuth({ executePointParam: JSON.stringify({ user: driver, kept: 'yes' }) });
+
+  const [line] = named('log').map(({ args }) => String(args[0]));
+  expect(line).toMatch(/^netSuccess….*getOssAuthForApp…\{.*…\{"ret":1/);
+  expect(line).toContain('kept');
+  for (const secret of [driver.clientId, 'oss-secret', '"sign"']) expect(line).not.toContain(secret);
+});
+
+test('opens wrapped answers and none that are damaged', () => {
+  const wrapped = encryptV4('{"ret":1}');
+  expect(aesDecryptV4(wrapped)).toEqual({ ret: 1 });
+  const [cipherText, , time] = wrapped.body.split(',');
+  const damaged = ['', 'abc', `${cipherText},${config.SALTS.length},${time}`, `!,1,${time}`];
+  for (const body of damaged) expect(aesDecryptV4({ body }), body).toBe('');
+});
