@@ -1,6 +1,7 @@
 import { lazy, Suspense, useState } from 'react';
 import { ScrollView, Text, TouchableOpacity } from 'react-native';
 import { type ModuleProps, registerEntry } from '#/platform/router';
+import { PortalHost } from '#/platform/ui/portal';
 
 /** One file in this folder is one page of the gallery; its default export draws it. */
 const files = import.meta.glob<{ default: React.ComponentType }>([
@@ -18,19 +19,21 @@ function Gallery({ params }: ModuleProps) {
   const [name, setName] = useState<string | undefined>(params?.page);
   const Page = name ? pages[name] : undefined;
   return (
-    <ScrollView style={{ flex: 1, backgroundColor: '#fff' }} contentContainerStyle={{ paddingTop: 24 }}>
-      {Page ? (
-        <Suspense>
-          <Page />
-        </Suspense>
-      ) : (
-        galleryPages.map(page => (
-          <TouchableOpacity key={page} onPress={() => setName(page)} style={{ padding: 16 }}>
-            <Text style={{ fontSize: 16 }}>{page}</Text>
-          </TouchableOpacity>
-        ))
-      )}
-    </ScrollView>
+    <PortalHost>
+      <ScrollView style={{ flex: 1, backgroundColor: '#fff' }} contentContainerStyle={{ paddingTop: 24 }}>
+        {Page ? (
+          <Suspense>
+            <Page />
+          </Suspense>
+        ) : (
+          galleryPages.map(page => (
+            <TouchableOpacity key={page} onPress={() => setName(page)} style={{ padding: 16 }}>
+              <Text style={{ fontSize: 16 }}>{page}</Text>
+            </TouchableOpacity>
+          ))
+        )}
+      </ScrollView>
+    </PortalHost>
   );
 }
 

@@ -90,7 +90,7 @@ export function useAnimate(kind: 'fade' | 'slide', duration = 400) {
   return { animateValue, toggle };
 }
 
-function useAnimatedValue() {
+export function useAnimatedValue() {
   const [holder] = useState(() => ({ current: new Animated.Value(0) }));
   return holder;
 }

@@ -1,0 +1,60 @@
+import { type ReactNode, useState } from 'react';
+import { Text, TextInput, TouchableOpacity, View } from 'react-native';
+import type { PopupPosition } from '#/corvel/core/usePopupLayer';
+import { Overlay } from '#/corvel/popup/Overlay';
+import { Popup } from '#/corvel/popup/Popup';
+import { Sample } from './Sample';
+
+const positions: PopupPosition[] = ['center', 'top', 'bottom', 'left', 'right'];
+
+function Opener({
+  name,
+  children,
+}: {
+  name: string;
+  children: (open: boolean, close: () => void) => ReactNode;
+}) {
+  const [open, setOpen] = useState(false);
+  return (
+    <>
+      <TouchableOpacity onPress={() => setOpen(true)}>
+        <Text style={{ padding: 8, backgroundColor: '#eee', borderRadius: 4 }}>{name}</Text>
+      </TouchableOpacity>
+      {children(open, () => setOpen(false))}
+    </>
+  );
+}
+
+export default function Popups() {
+  const [text, setText] = useState('');
+  return (
+    <>
+      <Sample name="Popup">
+        <View style={{ flexDirection: 'row', gap: 8 }}>
+          {positions.map(position => (
+            <Opener key={position} name={position}>
+              {(open, close) => (
+                <Popup visible={open} position={position} onClose={close}>
+                  <View style={{ backgroundColor: '#fff', padding: 24, gap: 12 }}>
+                    <Text>{`从 ${position} 打开`}</Text>
+                    <TextInput value={text} onChangeText={setText} placeholder="请输入" />
+                    <Text onPress={close}>关闭</Text>
+                  </View>
+                </Popup>
+              )}
+            </Opener>
+          ))}
+        </View>
+      </Sample>
+      <Sample name="Overlay">
+        <Opener name="open">
+          {(open, close) => (
+            <Overlay isOpen={open} onClose={close}>
+              <Text style={{ position: 'absolute', top: 300, left: 120, color: '#fff' }}>点击任意处关闭</Text>
+            </Overlay>
+          )}
+        </Opener>
+      </Sample>
+    </>
+  );
+}

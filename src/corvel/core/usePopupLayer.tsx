@@ -1,0 +1,131 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  KeyboardAvoidingView,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  TouchableWithoutFeedback,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useAnimate, useWindowDimensions } from '../theme/hooks';
+
+export type PopupPosition = 'center' | 'top' | 'bottom' | 'left' | 'right';
+
+type Touches = ViewStyle['pointerEvents'];
+
+export interface PopupLayerProps {
+  visible?: boolean;
+  /** Where the box rests: it fades in at the centre and slides in from an edge. */
+  position?: PopupPosition;
+  /** Without it the mask is transparent, but still keeps touches from the page. */
+  mask?: boolean;
+  onMaskPress?: () => void;
+  /** Of every fade and slide, in ms. */
+  duration?: number;
+  /** The full-screen layer, the mask in it, and the box over the mask. */
+  style?: StyleProp<ViewStyle>;
+  maskStyle?: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
+  pointerEvents?: Touches;
+  maskPointerEvents?: Touches;
+  contentPointerEvents?: Touches;
+  /** Called before the opening animation, after it (also when it was cut short), and when the popup is gone. */
+  onOpen?: () => void;
+  onOpened?: () => void;
+  onClosed?: () => void;
+  children?: ReactNode;
+}
+
+/** A popup that follows `visible`. Gives its full-screen layer for as long as there is anything to see. */
+export function usePopupLayer(props: PopupLayerProps) {
+  const { position = 'center', mask = true, duration = 400 } = props;
+  const visible = Boolean(props.visible);
+  const [shown, setShown] = useState(visible);
+  const fade = useAnimate('fade', duration);
+  const slide = useAnimate('slide', duration);
+  const { width, height } = useWindowDimensions();
+  const latest = useRef(props);
+  latest.current = props;
+  const turn = useRef(0);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a popup moves when it opens, closes or changes its place
+  useEffect(() => {
+    const thisTurn = ++turn.current;
+    if (visible) {
+      latest.current.onOpen?.();
+      setShown(true);
+    }
+    queueMicrotask(async () => {
+      await Promise.all([fade.toggle(visible), position !== 'center' && slide.toggle(visible)]);
+      if (visible) {
+        latest.current.onOpened?.();
+      } else if (thisTurn === turn.current) {
+        // Opened again in the meantime, it would have to stay.
+        latest.current.onClosed?.();
+        setShown(false);
+      }
+    });
+  }, [visible, position]);
+
+  if (!shown) return null;
+  const opacity = fade.animateValue.current;
+  const along = (from: number) =>
+    slide.animateValue.current.interpolate({ inputRange: [0, 1], outputRange: [from, 0] });
+  const motions = {
+    center: { opacity },
+    top: { transform: [{ translateY: along(-height) }] },
+    bottom: { transform: [{ translateY: along(height) }] },
+    left: { transform: [{ translateX: along(-width) }] },
+    right: { transform: [{ translateX: along(width) }] },
+  };
+  const body = position === 'center' ? styles.centredBody : styles.body;
+  return (
+    <View
+      style={[StyleSheet.absoluteFill, layers[position], props.style]}
+      pointerEvents={props.pointerEvents}
+    >
+      <TouchableWithoutFeedback onPress={props.onMaskPress} focusable={false}>
+        <Animated.View
+          style={[StyleSheet.absoluteFill, props.maskStyle, { opacity: mask ? opacity : 0 }]}
+          pointerEvents={props.maskPointerEvents}
+        />
+      </TouchableWithoutFeedback>
+      <Animated.View
+        style={[boxes[position], motions[position], props.contentStyle]}
+        pointerEvents={props.contentPointerEvents}
+      >
+        <KeyboardAvoidingView
+          behavior="position"
+          enabled={Platform.OS === 'ios'}
+          style={body}
+          contentContainerStyle={body}
+        >
+          {props.children}
+        </KeyboardAvoidingView>
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flexGrow: 1, flexShrink: 1 },
+  centredBody: { flexGrow: 1, flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
+});
+
+const layers = StyleSheet.create({
+  center: { justifyContent: 'center' },
+  top: { justifyContent: 'flex-start' },
+  bottom: { justifyContent: 'flex-end' },
+  left: {},
+  right: {},
+});
+
+const boxes = StyleSheet.create({
+  center: { alignSelf: 'center', alignItems: 'center', justifyContent: 'center' },
+  top: { alignSelf: 'stretch' },
+  bottom: { alignSelf: 'stretch' },
+  left: { alignSelf: 'flex-start' },
+  right: { alignSelf: 'flex-end' },
+});
