@@ -1,4 +1,4 @@
-import { Animated } from 'react-native';
+import { Animated, View } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { screen } from '#dev/testing';
 
@@ -17,4 +17,22 @@ test('animations take their time and leave the console clean', async () => {
   expect(await ended).toEqual({ finished: true });
   await expect.element(view.getByText('text')).toHaveStyle({ opacity: '1' });
   expect(warned).not.toHaveBeenCalled();
+});
+
+test('a value follows a scroll view', async () => {
+  const offset = new Animated.Value(0);
+  const onScroll = Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
+    useNativeDriver: true,
+  });
+  const view = await screen(
+    <Animated.ScrollView testID="list" onScroll={onScroll}>
+      <Animated.Text style={{ opacity: offset.interpolate({ inputRange: [0, 100], outputRange: [1, 0] }) }}>
+        title
+      </Animated.Text>
+      <View style={{ height: 2000 }} />
+    </Animated.ScrollView>,
+  );
+  await expect.element(view.getByText('title')).toHaveStyle({ opacity: '1' });
+  view.getByTestId('list').element().scrollTop = 50;
+  await expect.element(view.getByText('title')).toHaveStyle({ opacity: '0.5' });
 });

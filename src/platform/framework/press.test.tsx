@@ -63,6 +63,17 @@ test.for([
   },
 );
 
+test('a field tells its text when editing ends', async () => {
+  const ended = vi.fn();
+  const view = await screen(
+    <TextInput placeholder="price" onEndEditing={event => ended(event.nativeEvent.text)} />,
+  );
+  await view.getByPlaceholder('price').fill('12.5');
+  expect(ended).not.toHaveBeenCalled();
+  Keyboard.dismiss();
+  expect(ended.mock.calls).toEqual([['12.5']]);
+});
+
 test('touchables take presses as far beside them as their hitSlop says', async () => {
   const pressed = vi.fn();
   const box = { width: 20, height: 20, margin: 30 };
