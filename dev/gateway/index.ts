@@ -5,6 +5,7 @@ import { createPictureStore, PICTURES_PATH, UPLOAD_PATH } from './pictureStore';
 import type { Service } from './service';
 
 const KEPT = 200;
+const IMAGES_PATH = config.IMG_PREFIX.replace(config.BASE_URL, '');
 
 interface LoggedRequest {
   path: string;
@@ -49,6 +50,13 @@ function respond(body: unknown, status = 200) {
     return new Response(body as BodyInit, { status });
   }
   return Response.json(body, { status });
+}
+
+async function image(path: string) {
+  // Loaded when first needed, since page tests never do.
+  const { drawImage } = await import('./images');
+  const headers = { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=600' };
+  return new Response(drawImage(path), { headers });
 }
 
 /** The services that the apps talk to, with sample data and a state of their own. */
@@ -104,6 +112,7 @@ export function createGateway() {
     if (request.method === 'GET') {
       if (path === '/log') return respond(log);
       if (path === '/events') return respond(events);
+      if (path.startsWith(IMAGES_PATH)) return image(path);
       const picture = path.startsWith(PICTURES_PATH) && decodeURIComponent(path.slice(PICTURES_PATH.length));
       if (picture && pictures.has(picture)) return new Response(pictures.get(picture));
     }

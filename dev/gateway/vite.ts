@@ -1,10 +1,9 @@
 import type { ServerResponse } from 'node:http';
 import { buffer } from 'node:stream/consumers';
-import { type Connect, type Plugin, runnerImport } from 'vite';
+import { type Connect, createServer, type Plugin, type ViteDevServer } from 'vite';
 import type { Gateway } from '.';
 
 const ADDRESS = '/gateway';
-const ENTRY = '/dev/gateway/index.ts';
 
 type GatewayModule = typeof import('.');
 
@@ -23,14 +22,14 @@ async function send(answer: Response, response: ServerResponse) {
 }
 
 /** Answers with one gateway until its sources have changed. */
-function serve(load: () => Promise<GatewayModule>): Connect.NextHandleFunction {
-  let source: GatewayModule | undefined;
+function serveFrom(sources: ViteDevServer): Connect.NextHandleFunction {
+  let loaded: GatewayModule | undefined;
   let gateway: Gateway;
   return async (message, response, next) => {
     try {
-      const loaded = await load();
-      if (loaded !== source) gateway = loaded.createGateway();
-      source = loaded;
+      const module = (await sources.ssrLoadModule('/dev/gateway/index.ts')) as GatewayModule;
+      if (module !== loaded) gateway = module.createGateway();
+      loaded = module;
       await send(await gateway.handle(await toRequest(message)), response);
     } catch (failure) {
       next(failure);
@@ -43,16 +42,18 @@ export function sampleGateway(): Plugin {
   return {
     name: 'sample-gateway',
     configureServer(server) {
-      const load = () => server.ssrLoadModule(ENTRY) as Promise<GatewayModule>;
-      server.middlewares.use(ADDRESS, serve(load));
+      server.middlewares.use(ADDRESS, serveFrom(server));
     },
-    configurePreviewServer({ config, middlewares }) {
-      const { root, resolve } = config;
-      const loading = runnerImport<GatewayModule>(root + ENTRY, { root, resolve: { alias: resolve.alias } });
-      middlewares.use(
-        ADDRESS,
-        serve(async () => (await loading).module),
-      );
+    async configurePreviewServer({ config, middlewares, httpServer }) {
+      const sources = await createServer({
+        configFile: false,
+        resolve: { alias: config.resolve.alias },
+        optimizeDeps: { noDiscovery: true },
+        server: { middlewareMode: true, ws: false },
+        appType: 'custom',
+      });
+      httpServer.on('close', () => sources.close());
+      middlewares.use(ADDRESS, serveFrom(sources));
     },
   };
 }

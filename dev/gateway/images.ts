@@ -1,0 +1,103 @@
+import { icons } from '@iconify-json/ph';
+
+/** What a word in an image's name shows. Where a name has several, the first one here counts. */
+const pictograms = {
+  select: 'caret-down',
+  spread: 'caret-down',
+  forward: 'caret-right',
+  close: 'x',
+  wrong: 'x',
+  transfer: 'arrows-left-right',
+  reverse: 'arrow-counter-clockwise',
+  qrcode: 'qr-code',
+  print: 'printer',
+  search: 'magnifying-glass',
+  tel: 'phone',
+  notice: 'megaphone-simple',
+  empty: 'package',
+  truck: 'truck',
+  delivery: 'truck',
+  deliver: 'truck',
+  send: 'package',
+  grab: 'hand-grabbing',
+  shop: 'storefront',
+  store: 'storefront',
+  merchant: 'storefront',
+  address: 'map-pin',
+  location: 'map-pin',
+  route: 'path',
+  profile: 'user-circle',
+  head: 'user-circle',
+  people: 'users',
+  guanli: 'users',
+  fuwu: 'headset',
+  zan: 'thumbs-up',
+  glory: 'medal',
+  rank: 'medal',
+  point: 'coins',
+  fare: 'money',
+  money: 'money',
+  pandect: 'chart-pie-slice',
+  task: 'clipboard-text',
+  message: 'chat-circle-dots',
+  chat: 'chat-circle-dots',
+  weixin: 'chat-circle-dots',
+  flash: 'lightning',
+  set: 'gear',
+  edit: 'pencil-simple',
+  refresh: 'arrows-clockwise',
+  filter: 'funnel',
+  dele: 'trash',
+  load: 'download-simple',
+  time: 'clock',
+  module: 'squares-four',
+  logout: 'sign-out',
+  down: 'caret-down',
+  up: 'caret-up',
+  left: 'caret-left',
+  right: 'caret-right',
+  arrow: 'caret-right',
+};
+
+const colors = {
+  white: '#ffffff',
+  black: '#262626',
+  gray: '#bfbfbf',
+  grey: '#bfbfbf',
+  red: '#f56c6c',
+  yellow: '#ff9600',
+  blue: '#3072f6',
+  green: '#0daf52',
+};
+
+/** Their names don't tell that they stand on a coloured title bar. */
+const onTitleBar = /common\/icon_(scan|search|truck_load|timeSelect)$/;
+
+function document(body: string, color: string, background = 'none') {
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96" viewBox="0 0 256 256" color="${color}"><path fill="${background}" d="M0 0h256v256H0z"/>${body}</svg>`;
+}
+
+const smaller = (icon: string) =>
+  `<g transform="translate(48 48) scale(.625)">${icons.icons[icon]?.body ?? ''}</g>`;
+
+function found<Value>(table: Record<string, Value>, words: string[]) {
+  return Object.entries(table).find(([word]) => words.includes(word))?.[1];
+}
+
+/** Draws a static image from what its name tells, or a quiet placeholder. */
+export function drawImage(path: string) {
+  const name = path.replace(/(@\dx)?\.\w+$/, '');
+  const file = name.slice(name.lastIndexOf('/') + 1);
+  if (name.includes('goods/')) return document(smaller(`${file}-duotone`), '#c77b30', '#fdf3e7');
+
+  const words = file
+    .replace(/([a-z])([A-Z])/g, '$1_$2')
+    .toLowerCase()
+    .split(/[^a-z]+/);
+  // Texts stand on these.
+  if (words.includes('bg') || words.includes('banner')) return document('', '', '#8fa3b8');
+  const icon = found(pictograms, words) ?? words.find(word => word !== 'image' && word in icons.icons);
+  if (!icon) return document(smaller('image'), '#c8ccd2', '#f2f3f5');
+  const color = found(colors, words) ?? (onTitleBar.test(name) ? colors.white : '#595959');
+  return document(icons.icons[icon].body, color);
+}
