@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 import { expect, test } from 'vitest';
 import { host } from '#/platform/host';
+import { type PageProps, StackNavigator } from '#/platform/navigation';
 import { type ModuleProps, registerEntry, useDidAppear } from '#/platform/router';
 import { ScanView } from '#/platform/scanner';
 import { screen } from '#dev/testing';
@@ -14,6 +15,12 @@ function Sample({ params }: ModuleProps) {
   return <Text>{`${params?.page} shown ${shown}`}</Text>;
 }
 registerEntry('DRIVER', () => Sample);
+
+const First = ({ navigation }: PageProps) => <Text onPress={() => navigation.push('Second')}>First</Text>;
+const Second = () => <Text>Second</Text>;
+const routes = { First, Second };
+const Pages = () => <StackNavigator routes={routes} initialRoute="First" />;
+registerEntry('PAGES', () => Pages);
 
 function ScanOnce({ onCode }: { onCode: (code: string) => void }) {
   const [isScanning, setIsScanning] = useState(true);
@@ -40,6 +47,22 @@ test('a link opens over the module that shows; going back leads there and then t
 
   hostSimulator.back();
   await expect.element(phone.getByText('Home shown 2')).toBeVisible();
+  hostSimulator.back();
+  await expect.element(phone.getByText('打开应用')).toBeVisible();
+});
+
+test('the back key moves only the module on top', async () => {
+  const phone = await screen(<Phone />);
+  hostSimulator.start('PAGES');
+  await phone.getByText('First').click();
+  await expect.element(phone.getByText('Second')).toBeVisible();
+  hostSimulator.start('DRIVER', { page: 'Above' });
+  await expect.element(phone.getByText('Above')).toBeVisible();
+
+  hostSimulator.back();
+  await expect.element(phone.getByText('Second')).toBeVisible();
+  hostSimulator.back();
+  await expect.element(phone.getByText('Second')).not.toBeInTheDocument();
   hostSimulator.back();
   await expect.element(phone.getByText('打开应用')).toBeVisible();
 });

@@ -22,6 +22,7 @@ import {
   useRef,
 } from 'react';
 import { BackHandler } from 'react-native';
+import { useIsOnTop } from './router';
 
 // biome-ignore lint/suspicious/noExplicitAny: a page knows its own parameters, the navigator knows none
 export type PageParams = Record<string, any>;
@@ -223,15 +224,16 @@ export function StackNavigator(props: StackNavigatorProps) {
     };
   }, []);
 
+  const isOnTop = useRef(useIsOnTop()).current;
   useEffect(() => {
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
       const navigation = container.current;
-      if (!navigation?.canGoBack()) return false;
+      if (!isOnTop() || !navigation?.canGoBack()) return false;
       navigation.goBack();
       return true;
     });
     return () => subscription.remove();
-  }, []);
+  }, [isOnTop]);
 
   return (
     <NavigationContainer

@@ -82,6 +82,12 @@ export function useDidAppear(listener: () => void) {
   }, [id]);
 }
 
+/** Gives a function that tells whether the module that draws this component is on top. */
+export function useIsOnTop() {
+  const id = useContext(EntryId);
+  return () => id === -1 || id === visible()?.id;
+}
+
 function ContainerView({ module, params }: ModuleProps & { module: string }) {
   const [, setDrawn] = useState(0);
   const [container] = useState<Container>(() => ({

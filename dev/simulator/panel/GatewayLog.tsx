@@ -31,11 +31,11 @@ export function GatewayLog() {
   if (failure) return <p role="alert">{failure}</p>;
   return (
     <ol>
-      {newestFirst(requests).map(({ item, number }) => (
+      {newestFirst(requests).map(({ item: { path, plain, answer, ...raw }, number }) => (
         <li key={number} value={number}>
           <details>
-            <summary>{item.path}</summary>
-            <pre>{JSON.stringify(item, null, 2)}</pre>
+            <summary>{path}</summary>
+            <pre>{JSON.stringify({ plain, answer, ...raw }, null, 2)}</pre>
           </details>
         </li>
       ))}
