@@ -1,4 +1,4 @@
-import type { Place, PushMessage } from '#/platform/host/contract';
+import type { DialogButton, DialogText, Place, PushMessage } from '#/platform/host/contract';
 import type { PageParams } from '#/platform/navigation';
 import { places } from '#dev/samples/places';
 
@@ -51,31 +51,11 @@ export interface HostCall {
   args: unknown[];
 }
 
-export interface DialogButton {
-  name: string;
-  key: string;
-  textColor?: string;
-  backgroundColor?: string;
-  fontSize?: number;
-  bold?: boolean | 0 | 1;
-}
-
-export interface DialogLine {
-  title?: string;
-  msg?: string;
-  fontSize?: number;
-  color?: string;
-  bold?: boolean;
-  textAlign?: 'left' | 'center' | 'right';
-  /** 0 for any number. */
-  numberOfLines?: number;
-}
-
 export interface DialogContent {
   kind: 'alert' | 'sheet';
   direction?: 'row' | 'column';
-  titleDict?: DialogLine;
-  msgDict?: DialogLine;
+  titleDict?: DialogText;
+  msgDict?: DialogText;
   /** From left to right, or from the bottom up. */
   buttons?: DialogButton[];
   cancelDict?: Partial<DialogButton>;
@@ -86,7 +66,7 @@ export interface DialogContent {
 export interface Dialog extends DialogContent {
   id: number;
   /** Closes the dialog with the pressed button's key; the empty one dismisses it. */
-  answer(key: string, text?: string): void;
+  answer(key?: string, text?: string): void;
 }
 
 /** One of the host's screens: an entry module of the app, a page of the host's own, or a web page. */

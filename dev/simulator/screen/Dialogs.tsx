@@ -1,9 +1,10 @@
 import type { CSSProperties } from 'react';
-import type { Dialog, DialogButton, DialogLine } from '../phoneState';
+import type { DialogButton, DialogText } from '#/platform/host/contract';
+import type { Dialog } from '../phoneState';
 import { usePhone } from './usePhone';
 import './dialogs.css';
 
-function Line({ className, text, look }: { className: string; text?: string; look?: DialogLine }) {
+function Line({ className, text, look }: { className: string; text?: string; look?: DialogText }) {
   if (!text) return null;
   const { fontSize, color, bold, textAlign, numberOfLines } = look ?? {};
   const fontWeight = bold === undefined ? undefined : bold ? 600 : 400;

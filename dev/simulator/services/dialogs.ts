@@ -1,11 +1,11 @@
-import type { HostDialogs } from '#/platform/host/contract';
+import type { DialogAnswer, HostDialogs } from '#/platform/host/contract';
 import { type DialogContent, newId, phoneState } from '../phoneState';
 
 /** Opens a dialog of the host and answers with the pressed button's key, and the typed text where it asks for one. */
 export function ask(content: DialogContent) {
   const id = newId();
-  return new Promise<{ key: string; text?: string }>(resolve => {
-    const answer = (key: string, text?: string) => {
+  return new Promise<DialogAnswer & { text?: string }>(resolve => {
+    const answer = (key?: string, text?: string) => {
       phoneState.update({ dialogs: phoneState.get().dialogs.filter(dialog => dialog.id !== id) });
       resolve({ key, text });
     };

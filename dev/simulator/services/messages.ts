@@ -9,7 +9,7 @@ const toMessage = (extras: object, notificationEventType: string): PushMessage =
   extras: system === 'android' ? JSON.stringify(extras) : extras,
 });
 
-/** Sends a push message that arrives while the app runs, that the user opens, or that starts the app. */
+/** Sends a push message that arrives while the app runs, that the user opens, or that the next start finds. */
 export function pushMessage(extras: object, how: 'arrive' | 'open' | 'launch' = 'arrive') {
   const message = toMessage(extras, how === 'arrive' ? 'notificationArrived' : 'notificationOpened');
   if (how === 'launch') setOption('launchMessage', message);

@@ -1,27 +1,7 @@
 import { isEmpty } from '#/platform/functions';
 import { host } from '#/platform/host';
-import type { DialogAnswer } from '#/platform/host/contract';
+import type { DialogAnswer, DialogButton, DialogText } from '#/platform/host/contract';
 import { shared } from '#/platform/shared';
-
-export interface DialogButton {
-  name: string;
-  key?: string;
-  textColor?: string;
-  backgroundColor?: string;
-  fontSize?: number;
-  bold?: 0 | 1 | boolean;
-}
-
-/** How the host draws one line of a dialog. */
-export interface DialogText {
-  title?: string;
-  msg?: string;
-  fontSize?: number;
-  color?: string;
-  bold?: boolean;
-  textAlign?: 'left' | 'center' | 'right';
-  numberOfLines?: number;
-}
 
 interface Answered {
   /** Gets the pressed button's key. */

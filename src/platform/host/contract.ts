@@ -8,6 +8,27 @@ export interface DialogAnswer {
   key?: string;
 }
 
+export interface DialogButton {
+  name: string;
+  key?: string;
+  textColor?: string;
+  backgroundColor?: string;
+  fontSize?: number;
+  bold?: 0 | 1 | boolean;
+}
+
+/** How the host draws one line of a dialog. */
+export interface DialogText {
+  title?: string;
+  msg?: string;
+  fontSize?: number;
+  color?: string;
+  bold?: boolean;
+  textAlign?: 'left' | 'center' | 'right';
+  /** 0 for any number. */
+  numberOfLines?: number;
+}
+
 /** Every dialog takes one JSON text. */
 export interface HostDialogs {
   alert(options: string): Promise<DialogAnswer>;
