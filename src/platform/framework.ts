@@ -17,6 +17,7 @@ export { FlatList, SectionList, VirtualizedList } from './framework/scroll/lists
 export { RefreshControl } from './framework/scroll/RefreshControl';
 export { ScrollView } from './framework/scroll/ScrollView';
 export { StatusBar } from './framework/statusBar';
+export { StyleSheet } from './framework/styleSheet';
 export { TextInput } from './framework/TextInput';
 export {
   Pressable,

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { Children, type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import type { ScrollViewProps } from 'react-native';
 import { ScrollView as WebScrollView } from 'react-native-web';
 import './finger';
@@ -18,7 +18,7 @@ type ScrollNode = Omit<HTMLElement, 'scrollTo'> & {
 };
 
 export function ScrollView({ ref, ...props }: ScrollViewProps & { ref?: Ref<ScrollNode> }) {
-  const { contentOffset, pagingEnabled, ...rest } = props;
+  const { contentOffset, pagingEnabled, children, ...rest } = props;
   const node = useRef<ScrollNode>(null);
   const scroller = useRef<Scroller>(null);
   const latest = useRef(props);
@@ -41,8 +41,16 @@ export function ScrollView({ ref, ...props }: ScrollViewProps & { ref?: Ref<Scro
 
   const { x, y } = contentOffset ?? {};
   useLayoutEffect(() => {
-    if (x === undefined && y === undefined) return;
-    scroller.current?.jump(x, y);
+    const content = node.current?.lastElementChild;
+    if (!content || (x === undefined && y === undefined)) return;
+    // Called before the first drawing, and again should the content get its size only later.
+    const observer = new ResizeObserver(([{ contentRect }]) => {
+      if (!contentRect.width || !contentRect.height) return;
+      scroller.current?.jump(x, y);
+      observer.disconnect();
+    });
+    observer.observe(content);
+    return () => observer.disconnect();
   }, [x, y]);
 
   return (
@@ -53,6 +61,9 @@ export function ScrollView({ ref, ...props }: ScrollViewProps & { ref?: Ref<Scro
       scrollEventThrottle={props.scrollEventThrottle || 1}
       showsHorizontalScrollIndicator={false}
       showsVerticalScrollIndicator={false}
-    />
+    >
+      {/* Sticky children are counted without the empty ones. */}
+      {props.stickyHeaderIndices ? Children.toArray(children) : children}
+    </WebScrollView>
   );
 }

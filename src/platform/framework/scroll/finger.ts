@@ -79,6 +79,8 @@ function decide(event: MouseEvent | TouchEvent) {
 }
 
 function follow(event: MouseEvent | TouchEvent) {
+  // The button came up where no event told us.
+  if ('buttons' in event && !event.buttons) up();
   if (!press?.dragged || press.byBrowser) return;
   const { clientX, clientY } = pointOf(event);
   event.stopPropagation();
@@ -94,9 +96,9 @@ function up() {
   press = undefined;
 }
 
-/** The browser makes a click of every press, also of one that dragged something. */
+/** The browser makes a click of every press, also of one that dragged something. Those of keys count nothing. */
 function click(event: MouseEvent) {
-  if (!dragged) return;
+  if (!dragged || event.detail === 0) return;
   event.stopPropagation();
   event.preventDefault();
 }

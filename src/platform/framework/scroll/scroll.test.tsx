@@ -45,7 +45,7 @@ test('a picker starts at its offset without a report, follows the mouse, snaps a
   expect(pressed).not.toHaveBeenCalled();
 });
 
-test('a throw turns one page; a jump without animation is no coming to rest', async () => {
+test('a throw or the wheel turns one page; a jump without animation is no coming to rest', async () => {
   const settled = vi.fn();
   const scroller = { current: null as ScrollView | null };
   const view = await screen(
@@ -65,6 +65,22 @@ test('a throw turns one page; a jump without animation is no coming to rest', as
   await expect.poll(() => offsets(settled), { timeout: 3000 }).toEqual([750]);
   scroller.current?.scrollTo({ x: 0 });
   await expect.poll(() => offsets(settled), { timeout: 3000 }).toEqual([750, 0]);
+  const wheel = new WheelEvent('wheel', { deltaY: 100, bubbles: true, cancelable: true });
+  view.getByText('page 0').element().dispatchEvent(wheel);
+  await expect.poll(() => offsets(settled), { timeout: 3000 }).toEqual([750, 0, 375]);
+});
+
+test('sticky children are counted without the missing ones', async () => {
+  const view = await screen(
+    <ScrollView testID="list" stickyHeaderIndices={[0]}>
+      {null}
+      <Text>title</Text>
+      <Rows />
+    </ScrollView>,
+  );
+  await expect.element(view.getByText('title')).toBeVisible();
+  view.getByTestId('list').element().scrollTop = 500;
+  await expect.poll(() => view.getByText('title').element().getBoundingClientRect().top).toBe(0);
 });
 
 function Refreshed({ onRefresh, ...props }: Partial<ComponentProps<typeof FlatList>>) {
