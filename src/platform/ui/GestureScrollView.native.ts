@@ -1,0 +1,1 @@
+export { ScrollView as GestureScrollView } from 'react-native-gesture-handler';
