@@ -1,5 +1,12 @@
-import { Text } from 'react-native';
+import type { ModuleProps } from '#/platform/router';
+import { Provider } from '#/platform/stores';
+import { DriverRootNavigator } from './DriverRootNavigator';
+import { DriverActions, DriverStore, driverRoutes } from './features';
 
-export function DriverRoot() {
-  return <Text>DRIVER</Text>;
+export function DriverRoot(props: ModuleProps) {
+  return (
+    <Provider {...DriverActions} {...DriverStore}>
+      <DriverRootNavigator {...props} routes={driverRoutes} />
+    </Provider>
+  );
 }

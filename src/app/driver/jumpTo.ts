@@ -4,8 +4,6 @@ import { isEmpty } from '#/platform/functions';
 import { parseAppLink } from '#/platform/links';
 import { nativeBridge } from './nativeBridge';
 import { navigatorRegistry } from './navigatorRegistry';
-import { showQRCodeModal } from './popups/showQRCodeModal';
-import { showSecretPhoneModal } from './popups/showSecretPhoneModal';
 import { routeOr404 } from './routeNames';
 
 /** What the server has a tap do. */
@@ -38,8 +36,6 @@ const kinds: Record<string, Kind> = {
     nativeBridge.alert(typeof content === 'string' ? { msg: content } : (content as AlertOptions)),
   nav: ({ callback }) => callback(),
   tel: ({ action_content: number }) => nativeBridge.callPhone(number),
-  call: ({ action_content: content }) => showSecretPhoneModal(content),
-  qrcode: ({ action_content: content }) => showQRCodeModal(content),
 };
 
 /** Carries out a server-driven action; an unknown kind does nothing. */
