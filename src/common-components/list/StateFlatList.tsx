@@ -1,0 +1,110 @@
+import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import type { FlatList as FrameworkList } from 'react-native';
+import { ActivityIndicator, FlatList, type FlatListProps, Text, View } from '../primitives';
+import { type StyleOverrides, useStyles } from '../theme';
+import type { ListAdapter, LoadStatus } from './ListAdapter';
+import { listStyles } from './listStyles';
+import { useNextPage } from './useNextPage';
+
+export interface StateFlatListProps<Row> extends Omit<FlatListProps<Row>, 'data'> {
+  adapter: ListAdapter<Row>;
+  styles?: StyleOverrides<typeof listStyles>;
+  emptyText?: string;
+  loadMoreText?: string;
+  loadAllText?: string;
+  emptyLoadFailText?: string;
+  addLoadFailText?: string;
+  /** False keeps the place in the list when its rows have been loaded anew. */
+  isAutoScrollToTopAfterReload?: boolean;
+}
+
+/** Follows the adapter and its copies, whether or not the page keeps the copy that a change gives it. */
+function useLoadStatus(adapter: { loadStatus: LoadStatus; views: Set<(status: LoadStatus) => void> }) {
+  const [heard, setHeard] = useState({ adapter, status: adapter.loadStatus });
+  useLayoutEffect(() => {
+    const hear = (status: LoadStatus) => setHeard({ adapter, status });
+    adapter.views.add(hear);
+    return () => {
+      adapter.views.delete(hear);
+    };
+  }, [adapter]);
+  return heard.adapter === adapter ? heard.status : adapter.loadStatus;
+}
+
+/** The rows of a `ListAdapter`, with what its load status has to say below them or in their place. */
+export function StateFlatList<Row>({
+  adapter,
+  styles: overrides,
+  emptyText = '列表数据为空',
+  loadMoreText = '上拉加载更多',
+  loadAllText = '已加载到底',
+  emptyLoadFailText = '加载失败，请检查网络后重试',
+  addLoadFailText = '加载失败，上拉刷新重试',
+  isAutoScrollToTopAfterReload = true,
+  contentContainerStyle,
+  onEndReached,
+  onEndReachedThreshold,
+  onScrollEndDrag,
+  onMomentumScrollEnd,
+  ref,
+  ...rest
+}: StateFlatListProps<Row>) {
+  const styles = useStyles(listStyles, overrides);
+  const status = useLoadStatus(adapter);
+  const { rows } = adapter;
+  const threshold = onEndReachedThreshold || 0.1;
+  const nextPage = useNextPage({ rows, status, onEndReached, threshold });
+
+  const list = useRef<FrameworkList<Row>>(null);
+  useImperativeHandle(ref as Ref<FrameworkList<Row>>, () => list.current as FrameworkList<Row>);
+  const isReloading = status === 'reloading';
+  const wasReloading = useRef(isReloading);
+  useLayoutEffect(() => {
+    if (wasReloading.current && !isReloading && isAutoScrollToTopAfterReload)
+      list.current?.scrollToOffset({ offset: 0, animated: false });
+    wasReloading.current = isReloading;
+  }, [isReloading, isAutoScrollToTopAfterReload]);
+
+  const footer = () => {
+    if (status === 'addLoading')
+      return <ActivityIndicator color="$text_color_hint" style={styles.addLoadingActivityIndicator} />;
+    if (status === 'addLoadFail') return <Text style={styles.addLoadFailText}>{addLoadFailText}</Text>;
+    if (!rows.length) return null;
+    if (status === 'loadAll') return <Text style={styles.textLoadAll}>{loadAllText}</Text>;
+    return <Text style={styles.textLoadMore}>{loadMoreText}</Text>;
+  };
+
+  const empty = () => {
+    if (status === 'emptyLoading' || isReloading) {
+      const style = styles.emptyLoadingActivityIndicator;
+      return <ActivityIndicator size="large" color="$text_color_hint" style={style} />;
+    }
+    if (status === 'emptyLoadFail') return <Text style={styles.emptyLoadFailText}>{emptyLoadFailText}</Text>;
+    return <Text style={styles.textEmpty}>{emptyText}</Text>;
+  };
+
+  return (
+    <FlatList
+      data={rows}
+      refreshing={isReloading && rows.length > 0}
+      windowSize={7}
+      // An element isn't mounted anew at each drawing, as a component made here would be; the types lack it.
+      ItemSeparatorComponent={(<View style={styles.itemSeparator} />) as never}
+      ListFooterComponent={onEndReached ? footer() : null}
+      ListEmptyComponent={empty()}
+      contentContainerStyle={[styles.contentContainerStyle, contentContainerStyle]}
+      {...rest}
+      ref={list}
+      onEndReachedThreshold={threshold}
+      onEndReached={onEndReached && nextPage.onEndReached}
+      onScrollEndDrag={event => {
+        nextPage.onScrollEndDrag(event);
+        onScrollEndDrag?.(event);
+      }}
+      onMomentumScrollEnd={event => {
+        nextPage.onMomentumScrollEnd(event);
+        onMomentumScrollEnd?.(event);
+      }}
+    />
+  );
+}

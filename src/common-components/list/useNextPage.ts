@@ -1,0 +1,48 @@
+import { useRef } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { LoadStatus } from './ListAdapter';
+
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
+interface Options {
+  rows: readonly unknown[];
+  status: LoadStatus;
+  onEndReached: ((info: { distanceFromEnd: number }) => void) | null | undefined;
+  /** How near the end counts as reached, in visible lengths. */
+  threshold: number;
+}
+
+const busyOrComplete: LoadStatus[] = ['emptyLoading', 'addLoading', 'reloading', 'loadAll'];
+
+function toEnd({ nativeEvent: { contentSize, contentOffset, layoutMeasurement } }: ScrollEvent) {
+  const below = contentSize.height - contentOffset.y - layoutMeasurement.height;
+  const beside = contentSize.width - contentOffset.x - layoutMeasurement.width;
+  return Math.max(below, beside);
+}
+
+/**
+ * Asks for the next page once, however often the end is reached. If no page comes, the user asks again by pulling
+ * at the end or by coming back to it.
+ */
+export function useNextPage({ rows, status, onEndReached, threshold }: Options) {
+  const askedFrom = useRef<readonly unknown[]>(null);
+
+  const ask = (info: { distanceFromEnd: number }) => {
+    if (!rows.length || busyOrComplete.includes(status) || askedFrom.current === rows) return;
+    askedFrom.current = rows;
+    onEndReached?.(info);
+  };
+  const isNear = (event: ScrollEvent) =>
+    toEnd(event) <= threshold * event.nativeEvent.layoutMeasurement.height;
+
+  return {
+    onEndReached: ask,
+    onScrollEndDrag(event: ScrollEvent) {
+      askedFrom.current = null;
+      if (isNear(event)) ask({ distanceFromEnd: toEnd(event) });
+    },
+    onMomentumScrollEnd(event: ScrollEvent) {
+      if (!isNear(event)) askedFrom.current = null;
+    },
+  };
+}

@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import * as Framework from 'react-native';
+import { GestureScrollView } from '#/platform/ui/GestureScrollView';
+import type { ThemeStyle } from '../theme';
+import { themed, useThemeProps } from './themed';
+import type * as Props from './types';
+
+export {
+  Clipboard,
+  DeviceEventEmitter,
+  Dimensions,
+  Modal,
+  Platform,
+  StatusBar,
+  type StyleProp,
+  StyleSheet,
+  TouchableWithoutFeedback,
+} from 'react-native';
+export type { ImageStyle, TextStyle, ThemeStyle, ViewStyle } from '../theme';
+export { FastImage } from './FastImage';
+export { Text } from './Text';
+export type * from './types';
+export { useThemeProps };
+
+const { flatten, hairlineWidth, absoluteFill } = Framework.StyleSheet;
+
+/** Style maps whose values may name values of the theme: they are replaced when an element is drawn. */
+export const CStyleSheet = {
+  create: <Styles extends Record<string, ThemeStyle>>(styles: Styles & Record<string, ThemeStyle>): Styles =>
+    styles,
+  flatten,
+  hairlineWidth,
+  absoluteFill,
+  absoluteFillObject: absoluteFill,
+};
+
+export const View = themed<Props.ViewProps>(Framework.View);
+export const ScrollView = themed<Props.ScrollViewProps>(Framework.ScrollView);
+/** Shares the finger with what lies around it, so that a strip scrolls sideways inside a list. */
+export const GHScrollView = themed<Props.ScrollViewProps>(GestureScrollView);
+export const FlatList = themed(Framework.FlatList) as <Item>(props: Props.FlatListProps<Item>) => ReactNode;
+export const SectionList = themed(Framework.SectionList) as <Item, Section>(
+  props: Props.SectionListProps<Item, Section>,
+) => ReactNode;
+export const Image = themed<Props.ImageProps>(Framework.Image);
+export const ImageBackground = themed<Props.ImageBackgroundProps>(Framework.ImageBackground);
+export const TouchableOpacity = themed<Props.TouchableOpacityProps>(Framework.TouchableOpacity);
+export const TouchableHighlight = themed<Props.TouchableHighlightProps>(Framework.TouchableHighlight);
+export const RefreshControl = themed<Props.RefreshControlProps>(Framework.RefreshControl);
+export const TextInput = themed<Props.TextInputProps>(Framework.TextInput);
+export const ActivityIndicator = themed<Props.ActivityIndicatorProps>(Framework.ActivityIndicator);

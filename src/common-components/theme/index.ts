@@ -1,0 +1,24 @@
+export { mergeStyles, type NamedStyles, type StyleOverrides } from './mergeStyles';
+export {
+  getCommonTheme,
+  Provider,
+  type ProviderValue,
+  resolveProviderValue,
+  useStyles,
+  useTheme,
+  WithTheme,
+  withTheme,
+} from './Provider';
+export {
+  getTransFormedStyle,
+  getTransFormedThemeValue,
+  getTransformedStyles,
+  type ImageStyle,
+  type PlainStyle,
+  type TextStyle,
+  type ThemeStyle,
+  type Token,
+  type ViewStyle,
+} from './resolve';
+export * from './sets';
+export { withDefaults } from './withDefaults';
