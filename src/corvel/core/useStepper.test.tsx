@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { Text, TextInput, TouchableOpacity, View } from 'react-native';
+import { beforeEach, expect, test } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { screen } from '#dev/testing';
+import { usePress } from './pendingInput';
+import { type StepperRules, useStepper } from './useStepper';
+
+let told: unknown[];
+beforeEach(() => {
+  told = [];
+});
+
+function Stepper(rules: StepperRules) {
+  const { text, input, minus, plus, onChangeText, onBlur } = useStepper(rules);
+  return (
+    <View>
+      <TouchableOpacity {...minus}>
+        <Text>minus</Text>
+      </TouchableOpacity>
+      <TextInput ref={input} testID="number" value={text} onChangeText={onChangeText} onBlur={onBlur} />
+      <TouchableOpacity {...plus}>
+        <Text>plus</Text>
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+function Order({ start, ...rules }: StepperRules & { start?: number }) {
+  const [value, setValue] = useState(start);
+  const submit = usePress(() => void told.push(`submit ${value}`));
+  return (
+    <View>
+      <Stepper
+        {...rules}
+        value={value}
+        onChange={(next, source) => {
+          told.push([next, source]);
+          setValue(next);
+        }}
+      />
+      <TouchableOpacity onPress={submit}>
+        <Text>submit</Text>
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+test('a number typed just before a press is handed over with it', async () => {
+  const view = await screen(<Order start={1} />);
+  await userEvent.fill(view.getByTestId('number'), '12');
+  await view.getByText('submit').click();
+  await expect.poll(() => told).toEqual([[12, 'input'], 'submit 12']);
+});
+
+test('a typed number is reported once after a pause; a step takes it as its start', async () => {
+  const view = await screen(<Order start={1} max={20} debounce={100} />);
+  const field = view.getByTestId('number');
+  await field.click();
+  await userEvent.keyboard('5');
+  await expect.poll(() => told.splice(0)).toEqual([[15, 'input']]);
+  await userEvent.keyboard('{Backspace}');
+  await view.getByText('plus').click();
+  await expect.element(field).toHaveValue('2');
+  await userEvent.fill(field, '99');
+  await expect.element(field).toHaveValue('20');
+  expect(told).toEqual([
+    [2, 'plus'],
+    [20, 'input'],
+  ]);
+  await view.getByText('plus').click();
+  expect(told).toHaveLength(2);
+});
+
+test('decimals add up, and an empty field is neither NaN nor lost', async () => {
+  const view = await screen(<Order decimalLength={2} step={0.1} min={0.1} />);
+  const field = view.getByTestId('number');
+  await expect.element(field).toHaveValue('');
+  for (let press = 0; press < 3; press++) await view.getByText('plus').click();
+  await expect.element(field).toHaveValue('0.30');
+  await userEvent.clear(field);
+  (field.element() as HTMLElement).blur();
+  await expect.element(field).toHaveValue('0.30');
+  expect(told).toEqual([
+    [0.1, 'plus'],
+    [0.2, 'plus'],
+    [0.3, 'plus'],
+  ]);
+});

@@ -1,0 +1,67 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
+import { checkValidNum, clamp, numFormat } from './numbers';
+import { usePendingInput } from './pendingInput';
+
+export type StepperSource = 'minus' | 'plus' | 'input';
+
+export interface StepperRules {
+  /** Owned by the caller, who passes back what `onChange` reports. */
+  value?: number;
+  onChange?: (value: number, source: StepperSource) => void;
+  min?: number;
+  max?: number;
+  step?: number;
+  /** Digits after the point, shown and reported. */
+  decimalLength?: number;
+  disabled?: boolean;
+  /** The pause in ms after which a typed number is reported. */
+  debounce?: number;
+}
+
+/** The behaviour of a number control with a minus, a plus and a field between them, whatever it looks like. */
+export function useStepper(rules: StepperRules) {
+  const { value, onChange, min = 0, max = 999, step = 1, decimalLength = 0, disabled = false } = rules;
+  const format = (number?: number) =>
+    numFormat(number === undefined ? number : clamp(number, min, max), decimalLength);
+
+  const input = useRef<TextInput>(null);
+  const [text, setText] = useState(() => format(value));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new range alone leaves a typed text alone
+  useLayoutEffect(() => setText(format(value)), [value, decimalLength]);
+
+  const commit = (typed: string, source: StepperSource) => {
+    const formatted = typed === '' ? '' : format(Number(typed));
+    if (formatted === '') return;
+    if (Number(formatted) === value) setText(formatted);
+    else onChange?.(Number(formatted), source);
+  };
+  const pending = usePendingInput(typed => commit(typed, 'input'), rules.debounce ?? 500);
+
+  const press = (source: 'minus' | 'plus') => () => {
+    pending.drop();
+    if (input.current?.isFocused()) input.current.blur();
+    const from = Number(text) || 0;
+    commit(String(source === 'plus' ? from + step : from - step), source);
+  };
+
+  return {
+    text,
+    /** For the text field, which is blurred before a press counts. */
+    input,
+    minus: { disabled: disabled || Number(value) <= min, onPress: press('minus') },
+    plus: { disabled: disabled || Number(value) >= max, onPress: press('plus') },
+    onChangeText(typed: string) {
+      const valid = checkValidNum(typed);
+      setText(valid);
+      pending.hold(valid);
+    },
+    onBlur() {
+      pending.flush();
+      if (text !== '' && !Number.isNaN(Number(text))) return;
+      const restored = format(value ?? 0);
+      setText(restored);
+      commit(restored, 'input');
+    },
+  };
+}
