@@ -156,6 +156,13 @@ export class Scroller {
     step(began);
   }
 
+  /** A finger laid on a gliding view halts it; it then still settles on a row or page. */
+  halt() {
+    if (!this.frame) return;
+    this.stop();
+    this.awaitRest();
+  }
+
   private stop() {
     if (this.frame) cancelAnimationFrame(this.frame);
     this.frame = undefined;
@@ -171,6 +178,7 @@ export class Scroller {
     clearTimeout(this.rest);
     this.rest = window.setTimeout(() => {
       if (this.held || this.frame) return;
+      this.speed = 0;
       const place = this.snap(this.offset);
       if (Math.abs(place - this.offset) > 1) this.glide(place);
       else this.report('onMomentumScrollEnd');
@@ -179,7 +187,8 @@ export class Scroller {
 
   /** A mouse wheel turns one way only, so it moves a sideways strip where nothing else can scroll. */
   private wheel = (event: WheelEvent) => {
-    if (event.deltaX || !this.horizontal || this.props().scrollEnabled === false) return;
+    if (event.deltaX || !this.horizontal) return this.halt();
+    if (this.props().scrollEnabled === false) return;
     const around = scrollersAround(event.target as Element);
     if (around.some(other => !other.horizontal && other.limit > 0)) return;
     event.preventDefault();

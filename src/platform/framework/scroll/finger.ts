@@ -17,12 +17,13 @@ const OWN_MOUSE = 'input, textarea, select, video, audio, [contenteditable="true
 
 let press: Press | undefined;
 let panning = false;
-let dragged = false;
+/** The press has moved something, so the click that the browser makes of it must not count. */
+let spent = false;
 
 /** A gesture of the app's own holds the finger, so that nothing scrolls under it. */
 export function setPanning(active: boolean) {
   panning = active;
-  if (!active) dragged = true;
+  if (!active) spent = true;
 }
 
 const pointOf = (event: MouseEvent | TouchEvent) => ('touches' in event ? event.touches[0] : event);
@@ -47,6 +48,7 @@ function down(event: MouseEvent | TouchEvent) {
     event.preventDefault();
   }
   press = { x, y, scrollers: scrollersAround(target) };
+  for (const scroller of press.scrollers) scroller.halt();
 }
 
 /** Runs after the app's own gestures had their chance to take the finger. */
@@ -65,10 +67,7 @@ function decide(event: MouseEvent | TouchEvent) {
   const scroller = press.scrollers.find(
     candidate => candidate.horizontal === horizontal && candidate.canMove(forward),
   );
-  if (!scroller) {
-    press = undefined;
-    return;
-  }
+  if (!scroller) return;
   const byBrowser = 'touches' in event && !scroller.needsHelp(forward);
   press = { ...press, x: clientX, y: clientY, dragged: scroller, byBrowser };
   scroller.grab();
@@ -90,15 +89,15 @@ function follow(event: MouseEvent | TouchEvent) {
 
 function up() {
   if (press?.dragged) {
-    dragged = true;
+    spent = true;
     press.dragged.drop();
   }
   press = undefined;
 }
 
-/** The browser makes a click of every press, also of one that dragged something. Those of keys count nothing. */
 function click(event: MouseEvent) {
-  if (!dragged || event.detail === 0) return;
+  // Clicks that come from the keyboard or from code have no detail.
+  if (!spent || event.detail === 0) return;
   event.stopPropagation();
   event.preventDefault();
 }
@@ -107,7 +106,7 @@ const page = globalThis.window;
 page?.addEventListener(
   'pointerdown',
   () => {
-    dragged = false;
+    spent = false;
   },
   true,
 );
