@@ -1,7 +1,7 @@
 /**
- * The figures of all icon sets, as filled paths on a grid of 256 × 256. They are taken unchanged from Phosphor
- * Icons ("regular" as outlined, "fill" as filled; see drawings.license.txt), which has many more, but
- * for the last four, which it lacks.
+ * The figures of all icon sets, as filled paths on a grid of 256 × 256. All but the last four, drawn by hand, are
+ * taken unchanged from Phosphor Icons (see drawings.license.txt): "regular" as outlined, "fill" as filled. For
+ * another one, copy its path from the development package @iconify-json/ph.
  */
 export const drawings = {
   arrow_down_outlined:
