@@ -1,10 +1,12 @@
 // Loads the bundles as the phone host does, in a bare script engine, and looks for their entry modules.
-import { existsSync, readFileSync } from 'node:fs';
-import { SourceMap } from 'node:module';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { resolve } from 'node:path';
 import { createContext, runInContext } from 'node:vm';
+import metroConfig from '../metro.config.mjs';
 
 const entryModules = ['DRIVER'];
 const bundles = ['base', 'driver', 'sales'].filter(name => existsSync(`entry/${name}.ts`));
+const moduleId = metroConfig.serializer.createModuleIdFactory();
 
 const size = { width: 375, height: 812, scale: 2, fontScale: 1 };
 /** Stands in for every native module; its methods never answer. */
@@ -32,6 +34,7 @@ function createEngine() {
     RN$registerCallableModule: (name, module) => callable.set(name, module),
     nativeFabricUIManager: {},
     __turboModuleProxy: () => nativeModule,
+    nativeModuleProxy: new Proxy({}, { get: () => nativeModule }),
     set __d(real) {
       define = real;
     },
@@ -46,39 +49,32 @@ function createEngine() {
   return { engine, modules, callable };
 }
 
-/** Where in the sources an error of a bundle arose. */
-function origin(error, folder) {
-  const [, file, line, column] = /(\w+\.js):(\d+):(\d+)/.exec(error.stack) ?? [];
-  if (!existsSync(`${folder}/${file}.map`)) return '';
-  const map = new SourceMap(JSON.parse(readFileSync(`${folder}/${file}.map`, 'utf8')));
-  const { originalSource, originalLine } = map.findEntry(line - 1, column - 1);
-  return `${originalSource}:${originalLine + 1}`;
-}
-
 function check(folder) {
   const { engine, modules, callable } = createEngine();
   const problems = [];
-  const attempt = action => {
+  const attempt = (file, action) => {
     try {
       action();
     } catch (error) {
-      problems.push(`${error} at ${origin(error, folder)}`);
+      problems.push(`${file}: ${error}`);
     }
   };
 
-  let shared = 0;
   for (const name of bundles) {
     const filename = `${folder}/${name}.js`;
-    attempt(() => runInContext(readFileSync(filename, 'utf8'), engine, { filename }));
-    if (name !== 'base') continue;
-    shared = modules.size;
-    // The app's own handler would keep errors from us.
-    engine.ErrorUtils.reportFatalError = error => {
-      throw error;
-    };
+    attempt(filename, () => {
+      runInContext(readFileSync(filename, 'utf8'), engine, { filename });
+      // The app's own handler would keep errors from us.
+      engine.ErrorUtils.reportFatalError = error => {
+        throw error;
+      };
+    });
   }
-  // Pages load when they are opened: load them all, to find what works in a browser only.
-  for (const id of [...modules.keys()].slice(shared)) attempt(() => engine.__r(id));
+  // Most modules load when they are first used: load them all, to find what works in a browser only.
+  for (const file of readdirSync('src', { recursive: true })) {
+    const id = moduleId(resolve('src', file));
+    if (modules.has(id)) attempt(`src/${file}`, () => engine.__r(id));
+  }
 
   const needed = new Set([...modules.values()].flat());
   const missing = [...needed].filter(id => id != null && !modules.has(id));
@@ -94,7 +90,7 @@ function check(folder) {
 
 for (const folder of ['dist/android', 'dist/ios']) {
   const problems = check(folder);
-  for (const problem of new Set(problems)) console.error(`${folder}: ${problem}`);
+  for (const problem of problems) console.error(`${folder}: ${problem}`);
   if (problems.length) process.exitCode = 1;
   else console.log(`${folder}: ${bundles.join(', ')} load and register ${entryModules.join(', ')}`);
 }
