@@ -44,6 +44,7 @@ export function StateFlatList<Row>({
   contentContainerStyle,
   onEndReached,
   onEndReachedThreshold,
+  onScrollBeginDrag,
   onScrollEndDrag,
   onMomentumScrollEnd,
   ref,
@@ -97,6 +98,10 @@ export function StateFlatList<Row>({
       ref={list}
       onEndReachedThreshold={threshold}
       onEndReached={onEndReached && nextPage.onEndReached}
+      onScrollBeginDrag={event => {
+        nextPage.onScrollBeginDrag();
+        onScrollBeginDrag?.(event);
+      }}
       onScrollEndDrag={event => {
         nextPage.onScrollEndDrag(event);
         onScrollEndDrag?.(event);

@@ -27,22 +27,27 @@ function toEnd({ nativeEvent: { contentSize, contentOffset, layoutMeasurement } 
 export function useNextPage({ rows, status, onEndReached, threshold }: Options) {
   const askedFrom = useRef<readonly unknown[]>(null);
 
+  const isWaiting = !rows.length || busyOrComplete.includes(status);
+
   const ask = (info: { distanceFromEnd: number }) => {
-    if (!rows.length || busyOrComplete.includes(status) || askedFrom.current === rows) return;
+    if (isWaiting || askedFrom.current === rows) return;
     askedFrom.current = rows;
     onEndReached?.(info);
+  };
+  const allowAgain = () => {
+    if (!isWaiting) askedFrom.current = null;
   };
   const isNear = (event: ScrollEvent) =>
     toEnd(event) <= threshold * event.nativeEvent.layoutMeasurement.height;
 
   return {
     onEndReached: ask,
+    onScrollBeginDrag: allowAgain,
     onScrollEndDrag(event: ScrollEvent) {
-      askedFrom.current = null;
       if (isNear(event)) ask({ distanceFromEnd: toEnd(event) });
     },
     onMomentumScrollEnd(event: ScrollEvent) {
-      if (!isNear(event)) askedFrom.current = null;
+      if (!isNear(event)) allowAgain();
     },
   };
 }

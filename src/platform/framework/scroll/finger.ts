@@ -64,9 +64,11 @@ function decide(event: MouseEvent | TouchEvent) {
   if (Math.hypot(x, y) < SLOP) return;
   const horizontal = Math.abs(x) > Math.abs(y);
   const forward = (horizontal ? x : y) < 0;
-  const scroller = press.scrollers.find(
-    candidate => candidate.horizontal === horizontal && candidate.canMove(forward),
-  );
+  const along = press.scrollers.filter(candidate => candidate.horizontal === horizontal);
+  // A list at its end is dragged too, though it stays: pages load more when they are pulled there.
+  const scroller =
+    along.find(candidate => candidate.canMove(forward)) ??
+    along.find(candidate => candidate.canMove(!forward));
   if (!scroller) return;
   const byBrowser = 'touches' in event && !scroller.needsHelp(forward);
   press = { ...press, x: clientX, y: clientY, dragged: scroller, byBrowser };

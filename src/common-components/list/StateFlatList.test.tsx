@@ -1,0 +1,138 @@
+import { useState } from 'react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { drag, screen } from '#dev/testing';
+import { Text } from '../primitives';
+import { ListAdapter, type LoadStatus, StateFlatList } from '.';
+
+const PAGE = 10;
+const rows = (page: number, count = PAGE) =>
+  Array.from({ length: count }, (_, index) => (page - 1) * PAGE + index);
+const renderItem = ({ item }: { item: number }) => <Text style={{ height: 100 }}>{`row ${item}`}</Text>;
+
+let requests: { page: number; answer: () => void; fail: () => void }[] = [];
+const asked = () => requests.map(({ page }) => page);
+beforeEach(() => {
+  requests = [];
+});
+
+/** The service has 24 rows and answers when the test says so. */
+const load = (page: number) =>
+  new Promise<number[]>((resolve, fail) => {
+    requests.push({ page, fail, answer: () => resolve(rows(page, page === 3 ? 4 : PAGE)) });
+  });
+
+function Page() {
+  const [adapter, setAdapter] = useState(() => new ListAdapter<number>().appendList(rows(1)));
+  const next = () => {
+    setAdapter(adapter.setLoading());
+    load(adapter.pageNum).then(
+      page => setAdapter(adapter.appendList(page)),
+      () => adapter.setLoadFail(),
+    );
+  };
+  const reload = () => {
+    adapter.reset();
+    setAdapter(adapter.setLoading('reloading'));
+    load(1).then(page => setAdapter(adapter.appendList(page)));
+  };
+  return (
+    <StateFlatList
+      testID="list"
+      adapter={adapter}
+      renderItem={renderItem}
+      onEndReached={next}
+      onRefresh={reload}
+    />
+  );
+}
+
+test('scrolling loads page after page until all is there, and a pull loads the list anew', async () => {
+  const view = await screen(<Page />);
+  const row = (index: number) => view.getByText(`row ${index}`, { exact: true });
+  await expect.element(row(6)).toBeVisible();
+  expect(asked()).toEqual([]);
+
+  await drag(row(6), { y: -500 });
+  await expect.poll(asked).toEqual([2]);
+  await drag(row(8), { y: 100 });
+  await drag(row(8), { y: -200 });
+  requests[0].answer();
+  await expect.element(row(10)).toBeInTheDocument();
+  expect(asked()).toEqual([2]);
+
+  const list = view.getByTestId('list').element();
+  list.scrollTop = 5000;
+  await expect.poll(asked).toEqual([2, 3]);
+  requests[1].answer();
+  await expect.element(view.getByText('已加载到底')).toBeInTheDocument();
+  list.scrollTop = 5000;
+  await expect.element(row(23)).toBeVisible();
+  expect(asked()).toEqual([2, 3]);
+
+  list.scrollTop = 0;
+  await drag(row(2), { y: 200 });
+  await expect.poll(asked).toEqual([2, 3, 1]);
+  await expect.element(view.getByRole('progressbar')).toBeVisible();
+  requests[2].answer();
+  await expect.element(row(0)).toBeVisible();
+  await expect.element(view.getByText('上拉加载更多')).toBeInTheDocument();
+});
+
+test('a page that could not be loaded is asked for again by pulling at the end, and not before', async () => {
+  const view = await screen(<Page />);
+  await expect.element(view.getByText('row 6')).toBeVisible();
+  await drag(view.getByText('row 6'), { y: -500 });
+  await expect.poll(asked).toEqual([2]);
+  requests[0].fail();
+  await expect.element(view.getByText('加载失败，上拉刷新重试')).toBeVisible();
+  await new Promise(resolve => setTimeout(resolve, 300));
+  expect(asked()).toEqual([2]);
+  await drag(view.getByText('row 8'), { y: -200 });
+  await expect.poll(asked).toEqual([2, 2]);
+  requests[1].answer();
+  await expect.element(view.getByText('row 10')).toBeInTheDocument();
+});
+
+test('a first page that leaves room asks for the second', async () => {
+  const more = vi.fn();
+  const adapter = new ListAdapter<number>({ pageSize: 3 }).appendList(rows(1, 3));
+  await screen(<StateFlatList adapter={adapter} renderItem={renderItem} onEndReached={more} />);
+  await expect.poll(() => more.mock.calls.length).toBe(1);
+  adapter.appendList(rows(2, 3));
+  await expect.poll(() => more.mock.calls.length).toBe(2);
+});
+
+test.for<[LoadStatus, number, string | null]>([
+  ['emptyLoading', 0, null],
+  ['reloading', 0, null],
+  ['normal', 0, '列表数据为空'],
+  ['loadAll', 0, '列表数据为空'],
+  ['emptyLoadFail', 0, '加载失败，请检查网络后重试'],
+  ['addLoading', 1, null],
+  ['addLoadFail', 1, '加载失败，上拉刷新重试'],
+  ['normal', 1, '上拉加载更多'],
+  ['loadAll', 1, '已加载到底'],
+])('in status %s with %i rows the list says %s', async ([loadStatus, count, text]) => {
+  const adapter = new ListAdapter<number>({ list: rows(1, count) });
+  const view = await screen(
+    <StateFlatList adapter={adapter} renderItem={renderItem} onEndReached={() => {}} />,
+  );
+  // Told to the adapter only, as pages do that keep none of its copies.
+  adapter.setLoading(loadStatus);
+  const said = text ? view.getByText(text) : view.getByRole('progressbar');
+  await expect.element(said).toBeVisible();
+  expect(view.getByText(/加载|为空/).elements()).toHaveLength(text ? 1 : 0);
+});
+
+test('of a long list only the rows near the screen are drawn', async () => {
+  const adapter = new ListAdapter<number>({ list: rows(1, 5000) });
+  const view = await screen(<StateFlatList testID="list" adapter={adapter} renderItem={renderItem} />);
+  await expect.element(view.getByText('row 0')).toBeVisible();
+  const list = view.getByTestId('list').element();
+  for (let step = 0; step < 20; step++) {
+    list.scrollTop += 700;
+    await new Promise(resolve => setTimeout(resolve, 50));
+  }
+  await expect.element(view.getByText('row 140')).toBeVisible();
+  expect(view.getByText(/row/).elements().length).toBeLessThan(80);
+});
