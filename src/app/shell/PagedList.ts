@@ -1,4 +1,4 @@
-import { ListAdapter } from '#/common-components/list';
+import { ListAdapter } from '#/common-components/list/ListAdapter';
 
 /** Where the next page begins, in the forms that services ask for. */
 export interface PageRequest<Row> {
@@ -26,26 +26,26 @@ export interface PagedListOptions<Row, Choice> {
  * at once, an answer that comes too late is dropped, and rows of the same choice stay until the answer is here.
  */
 export class PagedList<Row, Choice = undefined> {
-  adapter: ListAdapter<Row>;
+  /** Lists that draw it follow its changes by themselves. */
+  readonly adapter: ListAdapter<Row>;
   private choice: Choice | undefined;
   /** The load whose answer counts. */
   private running: { first: boolean } | undefined;
   /** How many of the service's rows the pages so far stand for. */
   private consumed = 0;
-  private readonly listeners = new Set<() => void>();
 
   constructor(private readonly options: PagedListOptions<Row, Choice>) {
     this.adapter = new ListAdapter<Row>({ pageSize: options.pageSize ?? 10 });
   }
 
+  /** Whether the whole list comes in one answer. */
+  get isWhole() {
+    return this.options.end === 'once';
+  }
+
   get rows(): readonly Row[] {
     return this.adapter.list;
   }
-
-  subscribe = (listener: () => void) => {
-    this.listeners.add(listener);
-    return () => this.listeners.delete(listener);
-  };
 
   /** Loads the choice from its first page, unless just that is under way. */
   show = (choice: Choice) => {
@@ -56,38 +56,37 @@ export class PagedList<Row, Choice = undefined> {
     return this.reload();
   };
 
+  /** Loads the same choice once more. */
+  refresh = () => this.show(this.choice as Choice);
+
   /** Loads the same choice anew, whatever is under way: what it would bring is out of date. */
   reload = () => {
-    this.redraw(this.adapter.setLoading(this.adapter.isEmpty ? true : 'reloading'));
+    this.adapter.setLoading(this.adapter.isEmpty ? true : 'reloading');
     return this.fetch(true);
   };
 
   /** Loads the next page. */
   more = () => {
     if (this.running || this.adapter.isEmpty || this.adapter.loadStatus === 'loadAll') return undefined;
-    this.redraw(this.adapter.setLoading());
+    this.adapter.setLoading();
     return this.fetch(false);
   };
 
   replace(row: Row, by: Row) {
-    this.redraw(this.adapter.updateList(this.adapter.list.map(held => (held === row ? by : held))));
+    this.adapter.updateList(this.adapter.list.map(held => (held === row ? by : held)));
   }
 
   remove(row: Row) {
     this.consumed = Math.max(0, this.consumed - 1);
-    this.redraw(this.adapter.updateList(this.adapter.list.filter(held => held !== row)));
-  }
-
-  private redraw(adapter: ListAdapter<Row>) {
-    this.adapter = adapter;
-    for (const listener of this.listeners) listener();
+    this.adapter.updateList(this.adapter.list.filter(held => held !== row));
   }
 
   private async fetch(first: boolean) {
     const { load, firstPage = 1, by = 'page' } = this.options;
     const { pageSize } = this.adapter;
-    const held = first ? [] : this.adapter.list;
-    const page = first ? 0 : Math.floor(this.consumed / pageSize);
+    const start = first ? 0 : this.consumed;
+    const page = Math.floor(start / pageSize);
+    const held = first ? [] : this.rows;
     const run = { first };
     this.running = run;
     try {
@@ -97,24 +96,25 @@ export class PagedList<Row, Choice = undefined> {
       const { rows, total } =
         Array.isArray(answer) || !answer ? { rows: answer ?? [], total: undefined } : answer;
       // After rows were removed, a page holds some that are here already.
-      const known = by === 'page' && !first ? this.consumed % pageSize : 0;
+      const known = by === 'page' ? start % pageSize : 0;
+      const removedMeanwhile = first ? 0 : start - this.consumed;
       this.running = undefined;
-      this.consumed = (page + 1) * pageSize;
-      const list = [...held, ...rows.slice(known)];
+      this.consumed = (page + 1) * pageSize - removedMeanwhile;
+      const list = [...(first ? [] : this.rows), ...rows.slice(known)];
       this.adapter.updateList(list);
-      this.redraw(this.adapter.setLoadAll(this.isEnd(rows, list, total)));
+      this.adapter.setLoadAll(this.isEnd(rows, list, total));
     } catch {
       // The request layer has shown the message; the list offers to try again.
       if (this.running !== run) return;
       this.running = undefined;
-      this.redraw(this.adapter.setLoadFail());
+      this.adapter.setLoadFail();
     }
   }
 
   private isEnd(page: Row[], list: Row[], total: number | undefined) {
     if (total !== undefined) return list.length >= total;
     const { end = 'short page' } = this.options;
-    if (end === 'once') return true;
+    if (this.isWhole) return true;
     return end === 'empty page' ? page.length === 0 : page.length < this.adapter.pageSize;
   }
 }

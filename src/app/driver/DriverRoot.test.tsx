@@ -1,0 +1,80 @@
+import { Text } from 'react-native';
+import { afterEach, expect, test, vi } from 'vitest';
+import { host } from '#/platform/host';
+import { mountGateway } from '#dev/gateway/testing';
+import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { Phone } from '#dev/simulator/screen/Phone';
+import { screen } from '#dev/testing';
+import { driverRoutes } from './features';
+import { navigatorRegistry } from './navigatorRegistry';
+import { PageBase } from './PageBase';
+import './start';
+
+const GUARD_MS = 500;
+const visible = () => navigatorRegistry.visibleRoute()?.routeName;
+const closeAll = () => {
+  while (hostSimulator.state().containers.length > 0) host.closeContainer();
+};
+const open = async (page?: string) => {
+  closeAll();
+  hostSimulator.start('DRIVER', { page });
+  await vi.waitFor(() => expect(visible()).toBe(page && page in driverRoutes ? page : 'ViewPage404'));
+};
+
+afterEach(closeAll);
+
+test('opens every route by its name, and the fallback page for any other', async () => {
+  mountGateway();
+  const phone = await screen(<Phone />);
+  for (const page of [...Object.keys(driverRoutes), 'ViewNowhere', undefined]) await open(page);
+  await expect.element(phone.getByText('页面加载错误')).toBeVisible();
+});
+
+test('the back key pops pages, then returns to the host; each page switch is logged once', async () => {
+  mountGateway();
+  const phone = await screen(<Phone />);
+  await open('ViewSpeak');
+  const lines = () => hostSimulator.calls('log').map(({ args }) => String(args[0]));
+  const before = lines().length;
+
+  navigatorRegistry.goPage('ViewOperateSiteData');
+  await vi.waitFor(() => expect(visible()).toBe('ViewOperateSiteData'));
+  hostSimulator.back();
+  await vi.waitFor(() => expect(visible()).toBe('ViewSpeak'));
+  const views = lines()
+    .slice(before)
+    .filter(line => line.startsWith('PageView'));
+  expect(views).toEqual([
+    'PageView…pageEnter:ViewOperateSiteData…enter',
+    'PageView…pageEnter:ViewSpeak…enter',
+  ]);
+
+  hostSimulator.back();
+  await expect.element(phone.getByText('打开应用')).toBeVisible();
+});
+
+class FailingPage extends PageBase {
+  override render() {
+    if (this.getParam('broken')) throw new Error('drawing failed');
+    return <Text onPress={() => this.goPage('ViewSpeak', { broken: 1 })}>开门</Text>;
+  }
+}
+
+test('a page that fails while drawing is reported and leaves the pages below usable', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const report = vi.spyOn(console, 'log').mockImplementation(() => {});
+  const { ViewSpeak } = driverRoutes;
+  driverRoutes.ViewSpeak = FailingPage;
+  const phone = await screen(<Phone />);
+  await open('ViewSpeak');
+
+  await phone.getByText('开门').click();
+  await expect.element(phone.getByText('页面发生了错误，点击返回')).toBeVisible();
+  expect(report).toHaveBeenCalledWith(expect.objectContaining({ level: 'fatal' }));
+
+  await new Promise(resolve => setTimeout(resolve, GUARD_MS));
+  await phone.getByText('页面发生了错误，点击返回').click();
+  await expect.element(phone.getByText('开门')).toBeVisible();
+  driverRoutes.ViewSpeak = ViewSpeak;
+  vi.restoreAllMocks();
+});

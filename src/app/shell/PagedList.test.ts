@@ -1,0 +1,82 @@
+import { expect, test } from 'vitest';
+import { PagedList, type PagedListOptions, type PageRequest } from './PagedList';
+
+const rowsOf = (name: string, from: number, to: number) =>
+  Array.from({ length: to - from }, (_, index) => `${name}${from + index}`);
+
+/** A list whose answers the test gives, in the order that it likes. */
+function listOf(options: Partial<PagedListOptions<string, string>> = {}) {
+  const asked: {
+    choice: string;
+    request: PageRequest<string>;
+    answer: (rows: string[]) => void;
+    fail: () => void;
+  }[] = [];
+  const list = new PagedList<string, string>({
+    pageSize: 4,
+    load: (request, choice) =>
+      new Promise((answer, fail) => asked.push({ choice, request, answer, fail: () => fail(new Error()) })),
+    ...options,
+  });
+  return { list, asked };
+}
+
+test('drops a call for what is loading, and the answer to a choice that was left', async () => {
+  const { list, asked } = listOf();
+  const first = list.show('a');
+  list.show('a');
+  const second = list.show('b');
+  expect(asked.map(({ choice }) => choice)).toEqual(['a', 'b']);
+  asked[1].answer(['b0']);
+  await second;
+  asked[0].answer(['a0']);
+  await first;
+  expect(list.rows).toEqual(['b0']);
+});
+
+test('keeps its rows while the same choice loads anew; those of another go at once', async () => {
+  const { list, asked } = listOf();
+  const load = list.show('a');
+  asked[0].answer(['a0']);
+  await load;
+  const reload = list.reload();
+  expect([list.rows, list.adapter.loadStatus]).toEqual([['a0'], 'reloading']);
+  asked[1].fail();
+  await reload;
+  expect([list.rows, list.adapter.loadStatus]).toEqual([['a0'], 'addLoadFail']);
+  list.show('b');
+  expect([list.rows, list.adapter.loadStatus]).toEqual([[], 'emptyLoading']);
+});
+
+test('asks again for a page that failed, and skips none after a row was removed', async () => {
+  const { list, asked } = listOf();
+  const answer = async (load: Promise<void> | undefined, rows?: string[]) => {
+    const request = asked.at(-1);
+    if (rows) request?.answer(rows);
+    else request?.fail();
+    await load;
+    return request?.request.pageNum;
+  };
+  await answer(list.show('a'), rowsOf('a', 0, 4));
+  expect(await answer(list.more())).toBe(2);
+  expect(await answer(list.more(), rowsOf('a', 4, 8))).toBe(2);
+
+  list.remove('a1');
+  // The service now counts one row less: its second page begins with a5 and ends with a8.
+  expect(await answer(list.more(), rowsOf('a', 5, 9))).toBe(2);
+  expect(list.rows).toEqual(['a0', ...rowsOf('a', 2, 9)]);
+  expect(await answer(list.more(), rowsOf('a', 9, 10))).toBe(3);
+  expect(list.adapter.loadStatus).toBe('loadAll');
+  expect(list.more()).toBeUndefined();
+});
+
+test.each([
+  ['short page', ['x'], 'loadAll'],
+  ['empty page', ['x'], 'normal'],
+  ['empty page', [], 'loadAll'],
+  ['once', rowsOf('x', 0, 4), 'loadAll'],
+] as const)('the end by %s (%#)', async (end, rows, status) => {
+  const { list } = listOf({ end, load: async () => [...rows] });
+  await list.show('a');
+  expect(list.adapter.loadStatus).toBe(status);
+});

@@ -1,0 +1,18 @@
+import { StateFlatList, type StateFlatListProps } from '#/common-components/list';
+import type { PagedList } from './PagedList';
+
+interface Props<Row, Choice> extends Omit<StateFlatListProps<Row>, 'adapter'> {
+  list: PagedList<Row, Choice>;
+}
+
+/** Draws a list that a service fills: pulling down loads it anew, its end asks for the next page. */
+export function PagedListView<Row, Choice>({ list, ...rest }: Props<Row, Choice>) {
+  return (
+    <StateFlatList
+      adapter={list.adapter}
+      onRefresh={list.refresh}
+      onEndReached={list.isWhole ? undefined : list.more}
+      {...rest}
+    />
+  );
+}
