@@ -1,6 +1,6 @@
 import { createRoot } from 'react-dom/client';
 import { View } from 'react-native';
-import { onTestFinished } from 'vitest';
+import { onTestFinished, vi } from 'vitest';
 import { cdp, type Locator, page } from 'vitest/browser';
 
 /** Draws an element over the whole window, as the phone host does, and removes it when the test ends. */
@@ -25,7 +25,7 @@ export async function drag(element: Locator, { x = 0, y = 0 }, using: 'mouse' | 
   // The test page is a scaled frame of the browser's page.
   const frame = (window.frameElement as Element).getBoundingClientRect();
   const scale = frame.width / window.innerWidth;
-  const box = element.element().getBoundingClientRect();
+  const box = (await vi.waitFor(() => element.element())).getBoundingClientRect();
   const send = (phase: 'Pressed' | 'Moved' | 'Released', part: number) => {
     const point = {
       x: frame.x + (box.x + box.width / 2 + x * part) * scale,
