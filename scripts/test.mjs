@@ -12,11 +12,9 @@ function runTests() {
   rmSync(REPORT, { force: true });
   const ok = run('vitest', 'run', '--reporter=default', '--reporter=json', `--outputFile.json=${REPORT}`);
   const report = existsSync(REPORT) ? JSON.parse(readFileSync(REPORT, 'utf8')) : {};
+  const { numPassedTests: passed = 0, numFailedTests: failed = 0 } = report;
   // Tests can all pass and the run still fail: a file that doesn't load, an error outside the tests.
-  return {
-    passed: report.numPassedTests ?? 0,
-    failed: ok ? 0 : Math.max(1, report.numFailedTests ?? 0),
-  };
+  return { passed, failed: ok && passed > 0 ? failed : Math.max(1, failed) };
 }
 
 installPackages();
