@@ -1,16 +1,4 @@
-import { Platform } from 'react-native';
-import { hasNotch, pixelRatio, statusBarHeight, windowHeight, windowWidth } from '#/platform/screen';
-
-export const DEVICE_WIDTH = windowWidth;
-export const DEVICE_HEIGHT = windowHeight;
-export const PR = pixelRatio;
-/** The density of the pictures to ask for. */
-export const Ratio = Math.floor(pixelRatio) || 2;
-
-/** An iPhone with a notch, whose lowest strip belongs to the system. */
-export const isIphoneX = Platform.OS === 'ios' && !Platform.isPad && !Platform.isTV && hasNotch;
-
-export const StatusBarHeight = statusBarHeight;
-export const NavgationBarHeight = 44;
-export const BottomHeight = isIphoneX ? 34 : 0;
-export const TabBarHeight = 49 + BottomHeight;
+export { Grid, type GridProps } from './Grid';
+export * from './measures';
+export { NavigationBar, type NavigationBarProps } from './NavigationBar';
+export { PageView, type PageViewProps } from './PageView';

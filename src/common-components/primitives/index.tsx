@@ -14,11 +14,11 @@ export {
   StatusBar,
   type StyleProp,
   StyleSheet,
-  TouchableWithoutFeedback,
 } from 'react-native';
 export type { ImageStyle, TextStyle, ThemeStyle, ViewStyle } from '../theme';
 export { FastImage } from './FastImage';
 export { Text } from './Text';
+export { TouchableHighlight, TouchableOpacity, TouchableWithoutFeedback } from './touchables';
 export type * from './types';
 export { useThemeProps };
 
@@ -44,8 +44,6 @@ export const SectionList = themed(Framework.SectionList) as <Item, Section>(
 ) => ReactNode;
 export const Image = themed<Props.ImageProps>(Framework.Image);
 export const ImageBackground = themed<Props.ImageBackgroundProps>(Framework.ImageBackground);
-export const TouchableOpacity = themed<Props.TouchableOpacityProps>(Framework.TouchableOpacity);
-export const TouchableHighlight = themed<Props.TouchableHighlightProps>(Framework.TouchableHighlight);
 export const RefreshControl = themed<Props.RefreshControlProps>(Framework.RefreshControl);
 export const TextInput = themed<Props.TextInputProps>(Framework.TextInput);
 export const ActivityIndicator = themed<Props.ActivityIndicatorProps>(Framework.ActivityIndicator);

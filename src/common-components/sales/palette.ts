@@ -1,5 +1,5 @@
 import { theme } from '#/facade/theme';
-import { BottomHeight, DEVICE_HEIGHT, DEVICE_WIDTH, StatusBarHeight } from '../layout';
+import { BottomHeight, DEVICE_HEIGHT, DEVICE_WIDTH, StatusBarHeight } from '../layout/measures';
 
 export const deviceWidth = DEVICE_WIDTH;
 export const topHeight = StatusBarHeight;

@@ -1,0 +1,16 @@
+import { getTransFormedThemeValue, useTheme } from '../theme';
+import { type CommonIconName, commonIcons } from './names';
+import { type IconLook, TurnedDrawing } from './TurnedDrawing';
+
+export interface CommonIconProps extends IconLook {
+  name: CommonIconName;
+}
+
+/** An icon of the kit. Its colour may be a value of the theme. */
+export function CommonIcon({ name, color = '$text_color', ...look }: CommonIconProps) {
+  const { theme } = useTheme();
+  if (!name) throw new Error('name 解析错误！');
+  return (
+    <TurnedDrawing drawing={commonIcons[name]} color={getTransFormedThemeValue(theme, color)} {...look} />
+  );
+}

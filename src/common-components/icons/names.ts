@@ -1,0 +1,93 @@
+import type { Drawing } from '#/platform/ui/drawings';
+
+/** The kit's icons by the names that pages and services use. */
+export const commonIcons = {
+  ic_add: 'plus_outlined',
+  ic_arrow_down: 'down_outlined',
+  ic_arrow_left: 'left_outlined',
+  ic_arrow_right: 'right_outlined',
+  ic_arrow_up: 'up_outlined',
+  ic_calendar: 'calendar_outlined',
+  ic_call: 'phone_outlined',
+  ic_call_fill: 'phone_filled',
+  ic_camera: 'camera_outlined',
+  ic_cancel: 'wrong_circle_filled',
+  ic_checkbox: 'check_square_filled',
+  ic_checkbox_unchecked: 'square_outlined',
+  ic_close: 'wrong_outlined',
+  ic_device_fill: 'device_filled',
+  ic_drag_fuse: 'drag_handle_outlined',
+  ic_edit: 'edit_outlined',
+  ic_edit_second: 'edit_square_outlined',
+  ic_explain: 'information_circle_outlined',
+  ic_fenmarl_logo: 'leaf_filled',
+  ic_fold: 'up_filled',
+  ic_follow: 'follow_outlined',
+  ic_help: 'help_outlined',
+  ic_history: 'history_outlined',
+  ic_info: 'information_circle_outlined',
+  ic_list: 'list_outlined',
+  ic_mic: 'microphone_outlined',
+  ic_more: 'ellipsis_outlined',
+  ic_more_spot: 'ellipsis_outlined',
+  ic_notice: 'notice_outlined',
+  ic_pause: 'pause_filled',
+  ic_play: 'play_filled',
+  ic_position: 'location_outlined',
+  ic_position_fill: 'location_filled',
+  ic_quit_fill: 'quit_filled',
+  ic_radio: 'check_circle_filled',
+  ic_radio_unchecked: 'circle_outlined',
+  ic_safe_fill: 'safe_filled',
+  ic_search: 'search_outlined',
+  ic_share: 'share_outlined',
+  ic_spread: 'down_filled',
+  ic_switch_fill: 'switch_filled',
+  ic_tick: 'check_outlined',
+  ic_tissue_fill: 'organisation_filled',
+  ic_triangle_down: 'down_filled',
+  ic_unselected: 'circle_outlined',
+} satisfies Record<string, Drawing>;
+
+export type CommonIconName = keyof typeof commonIcons;
+
+/** What older sales pages draw. They also write "icon_more" for "more" and "icon_more_2" for "more_". */
+const olderIcons = {
+  add: 'plus_outlined',
+  arrow_down: 'down_outlined',
+  arrow_left: 'left_outlined',
+  arrow_right: 'right_outlined',
+  arrow_up: 'up_outlined',
+  calendar: 'calendar_outlined',
+  close: 'wrong_outlined',
+  close_: 'wrong_circle_filled',
+  dianhuax: 'phone_outlined',
+  edit: 'edit_outlined',
+  help: 'help_outlined',
+  history: 'history_outlined',
+  information: 'information_circle_outlined',
+  list: 'list_outlined',
+  message: 'message_outlined',
+  more: 'ellipsis_outlined',
+  more_: 'ellipsis_outlined',
+  position: 'location_outlined',
+  search: 'search_outlined',
+  share: 'share_outlined',
+  shouqi: 'up_filled',
+  sijisonghuoweixuanzhong: 'truck_outlined',
+  sijisonghuoxuanzhong: 'truck_filled',
+  statistics: 'statistics_outlined',
+  statistics_: 'trend_outlined',
+  task: 'task_outlined',
+  wodeweixuanzhong: 'user_outlined',
+  wodexuanzhong: 'user_filled',
+  yonghushouhuoweixuanzhong: 'package_outlined',
+  yonghushouhuoxuanzhong: 'package_filled',
+  zhankai: 'down_filled',
+} satisfies Record<string, Drawing>;
+
+const icons: Record<string, Drawing | undefined> = { ...olderIcons, ...commonIcons };
+
+/** The drawing of an icon under any of its names. */
+export const findDrawing = (name: string) =>
+  icons[name] ?? icons[name.replace(/^icon_/, '').replace(/_2$/, '_')];

@@ -1,0 +1,17 @@
+import { CStyleSheet, View, type ViewProps } from '../primitives';
+import { BottomHeight } from './measures';
+
+export interface PageViewProps extends ViewProps {
+  /** Keeps clear of the strip at the bottom that belongs to the system. */
+  safe?: boolean;
+}
+
+/** The outermost view of a page. */
+export function PageView({ safe, style, ...rest }: PageViewProps) {
+  return <View {...rest} style={[styles.page, safe && styles.safe, style]} />;
+}
+
+const styles = CStyleSheet.create({
+  page: { flex: 1, backgroundColor: '$page_bg_color' },
+  safe: { paddingBottom: BottomHeight },
+});
