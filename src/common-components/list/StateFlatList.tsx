@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import type { FlatList as FrameworkList } from 'react-native';
-import { ActivityIndicator, FlatList, type FlatListProps, Text, View } from '../primitives';
-import { type StyleOverrides, useStyles } from '../theme';
+import { ActivityIndicator, FlatList, type FlatListProps, RefreshControl, Text, View } from '../primitives';
+import { type StyleOverrides, useStyles, useTheme } from '../theme';
 import type { ListAdapter, LoadStatus } from './ListAdapter';
 import { listStyles } from './listStyles';
 import { useNextPage } from './useNextPage';
@@ -44,12 +44,15 @@ export function StateFlatList<Row>({
   contentContainerStyle,
   onEndReached,
   onEndReachedThreshold,
+  onRefresh,
+  refreshing,
   onScrollBeginDrag,
   onScrollEndDrag,
   onMomentumScrollEnd,
   ref,
   ...rest
 }: StateFlatListProps<Row>) {
+  const { theme } = useTheme();
   const styles = useStyles(listStyles, overrides);
   const status = useLoadStatus(adapter);
   const { rows } = adapter;
@@ -87,7 +90,17 @@ export function StateFlatList<Row>({
   return (
     <FlatList
       data={rows}
-      refreshing={isReloading && rows.length > 0}
+      refreshControl={
+        onRefresh ? (
+          <RefreshControl
+            refreshing={refreshing ?? (isReloading && rows.length > 0)}
+            onRefresh={onRefresh}
+            colors={[theme.$primary_color]}
+            tintColor={theme.$text_color_hint}
+            progressBackgroundColor={theme.$container_bg_color}
+          />
+        ) : undefined
+      }
       windowSize={7}
       // An element isn't mounted anew at each drawing, as a component made here would be; the types lack it.
       ItemSeparatorComponent={(<View style={styles.itemSeparator} />) as never}
