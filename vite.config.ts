@@ -81,6 +81,7 @@ export default defineConfig({
     rolldownOptions: { input: ['index.html', 'app.html'], checks: { moduleLevelDirective: false } },
   },
   test: {
+    silent: 'passed-only',
     projects: [
       {
         extends: true,

@@ -1,12 +1,13 @@
 import { apiConstant } from './environment';
 import type { DriverFeature } from './feature';
-import { UnbuiltPage } from './UnbuiltPage';
+import { FallbackPage } from './pages/FallbackPage';
+import { RouteTestPage } from './pages/RouteTestPage';
 
 const { V2_API } = apiConstant;
 
 /** What the shell itself adds to the features. */
 export const shellFeature: DriverFeature = {
-  routes: { TestRoute: UnbuiltPage, ViewPage404: UnbuiltPage },
+  routes: { TestRoute: RouteTestPage, ViewPage404: FallbackPage },
   stores: {},
   actions: {},
   operations: {

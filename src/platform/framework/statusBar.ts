@@ -31,9 +31,14 @@ export const statusBar = {
   },
 };
 
+function tellListeners() {
+  for (const listener of listeners) listener();
+}
+
 function show(next: StatusBarState) {
   state = next;
-  for (const listener of listeners) listener();
+  // Pages set the bar while they are drawn, when no other component may change.
+  queueMicrotask(tellListeners);
 }
 
 /** The newest entry that sets a value holds. */

@@ -1,0 +1,45 @@
+import { NavigationBar, PageView } from '#/common-components/layout';
+import { CStyleSheet, FlatList, Text, TouchableOpacity } from '#/common-components/primitives';
+import { PageBase } from '../PageBase';
+import { PagesData } from './pagesData';
+
+const TEST_CALL = { phone: '13800000000', requestId: '1', type: '2' };
+
+/** Opens driver pages without a server's word. */
+export class RouteTestPage extends PageBase {
+  override render() {
+    return (
+      <PageView>
+        <NavigationBar
+          title="路由测试页面"
+          type="primary"
+          onPressLeft={this.goBack}
+          right="测试按钮"
+          onPressRight={() => this.serverJumpTo({ action_type: 'call', action_content: TEST_CALL })}
+        />
+        <FlatList
+          data={PagesData}
+          keyExtractor={(_, index) => String(index)}
+          renderItem={({ item: { name, route } }) => (
+            <TouchableOpacity style={styles.entry} onPress={() => this.goPage(route)}>
+              <Text style={styles.name}>{name}</Text>
+            </TouchableOpacity>
+          )}
+        />
+      </PageView>
+    );
+  }
+}
+
+const styles = CStyleSheet.create({
+  entry: {
+    height: 44,
+    marginTop: 12,
+    marginHorizontal: 16,
+    borderRadius: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#E5E5E5',
+  },
+  name: { fontSize: '$font_size', color: '$text_color' },
+});
