@@ -124,6 +124,31 @@ test.for<[LoadStatus, number, string | null]>([
   expect(view.getByText(/加载|为空/).elements()).toHaveLength(text ? 1 : 0);
 });
 
+test.for([
+  [undefined, 0],
+  [false, 500],
+] as const)(
+  'after a reload with isAutoScrollToTopAfterReload %s the list is at %i',
+  async ([scrolls, place]) => {
+    const adapter = new ListAdapter<number>({ list: rows(1, 30) });
+    const view = await screen(
+      <StateFlatList
+        testID="list"
+        adapter={adapter}
+        renderItem={renderItem}
+        isAutoScrollToTopAfterReload={scrolls}
+      />,
+    );
+    await expect.element(view.getByText('row 20')).toBeInTheDocument();
+    const list = view.getByTestId('list').element();
+    list.scrollTop = 500;
+    adapter.setLoading('reloading');
+    await new Promise(resolve => setTimeout(resolve, 50));
+    adapter.appendList([30]);
+    await expect.poll(() => list.scrollTop).toBe(place);
+  },
+);
+
 test('of a long list only the rows near the screen are drawn', async () => {
   const adapter = new ListAdapter<number>({ list: rows(1, 5000) });
   const view = await screen(<StateFlatList testID="list" adapter={adapter} renderItem={renderItem} />);

@@ -15,6 +15,7 @@ export {
   getTransformedStyles,
   type ImageStyle,
   type PlainStyle,
+  type PlainStyles,
   type TextStyle,
   type ThemeStyle,
   type Token,

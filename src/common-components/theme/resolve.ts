@@ -16,6 +16,8 @@ export type ThemeStyle = ViewStyle | TextStyle | ImageStyle;
 /** What the framework's elements take, whatever their kind. */
 export type PlainStyle = Framework.TextStyle & Framework.ImageStyle;
 
+export type PlainStyles<Styles> = { [Name in keyof Styles]: PlainStyle };
+
 const missing = new Set<string>();
 
 /** Pages also name variables that only the sales palette has. */
@@ -78,5 +80,5 @@ export function getTransformedStyles<Styles extends NamedStyles>(theme: Theme, s
     name,
     getTransFormedStyle(theme, style),
   ]);
-  return Object.fromEntries(resolved) as { [Name in keyof Styles]: PlainStyle };
+  return Object.fromEntries(resolved) as PlainStyles<Styles>;
 }
