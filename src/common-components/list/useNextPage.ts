@@ -21,12 +21,11 @@ function toEnd({ nativeEvent: { contentSize, contentOffset, layoutMeasurement } 
 }
 
 /**
- * Asks for the next page once, however often the end is reached. If no page comes, the user asks again by pulling
- * at the end or by coming back to it.
+ * Asks for the next page once, however often the end is reached. A page that failed is asked for again by pulling
+ * at the end. Some pages don't tell the list what they do; there the user leaves the end and comes back to it.
  */
 export function useNextPage({ rows, status, onEndReached, threshold }: Options) {
   const askedFrom = useRef<readonly unknown[]>(null);
-
   const isWaiting = !rows.length || busyOrComplete.includes(status);
 
   const ask = (info: { distanceFromEnd: number }) => {
@@ -34,20 +33,19 @@ export function useNextPage({ rows, status, onEndReached, threshold }: Options) 
     askedFrom.current = rows;
     onEndReached?.(info);
   };
-  const allowAgain = () => {
-    if (!isWaiting) askedFrom.current = null;
-  };
   const isNear = (event: ScrollEvent) =>
     toEnd(event) <= threshold * event.nativeEvent.layoutMeasurement.height;
 
   return {
     onEndReached: ask,
-    onScrollBeginDrag: allowAgain,
+    onScrollBeginDrag() {
+      if (status === 'addLoadFail') askedFrom.current = null;
+    },
     onScrollEndDrag(event: ScrollEvent) {
       if (isNear(event)) ask({ distanceFromEnd: toEnd(event) });
     },
     onMomentumScrollEnd(event: ScrollEvent) {
-      if (!isNear(event)) allowAgain();
+      if (!isWaiting && !isNear(event)) askedFrom.current = null;
     },
   };
 }
