@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { type JsxAST, parse, SvgAst, type SvgProps } from 'react-native-svg';
 
 const drawings = new Map<string, JsxAST | null>();
@@ -23,6 +24,9 @@ export interface SvgTextProps extends SvgProps {
 }
 
 /** Draws a constant SVG text. The other properties take the place of those of its outermost element. */
-export function Svg({ xml, ...props }: SvgTextProps) {
-  return <SvgAst ast={xml ? read(xml) : empty} override={props} />;
+export function Svg({ xml, style, ...props }: SvgTextProps) {
+  return <SvgAst ast={xml ? read(xml) : empty} override={{ ...props, style: [styles.drawing, style] }} />;
 }
+
+// A browser would narrow it to make room for a text beside it.
+const styles = StyleSheet.create({ drawing: { flexShrink: 0 } });
