@@ -5,6 +5,8 @@ import { Defs, LinearGradient, Rect, Stop, Svg } from 'react-native-svg';
 export interface GradientProps {
   from: string;
   to: string;
+  /** Colours between them, evenly spread. */
+  via?: readonly string[];
   fromOpacity?: number;
   toOpacity?: number;
   /** Its direction, from one corner of the box to another; downwards by default. */
@@ -16,14 +18,19 @@ export interface GradientProps {
 
 /** Fills the view around it with a run from one colour to another. Touches pass through. */
 export function Gradient(props: GradientProps) {
-  const { from, to, fromOpacity = 1, toOpacity = 1, x1 = '0%', y1 = '0%', x2 = '0%', y2 = '100%' } = props;
+  const { from, to, via = [], fromOpacity = 1, toOpacity = 1 } = props;
+  const { x1 = '0%', y1 = '0%', x2 = '0%', y2 = '100%' } = props;
   const id = useId();
+  const colors = [from, ...via, to];
   return (
     <Svg width="100%" height="100%" style={StyleSheet.absoluteFill} pointerEvents="none">
       <Defs>
         <LinearGradient id={id} x1={x1} y1={y1} x2={x2} y2={y2}>
-          <Stop offset="0%" stopColor={from} stopOpacity={fromOpacity} />
-          <Stop offset="100%" stopColor={to} stopOpacity={toOpacity} />
+          {colors.map((color, index) => {
+            const part = index / (colors.length - 1);
+            const opacity = fromOpacity + (toOpacity - fromOpacity) * part;
+            return <Stop key={part} offset={part} stopColor={color} stopOpacity={opacity} />;
+          })}
         </LinearGradient>
       </Defs>
       <Rect width="100%" height="100%" fill={`url(#${id})`} />

@@ -28,5 +28,5 @@ export function Svg({ xml, style, ...props }: SvgTextProps) {
   return <SvgAst ast={xml ? read(xml) : empty} override={{ ...props, style: [styles.drawing, style] }} />;
 }
 
-// A browser would narrow it to make room for a text beside it.
-const styles = StyleSheet.create({ drawing: { flexShrink: 0 } });
+// A browser would narrow it to make room for a text beside it, and draw it under what is laid out absolutely.
+const styles = StyleSheet.create({ drawing: { flexShrink: 0, position: 'relative' } });
