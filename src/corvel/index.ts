@@ -1,10 +1,25 @@
 /** The base kit as the apps and the other kits use it. */
+export { ActionSheet, type ActionSheetProps } from './ActionSheet/ActionSheet';
+export { ActionSheetItem, type ActionSheetItemProps } from './ActionSheet/ActionSheetItem';
 export { Cell, type CellProps } from './Cell/Cell';
 export { CellContent, CellGroup, type CellGroupProps } from './Cell/CellGroup';
+export { Collapse, type CollapseProps } from './Collapse/Collapse';
 export { TapView, type TapViewProps } from './core/TapView';
+export { Dialog, type DialogOption, type DialogProps } from './Dialog/Dialog';
+export { type DialogConfig, DialogManager } from './Dialog/DialogManager';
+export { DropdownItem, type DropdownItemProps } from './DropdownMenu/DropdownItem';
+export { DropdownMenu, type DropdownMenuProps, DropMenuContext } from './DropdownMenu/DropdownMenu';
+export { DropdownMenuItem, type DropdownMenuItemProps } from './DropdownMenu/DropdownMenuItem';
+export { GridItem, type GridItemProps } from './GridLayout/GridItem';
+export { GridLayout, type GridLayoutProps } from './GridLayout/GridLayout';
 export { Icon, type IconProps } from './icons/Icon';
 export type { IconName } from './icons/iconSvgMap';
+export { List, type ListProps } from './List/List';
+export { ListRow, type ListRowProps } from './List/ListRow';
+export { Popover, type PopoverProps } from './Popover/Popover';
+export { PopoverItem, type PopoverItemProps } from './Popover/PopoverItem';
 export { Overlay, type OverlayProps } from './popup/Overlay';
 export { Popup, type PopupProps } from './popup/Popup';
 export { PortalHost, PortalRef } from './popup/portal';
+export { Toast, type ToastConfig } from './Toast/Toast';
 export { ThemeNew, WithTheme } from './theme';

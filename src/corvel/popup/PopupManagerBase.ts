@@ -4,6 +4,8 @@ import { PortalRef } from './portal';
 export interface PopupConfig {
   /** After so many ms the popup hides by itself; 0 leaves it open. */
   duration?: number;
+  /** Popups with a higher one lie above the others. */
+  zIndex?: number;
   onShow?: () => void;
   onHide?: () => void;
 }
@@ -25,8 +27,12 @@ export abstract class PopupManagerBase<Config extends PopupConfig> {
   /** For popups whose config has no `duration`. */
   defaultDuaration?: number;
 
-  /** The popup's view, opened from the start, with the reference given to it. */
-  protected abstract createView(config: Config, ref: RefObject<Hidable | null>): ReactElement;
+  /** The popup's view, opened from the start, with the reference given to it; `hide` closes the popup. */
+  protected abstract createView(
+    config: Config,
+    ref: RefObject<Hidable | null>,
+    hide: () => void,
+  ): ReactElement;
 
   /** Opens a popup, or changes the open one with this key. Gives its key, or nothing without a portal host. */
   show(config: Config, key?: number) {
@@ -65,9 +71,10 @@ export abstract class PopupManagerBase<Config extends PopupConfig> {
     const open = key === undefined ? undefined : this.componentRefMap.get(key);
     const used = open ? Object.assign(open.config, config) : config;
     const componentRef = open?.componentRef ?? createRef<Hidable>();
-    const view = this.createView(used, componentRef);
-    const shown = key ?? host.mount(view);
-    if (key !== undefined) host.update(key, view);
+    const view = this.createView(used, componentRef, () => this.hide(shown));
+    const { zIndex } = used;
+    const shown = key ?? host.mount(view, { zIndex });
+    if (key !== undefined) host.update(key, view, zIndex);
     this._registerComponent(shown, { ...open, componentRef, config: used });
     return shown;
   }

@@ -1,0 +1,173 @@
+import type { ReactNode } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { usePress } from '../core/pendingInput';
+import { Separated } from '../core/Separated';
+import { Icon } from '../icons/Icon';
+import { Popup, type PopupProps } from '../popup/Popup';
+import type { ThemeNew } from '../theme';
+import { useStyleNew } from '../theme/hooks';
+import type { StyleOverrides } from '../theme/mergeStyles';
+
+const createStyles = (theme: ThemeNew) => ({
+  dialogWrapper: {
+    width: theme.dialog_width,
+    paddingTop: theme.dialog_wrapper_padding_t,
+    borderRadius: theme.dialog_wrapper_radius,
+    overflow: 'hidden',
+    backgroundColor: '#fff',
+  } satisfies ViewStyle,
+  headerStyle: {
+    marginHorizontal: theme.dialog_header_margin_h,
+    fontSize: theme.dialog_title_font_size,
+    fontWeight: 'bold',
+    textAlign: 'center',
+    color: theme.text_color,
+  } satisfies TextStyle,
+  contentWrapper: { marginHorizontal: theme.dialog_content_margin_h },
+  contentGapTop: { marginTop: theme.dialog_content_margin_t },
+  contentStyle: {
+    fontSize: theme.dialog_content_font_size,
+    textAlign: 'center',
+    color: theme.text_color_secondary,
+  } satisfies TextStyle,
+  optionGapTop: { marginTop: 20 },
+  verticalSeperator: { height: theme.dialog_seperator_size, backgroundColor: theme.border_color },
+  horizontalSeperator: { width: theme.dialog_seperator_size, backgroundColor: theme.border_color },
+  horizontalFooterWrapper: { flexDirection: 'row', height: theme.dialog_cell_height } satisfies ViewStyle,
+  horizontalCellWrapper: { flex: 1, height: theme.dialog_cell_height },
+  verticalFooterWrapper: { width: theme.dialog_width },
+  verticalCellWrapper: { width: theme.dialog_width, height: theme.dialog_cell_height },
+  optionWrapper: { flex: 1, alignItems: 'center', justifyContent: 'center' } satisfies ViewStyle,
+  optionStyle: {
+    fontSize: theme.dialog_option_font_size,
+    fontWeight: 'bold',
+    color: theme.text_color_sub,
+  } satisfies TextStyle,
+  primaryOptionStyle: {
+    fontSize: theme.dialog_option_font_size,
+    fontWeight: 'bold',
+    color: theme.primary_color,
+  } satisfies TextStyle,
+});
+
+type Styles = ReturnType<typeof createStyles>;
+
+export interface DialogOption {
+  title?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+  onPress?: () => void;
+}
+
+export interface DialogProps
+  extends Pick<PopupProps, 'visible' | 'mask' | 'maskClosable' | 'onOpened' | 'onClosed'> {
+  title?: string;
+  content?: string;
+  options?: 'confirm' | 'cancel' | 'cancel&confirm' | '' | DialogOption[] | null;
+  optionsDirection?: 'horizontal' | 'vertical';
+  onConfirm?: () => void;
+  onCancel?: () => void;
+  /** The mask or the close icon was pressed. The dialog stays open until its owner clears `visible`. */
+  onClose?: () => void;
+  /** Puts a close icon under the box. */
+  showClose?: boolean;
+  renderDialog?: () => ReactNode;
+  renderContent?: () => ReactNode;
+  renderOptions?: () => ReactNode;
+  zIndex?: number;
+  style?: StyleProp<ViewStyle>;
+  styles?: StyleOverrides<Styles>;
+}
+
+export function Dialog(props: DialogProps) {
+  const { visible, mask, maskClosable, onClose, onOpened, onClosed, zIndex = 0 } = props;
+  const styles = useStyleNew(createStyles, props.styles);
+  const pressClose = usePress(() => onClose?.());
+  return (
+    <Popup
+      {...{ visible, mask, maskClosable, onClose, onOpened, onClosed }}
+      position="bottom"
+      style={[fixed.layer, { zIndex }]}
+      contentStyle={fixed.content}
+    >
+      {props.renderDialog ? props.renderDialog() : <Box {...props} styles={styles} />}
+      {props.showClose && (
+        <TouchableOpacity onPress={pressClose} hitSlop={10} style={fixed.close}>
+          <Icon icon="icon_wrong_circle_outlined" size={22.5} color="#fff" />
+        </TouchableOpacity>
+      )}
+    </Popup>
+  );
+}
+
+function Box(props: DialogProps & { styles: Styles }) {
+  const { title, content, renderContent, renderOptions, styles } = props;
+  return (
+    <View style={[styles.dialogWrapper, props.style]}>
+      {Boolean(title) && <Text style={styles.headerStyle}>{title}</Text>}
+      {Boolean(renderContent || content) && (
+        <View style={[styles.contentWrapper, Boolean(title) && styles.contentGapTop]}>
+          {renderContent ? renderContent() : <Text style={styles.contentStyle}>{content}</Text>}
+        </View>
+      )}
+      {renderOptions ? renderOptions() : <Options {...props} />}
+    </View>
+  );
+}
+
+function Options(props: DialogProps & { styles: Styles }) {
+  const { options = 'confirm', optionsDirection = 'horizontal', onCancel, onConfirm, styles } = props;
+  if (!options) return null;
+  const cancel = { title: '取消', onPress: onCancel };
+  const confirm = { title: '确定', titleStyle: styles.primaryOptionStyle, onPress: onConfirm };
+  const named = { cancel: [cancel], confirm: [confirm], 'cancel&confirm': [cancel, confirm] };
+  const list: DialogOption[] = Array.isArray(options) ? options : (named[options] ?? []);
+  const across = optionsDirection === 'horizontal';
+  return (
+    <View style={styles.optionGapTop}>
+      <View style={styles.verticalSeperator} />
+      <View style={across ? styles.horizontalFooterWrapper : styles.verticalFooterWrapper}>
+        <Separated divider={<View style={across ? styles.horizontalSeperator : styles.verticalSeperator} />}>
+          {list.map((option, index) => (
+            <Option
+              // biome-ignore lint/suspicious/noArrayIndexKey: titles may repeat
+              key={index}
+              {...option}
+              cellStyle={across ? styles.horizontalCellWrapper : styles.verticalCellWrapper}
+              styles={styles}
+            />
+          ))}
+        </Separated>
+      </View>
+    </View>
+  );
+}
+
+interface OptionProps extends DialogOption {
+  cellStyle: ViewStyle;
+  styles: Styles;
+}
+
+function Option({ title, titleStyle, style, onPress, cellStyle, styles }: OptionProps) {
+  return (
+    <TouchableOpacity onPress={usePress(() => onPress?.())} style={cellStyle}>
+      <View style={[styles.optionWrapper, style]}>
+        <Text style={[styles.optionStyle, titleStyle]}>{title}</Text>
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+const fixed = StyleSheet.create({
+  layer: { justifyContent: 'center' },
+  content: { alignSelf: 'center' },
+  close: { alignSelf: 'center', marginTop: 20 },
+});
