@@ -1,8 +1,9 @@
 import { isValidElement, type ReactNode } from 'react';
-import { type ColorValue, type StyleProp, StyleSheet } from 'react-native';
+import { type ColorValue, StyleSheet } from 'react-native';
 import { CommonIcon } from '../icons';
-import { CStyleSheet, Text, TouchableWithoutFeedback, View } from '../primitives';
-import { type PlainStyle, type StyleOverrides, type Token, useStyles } from '../theme';
+import { CStyleSheet, TouchableWithoutFeedback, View } from '../primitives';
+import { textOrElement } from '../primitives/textOrElement';
+import { type StyleOverrides, type Token, useStyles } from '../theme';
 import { NavgationBarHeight, StatusBarHeight } from './measures';
 
 const side = {
@@ -57,15 +58,6 @@ export interface NavigationBarProps extends StyleOverrides<typeof types.default>
   showBottomBorder?: boolean;
   /** Drawn below the bar. */
   children?: ReactNode;
-}
-
-function textOrElement(content: ReactNode, style: StyleProp<PlainStyle>, numberOfLines?: number) {
-  if (typeof content !== 'string') return isValidElement(content) ? content : null;
-  return (
-    <Text style={style} numberOfLines={numberOfLines}>
-      {content}
-    </Text>
-  );
 }
 
 /** The title bar of a page, which begins under the status bar. */

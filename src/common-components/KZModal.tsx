@@ -1,0 +1,24 @@
+import {
+  alert,
+  Modal,
+  type ModalProps,
+  operation,
+  popup,
+  popupCenter,
+  popupM,
+  popupSimple,
+  prompt,
+  toast,
+} from './popups';
+
+/** Popups for pages: a component, and functions that open one from anywhere in the code. */
+export const KZModal = Object.assign((props: ModalProps) => <Modal {...props} />, {
+  alert,
+  prompt,
+  operation,
+  popup,
+  popupM,
+  popupCenter,
+  popupSimple,
+  toast,
+});

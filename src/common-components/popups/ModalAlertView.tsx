@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, useWindowDimensions } from 'react-native';
+import { CStyleSheet, ScrollView } from '../primitives';
+import { textOrElement } from '../primitives/textOrElement';
+import type { ViewStyle } from '../theme';
+import { closingActions } from './closingActions';
+import { Modal, type ModalProps } from './Modal';
+import type { ModalAction } from './ModalCard';
+import { mountPopup } from './mountPopup';
+import { useOpenUntilClosed } from './useOpenUntilClosed';
+
+export interface ModalAlertViewProps extends Pick<ModalProps, 'closable' | 'onAnimationEnd'> {
+  title?: ReactNode;
+  content?: ReactNode;
+  actions: ModalAction[];
+  style?: StyleProp<ViewStyle>;
+  hideFooter?: boolean;
+  contentCanScroll?: boolean;
+  /** Decides what the back key does: true closes the alert, false leaves the press to the page. */
+  onBackHandler?: () => boolean;
+}
+
+export function ModalAlertView(props: ModalAlertViewProps) {
+  const { content, actions, style, hideFooter, contentCanScroll = true, onBackHandler, ...rest } = props;
+  const { height } = useWindowDimensions();
+  const { visible, close } = useOpenUntilClosed();
+  const body = textOrElement(content, styles.text);
+
+  const askOwner = (decide: () => boolean) => () => {
+    const handled = decide();
+    if (handled) close();
+    return handled;
+  };
+  return (
+    <Modal
+      {...rest}
+      transparent
+      visible={visible}
+      onClose={close}
+      onBackHandler={onBackHandler && askOwner(onBackHandler)}
+      style={[{ maxHeight: height * 0.8 }, style]}
+      bodyStyle={styles.body}
+      footer={hideFooter ? undefined : closingActions(actions, close)}
+    >
+      {contentCanScroll ? (
+        <ScrollView style={styles.scroll} contentContainerStyle={styles.scrolled}>
+          {body}
+        </ScrollView>
+      ) : (
+        body
+      )}
+    </Modal>
+  );
+}
+
+export const confirmAction: ModalAction = { text: '确定', style: { color: '$primary_color' } };
+
+/** A card in the centre that waits for an answer. Title and content are texts or elements. */
+export function alert(title?: ReactNode, content?: ReactNode, actions: ModalAction[] = []) {
+  mountPopup(onAnimationEnd => (
+    <ModalAlertView
+      title={title}
+      content={content}
+      actions={actions.length > 0 ? actions : [confirmAction]}
+      onAnimationEnd={onAnimationEnd}
+    />
+  ));
+}
+
+const styles = CStyleSheet.create({
+  body: { paddingTop: 8, alignItems: 'center' },
+  text: { color: '$text_color_sub', fontSize: '$font_size', lineHeight: 22, textAlign: 'center' },
+  scroll: { alignSelf: 'stretch' },
+  scrolled: { alignItems: 'center' },
+});

@@ -1,0 +1,140 @@
+import { isValidElement, type ReactNode, type Ref, useImperativeHandle } from 'react';
+import {
+  CStyleSheet,
+  type StyleProp,
+  type TextStyle,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from '../primitives';
+import { textOrElement } from '../primitives/textOrElement';
+import { type StyleOverrides, useStyles } from '../theme';
+import { Modal } from './Modal';
+import { mountPopup, type PopupHandle, type PopupOptions } from './mountPopup';
+import { popupStyles } from './popupStyles';
+import { useOpenUntilClosed } from './useOpenUntilClosed';
+
+/** Each does what a press on that part of the sheet does. */
+export interface SheetHandle extends PopupHandle {
+  onOk(): void;
+  onDismiss(): void;
+}
+
+export interface PopupSheetViewProps {
+  ref?: Ref<SheetHandle>;
+  title?: ReactNode;
+  dismissText?: ReactNode;
+  okText?: ReactNode;
+  content?: ReactNode;
+  leftDisable?: boolean;
+  /** Takes the place of the whole header row. */
+  headerEl?: ReactNode;
+  maskClosable?: boolean;
+  styles?: StyleOverrides<typeof popupStyles>;
+  /** These run when the sheet begins to close. */
+  onDismiss?: () => void;
+  onOk?: () => void;
+  onMaskClose?: () => void;
+  onAnimationEnd?: (visible: boolean) => void;
+}
+
+/** A text's style places it, an element needs a place. */
+const atSide = (content: ReactNode, textStyle: StyleProp<TextStyle>, place: ViewStyle) =>
+  isValidElement(content) ? <View style={place}>{content}</View> : textOrElement(content, textStyle);
+
+export function PopupSheetView({
+  ref,
+  title = '标题',
+  dismissText = '',
+  okText = '确定',
+  content,
+  leftDisable = false,
+  headerEl,
+  maskClosable = true,
+  styles: overrides,
+  onAnimationEnd,
+  ...callbacks
+}: PopupSheetViewProps) {
+  const styles = useStyles(popupStyles, overrides);
+  const { visible, close } = useOpenUntilClosed();
+  const handle = {
+    onDismiss: () => close(callbacks.onDismiss),
+    onOk: () => close(callbacks.onOk),
+    onClose: () => close(callbacks.onMaskClose),
+  };
+  useImperativeHandle(ref, () => handle);
+
+  const header = (
+    <View style={styles.header}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        style={styles.headerItem}
+        disabled={leftDisable || dismissText === ''}
+        onPress={handle.onDismiss}
+      >
+        {atSide(dismissText, [styles.actionText, styles.dismissText], sheet.left)}
+      </TouchableOpacity>
+      <View style={styles.headerItem}>{textOrElement(title, styles.title, 1)}</View>
+      <TouchableOpacity accessibilityRole="button" style={styles.headerItem} onPress={handle.onOk}>
+        {atSide(okText, [styles.actionText, styles.okText], sheet.right)}
+      </TouchableOpacity>
+    </View>
+  );
+  return (
+    <Modal
+      popup
+      animationType="slide-up"
+      visible={visible}
+      maskClosable={maskClosable}
+      wrapStyle={styles.modal}
+      style={sheet.corners}
+      onClose={handle.onClose}
+      onAnimationEnd={onAnimationEnd}
+    >
+      {isValidElement(headerEl) ? <View>{headerEl}</View> : header}
+      {textOrElement(content, [styles.actionText, styles.dismissText])}
+    </Modal>
+  );
+}
+
+export interface SheetOptions
+  extends PopupOptions<SheetHandle>,
+    Pick<
+      PopupSheetViewProps,
+      'title' | 'content' | 'leftDisable' | 'maskClosable' | 'styles' | 'onMaskClose'
+    > {
+  left?: ReactNode;
+  right?: ReactNode;
+  leftAction?: () => void;
+  rightAction?: () => void;
+  header?: ReactNode;
+}
+
+/** A sheet that slides up from the bottom, with a header row of two actions around its title. */
+export function popup(options: SheetOptions) {
+  const { left, right, leftAction, rightAction, header, isBackRemove, ...rest } = options;
+  mountPopup(
+    onAnimationEnd => (
+      <PopupSheetView
+        {...rest}
+        dismissText={left}
+        okText={right}
+        onDismiss={leftAction}
+        onOk={rightAction}
+        headerEl={header}
+        onAnimationEnd={onAnimationEnd}
+      />
+    ),
+    isBackRemove,
+  );
+}
+
+const sheet = CStyleSheet.create({
+  left: { alignSelf: 'flex-start', marginLeft: 16 },
+  right: { alignSelf: 'flex-end', marginRight: 16 },
+  corners: {
+    borderTopLeftRadius: '$borderRadius_xl',
+    borderTopRightRadius: '$borderRadius_xl',
+    overflow: 'hidden',
+  },
+});

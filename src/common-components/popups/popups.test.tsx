@@ -1,0 +1,196 @@
+import { useState } from 'react';
+import { BackHandler } from 'react-native';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { type Locator, userEvent } from 'vitest/browser';
+import { pressBack } from '#/platform/framework/backHandler';
+import { screen } from '#dev/testing';
+import { KZModal } from '../KZModal';
+import { Text, TouchableOpacity, View } from '../primitives';
+import { Provider, themes } from '../theme';
+import { ModalAlertView, type ModalProps, type PopupHandle, Portal } from '.';
+
+const page = vi.fn();
+let view: Locator;
+let handle: PopupHandle | null;
+const ref = (received: PopupHandle | null) => {
+  handle = received;
+};
+
+beforeEach(async () => {
+  page.mockClear();
+  view = await screen(
+    <Provider value={{ theme: themes.driver }}>
+      <TouchableOpacity onPress={page} style={{ flex: 1 }}>
+        <Text>page</Text>
+      </TouchableOpacity>
+    </Provider>,
+  );
+  await expect.element(view.getByText('page')).toBeVisible();
+});
+
+const gone = (text: string) => expect.element(view.getByText(text)).not.toBeInTheDocument();
+const pressMask = () => userEvent.click(document.body, { position: { x: 10, y: 400 } });
+const box = (text: string) => view.getByText(text).element().getBoundingClientRect();
+
+test('an alert stays while its action is at work or has failed, and closes after it', async () => {
+  const submit = vi.fn(() => new Promise(done => setTimeout(done, 100)));
+  submit.mockRejectedValueOnce(new Error('offline'));
+  KZModal.alert('提示', '确认取货？', [
+    { text: '取消', style: 'cancel' },
+    { text: '提交', onPress: submit },
+  ]);
+  const button = view.getByText('提交');
+  await button.click();
+  await button.click();
+  expect(submit).toHaveBeenCalledTimes(2);
+  await expect.element(view.getByText('确认取货？')).toHaveStyle({ color: themes.driver.$text_color_sub });
+  await gone('提示');
+  expect(page).not.toHaveBeenCalled();
+});
+
+test('an alert without actions can be confirmed, and a long one scrolls above its button', async () => {
+  KZModal.alert('须知', <View style={{ height: 3000 }} />);
+  await view.getByText('确定').click();
+  await gone('须知');
+});
+
+test('a prompt hands over what was typed', async () => {
+  const confirm = vi.fn();
+  KZModal.prompt('修改', '比例', confirm, [{ placeholder: '比例' }, { defaultValue: '备注' }]);
+  await view.getByPlaceholder('比例').fill('12');
+  await view.getByText('确定').click();
+  expect(confirm).toHaveBeenCalledWith(['12', '备注']);
+});
+
+test('a sheet runs the action of the side that closed it, once', async () => {
+  const actions = { leftAction: vi.fn(), rightAction: vi.fn(), onMaskClose: vi.fn() };
+  const calls = () => Object.values(actions).map(action => action.mock.calls.length);
+
+  KZModal.popup({ ...actions, content: 'first' });
+  await expect.element(view.getByText('标题')).toBeVisible();
+  await view.getByText('确定').dblClick();
+  expect(calls()).toEqual([0, 1, 0]);
+  await gone('first');
+
+  KZModal.popup({ ...actions, left: '取消', content: 'second', maskClosable: false });
+  await expect.element(view.getByText('second')).toBeVisible();
+  await pressMask();
+  await view.getByText('取消').click();
+  expect(calls()).toEqual([1, 1, 0]);
+  await gone('second');
+
+  KZModal.popup({ ...actions, header: <Text>own header</Text>, content: 'third', ref });
+  await expect.element(view.getByText('own header')).toBeVisible();
+  expect(view.getByText('确定').query()).toBeNull();
+  handle?.onClose();
+  await gone('third');
+  expect(calls()).toEqual([1, 1, 1]);
+  expect(handle).toBeNull();
+  expect(page).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['at the top', {}, 0],
+  ['at the bottom', { animationType: 'slide-up' }, 752],
+  ['at the bottom, faded in', { animationType: 'fade' }, 752],
+  ['with its lower edge in a place', { downOffset: 200 }, 140],
+] as const)('a plain popup rests %s', async (_, options, top) => {
+  const ended = vi.fn();
+  const content = (
+    <View style={{ height: 60 }}>
+      <Text style={{ height: 60 }}>panel</Text>
+    </View>
+  );
+  KZModal.popupSimple({ ...options, content, onAnimationEnd: ended });
+  await vi.waitFor(() => expect(ended).toHaveBeenCalledWith(true));
+  expect(box('panel')).toMatchObject({ top, left: 0, width: 375 });
+  await pressMask();
+  await gone('panel');
+  expect(ended.mock.calls).toEqual([[true], [false]]);
+});
+
+test('a centred popup slides down to the middle', async () => {
+  const ended = vi.fn();
+  KZModal.popupCenter({ content: <Text style={{ height: 60 }}>panel</Text>, onAnimationEnd: ended });
+  await vi.waitFor(() => expect(ended).toHaveBeenCalled());
+  expect(box('panel').top).toBe(376);
+});
+
+test('a card is gone before its button is heard of again', async () => {
+  const press = vi.fn();
+  KZModal.popupM({ content: 'card', buttonText: '知道了', onButtonClick: press, ref });
+  expect(view.getByRole('button', { name: '关闭' }).query()).toBeNull();
+  await view.getByText('知道了').click();
+  expect(press).toHaveBeenCalledOnce();
+  expect(view.getByText('card').query()).toBeNull();
+
+  KZModal.popupM({ content: 'closable', closable: true });
+  await view.getByRole('button', { name: '关闭' }).click();
+  await gone('closable');
+});
+
+test('a toast goes by itself and never blocks the page', async () => {
+  KZModal.toast('saved', 300);
+  await expect.element(view.getByText('saved')).toBeVisible();
+  await view.getByText('page').click({ force: true });
+  expect(page).toHaveBeenCalledOnce();
+  await gone('saved');
+});
+
+test.each<[string, () => void, boolean]>([
+  ['closes an alert', () => KZModal.alert('popup'), true],
+  ['closes a list of actions', () => KZModal.operation([{ text: 'popup' }]), true],
+  ['closes a card', () => KZModal.popupM({ content: 'popup' }), true],
+  ['closes a sheet', () => KZModal.popup({ content: 'popup' }), true],
+  [
+    'passes a panel that leaves the page usable',
+    () => KZModal.popupSimple({ content: 'popup', maskPointerEvents: 'none' }),
+    false,
+  ],
+  [
+    'removes such a panel on request',
+    () => KZModal.popupSimple({ content: 'popup', maskPointerEvents: 'none', isBackRemove: true }),
+    true,
+  ],
+  [
+    'does what the owner of an alert decides',
+    () => Portal.add(<ModalAlertView title="popup" actions={[]} onBackHandler={() => false} />),
+    false,
+  ],
+])('the back key %s', async (_, open, closes) => {
+  const pageBack = vi.fn(() => true);
+  const subscription = BackHandler.addEventListener('hardwareBackPress', pageBack);
+  open();
+  await expect.element(view.getByText('popup')).toBeVisible();
+  pressBack();
+  expect(pageBack).toHaveBeenCalledTimes(closes ? 0 : 1);
+  if (closes) await gone('popup');
+  else await expect.element(view.getByText('popup')).toBeVisible();
+  subscription.remove();
+});
+
+function Owner(props: ModalProps) {
+  const [visible, setVisible] = useState(false);
+  return (
+    <View style={{ width: 100, height: 100, overflow: 'hidden' }}>
+      <Text onPress={() => setVisible(true)}>open</Text>
+      <KZModal {...props} visible={visible} onClose={() => setVisible(false)}>
+        <Text>inside</Text>
+      </KZModal>
+    </View>
+  );
+}
+
+test('a modal of a page covers the window and follows its owner', async () => {
+  const ended = vi.fn();
+  const own = await screen(
+    <Provider>
+      <Owner animationType="none" maskClosable onAnimationEnd={ended} />
+    </Provider>,
+  );
+  await own.getByText('open').click();
+  await expect.element(own.getByText('inside')).toBeVisible();
+  await pressMask();
+  await expect.element(own.getByText('inside')).not.toBeInTheDocument();
+  expect(ended.mock.calls).toEqual([[true], [false]]);
+});
