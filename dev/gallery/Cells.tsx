@@ -1,8 +1,25 @@
 import { Text, View } from 'react-native';
-import { Cell, CellGroup } from '#/corvel';
+import { Cell, CellGroup, GridItem, GridLayout, type GridLayoutProps, Icon, type IconName } from '#/corvel';
 import { Sample } from './Sample';
 
 const press = () => console.log('pressed');
+
+const tools: [string, IconName][] = [
+  ['拍照', 'icon_camera_outlined'],
+  ['定位', 'icon_location_outlined'],
+  ['消息', 'icon_message_outlined'],
+  ['账单', 'icon_file_outlined'],
+  ['设置', 'icon_setting_outlined'],
+  ['我的', 'icon_user_outlined'],
+];
+
+const Tools = (props: GridLayoutProps) => (
+  <GridLayout {...props}>
+    {tools.map(([text, icon]) => (
+      <GridItem key={text} text={text} renderContent={<Icon icon={icon} size={24} />} onPress={press} />
+    ))}
+  </GridLayout>
+);
 
 export default function Cells() {
   return (
@@ -54,6 +71,14 @@ export default function Cells() {
           <Cell title="件数" value={12} />
           <Cell title="重量" value="86 千克" />
         </CellGroup>
+      </Sample>
+      <Sample name="GridLayout: plain, with lines, with gaps, in a row">
+        <Tools />
+        <Tools columnNum={3} border={1} borderColor="#D9D9D9" />
+        <View style={{ backgroundColor: '#E6F7FF', overflow: 'hidden' }}>
+          <Tools columnNum={3} gutter={8} />
+        </View>
+        <Tools columnNum={2} direction="row" border={0.5} />
       </Sample>
     </>
   );

@@ -162,8 +162,8 @@ export function Cell(props: CellProps) {
         {props.border && (
           <View
             style={{
-              height: 0.5,
-              backgroundColor: theme.border_color,
+              borderBottomWidth: 0.5,
+              borderColor: theme.border_color,
               marginHorizontal: props.fill ? 0 : theme.cell_padding_horizontal,
             }}
           />

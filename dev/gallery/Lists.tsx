@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { Collapse, DropdownItem, DropdownMenu, DropdownMenuItem, Icon, List, ListRow } from '#/corvel';
+import { Sample } from './Sample';
+
+const press = () => console.log('pressed');
+
+const answer = '请检查是否已经开始接单。';
+
+const optionsOf = (...labels: string[]) => labels.map(label => ({ label, value: label }));
+const warehouses = optionsOf(...Array.from({ length: 24 }, (_, index) => `${index + 1} 号仓库`));
+
+function Menus() {
+  const [sort, setSort] = useState('最新');
+  const [warehouse, setWarehouse] = useState<string>();
+  return (
+    <View style={{ height: 44 }}>
+      <DropdownMenu>
+        <DropdownItem options={optionsOf('最新', '最近', '最急')} value={sort} onChange={setSort} />
+        <DropdownItem title="仓库" options={warehouses} value={warehouse} onChange={setWarehouse} />
+        <DropdownMenuItem text="筛选" icon={<Icon icon="icon_setting_outlined" size={14} />} />
+      </DropdownMenu>
+    </View>
+  );
+}
+
+export default function Lists() {
+  return (
+    <>
+      <Sample name="DropdownMenu">
+        <Menus />
+      </Sample>
+      <Sample name="List">
+        <List renderHeader={<Text style={{ padding: 12 }}>今天的任务</Text>}>
+          <ListRow prefix="取货" content="浦东一号仓" clickable onPress={press} />
+          <ListRow
+            size="lg"
+            prefix={{
+              icon: <Icon icon="icon_location_outlined" size={20} />,
+              label: '送货',
+              description: '第 3 站',
+            }}
+            content={{ label: '世纪大道 100 号', description: '18:00 前送达' }}
+            clickable
+          />
+          <ListRow
+            size="sm"
+            prefix={{ label: { value: '很长的标题只显示一行', config: { numberOfLine: 1 } } }}
+            content={{ label: { value: '¥ 1,280.00', config: { style: { color: '#F5222D' } } } }}
+          />
+          <ListRow content="只有右边的内容" clickable clickableWithArrow={false} onPress={press} />
+        </List>
+      </Sample>
+      <Sample name="Collapse">
+        <Collapse activeKeys={[0]} onChange={open => console.log(open)}>
+          <Collapse.Panel header="为什么收不到订单？">{answer}</Collapse.Panel>
+          <Collapse.Panel header="怎样联系调度？">
+            <Text style={{ padding: 16 }}>在首页点击右上角的消息。</Text>
+          </Collapse.Panel>
+        </Collapse>
+      </Sample>
+    </>
+  );
+}

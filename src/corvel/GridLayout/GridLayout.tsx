@@ -1,0 +1,43 @@
+import { createContext, type ReactNode, useContext } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useStyleNew, useThemeNew } from '../theme/hooks';
+import type { StyleOverrides } from '../theme/mergeStyles';
+
+const createStyles = () => ({
+  wrapper: { width: '100%', flexDirection: 'row', flexWrap: 'wrap' } satisfies ViewStyle,
+});
+
+export interface GridLayoutProps {
+  columnNum?: number;
+  /** Whether a cell's text stands below its element or beside it. */
+  direction?: 'column' | 'row';
+  /** Width of the lines around the cells. A grid with gaps has none. */
+  border?: number;
+  borderColor?: string;
+  /** Width of the gaps between the cells. */
+  gutter?: number;
+  style?: StyleProp<ViewStyle>;
+  styles?: StyleOverrides<ReturnType<typeof createStyles>>;
+  children?: ReactNode;
+}
+
+const GridProps = createContext<GridLayoutProps>({});
+
+/** The properties of the grid around a cell. */
+export const useProps = () => useContext(GridProps);
+
+/** Rows of equally wide `GridItem`s. */
+export function GridLayout(props: GridLayoutProps) {
+  const { gutter = 0, border = 0, borderColor, style, styles, children } = props;
+  const { wrapper } = useStyleNew(createStyles, styles);
+  const { border_color } = useThemeNew();
+  // Each cell has its right and bottom line, and its gap above and on its right.
+  const edges: ViewStyle = gutter
+    ? { paddingLeft: gutter, marginTop: -gutter }
+    : { borderTopWidth: border, borderLeftWidth: border, borderColor: borderColor || border_color };
+  return (
+    <GridProps.Provider value={props}>
+      <View style={[wrapper, style, edges]}>{children}</View>
+    </GridProps.Provider>
+  );
+}
