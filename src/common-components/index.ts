@@ -5,6 +5,7 @@ export { KZModal } from './KZModal';
 export * from './layout';
 export * from './list';
 export {
+  CorvelPopup,
   type ModalAction,
   ModalAlertView,
   ModalOperationView,

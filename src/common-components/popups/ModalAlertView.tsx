@@ -68,7 +68,7 @@ export function alert(title?: ReactNode, content?: ReactNode, actions: ModalActi
 }
 
 const styles = CStyleSheet.create({
-  body: { paddingTop: 8, alignItems: 'center' },
+  body: { marginTop: 8, alignItems: 'center' },
   text: { color: '$text_color_sub', fontSize: '$font_size', lineHeight: 22, textAlign: 'center' },
   scroll: { alignSelf: 'stretch' },
   scrolled: { alignItems: 'center' },

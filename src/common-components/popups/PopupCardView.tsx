@@ -72,7 +72,7 @@ export function popupM({ isBackRemove, ...rest }: CardOptions) {
 }
 
 const styles = CStyleSheet.create({
-  body: { paddingTop: 8, alignItems: 'center', backgroundColor: 'transparent' },
+  body: { marginTop: 8, alignItems: 'center', backgroundColor: 'transparent' },
   text: { color: '$text_color_sub' },
   buttonWrapStyle: {
     width: 80,

@@ -1,3 +1,4 @@
+export { CorvelPopup } from './CorvelPopup';
 export { Modal, type ModalProps } from './Modal';
 export { alert, ModalAlertView } from './ModalAlertView';
 export type { ModalAction } from './ModalCard';

@@ -12,7 +12,7 @@ export const modalStyles = CStyleSheet.create({
     backgroundColor: '$container_bg_color',
   },
   header: { fontSize: '$font_size_md', color: '$text_color', textAlign: 'center', marginHorizontal: 16 },
-  body: { flexShrink: 1, paddingTop: 0, paddingBottom: 16, paddingHorizontal: 16 },
+  body: { flexShrink: 1, padding: 16, paddingTop: 0 },
   closeWrap: {
     position: 'absolute',
     top: 16,

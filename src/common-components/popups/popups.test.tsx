@@ -7,7 +7,7 @@ import { screen } from '#dev/testing';
 import { KZModal } from '../KZModal';
 import { Text, TouchableOpacity, View } from '../primitives';
 import { Provider, themes } from '../theme';
-import { ModalAlertView, type ModalProps, type PopupHandle, Portal } from '.';
+import { CorvelPopup, ModalAlertView, type ModalProps, type PopupHandle, Portal } from '.';
 
 const page = vi.fn();
 let view: Locator;
@@ -193,4 +193,17 @@ test('a modal of a page covers the window and follows its owner', async () => {
   await pressMask();
   await expect.element(own.getByText('inside')).not.toBeInTheDocument();
   expect(ended.mock.calls).toEqual([[true], [false]]);
+});
+
+test("the base kit's popup takes values of this kit's theme", async () => {
+  const own = await screen(
+    <Provider value={{ theme: themes.driver }}>
+      <CorvelPopup visible position="bottom" styles={{ modalWrapper: { backgroundColor: '$primary_color' } }}>
+        <Text>inside</Text>
+      </CorvelPopup>
+    </Provider>,
+  );
+  await expect.element(own.getByText('inside')).toBeVisible();
+  const colours = [...document.querySelectorAll('div')].map(part => getComputedStyle(part).backgroundColor);
+  expect(colours).toContain('rgb(13, 175, 82)');
 });
