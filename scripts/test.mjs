@@ -12,8 +12,12 @@ function runTests() {
   rmSync(REPORT, { force: true });
   const ok = run('vitest', 'run', '--reporter=default', '--reporter=json', `--outputFile.json=${REPORT}`);
   const report = existsSync(REPORT) ? JSON.parse(readFileSync(REPORT, 'utf8')) : {};
-  const { numPassedTests: passed = 0, numFailedTests: failed = 0 } = report;
-  // Tests can all pass and the run still fail: a file that doesn't load, an error outside the tests.
+  const { numPassedTests: passed = 0, numFailedTests = 0, testResults = [] } = report;
+  const notLoaded = testResults.filter(
+    file => file.status === 'failed' && file.assertionResults.length === 0,
+  );
+  const failed = numFailedTests + notLoaded.length;
+  // An error outside the tests fails the run too.
   return { passed, failed: ok && passed > 0 ? failed : Math.max(1, failed) };
 }
 
