@@ -1,6 +1,15 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { Collapse, DropdownItem, DropdownMenu, DropdownMenuItem, Icon, List, ListRow } from '#/corvel';
+import {
+  Collapse,
+  DropdownItem,
+  DropdownMenu,
+  DropdownMenuItem,
+  Icon,
+  List,
+  ListRow,
+  SwipeAction,
+} from '#/corvel';
 import { Sample } from './Sample';
 
 const press = () => console.log('pressed');
@@ -50,6 +59,24 @@ export default function Lists() {
           />
           <ListRow content="只有右边的内容" clickable clickableWithArrow={false} onPress={press} />
         </List>
+      </Sample>
+      <Sample name="SwipeAction">
+        <SwipeAction
+          left={[{ text: '置顶', onPress: press }]}
+          right={[
+            { text: '标记', onPress: press },
+            {
+              text: '删除',
+              onPress: press,
+              style: { backgroundColor: '#F45E33' },
+              textStyle: { color: '#FFFFFF' },
+            },
+          ]}
+          onOpen={side => console.log('open', side)}
+          onClose={side => console.log('closed', side)}
+        >
+          <ListRow prefix="向两边拖动" content="浦东一号仓" clickable onPress={press} />
+        </SwipeAction>
       </Sample>
       <Sample name="Collapse">
         <Collapse activeKeys={[0]} onChange={open => console.log(open)}>
