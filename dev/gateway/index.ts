@@ -52,15 +52,13 @@ function respond(body: unknown, status = 200) {
   return Response.json(body, { status });
 }
 
-async function image(path: string) {
-  // Loaded when first needed, since page tests never do.
-  const { drawImage } = await import('./images');
-  const headers = { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=600' };
-  return new Response(drawImage(path), { headers });
-}
+const imageHeaders = { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=600' };
 
-/** The services that the apps talk to, with sample data and a state of their own. */
-export function createGateway() {
+/**
+ * The services that the apps talk to, with sample data and a state of their own. `drawImage` gives the static images as
+ * SVG; page tests do without, since browsers ask their server for them.
+ */
+export function createGateway(drawImage = (_path: string) => '') {
   const log: LoggedRequest[] = [];
   const plans: Plan[] = [];
   const events: Parameters<typeof createLogEngine>[0] = [];
@@ -112,7 +110,7 @@ export function createGateway() {
     if (request.method === 'GET') {
       if (path === '/log') return respond(log);
       if (path === '/events') return respond(events);
-      if (path.startsWith(IMAGES_PATH)) return image(path);
+      if (path.startsWith(IMAGES_PATH)) return new Response(drawImage(path), { headers: imageHeaders });
       const picture = path.startsWith(PICTURES_PATH) && decodeURIComponent(path.slice(PICTURES_PATH.length));
       if (picture && pictures.has(picture)) return new Response(pictures.get(picture));
     }

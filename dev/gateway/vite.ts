@@ -28,7 +28,10 @@ function serveFrom(sources: ViteDevServer): Connect.NextHandleFunction {
   return async (message, response, next) => {
     try {
       const module = (await sources.ssrLoadModule('/dev/gateway/index.ts')) as GatewayModule;
-      if (module !== loaded) gateway = module.createGateway();
+      if (module !== loaded) {
+        const { drawImage } = await sources.ssrLoadModule('/dev/gateway/images.ts');
+        gateway = module.createGateway(drawImage);
+      }
       loaded = module;
       await send(await gateway.handle(await toRequest(message)), response);
     } catch (failure) {
