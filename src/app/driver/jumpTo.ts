@@ -1,9 +1,12 @@
 import type { AlertOptions } from '#/app/shell/hostDialogs';
 import { isValidLink } from '#/app/shell/text';
+import type { PopupHandle } from '#/common-components/popups';
 import { isEmpty } from '#/platform/functions';
 import { parseAppLink } from '#/platform/links';
 import { nativeBridge } from './nativeBridge';
 import { navigatorRegistry } from './navigatorRegistry';
+import { showQRCodeModal } from './popups/showQRCodeModal';
+import { showSecretPhoneModal } from './popups/showSecretPhoneModal';
 import { routeOr404 } from './routeNames';
 
 /** What the server has a tap do. */
@@ -36,6 +39,14 @@ const kinds: Record<string, Kind> = {
     nativeBridge.alert(typeof content === 'string' ? { msg: content } : (content as AlertOptions)),
   nav: ({ callback }) => callback(),
   tel: ({ action_content: number }) => nativeBridge.callPhone(number),
+  call: ({ action_content: call }) => showSecretPhoneModal(call),
+  qrcode({ action_content: code }) {
+    let popup: PopupHandle | null = null;
+    const receive = (handle: PopupHandle | null) => {
+      popup = handle;
+    };
+    showQRCodeModal(() => popup?.onClose(), receive, code);
+  },
 };
 
 /** Carries out a server-driven action; an unknown kind does nothing. */

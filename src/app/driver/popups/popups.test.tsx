@@ -1,0 +1,58 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { Locator } from 'vitest/browser';
+import { Provider, themes } from '#/common-components/theme';
+import { otherApps } from '#/platform/framework/linking';
+import { mountGateway } from '#dev/gateway/testing';
+import { drivers } from '#dev/samples/people';
+import { screen } from '#dev/testing';
+import { jumpTo } from '../jumpTo';
+import { installOperations } from '../request/apiClient';
+import { loginInfo } from '../session';
+import { shellFeature } from '../shellFeature';
+
+const { path } = shellFeature.operations.getSecretPhone;
+installOperations({ getSecretPhone: path });
+
+let view: Locator;
+beforeEach(async () => {
+  await loginInfo();
+  view = await screen(<Provider value={{ theme: themes.driver }} />);
+});
+
+const gone = (text: string) => expect.element(view.getByText(text)).not.toBeInTheDocument();
+
+test("a masked call goes out from the driver's number, or from the one that he types", async () => {
+  const dial = vi.spyOn(otherApps, 'open').mockImplementation(() => {});
+  const gateway = mountGateway();
+  gateway.next({ path, answer: { ret: 0, message: '请稍后再试' } });
+  gateway.next({ path, answer: { ret: 1, data: { xPhone: '17000000001' } }, times: 2 });
+  const action = { action_type: 'CALL', action_content: { phone: '13900000000' } };
+  const sent = () => gateway.log.map(({ plain }) => plain);
+
+  jumpTo(action);
+  await expect.element(view.getByText(drivers[0].phone)).toBeVisible();
+  await view.getByText('立即呼叫(加密)').click();
+  await vi.waitFor(() => expect(sent()).toHaveLength(1));
+  await view.getByText('立即呼叫(加密)').click();
+  await gone('立即呼叫(加密)');
+  expect(sent()[1]).toMatchObject({ APhone: drivers[0].phone, BPhone: '13900000000' });
+  expect(sent()[1]).not.toHaveProperty('requestId');
+  expect(dial.mock.calls).toEqual([['tel:17000000001']]);
+
+  jumpTo(action);
+  await view.getByText('这不是本机号码？请修改 >').click();
+  await view.getByPlaceholder('请输入本机号码').fill('138');
+  await view.getByText('立即呼叫(加密)').click();
+  await gone('立即呼叫(加密)');
+  expect(sent()[2]).toMatchObject({ APhone: '138', BPhone: '13900000000' });
+});
+
+test('a code shows with its title, and both ways to close it work', async () => {
+  jumpTo({ action_type: 'qrcode', action_content: { qrCodeString: 'T1', qrCodeTitle: '取货码' } });
+  await expect.element(view.getByText('取货码')).toBeVisible();
+  await view.getByText('关闭').click();
+  await gone('取货码');
+  jumpTo({ action_type: 'qrcode', action_content: 'T1' });
+  await view.getByRole('button', { name: '关闭' }).last().click();
+  await gone('关闭');
+});

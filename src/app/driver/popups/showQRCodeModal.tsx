@@ -1,0 +1,57 @@
+import { Button } from '#/common-components/Button';
+import { KZModal } from '#/common-components/KZModal';
+import { DEVICE_WIDTH } from '#/common-components/layout';
+import type { PopupHandle } from '#/common-components/popups';
+import { CStyleSheet, Text, View } from '#/common-components/primitives';
+import { QRCode } from '#/platform/ui/QRCode';
+
+export type QRCodeContent = string | { qrCodeString: string; qrCodeTitle?: string };
+
+const PADDING = 40;
+const width = DEVICE_WIDTH - 54;
+
+/** Shows a code for others to scan. */
+export function showQRCodeModal(
+  onClose: () => void,
+  ref: (popup: PopupHandle | null) => void,
+  content: QRCodeContent,
+) {
+  const { qrCodeString, qrCodeTitle } =
+    typeof content === 'string' ? { qrCodeString: content, qrCodeTitle: '' } : content;
+  KZModal.popupM({
+    ref,
+    closable: true,
+    style: { width },
+    maskStyle: { backgroundColor: '$mask_color' },
+    contentWrapStyle: { padding: 0, marginTop: 0 },
+    content: (
+      <View style={styles.content}>
+        {qrCodeTitle ? <Text style={styles.title}>{qrCodeTitle}</Text> : null}
+        <View style={styles.code}>
+          <QRCode value={qrCodeString} size={width - 2 * PADDING} />
+        </View>
+        <Button type="normal" radius={0} style={styles.button} textStyle={styles.label} onPress={onClose}>
+          关闭
+        </Button>
+      </View>
+    ),
+  });
+}
+
+const styles = CStyleSheet.create({
+  content: { width: '100%' },
+  title: {
+    marginTop: 16,
+    marginHorizontal: 12,
+    fontSize: 18,
+    textAlign: 'center',
+    color: '$text_color',
+  },
+  code: { padding: PADDING, backgroundColor: '#FFFFFF' },
+  button: {
+    borderColor: '#e5e5e5',
+    borderTopWidth: CStyleSheet.hairlineWidth,
+    borderRightWidth: CStyleSheet.hairlineWidth,
+  },
+  label: { fontSize: 17, color: '$text_color' },
+});
