@@ -1,4 +1,12 @@
-import { type ReactNode, type Ref, useCallback, useEffect, useImperativeHandle, useRef } from 'react';
+import {
+  type ReactNode,
+  type Ref,
+  useCallback,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -26,6 +34,7 @@ export interface WheelColumnProps<Option> {
   /** The wheel came to rest on a row, perhaps the same as before. */
   onSettle: (index: number) => void;
   style?: StyleProp<ViewStyle>;
+  rowsStyle?: StyleProp<ViewStyle>;
   /** Lies over the wheel and takes no touches: the marks of the band. */
   children?: ReactNode;
   ref?: Ref<WheelHandle>;
@@ -35,10 +44,13 @@ type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 /** One wheel of a picker: rows that settle in a band in its middle. */
 export function WheelColumn<Option>(props: WheelColumnProps<Option>) {
-  const { options, index, rowHeight, visibleRows, renderRow, onSettle, style, children, ref } = props;
+  const { options, index, rowHeight, visibleRows, renderRow, onSettle, style, rowsStyle, children, ref } =
+    props;
   const last = options.length - 1;
   const chosen = Math.min(Math.max(index, 0), Math.max(last, 0));
   const scroll = useRef<ScrollView>(null);
+  /** Later rows are turned to: a new offset here would pull the wheel from under a quick finger. */
+  const [start] = useState({ x: 0, y: chosen * rowHeight });
   const offset = useRef(0);
   /** The row that the wheel rests on or was put on. Some phones report the latter as if it had turned there. */
   const resting = useRef({ row: -1, put: false });
@@ -90,8 +102,8 @@ export function WheelColumn<Option>(props: WheelColumnProps<Option>) {
       <ScrollView
         ref={scroll}
         style={{ flexGrow: 0, height: rowHeight * (2 * around + 1) }}
-        contentContainerStyle={{ paddingVertical: rowHeight * around }}
-        contentOffset={{ x: 0, y: chosen * rowHeight }}
+        contentContainerStyle={[{ paddingVertical: rowHeight * around }, rowsStyle]}
+        contentOffset={start}
         snapToInterval={rowHeight}
         showsVerticalScrollIndicator={false}
         nestedScrollEnabled
