@@ -16,6 +16,8 @@ export { Icon, type IconProps } from './icons/Icon';
 export type { IconName } from './icons/iconSvgMap';
 export { List, type ListProps } from './List/List';
 export { ListRow, type ListRowProps } from './List/ListRow';
+export { DatePicker, type DatePickerProps } from './Picker/DatePicker';
+export { Picker, type PickerProps } from './Picker/Picker';
 export { Popover, type PopoverProps } from './Popover/Popover';
 export { PopoverItem, type PopoverItemProps } from './Popover/PopoverItem';
 export { Overlay, type OverlayProps } from './popup/Overlay';
