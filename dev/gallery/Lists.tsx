@@ -8,6 +8,8 @@ import {
   Icon,
   List,
   ListRow,
+  PullRefresh,
+  RefreshIndicator,
   SwipeAction,
 } from '#/corvel';
 import { Sample } from './Sample';
@@ -32,6 +34,26 @@ function Menus() {
     </View>
   );
 }
+
+const pause = () => new Promise(resolve => setTimeout(resolve, 1500));
+
+function Pulled() {
+  const [rows, setRows] = useState(8);
+  return (
+    <View style={{ height: 220 }}>
+      <PullRefresh
+        onRefresh={() => pause().then(() => setRows(8))}
+        onLoadMore={() => pause().then(() => setRows(rows + 4))}
+      >
+        {Array.from({ length: rows }, (_, index) => `第 ${index + 1} 单`).map(name => (
+          <ListRow key={name} prefix={name} content="上下拉动" />
+        ))}
+      </PullRefresh>
+    </View>
+  );
+}
+
+const positions = ['left', 'right', 'top', 'bottom'] as const;
 
 export default function Lists() {
   return (
@@ -77,6 +99,17 @@ export default function Lists() {
         >
           <ListRow prefix="向两边拖动" content="浦东一号仓" clickable onPress={press} />
         </SwipeAction>
+      </Sample>
+      <Sample name="PullRefresh">
+        <Pulled />
+      </Sample>
+      <Sample name="RefreshIndicator">
+        <View style={{ flexDirection: 'row', justifyContent: 'space-between' }}>
+          {positions.map(position => (
+            <RefreshIndicator key={position} height={50} hintPosition={position} />
+          ))}
+          <RefreshIndicator hint={null} />
+        </View>
       </Sample>
       <Sample name="Collapse">
         <Collapse activeKeys={[0]} onChange={open => console.log(open)}>

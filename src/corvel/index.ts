@@ -20,8 +20,16 @@ export { DatePicker, type DatePickerProps } from './Picker/DatePicker';
 export { Picker, type PickerProps } from './Picker/Picker';
 export { Popover, type PopoverProps } from './Popover/Popover';
 export { PopoverItem, type PopoverItemProps } from './Popover/PopoverItem';
+export { PullRefresh, type PullRefreshProps } from './PullRefresh/PullRefresh';
+export {
+  RefreshIndicator,
+  type RefreshIndicatorHandle,
+  type RefreshIndicatorProps,
+} from './PullRefresh/RefreshIndicator';
 export { Overlay, type OverlayProps } from './popup/Overlay';
 export { Popup, type PopupProps } from './popup/Popup';
 export { PortalHost, PortalRef } from './popup/portal';
+export { SwipeAction, type SwipeActionHandle, type SwipeActionProps } from './SwipeAction/SwipeAction';
 export { Toast, type ToastConfig } from './Toast/Toast';
 export { ThemeNew, WithTheme } from './theme';
+export { Uploader, type UploaderFile, type UploaderProps } from './Uploader/Uploader';
