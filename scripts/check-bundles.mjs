@@ -22,7 +22,7 @@ function createEngine() {
   let define;
   const never = () => 0;
   const engine = createContext({
-    console: { ...console, warn() {} },
+    console: { ...console, warn() {}, error() {} },
     performance,
     queueMicrotask,
     setTimeout: never,
