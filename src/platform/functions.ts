@@ -5,3 +5,20 @@ export function isEmpty(value: unknown): value is null | undefined | false | '' 
   if (Array.isArray(value)) return value.length === 0;
   return !value;
 }
+
+/** The list with another item in one place. */
+export const replaceAt = <Item>(list: readonly Item[], index: number, item: Item) =>
+  list.map((held, place) => (place === index ? item : held));
+
+/** Lets the first call through and drops all others for the given time. */
+export function throttle<Args extends unknown[]>(call: (...args: Args) => void, milliseconds: number) {
+  let open = true;
+  return (...args: Args) => {
+    if (!open) return;
+    open = false;
+    setTimeout(() => {
+      open = true;
+    }, milliseconds);
+    call(...args);
+  };
+}

@@ -1,5 +1,6 @@
 import { PageBase as SharedPageBase } from '#/app/shell/PageBase';
 import { goPage } from '#/app/shell/pageNavigation';
+import { on } from '#/platform/events';
 import type { PageParams } from '#/platform/navigation';
 import { jumpTo, type ServerAction } from './jumpTo';
 import { routeOr404 } from './routeNames';
@@ -12,4 +13,15 @@ export class PageBase<Props = object, State = object> extends SharedPageBase<Pro
 
   serverJumpTo = ({ action_type, action_content, callback, useNativeRouter }: ServerAction) =>
     jumpTo({ action_type, action_content, callback, useNativeRouter });
+
+  /** Runs the step each time the page comes on screen, for the first time or back from another page or the host. */
+  whenShown(step: () => void) {
+    const { navigation } = this.props;
+    this.untilUnmount(
+      navigation.addListener('focus', step),
+      on('NATIVE_CONTAINER_LIFE_CYCLE', ({ currentPage }) => {
+        if (currentPage === navigation.state.routeName && navigation.isFocused()) step();
+      }),
+    );
+  }
 }

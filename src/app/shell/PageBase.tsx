@@ -13,6 +13,17 @@ export class PageBase<Props = object, State = object> extends Component<PageProp
     }
   }
 
+  private readonly stops: (() => void)[] = [];
+
+  /** Keeps what ends a listener or a timer, and calls it when the page goes. */
+  untilUnmount(...stops: (() => void)[]) {
+    this.stops.push(...stops);
+  }
+
+  override componentWillUnmount() {
+    for (const stop of this.stops.splice(0)) stop();
+  }
+
   get params(): PageParams | undefined {
     return this.props.navigation.state.params;
   }

@@ -38,17 +38,18 @@ export function parseUrl(link: string) {
   };
 }
 
-/** Keeps a typed price to digits, one point and two decimals, without rounding. */
-export function fixedPrice(text = '') {
+/** Keeps a typed text to digits and one point. */
+export function cleanDecimal(text = '') {
   const [whole, ...rest] = text
     .replace(/[^\d.]/g, '')
     .replace(/^\./, '')
     .replace(/\.{2,}/g, '.')
     .split('.');
-  if (rest.length === 0) return whole;
-  const decimals = rest.join('');
-  return `${whole}.${whole ? decimals.slice(0, 2) : decimals}`;
+  return rest.length === 0 ? whole : `${whole}.${rest.join('')}`;
 }
+
+/** Keeps a typed price to two decimals, without rounding. */
+export const fixedPrice = (text?: string) => cleanDecimal(text).replace(/^(\d+\.\d\d).+$/, '$1');
 
 /** Subtracts on whole numbers, so that 0.3 − 0.1 is 0.2. */
 export function numReduce(a: number, b: number) {

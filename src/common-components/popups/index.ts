@@ -1,4 +1,5 @@
 export { CorvelPopup } from './CorvelPopup';
+export { confirm } from './confirm';
 export { Modal, type ModalProps } from './Modal';
 export { alert, ModalAlertView } from './ModalAlertView';
 export type { ModalAction } from './ModalCard';

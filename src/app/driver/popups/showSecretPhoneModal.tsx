@@ -64,6 +64,7 @@ export function SecretPhoneDialog({ actionContent, onClose }: SecretPhoneDialogP
     <>
       <Text style={styles.typedCaption}>用本机号码呼出</Text>
       <TextInput
+        autoFocus
         style={styles.input}
         placeholder="请输入本机号码"
         keyboardType="numeric"
@@ -120,7 +121,7 @@ const styles = CStyleSheet.create({
   number: { marginTop: 10, textAlign: 'center', fontSize: 26, fontWeight: 'bold', color: '$text_color' },
   change: { paddingVertical: 10, textAlign: 'center', fontSize: '$font_size_hint', color: '$primary_color' },
   typedCaption: { marginTop: 12, textAlign: 'center', fontSize: '$font_size_sm', color: '$text_color' },
-  input: { textAlign: 'center', fontSize: 26, fontWeight: 'bold', color: '$text_color' },
+  input: { marginVertical: 8, textAlign: 'center', fontSize: 26, fontWeight: 'bold', color: '$text_color' },
   button: { height: 44, marginTop: 15 },
   note: { marginTop: 8, textAlign: 'center', fontSize: '$font_size_tag', color: '$text_color_sub' },
 });

@@ -1,3 +1,4 @@
+import { lazy } from 'react';
 import { apiConstant } from '#/app/driver/environment';
 import { callsOf, type DriverFeature } from '#/app/driver/feature';
 import { UnbuiltPage } from '#/app/driver/UnbuiltPage';
@@ -17,7 +18,7 @@ export const PickUpRoute = {
   ViewPickUpTaskList: UnbuiltPage,
   ViewPickUpList: UnbuiltPage,
   ViewPickUpDetails: UnbuiltPage,
-  ViewPickUpScan: UnbuiltPage,
+  ViewPickUpScan: lazy(() => import('./PickUpScanPage')),
 };
 
 export const pickUpStores = { pickUpStore: {} };
@@ -25,6 +26,9 @@ export const pickUpStores = { pickUpStore: {} };
 export const pickUpActions = {
   pickUpAction: callsOf(operations, 'Promise'),
 };
+
+/** The actions as the feature's pages get them. */
+export type PickUpActions = typeof pickUpActions;
 
 export const pickUpFeature: DriverFeature = {
   routes: PickUpRoute,

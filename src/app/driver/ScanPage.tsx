@@ -1,0 +1,132 @@
+import type { ReactNode } from 'react';
+import { Animated, AppState, Easing } from 'react-native';
+import { CommonIcon } from '#/common-components/icons';
+import { DEVICE_HEIGHT, DEVICE_WIDTH, StatusBarHeight } from '#/common-components/layout';
+import { CStyleSheet, Text, TouchableOpacity, View } from '#/common-components/primitives';
+import { throttle } from '#/platform/functions';
+import { ScanView } from '#/platform/scanner';
+import { nativeBridge } from './nativeBridge';
+import { PageBase } from './PageBase';
+
+/** The service's answer to a scanned code. */
+export interface ScanResult {
+  /** The number 1; anything else is a failure. */
+  success?: unknown;
+  voiceMsg?: string;
+}
+
+interface State<Answer> {
+  isScan: boolean;
+  openCamera: boolean;
+  isRenderScanView: boolean;
+  scanResultCard: Answer | undefined;
+}
+
+const PAUSE_MS = 2000;
+const BLINK_STEP_MS = 200;
+
+/** The whole screen is the camera: each code goes to a service, whose answer the driver feels, sees or hears. */
+export abstract class ScanPage<Answer extends ScanResult, Props = object> extends PageBase<
+  Props,
+  State<Answer>
+> {
+  abstract readonly title: string;
+  /** Hands a code to the page's service. */
+  abstract send(code: string): Promise<Answer | undefined>;
+  /** What the page shows of an answer. */
+  renderCard?(answer: Answer): ReactNode;
+  /** Whether the phone speaks the answer's message. */
+  readonly speaks: boolean = false;
+  /** Whether the last card stays when a request fails. */
+  readonly keepsCard: boolean = false;
+
+  override state: State<Answer> = {
+    isScan: true,
+    openCamera: true,
+    isRenderScanView: true,
+    scanResultCard: undefined,
+  };
+  private readonly fade = new Animated.Value(1);
+
+  override componentDidMount() {
+    const { navigation } = this.props;
+    const appState = AppState.addEventListener('change', status =>
+      this.setState({ isRenderScanView: status === 'active' }),
+    );
+    this.untilUnmount(
+      () => appState.remove(),
+      navigation.addListener('focus', () => this.setState({ openCamera: true })),
+      navigation.addListener('blur', () => this.setState({ openCamera: false })),
+    );
+  }
+
+  private readonly take = throttle(async (code: string) => {
+    this.setState({ isScan: false });
+    try {
+      const answer = await this.send(code);
+      this.setState({ isScan: true, scanResultCard: answer });
+      this.tell(answer);
+    } catch {
+      // The request layer has shown the message.
+      this.setState(({ scanResultCard }) => ({
+        isScan: true,
+        scanResultCard: this.keepsCard ? scanResultCard : undefined,
+      }));
+      this.tell(undefined);
+    }
+  }, PAUSE_MS);
+
+  private tell(answer: Answer | undefined) {
+    const steps = [0, 1, 0, 1].map(toValue =>
+      Animated.timing(this.fade, {
+        toValue,
+        duration: BLINK_STEP_MS,
+        easing: Easing.linear,
+        useNativeDriver: true,
+      }),
+    );
+    Animated.sequence(steps).start();
+    nativeBridge.tellNativeVibrationWithType(answer?.success === 1 ? 'success' : 'failure');
+    if (this.speaks && answer?.voiceMsg) nativeBridge.callNativeVoiceSpeak(answer.voiceMsg);
+  }
+
+  override render() {
+    const { isScan, openCamera, isRenderScanView, scanResultCard } = this.state;
+    return (
+      <View style={styles.page}>
+        {isRenderScanView && (
+          <ScanView
+            style={styles.camera}
+            openCamera={openCamera}
+            isScanning={isScan}
+            onScanValue={({ nativeEvent }) => this.take(nativeEvent.value)}
+          />
+        )}
+        <Text style={styles.title}>{this.title}</Text>
+        <TouchableOpacity style={styles.back} accessibilityLabel="返回" onPress={this.goBack}>
+          <CommonIcon name="ic_arrow_left" size={18} color="#ffffff" />
+        </TouchableOpacity>
+        {scanResultCard && this.renderCard && (
+          <Animated.View style={{ opacity: this.fade }}>{this.renderCard(scanResultCard)}</Animated.View>
+        )}
+      </View>
+    );
+  }
+}
+
+const styles = CStyleSheet.create({
+  page: { flex: 1, paddingTop: StatusBarHeight },
+  camera: { position: 'absolute', top: 0, left: 0, width: DEVICE_WIDTH, height: DEVICE_HEIGHT },
+  title: { lineHeight: 44, textAlign: 'center', fontSize: '$font_size_xl', color: '#ffffff' },
+  back: {
+    position: 'absolute',
+    top: StatusBarHeight + 7,
+    left: 16,
+    width: 30,
+    height: 30,
+    borderRadius: 15,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#000000',
+  },
+});

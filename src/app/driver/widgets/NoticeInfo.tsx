@@ -1,0 +1,54 @@
+import type { StyleProp } from 'react-native';
+import { CommonIcon } from '#/common-components/icons';
+import { CStyleSheet, FastImage, View } from '#/common-components/primitives';
+import { RunningLamp } from '#/common-components/RunningLamp';
+import type { ViewStyle } from '#/common-components/theme';
+import { isEmpty } from '#/platform/functions';
+import { imgUrl } from '../images';
+import { jumpTo } from '../jumpTo';
+import type { NoticeRecord } from './serverRecords';
+
+export interface NoticeInfoProps {
+  data?: NoticeRecord[];
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Notices that roll by one after the other; a press does what the notice says. */
+export function NoticeInfo({ data = [], style }: NoticeInfoProps) {
+  if (data.length === 0) return null;
+  return (
+    <View style={[styles.strip, style]}>
+      <FastImage style={styles.icon} source={{ uri: imgUrl('common/icon_notice', false) }} />
+      <RunningLamp
+        style={styles.lamp}
+        textStyle={styles.text}
+        data={data.map(({ name }) => name)}
+        height={28}
+        delay={3000}
+        scrollEnableWhenSingleData
+        renderEnd={(_: string, index: number) =>
+          isEmpty(data[index]?.actionContent) ? null : (
+            <CommonIcon name="ic_arrow_right" size={14} color="$text_color_secondary" />
+          )
+        }
+        onClick={(_: string, index: number) =>
+          jumpTo({ action_type: data[index]?.actionType, action_content: data[index]?.actionContent })
+        }
+      />
+    </View>
+  );
+}
+
+const styles = CStyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 28,
+    paddingHorizontal: 8,
+    borderRadius: 4,
+    backgroundColor: '#f4f4f4',
+  },
+  icon: { width: 14, height: 14, marginRight: 8 },
+  lamp: { flex: 1, backgroundColor: '#f4f4f4' },
+  text: { fontSize: '$font_size_hint', color: '$text_color_secondary' },
+});

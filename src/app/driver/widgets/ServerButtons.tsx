@@ -1,0 +1,33 @@
+import type { StyleProp } from 'react-native';
+import { DGridButtons, type GridButton } from '#/common-components/cards/DGridButtons';
+import type { ViewStyle } from '#/common-components/theme';
+import type { ServerButtonGrid } from './serverRecords';
+
+const MOST_COLUMNS = 3;
+
+export interface ServerButtonsProps<Button extends GridButton> {
+  buttons?: ServerButtonGrid<Button>;
+  /** Gets the pressed record as the service sent it. */
+  onPress: (button: Button) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The buttons that a service offers on a card or at the bottom of a page. */
+export function ServerButtons<Button extends GridButton>({
+  buttons,
+  onPress,
+  style,
+}: ServerButtonsProps<Button>) {
+  const { data = [], verticalSpace, horizontalSpace } = buttons ?? {};
+  if (data.length === 0) return null;
+  return (
+    <DGridButtons
+      data={data}
+      columns={Math.min(data.length, MOST_COLUMNS)}
+      {...(verticalSpace !== undefined && { verticalSpace })}
+      {...(horizontalSpace !== undefined && { horizontalSpace })}
+      style={style}
+      onButtonPress={onPress}
+    />
+  );
+}

@@ -1,0 +1,40 @@
+import type { StyleProp } from 'react-native';
+import { DGridQuotas } from '#/common-components/quotas/DGridQuotas';
+import type { QuotaShowType } from '#/common-components/quotas/QuotaCell';
+import type { ViewStyle } from '#/common-components/theme';
+import type { ServerQuota } from './serverRecords';
+
+const MOST_COLUMNS = 3;
+
+const toQuota = ({ actionType, currentColor, totalColor, ...figure }: ServerQuota) => ({
+  ...figure,
+  action_type: actionType,
+  current_color: currentColor,
+  total_color: totalColor || '#262626',
+});
+
+export interface ServerFiguresProps {
+  quotas?: { data?: ServerQuota[] };
+  showType?: QuotaShowType;
+  mostColumns?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The figures that a service sends for a card or a page. */
+export function ServerFigures({
+  quotas,
+  showType = 'vertical_1',
+  mostColumns = MOST_COLUMNS,
+  style,
+}: ServerFiguresProps) {
+  const data = quotas?.data ?? [];
+  if (data.length === 0) return null;
+  return (
+    <DGridQuotas
+      data={data.map(quota => ({ quota: toQuota(quota) }))}
+      showType={showType}
+      columns={Math.min(data.length, mostColumns)}
+      style={style}
+    />
+  );
+}

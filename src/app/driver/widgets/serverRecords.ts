@@ -1,0 +1,40 @@
+/** Records that the driver services share. Whatever is missing draws nothing. */
+
+export interface ServerActionFields {
+  actionType?: string;
+  // biome-ignore lint/suspicious/noExplicitAny: each kind of action has a content of its own
+  actionContent?: any;
+}
+
+export interface ServerButton extends ServerActionFields {
+  name: string;
+  buttonType?: string;
+  buttonDisable?: boolean;
+}
+
+/** A bar or grid of buttons, with settings of the grid beside them. */
+export interface ServerButtonGrid<Button extends { name: string } = ServerButton> {
+  data?: Button[];
+  showType?: string;
+  verticalSpace?: number;
+  horizontalSpace?: number;
+}
+
+export interface ServerQuota extends ServerActionFields {
+  name?: string;
+  current?: string | number;
+  total?: string | number;
+  unit?: string;
+  currentColor?: string;
+  totalColor?: string;
+}
+
+export interface LabelRecord {
+  name: string;
+  colorType?: number | string;
+  index?: number | string;
+}
+
+export interface NoticeRecord extends ServerActionFields {
+  name: string;
+}

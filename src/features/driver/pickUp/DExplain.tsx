@@ -1,0 +1,44 @@
+import { imgUrl } from '#/app/driver/images';
+import type { ServerActionFields } from '#/app/driver/widgets/serverRecords';
+import { CStyleSheet, FastImage, Text, View } from '#/common-components/primitives';
+
+export interface ExplainEntry extends ServerActionFields {
+  name: string;
+  value?: string;
+}
+
+export interface DExplainProps {
+  data: ExplainEntry[];
+  onPress: (entry: ExplainEntry) => void;
+}
+
+const isCall = (type = '') => ['call', 'phone'].includes(type.toLowerCase());
+
+/** Named facts, one a row. */
+export function DExplain({ data, onPress }: DExplainProps) {
+  return (
+    <View style={styles.block}>
+      {data.map((entry, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: rows of the answer, which never move
+        <View key={index} style={styles.row}>
+          <Text style={styles.name}>{`${entry.name}:`}</Text>
+          <Text style={styles.value} onPress={() => onPress(entry)}>
+            {entry.value}
+            {isCall(entry.actionType) && '\u00a0\u00a0'}
+            {isCall(entry.actionType) && (
+              <FastImage style={styles.phone} source={{ uri: imgUrl('common/icon_phone') }} />
+            )}
+          </Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = CStyleSheet.create({
+  block: { padding: 12, backgroundColor: '$container_bg_color' },
+  row: { flexDirection: 'row', paddingVertical: 4 },
+  name: { marginRight: 8, fontSize: '$font_size_sm', lineHeight: 20, color: '$text_color_secondary' },
+  value: { flex: 1, fontSize: '$font_size_sm', lineHeight: 20, color: '$text_color' },
+  phone: { width: 20, height: 20 },
+});

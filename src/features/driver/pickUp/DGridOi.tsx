@@ -1,0 +1,80 @@
+import { imgUrl } from '#/app/driver/images';
+import { jumpTo } from '#/app/driver/jumpTo';
+import { Labels } from '#/app/driver/widgets/Labels';
+import { Grid } from '#/common-components/layout';
+import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '#/common-components/primitives';
+import { replaceAt } from '#/platform/functions';
+import { DGridOiItem } from './DGridOiItem';
+import type { OiFormItem, PickUpOiData } from './records';
+
+export interface DGridOiProps {
+  data: PickUpOiData;
+  onChangeText: (line: PickUpOiData) => void;
+}
+
+/** A goods line: picture, name, notes and the quantities. */
+export function DGridOi({ data, onChangeText }: DGridOiProps) {
+  const {
+    oiName,
+    oiImageUrl,
+    haveWrappage,
+    explain = [],
+    labels = [],
+    form = [],
+    actionType,
+    actionContent,
+  } = data;
+
+  const changeItem = (changed: OiFormItem, index: number) =>
+    onChangeText({ ...data, form: replaceAt(form, index, changed) });
+
+  return (
+    <TouchableOpacity
+      activeOpacity={1}
+      style={styles.line}
+      onPress={() => jumpTo({ action_type: actionType, action_content: actionContent })}
+    >
+      <View style={styles.picture}>
+        <FastImage style={styles.image} source={{ uri: imgUrl('common/default_image', false) }} />
+        {oiImageUrl ? <FastImage style={styles.image} source={{ uri: oiImageUrl }} /> : null}
+      </View>
+      <View style={styles.texts}>
+        <Text style={styles.name}>
+          {oiName}
+          {haveWrappage === '1' && <Text style={styles.wrappage}>{'\u00a0\u00a0(含包装物)'}</Text>}
+        </Text>
+        {explain.map(({ name }, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: lines of the answer, which never move
+          <Text key={index} style={styles.explain}>
+            {name}
+          </Text>
+        ))}
+        {labels.length > 0 && <Labels style={styles.labels} labelsData={labels} />}
+        {form.length > 0 && (
+          <Grid
+            data={form}
+            columns={2}
+            horizontalSpace={5}
+            verticalSpace={4}
+            style={styles.form}
+            renderItem={(item, index) => (
+              <DGridOiItem data={item} onChangeText={changed => changeItem(changed, index)} />
+            )}
+          />
+        )}
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+const styles = CStyleSheet.create({
+  line: { flexDirection: 'row' },
+  picture: { width: 52, height: 52, marginRight: 12 },
+  image: { position: 'absolute', width: 52, height: 52, borderRadius: 4 },
+  texts: { flex: 1 },
+  name: { fontSize: 14, lineHeight: 20, color: '$text_color' },
+  wrappage: { color: '$warning_color' },
+  explain: { fontSize: 14, lineHeight: 20, color: '$text_color_secondary' },
+  labels: { marginTop: 4 },
+  form: { marginTop: 8, paddingHorizontal: 0, paddingVertical: 0 },
+});

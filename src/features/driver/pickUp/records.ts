@@ -1,0 +1,65 @@
+import type { LabelRecord, ServerActionFields } from '#/app/driver/widgets/serverRecords';
+
+/** One field of a goods line, such as the quantity that is returned. */
+export interface OiFormItem {
+  key: string;
+  name: string;
+  value?: string | number;
+  /** "1" lets the driver type. */
+  editable?: string;
+  /** "1" a decimal number, "2" a whole one, else a plain text. */
+  keyboardType?: string;
+  minNum?: number | string;
+  maxNum?: number | string;
+}
+
+/** One goods line. */
+export interface PickUpOiData extends ServerActionFields {
+  id?: number | string;
+  detailType?: number | string;
+  omcItmeId?: number | string;
+  packingId?: number | string;
+  oiImageUrl?: string;
+  oiName: string;
+  /** "1" when its packaging comes with it. */
+  haveWrappage?: string;
+  explain?: { name: string }[];
+  labels?: LabelRecord[];
+  form?: OiFormItem[];
+}
+
+/** Where the goods go. */
+export interface DestinationData extends ServerActionFields {
+  destName: string;
+  destStatus?: string;
+  /** "1" draws the status as a warning. */
+  destStatusColor?: string;
+  /** "1" draws the name in the primary colour. */
+  destNameColor?: string;
+  destDesc?: string;
+}
+
+export interface PickUpNotice {
+  name: string;
+  action_type?: string;
+  action_content?: unknown;
+}
+
+export interface PickUpButton {
+  name: string;
+  buttonType?: string;
+  buttonDisable?: boolean;
+  action_type?: string;
+  action_content?: unknown;
+}
+
+export interface PickUpCardData {
+  pickUpNo: string;
+  taskbillNo: string;
+  warehouseId?: number | string;
+  location?: string;
+  headers?: DestinationData;
+  oiList?: PickUpOiData[];
+  warnInfo?: PickUpNotice[];
+  buttonData?: { data?: PickUpButton[] };
+}
