@@ -23,7 +23,7 @@ const createStyles = (theme: ThemeNew) => ({
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: theme.cell_padding_horizontal,
-    backgroundColor: theme.text_color_revert,
+    backgroundColor: theme.container_bg_color,
   } satisfies ViewStyle,
   leftWrapper: { flexShrink: 1, marginRight: theme.cell_left_margin_right },
   // A long value wraps beside the title; beside a long title some room is left for the value.
