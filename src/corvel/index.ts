@@ -1,6 +1,8 @@
 /** The base kit as the apps and the other kits use it. */
 export { ActionSheet, type ActionSheetProps } from './ActionSheet/ActionSheet';
 export { ActionSheetItem, type ActionSheetItemProps } from './ActionSheet/ActionSheetItem';
+export { Carousel, type CarouselHandle, type CarouselProps } from './Carousel/Carousel';
+export { CarouselItem, type CarouselItemProps } from './Carousel/CarouselItem';
 export { Cell, type CellProps } from './Cell/Cell';
 export { CellContent, CellGroup, type CellGroupProps } from './Cell/CellGroup';
 export { Collapse, type CollapseProps } from './Collapse/Collapse';
@@ -16,6 +18,7 @@ export { Icon, type IconProps } from './icons/Icon';
 export type { IconName } from './icons/iconSvgMap';
 export { List, type ListProps } from './List/List';
 export { ListRow, type ListRowProps } from './List/ListRow';
+export { NoticeBar, type NoticeBarProps } from './NoticeBar/NoticeBar';
 export { DatePicker, type DatePickerProps } from './Picker/DatePicker';
 export { Picker, type PickerProps } from './Picker/Picker';
 export { Popover, type PopoverProps } from './Popover/Popover';
@@ -29,7 +32,10 @@ export {
 export { Overlay, type OverlayProps } from './popup/Overlay';
 export { Popup, type PopupProps } from './popup/Popup';
 export { PortalHost, PortalRef } from './popup/portal';
+export { SegmentedControl, type SegmentedControlProps } from './SegmentedControl';
 export { SwipeAction, type SwipeActionHandle, type SwipeActionProps } from './SwipeAction/SwipeAction';
+export { Tab, type TabProps } from './Tabs/Tab';
+export { Tabs, type TabsProps } from './Tabs/Tabs';
 export { Toast, type ToastConfig } from './Toast/Toast';
 export { ThemeNew, WithTheme } from './theme';
 export { Uploader, type UploaderFile, type UploaderProps } from './Uploader/Uploader';
