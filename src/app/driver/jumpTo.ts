@@ -41,6 +41,7 @@ const kinds: Record<string, Kind> = {
   tel: ({ action_content: number }) => nativeBridge.callPhone(number),
   call: ({ action_content: call }) => showSecretPhoneModal(call),
   qrcode({ action_content: code }) {
+    if (isEmpty(code)) return;
     let popup: PopupHandle | null = null;
     const receive = (handle: PopupHandle | null) => {
       popup = handle;

@@ -30,7 +30,7 @@ export function showQRCodeModal(
         <View style={styles.code}>
           <QRCode value={qrCodeString} size={width - 2 * PADDING} />
         </View>
-        <Button type="normal" radius={0} style={styles.button} textStyle={styles.label} onPress={onClose}>
+        <Button type="normal" style={styles.button} textStyle={styles.label} onPress={onClose}>
           关闭
         </Button>
       </View>
@@ -49,6 +49,7 @@ const styles = CStyleSheet.create({
   },
   code: { padding: PADDING, backgroundColor: '#FFFFFF' },
   button: {
+    borderRadius: 0,
     borderColor: '#e5e5e5',
     borderTopWidth: CStyleSheet.hairlineWidth,
     borderRightWidth: CStyleSheet.hairlineWidth,
