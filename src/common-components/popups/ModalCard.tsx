@@ -45,7 +45,10 @@ function Actions({ actions, operation }: { actions: ModalAction[]; operation?: b
           // biome-ignore lint/suspicious/noArrayIndexKey: labels may be equal, and the list never changes
           key={index}
           accessibilityRole="button"
-          style={inRow ? styles.buttonWrapH : styles.buttonWrapV}
+          style={[
+            inRow ? styles.buttonWrapH : styles.buttonWrapV,
+            index === actions.length - 1 && styles.lastButton,
+          ]}
           onPress={action.onPress}
         >
           <Text style={[styles.buttonText, operation && styles.buttonTextOperation, labelStyle(action)]}>

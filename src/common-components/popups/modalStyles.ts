@@ -37,6 +37,7 @@ export const modalStyles = CStyleSheet.create({
     borderRightWidth: hairlineWidth,
   },
   buttonWrapV: { borderColor: '$border_color', borderTopWidth: hairlineWidth, paddingVertical: 11 },
+  lastButton: { borderRightWidth: 0 },
   buttonText: { textAlign: 'center', color: '$text_color_sub', fontSize: '$font_size_md' },
   defaultLabel: { color: '$text_color' },
 
