@@ -22,7 +22,7 @@ const createStyles = (theme: ThemeNew) => ({
     paddingTop: theme.dialog_wrapper_padding_t,
     borderRadius: theme.dialog_wrapper_radius,
     overflow: 'hidden',
-    backgroundColor: '#fff',
+    backgroundColor: theme.container_bg_color,
   } satisfies ViewStyle,
   headerStyle: {
     marginHorizontal: theme.dialog_header_margin_h,

@@ -41,8 +41,8 @@ export function PopoverItem(props: PopoverItemProps) {
         <Text
           numberOfLines={1}
           style={[
+            { color },
             styles.textStyle,
-            mode === 'dark' && { color },
             Boolean(icon) && { marginLeft: theme.popover_item_text_margin_l },
           ]}
         >
