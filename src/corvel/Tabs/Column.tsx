@@ -30,9 +30,7 @@ export function Column({ panes, activeIndex, animated, paneStyle, onRest, ref }:
   const rest = (y: number) => {
     restsAt.current = y;
     const isAt = (index: number) => Math.abs(placeOf(index) - y) <= 1;
-    onRest(
-      isAt(activeIndex) ? activeIndex : tops.current.findLastIndex((_, index) => placeOf(index) <= y + 1),
-    );
+    onRest(isAt(activeIndex) ? activeIndex : panes.findLastIndex((_, index) => placeOf(index) <= y + 1));
   };
 
   useImperativeHandle(ref, () => ({
