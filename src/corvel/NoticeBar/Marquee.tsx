@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet, Text, type TextProps } from 'react-native';
-import { useAnimatedValue, useThemeNew } from '../theme/hooks';
+import { useState } from 'react';
+import { Animated, StyleSheet, Text, type TextProps } from 'react-native';
+import { useMarquee } from '../core/useMarquee';
+import { useThemeNew } from '../theme/hooks';
 
 interface MarqueeProps {
   /** How the text is drawn. */
@@ -16,29 +17,13 @@ interface MarqueeProps {
 export function Marquee({ text, width, scrollable, speed, children }: MarqueeProps) {
   const { font_size_sm, font_size_sm_line_height: lineHeight } = useThemeNew();
   const [measured, setMeasured] = useState(0);
-  const offset = useAnimatedValue().current;
 
   // Each character is taken to be as wide as it is high, which spares measuring text that doesn't show.
   const estimate = font_size_sm * children.length;
   const overflows = width > 0 && estimate >= width;
   const distance = overflows ? estimate + 10 : measured;
   const moves = width > 0 && distance > 0 && (scrollable ?? overflows);
-
-  useEffect(() => {
-    if (!moves) return;
-    const run = (from: number) => {
-      offset.setValue(from);
-      Animated.timing(offset, {
-        toValue: -distance,
-        duration: ((from + distance) / speed) * 1000,
-        easing: Easing.linear,
-        isInteraction: false,
-        useNativeDriver: true,
-      }).start(({ finished }) => finished && run(width));
-    };
-    run(0);
-    return () => offset.setValue(0);
-  }, [moves, distance, width, speed, offset]);
+  const offset = useMarquee({ length: moves ? distance : 0, width, speed });
 
   return (
     <Animated.View style={moves && { width: estimate + 10, transform: [{ translateX: offset }] }}>
