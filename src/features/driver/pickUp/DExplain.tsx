@@ -1,6 +1,6 @@
 import { imgUrl } from '#/app/driver/images';
 import type { ServerActionFields } from '#/app/driver/widgets/serverRecords';
-import { CStyleSheet, FastImage, Text, View } from '#/common-components/primitives';
+import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '#/common-components/primitives';
 
 export interface ExplainEntry extends ServerActionFields {
   name: string;
@@ -22,13 +22,12 @@ export function DExplain({ data, onPress }: DExplainProps) {
         // biome-ignore lint/suspicious/noArrayIndexKey: rows of the answer, which never move
         <View key={index} style={styles.row}>
           <Text style={styles.name}>{`${entry.name}:`}</Text>
-          <Text style={styles.value} onPress={() => onPress(entry)}>
-            {entry.value}
-            {isCall(entry.actionType) && '\u00a0\u00a0'}
+          <TouchableOpacity style={styles.press} onPress={() => onPress(entry)}>
+            <Text style={styles.value}>{entry.value}</Text>
             {isCall(entry.actionType) && (
               <FastImage style={styles.phone} source={{ uri: imgUrl('common/icon_phone') }} />
             )}
-          </Text>
+          </TouchableOpacity>
         </View>
       ))}
     </View>
@@ -39,6 +38,7 @@ const styles = CStyleSheet.create({
   block: { padding: 12, backgroundColor: '$container_bg_color' },
   row: { flexDirection: 'row', paddingVertical: 4 },
   name: { marginRight: 8, fontSize: '$font_size_sm', lineHeight: 20, color: '$text_color_secondary' },
-  value: { flex: 1, fontSize: '$font_size_sm', lineHeight: 20, color: '$text_color' },
-  phone: { width: 20, height: 20 },
+  press: { flex: 1, flexDirection: 'row' },
+  value: { flexShrink: 1, fontSize: '$font_size_sm', lineHeight: 20, color: '$text_color' },
+  phone: { width: 20, height: 20, marginLeft: 8 },
 });

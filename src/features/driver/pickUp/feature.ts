@@ -15,9 +15,9 @@ const operations = {
 };
 
 export const PickUpRoute = {
-  ViewPickUpTaskList: UnbuiltPage,
+  ViewPickUpTaskList: lazy(() => import('./PickUpTaskListPage')),
   ViewPickUpList: UnbuiltPage,
-  ViewPickUpDetails: UnbuiltPage,
+  ViewPickUpDetails: lazy(() => import('./PickUpDetailsPage')),
   ViewPickUpScan: lazy(() => import('./PickUpScanPage')),
 };
 
