@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { Text, View } from '#/common-components/primitives';
 import type { DateMode } from '#/corvel/core/dateTree';
 import { DatePicker } from '#/corvel/Picker/DatePicker';
 import { Picker } from '#/corvel/Picker/Picker';
@@ -34,7 +34,7 @@ function Pickers() {
           onOk={report('onOk')}
           onDismiss={() => setChoice('onDismiss')}
         />
-        <Text>{choice}</Text>
+        <Text style={{ color: '$text_color' }}>{choice}</Text>
       </Sample>
       <Sample name="Picker: lists, 4 rows, without toolbar">
         <Picker cols={2} data={columns} showToolbar={false} visibleItemCount={4} />
@@ -52,7 +52,7 @@ function Dates() {
   const [date, setDate] = useState(() => new Date());
   return (
     <>
-      <Text>{date.toLocaleString('zh-CN')}</Text>
+      <Text style={{ color: '$text_color' }}>{date.toLocaleString('zh-CN')}</Text>
       {modes.map(mode => (
         <Sample key={mode} name={`DatePicker: ${mode}`}>
           <DatePicker title="选择时间" mode={mode} initialValue={date} onChange={setDate} onOk={setDate} />

@@ -24,6 +24,7 @@ function Wheels() {
             index={chosen ? options.indexOf(chosen) : -1}
             rowHeight={44}
             visibleRows={5}
+            ground="#fff"
             renderRow={option => <Text style={{ fontSize: 16 }}>{option.label}</Text>}
             onSettle={row => {
               const picked = values.map((value, at) => (at === column ? options[row].value : value));

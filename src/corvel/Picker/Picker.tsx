@@ -18,7 +18,7 @@ import { type Choice, choose, columnsOf, type PickerData, type PickerOption } fr
 import { PickerColumn } from './PickerColumn';
 
 const createStyles = (theme: ThemeNew) => ({
-  wrapper: { backgroundColor: '#FFFFFF' },
+  wrapper: { backgroundColor: theme.container_bg_color },
   wrapperHeader: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -42,7 +42,8 @@ const createStyles = (theme: ThemeNew) => ({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(255, 255, 255, 0.95)',
+    backgroundColor: theme.container_bg_color,
+    opacity: 0.95,
   } satisfies ViewStyle,
 });
 

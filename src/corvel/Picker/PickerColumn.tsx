@@ -47,7 +47,7 @@ export interface PickerColumnProps<Value> {
 
 export function PickerColumn<Value>(props: PickerColumnProps<Value>) {
   const { value, data, colIndex, visibleItemCount, onChange } = props;
-  const { picker_item_height: rowHeight } = useThemeNew();
+  const { picker_item_height: rowHeight, container_bg_color } = useThemeNew();
   const styles = useStyleNew(createStyles, props.styles);
   const index = data.findIndex(option => option.value === value);
   const bandTop = (rowHeight * (visibleItemCount - 1)) / 2;
@@ -59,6 +59,7 @@ export function PickerColumn<Value>(props: PickerColumnProps<Value>) {
       rowHeight={rowHeight}
       visibleRows={visibleItemCount}
       onSettle={row => onChange(data[row].value, data[row], colIndex)}
+      ground={container_bg_color}
       style={[styles.pickerWrapper, props.style]}
       rowsStyle={styles.pickerRows}
       renderRow={({ label }, row) => (

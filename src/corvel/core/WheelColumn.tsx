@@ -33,6 +33,8 @@ export interface WheelColumnProps<Option> {
   renderRow: (option: Option, index: number) => ReactNode;
   /** The wheel came to rest on a row, perhaps the same as before. */
   onSettle: (index: number) => void;
+  /** Of the page behind the wheel, into which the rows fade. */
+  ground: string;
   style?: StyleProp<ViewStyle>;
   rowsStyle?: StyleProp<ViewStyle>;
   /** Lies over the wheel and takes no touches: the marks of the band. */
@@ -44,8 +46,7 @@ type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 /** One wheel of a picker: rows that settle in a band in its middle. */
 export function WheelColumn<Option>(props: WheelColumnProps<Option>) {
-  const { options, index, rowHeight, visibleRows, renderRow, onSettle, style, rowsStyle, children, ref } =
-    props;
+  const { options, index, rowHeight, visibleRows, renderRow, onSettle, ground, children } = props;
   const last = options.length - 1;
   const chosen = Math.min(Math.max(index, 0), Math.max(last, 0));
   const scroll = useRef<ScrollView>(null);
@@ -86,7 +87,7 @@ export function WheelColumn<Option>(props: WheelColumnProps<Option>) {
     if (!wasPut || row !== before) onSettle(row);
   };
 
-  useImperativeHandle(ref, () => ({
+  useImperativeHandle(props.ref, () => ({
     stop() {
       const row = rowAt(offset.current);
       if (last < 0 || row === resting.current.row) return;
@@ -98,11 +99,11 @@ export function WheelColumn<Option>(props: WheelColumnProps<Option>) {
   const around = Math.floor((visibleRows - 1) / 2);
   const shade = (rowHeight * (visibleRows - 1)) / 2;
   return (
-    <View style={[styles.column, { height: rowHeight * visibleRows }, style]}>
+    <View style={[styles.column, { height: rowHeight * visibleRows }, props.style]}>
       <ScrollView
         ref={scroll}
         style={{ flexGrow: 0, height: rowHeight * (2 * around + 1) }}
-        contentContainerStyle={[{ paddingVertical: rowHeight * around }, rowsStyle]}
+        contentContainerStyle={[{ paddingVertical: rowHeight * around }, props.rowsStyle]}
         contentOffset={start}
         snapToInterval={rowHeight}
         showsVerticalScrollIndicator={false}
@@ -125,10 +126,10 @@ export function WheelColumn<Option>(props: WheelColumnProps<Option>) {
         ))}
       </ScrollView>
       <View style={[styles.shade, { top: 0, height: shade }]}>
-        <Gradient from="#fff" to="#fff" toOpacity={0.4} />
+        <Gradient from={ground} to={ground} toOpacity={0.4} />
       </View>
       <View style={[styles.shade, { bottom: 0, height: shade }]}>
-        <Gradient from="#fff" to="#fff" fromOpacity={0.4} />
+        <Gradient from={ground} to={ground} fromOpacity={0.4} />
       </View>
       <View style={styles.marks}>{children}</View>
     </View>

@@ -27,6 +27,7 @@ function Wheel() {
         index={index}
         rowHeight={44}
         visibleRows={5}
+        ground="#fff"
         renderRow={row => <Text>{row}</Text>}
         onSettle={row => {
           reports.push(row);
