@@ -1,6 +1,9 @@
 /** The base kit as the apps and the other kits use it. */
 export { ActionSheet, type ActionSheetProps } from './ActionSheet/ActionSheet';
 export { ActionSheetItem, type ActionSheetItemProps } from './ActionSheet/ActionSheetItem';
+export { CalendarPanel, type CalendarPanelProps } from './Calendar/CalendarPanel';
+export { MonthCalendar, type MonthCalendarProps } from './Calendar/MonthCalendar';
+export { PopupCalendar, type PopupCalendarProps } from './Calendar/PopupCalendar';
 export { Carousel, type CarouselHandle, type CarouselProps } from './Carousel/Carousel';
 export { CarouselItem, type CarouselItemProps } from './Carousel/CarouselItem';
 export { Cell, type CellProps } from './Cell/Cell';
