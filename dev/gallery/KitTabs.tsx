@@ -1,31 +1,88 @@
+import { useState } from 'react';
 import { CommonIcon } from '#/common-components/icons';
-import { View } from '#/common-components/primitives';
+import { Text, View } from '#/common-components/primitives';
 import { RunningLamp } from '#/common-components/RunningLamp';
+import { Tabs } from '#/common-components/tabs';
 import { Sample } from './Sample';
 
+const report = (...told: unknown[]) => console.log(...told);
+
+const goods = ['全部', '蔬菜', '水果', '肉禽蛋', '米面粮油', '调料', '酒水饮料', '日用百货'];
+
+/** Keeps the active tab as pages do, and shows it. */
+function KeptByPage() {
+  const [active, setActive] = useState(0);
+  return (
+    <>
+      <Tabs tabs={goods} activeTab={active} scrollEnable onChange={(_, index) => setActive(index)} />
+      <Text
+        style={{ fontSize: 12, color: '$text_color_sub' }}
+      >{`第 ${active + 1} 个：${goods[active]}`}</Text>
+    </>
+  );
+}
+
 const notices = ['今日 18 点后一号仓暂停收货', '雨天路滑，请保持车距', '交款前请核对现金'];
-const press = (...report: unknown[]) => console.log(...report);
 
 export default function KitTabs() {
   return (
-    <Sample name="RunningLamp: rolling, rolling down with icons, one line">
-      <View style={{ gap: 8 }}>
-        <RunningLamp
-          data={notices}
-          height={28}
-          renderEnd={() => <CommonIcon name="ic_arrow_right" size={14} />}
-          onClick={press}
+    <>
+      <Sample name="Tabs: two, with a separator">
+        <Tabs
+          tabs={['取件任务', '返仓交货']}
+          underlineWidth={40}
+          showSeperator
+          onPress={report}
+          onTabChangeAnimationEnd={report}
         />
-        <RunningLamp
-          data={notices}
-          height={28}
-          direction="down"
-          headers={notices.map(notice => (
-            <CommonIcon key={notice} name="ic_notice" size={14} style={{ marginRight: 4 }} />
-          ))}
+      </Sample>
+      <Sample name="Tabs: five share the width, the others are reached by scrolling">
+        <KeptByPage />
+      </Sample>
+      <Sample name="Tabs: as wide as their labels, with the line under the label">
+        <Tabs
+          tabs={goods.map(label => ({ label, value: label }))}
+          autoWidth
+          scrollEnable
+          underlineType="underLabel"
+          underlineWidth={0}
+          renderExtra={(index, _, isActive) =>
+            index === 1 && (
+              <CommonIcon name="ic_triangle_down" size={12} color={isActive ? '$primary_color' : undefined} />
+            )
+          }
+          right={<CommonIcon name="ic_search" size={20} style={{ margin: 12 }} />}
         />
-        <RunningLamp horizontal data={notices} width={351} height={28} onClick={press} />
-      </View>
-    </Sample>
+      </Sample>
+      <Sample name="Tabs: capsules">
+        <Tabs type="capsule" tabs={goods} activeTab={1} />
+        <Tabs
+          type="capsule"
+          tabs={['今天', '本周', '本月']}
+          itemHeight={32}
+          backgroundColor="$page_bg_color"
+          styles={{ inactiveItemBoxStyle: { borderColor: 'transparent' } }}
+        />
+      </Sample>
+      <Sample name="RunningLamp: rolling, rolling down with icons, one line">
+        <View style={{ gap: 8 }}>
+          <RunningLamp
+            data={notices}
+            height={28}
+            renderEnd={() => <CommonIcon name="ic_arrow_right" size={14} />}
+            onClick={report}
+          />
+          <RunningLamp
+            data={notices}
+            height={28}
+            direction="down"
+            headers={notices.map(notice => (
+              <CommonIcon key={notice} name="ic_notice" size={14} style={{ marginRight: 4 }} />
+            ))}
+          />
+          <RunningLamp horizontal data={notices} width={351} height={28} onClick={report} />
+        </View>
+      </Sample>
+    </>
   );
 }
