@@ -1,8 +1,11 @@
 import type { TextInputProps } from 'react-native';
 import { TextInput as WebTextInput } from 'react-native-web';
 
-/** A browser frames the focused field, draws its hint like text and has no event for the end of editing. */
-const bare = { outlineStyle: 'none' } as object;
+/**
+ * A browser frames the focused field, draws its hint like text, gives the field a size of its own whatever it holds
+ * and has no event for the end of editing.
+ */
+const bare = { outlineStyle: 'none', fieldSizing: 'content', minWidth: 0 } as object;
 
 function PhoneTextInput(props: TextInputProps) {
   const { onBlur, onEndEditing, selectionColor, style } = props;
