@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { useUpdate } from '../theme/hooks';
+import { useCheckboxInject } from './CheckboxGroup';
+import { Choice, type ChoiceProps } from './Choice';
+
+export interface CheckboxProps extends ChoiceProps {
+  /** Stands for the box in the list of its group. */
+  name?: unknown;
+  /** Whether it is checked at first; later changes don't count. */
+  value?: boolean;
+  onChange?: (checked: boolean) => void;
+}
+
+/** Keeps its own state, and follows that of the group around it. */
+export function Checkbox({ name, value, onChange, ...choice }: CheckboxProps) {
+  const { injectChecked, injectIconSize, injectPosition, toggle } = useCheckboxInject(name);
+  const [checked, setChecked] = useState(value ?? injectChecked);
+  const change = (next: boolean) => {
+    onChange?.(next);
+    setChecked(next);
+  };
+  useUpdate(() => change(injectChecked), [injectChecked]);
+  return (
+    <Choice
+      {...choice}
+      role="checkbox"
+      iconType="check_fill"
+      iconSize={choice.iconSize ?? injectIconSize}
+      position={choice.position ?? injectPosition ?? 'left'}
+      active={checked}
+      onPress={() => {
+        change(!checked);
+        toggle();
+      }}
+    />
+  );
+}

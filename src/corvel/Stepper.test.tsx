@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { expect, test, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { screen } from '#dev/testing';
+import { Button } from './Button';
+import { Stepper } from './Stepper';
+
+function Order({ submit }: { submit: (count: number) => void }) {
+  const [count, setCount] = useState(1);
+  return (
+    <>
+      <Stepper value={count} onChange={setCount} />
+      <Button onPress={() => submit(count)}>提交</Button>
+    </>
+  );
+}
+
+test('a button pressed right after typing is handed the typed number', async () => {
+  const submit = vi.fn();
+  const view = await screen(<Order submit={submit} />);
+  await userEvent.fill(view.getByRole('textbox'), '12');
+  await view.getByText('提交').click();
+  await expect.poll(() => submit.mock.calls).toEqual([[12]]);
+});
+
+test('a number above the range is shown as its end, and can only go down', async () => {
+  const change = vi.fn();
+  const view = await screen(<Stepper value={1000} onChange={change} />);
+  await expect.element(view.getByRole('textbox')).toHaveValue('999');
+  await view.getByLabelText('增加').click({ force: true });
+  // A finger needs more room than the drawn button.
+  const { left, bottom } = view.getByLabelText('减少').element().getBoundingClientRect();
+  (document.elementFromPoint(left + 5, bottom + 5) as HTMLElement).click();
+  expect(change.mock.calls).toEqual([[998, 'minus']]);
+});
+
+test('a disabled stepper takes neither presses nor keys, and tells the faces drawn for it', async () => {
+  const change = vi.fn();
+  const face = (disabled: boolean) => <Text>{disabled ? '停用' : '可用'}</Text>;
+  const view = await screen(
+    <>
+      <Stepper value={5} disabled onChange={change} renderMinus={face} renderPlus={face} />
+      <Stepper value={0} onChange={change} renderMinus={face} renderPlus={face} />
+    </>,
+  );
+  await expect.element(view.getByRole('textbox').first()).toHaveAttribute('readonly');
+  await view.getByText('停用').first().click({ force: true });
+  expect(change).not.toHaveBeenCalled();
+  const faces = view.getByText(/用$/).elements();
+  expect(faces.map(({ textContent }) => textContent)).toEqual(['停用', '停用', '停用', '可用']);
+});
