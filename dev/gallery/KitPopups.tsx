@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { CommonIcon } from '#/common-components/icons';
 import { KZModal } from '#/common-components/KZModal';
+import { CorvelPopup } from '#/common-components/popups';
 import { CStyleSheet, Text, TouchableOpacity, View } from '#/common-components/primitives';
+import { Stepper } from '#/common-components/Stepper';
 import { KZModal as SalesModal } from '#/common-components/sales/KZModal';
 import { Sample } from './Sample';
 
@@ -10,6 +12,13 @@ const styles = CStyleSheet.create({
   opener: { padding: 8, borderRadius: 4, backgroundColor: '$page_bg_color' },
   line: { padding: 12, color: '$text_color' },
   message: { margin: 8, padding: 16, borderRadius: 8, backgroundColor: '$container_bg_color' },
+  stepper: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    padding: 24,
+    backgroundColor: '$container_bg_color',
+  },
   box: { width: 240, borderRadius: 8, backgroundColor: '$container_bg_color' },
 });
 
@@ -108,6 +117,22 @@ function InPage() {
   );
 }
 
+function InBasePopup() {
+  const [visible, setVisible] = useState(false);
+  const [count, setCount] = useState(3);
+  return (
+    <>
+      <Opener name={`缺货${count}件`} onPress={() => setVisible(true)} />
+      <CorvelPopup visible={visible} position="bottom" onClose={() => setVisible(false)}>
+        <View style={styles.stepper}>
+          <Text style={{ color: '$text_color' }}>缺货数量</Text>
+          <Stepper value={count} onChange={setCount} styles={{ normalText: { color: '$primary_color' } }} />
+        </View>
+      </CorvelPopup>
+    </>
+  );
+}
+
 export default function KitPopups() {
   return (
     <>
@@ -120,6 +145,11 @@ export default function KitPopups() {
           </View>
         </Sample>
       ))}
+      <Sample name="CorvelPopup, Stepper">
+        <View style={styles.row}>
+          <InBasePopup />
+        </View>
+      </Sample>
       <Sample name="KZModal">
         <View style={styles.row}>
           <InPage />

@@ -14,5 +14,6 @@ export {
   ToastView,
 } from './popups';
 export * from './primitives';
+export { Stepper } from './Stepper';
 export * from './theme';
 export { useBackHandler } from './useBackHandler';
