@@ -36,9 +36,9 @@ interface MarkProps {
 
 function Mark({ type, active, disabled, size }: MarkProps) {
   const theme = useThemeNew();
+  if (!type) return null;
   const color = disabled ? theme.text_color_forbidden : theme.primary_color;
   const filled = type === 'check_fill';
-  if (!type) return null;
   if (active) {
     return (
       <Icon icon={filled ? 'icon_check_circle_filled' : 'icon_check_outlined'} size={size} color={color} />
@@ -77,7 +77,11 @@ export function Choice(props: OwnProps) {
   const { active, disabled = false, icon, iconSize = 16, position } = props;
   const { wrapper } = useStyleNew(createStyles, props.styles);
   const press = usePress(props.onPress);
-  const mark = icon ? icon(active) : <Mark type={props.iconType} {...{ active, disabled }} size={iconSize} />;
+  const mark = icon ? (
+    icon(active)
+  ) : (
+    <Mark type={props.iconType} active={active} disabled={disabled} size={iconSize} />
+  );
   return (
     <TouchableWithoutFeedback
       accessibilityRole={props.role}

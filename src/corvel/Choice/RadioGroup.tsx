@@ -45,15 +45,16 @@ export interface RadioGroupProps<Name> {
   children?: ReactNode;
 }
 
-export function RadioGroup<Name>({ value, onChange, style, children, ...look }: RadioGroupProps<Name>) {
-  const { iconType = 'check_fill', iconSize = 16, position = 'left' } = look;
+export function RadioGroup<Name>(props: RadioGroupProps<Name>) {
   return (
     <RadioProvider
-      activeName={value}
-      onChange={name => onChange?.(name as Name)}
-      {...{ iconType, iconSize, position }}
+      activeName={props.value}
+      iconType={props.iconType ?? 'check_fill'}
+      iconSize={props.iconSize ?? 16}
+      position={props.position ?? 'left'}
+      onChange={name => props.onChange?.(name as Name)}
     >
-      <View style={style}>{children}</View>
+      <View style={props.style}>{props.children}</View>
     </RadioProvider>
   );
 }
