@@ -127,7 +127,7 @@ class PickUpListPage extends PageBase<PickUpActions, Choice> {
         />
         <Tabs
           tabs={tabs}
-          activeTab={tabs[tabIndex]}
+          activeTab={tabIndex}
           activeTextColor="$primary_color"
           underlineWidth={40}
           onPress={(_: string, index: number) => this.setState({ tabIndex: index }, this.load)}

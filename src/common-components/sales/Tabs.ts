@@ -1,0 +1,4 @@
+import { Tabs as KitTabs } from '../tabs';
+import { withDefaults } from '../theme';
+
+export const Tabs = withDefaults(KitTabs, { styles: { tab: { paddingHorizontal: 16 } } });
