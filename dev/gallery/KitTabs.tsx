@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Countdown } from '#/common-components/Countdown';
 import { CommonIcon } from '#/common-components/icons';
 import { Text, View } from '#/common-components/primitives';
 import { RunningLamp } from '#/common-components/RunningLamp';
@@ -21,6 +22,10 @@ function KeptByPage() {
     </>
   );
 }
+
+const soon = Date.now() + (125 * 60 + 3) * 60_000;
+
+const white = { color: '$text_color_revert' };
 
 const notices = ['今日 18 点后一号仓暂停收货', '雨天路滑，请保持车距', '交款前请核对现金'];
 
@@ -63,6 +68,13 @@ export default function KitTabs() {
           backgroundColor="$page_bg_color"
           styles={{ inactiveItemBoxStyle: { borderColor: 'transparent' } }}
         />
+      </Sample>
+      <Sample name="Countdown: plain, with its units, with milliseconds">
+        <View style={{ gap: 8, padding: 8, borderRadius: 4, backgroundColor: '$primary_color' }}>
+          <Countdown time={soon} />
+          <Countdown time={soon} showDays seperate={{ d: '天', h: '时', m: '分', s: '秒' }} />
+          <Countdown time={soon} showMillisecond interval={50} styles={{ milliseconTextStyle: white }} />
+        </View>
       </Sample>
       <Sample name="RunningLamp: rolling, rolling down with icons, one line">
         <View style={{ gap: 8 }}>
