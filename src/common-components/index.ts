@@ -1,5 +1,9 @@
 /** The common kit as pages use it. Its own files import each other directly. */
+export { Toast } from '#/corvel';
 export { Button, type ButtonProps } from './Button';
+export { DragFloatView, type DragFloatViewProps, type FloatSide } from './DragFloatView';
+export * from './display';
+export * from './drawing';
 export * from './icons';
 export { KZModal } from './KZModal';
 export * from './layout';
@@ -14,6 +18,9 @@ export {
   ToastView,
 } from './popups';
 export * from './primitives';
+export * from './rows';
 export { Stepper } from './Stepper';
+export * from './sliders';
+export * from './tables';
 export * from './theme';
 export { useBackHandler } from './useBackHandler';

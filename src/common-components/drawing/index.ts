@@ -1,0 +1,3 @@
+export { LinearGradientView, type LinearGradientViewProps } from './LinearGradientView';
+export { PercentRing, type PercentRingProps } from './PercentRing';
+export { closeWaterMark, LISTENER_WATER_MARK_CONFIG, openWaterMark, WaterMark } from './WaterMark';
