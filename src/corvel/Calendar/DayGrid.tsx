@@ -17,7 +17,7 @@ export type Selection<Type> = Type extends 'range' | 'mutiple' ? Date[] : Date;
 export interface DayLook {
   disabled: boolean;
   /** The halves of the cell that a range's band runs through. */
-  band: { left: boolean; right: boolean };
+  band?: { left: boolean; right: boolean };
   cell?: StyleProp<ViewStyle>;
   square: StyleProp<ViewStyle>;
   label: StyleProp<TextStyle>;
@@ -30,7 +30,10 @@ export interface DayGridProps {
   /** Any date in the month; without it the current month shows. */
   month?: Date;
   firstDayOfWeek?: number;
-  bandColor: string;
+  /** Draws the days of the neighbouring months too. */
+  extraDays?: boolean;
+  bandColor?: string;
+  todayLabel?: string;
   style: ViewStyle;
   cellStyle: ViewStyle;
   squareStyle: ViewStyle;
@@ -40,8 +43,11 @@ export interface DayGridProps {
 
 /** The days of a month below their week days. */
 export function DayGrid(props: DayGridProps) {
-  const { month, firstDayOfWeek, bandColor, lookOf } = props;
-  const cells = useMemo(() => monthCells(month ?? new Date(), firstDayOfWeek), [month, firstDayOfWeek]);
+  const { month, firstDayOfWeek, extraDays, bandColor, todayLabel = '今天', lookOf } = props;
+  const cells = useMemo(
+    () => monthCells(month ?? new Date(), firstDayOfWeek, extraDays),
+    [month, firstDayOfWeek, extraDays],
+  );
   const press = usePress(props.onPress);
   const today = new Date();
   return (
@@ -51,8 +57,8 @@ export function DayGrid(props: DayGridProps) {
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its place in the grid
           <View key={place} style={[props.cellStyle, look?.cell]}>
-            {look?.band.left && <View style={[own.left, { backgroundColor: bandColor }]} />}
-            {look?.band.right && <View style={[own.right, { backgroundColor: bandColor }]} />}
+            {look?.band?.left && <View style={[own.left, { backgroundColor: bandColor }]} />}
+            {look?.band?.right && <View style={[own.right, { backgroundColor: bandColor }]} />}
             <TouchableOpacity
               testID={`itemInnerWrapper${place}`}
               disabled={look?.disabled ?? true}
@@ -62,7 +68,7 @@ export function DayGrid(props: DayGridProps) {
               {look?.content === undefined ? (
                 <>
                   <Text style={look?.label}>{day?.label}</Text>
-                  {day && isSameDay(day.value, today) && <Text style={look?.todayMark}>今天</Text>}
+                  {day && isSameDay(day.value, today) && <Text style={look?.todayMark}>{todayLabel}</Text>}
                 </>
               ) : (
                 look.content

@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Button } from '../Button';
+import { monthsBetween } from '../core/days';
 import { Icon } from '../icons/Icon';
 import { Popup } from '../popup/Popup';
 import { isIphoneX, type ThemeNew } from '../theme';
@@ -57,16 +58,10 @@ export interface PopupCalendarProps<Type extends CalendarType = 'single'>
   styles?: StyleOverrides<ReturnType<typeof createStyles>>;
 }
 
-const monthNumber = (date: Date) => date.getFullYear() * 12 + date.getMonth();
-
-/** The months between two dates, whichever is earlier; without them, this month and six more. */
-function monthsBetween(minDate?: Date, maxDate?: Date) {
-  const now = monthNumber(new Date());
-  const ends = [minDate ? monthNumber(minDate) : now, maxDate ? monthNumber(maxDate) : now + 6];
-  const first = Math.min(...ends);
-  const firstYear = Math.floor(first / 12);
-  const count = Math.max(...ends) - first + 1;
-  return Array.from({ length: count }, (_, index) => new Date(firstYear, (first % 12) + index));
+/** The last month shown when nothing bounds the days. */
+function inSixMonths() {
+  const now = new Date();
+  return new Date(now.getFullYear(), now.getMonth() + 6);
 }
 
 /** Months to leaf through and choose days in, with a button to confirm them. */
@@ -75,7 +70,10 @@ export function PopupCalendar<Type extends CalendarType = 'single'>(props: Popup
   const styles = useStyleNew(createStyles, props.styles);
   const [index, setIndex] = useState(props.monthOffset ?? 0);
   const [selection, setSelection] = useState(props.defaultDate);
-  const months = useMemo(() => monthsBetween(minDate, maxDate), [minDate, maxDate]);
+  const months = useMemo(
+    () => monthsBetween(minDate ?? new Date(), maxDate ?? inSixMonths()),
+    [minDate, maxDate],
+  );
   const shown = months[index] ?? new Date();
   const close = () => onVisibleChange?.(false);
   const confirm = () => props.onConfirm?.(selection, close);

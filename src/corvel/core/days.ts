@@ -16,16 +16,27 @@ export interface DayCell {
   label: string;
 }
 
-/** The cells of a month's grid of seven columns: blanks before the first day, then each day. */
-export function monthCells(month: Date, firstDayOfWeek = 0): (DayCell | undefined)[] {
+/**
+ * The cells of a month's grid of seven columns: each day, and blanks before the first one. With `extraDays` the days of
+ * the neighbouring months fill its first and its last row.
+ */
+export function monthCells(month: Date, firstDayOfWeek = 0, extraDays = false): (DayCell | undefined)[] {
   const year = month.getFullYear();
   const index = month.getMonth();
   const blanks = (new Date(year, index, 1).getDay() - firstDayOfWeek + 7) % 7;
-  const days = Array.from({ length: getDays(year, index + 1) }, (_, day) => ({
-    value: new Date(year, index, day + 1),
-    label: String(day + 1),
-  }));
-  return [...Array<undefined>(blanks).fill(undefined), ...days];
+  const length = blanks + getDays(year, index + 1);
+  return Array.from({ length: extraDays ? Math.ceil(length / 7) * 7 : length }, (_, place) => {
+    if (place < blanks && !extraDays) return undefined;
+    const value = new Date(year, index, place - blanks + 1);
+    return { value, label: String(value.getDate()) };
+  });
+}
+
+/** The first day of every month between two dates, whichever is earlier. */
+export function monthsBetween(a: Date, b: Date) {
+  const [first, last] = a < b ? [a, b] : [b, a];
+  const length = (last.getFullYear() - first.getFullYear()) * 12 + last.getMonth() - first.getMonth() + 1;
+  return Array.from({ length }, (_, month) => new Date(first.getFullYear(), first.getMonth() + month));
 }
 
 const dayNumber = (date: Date) => date.getFullYear() * 10000 + date.getMonth() * 100 + date.getDate();

@@ -1,0 +1,71 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import type { StyleProp } from 'react-native';
+import { type ChosenDays, dayText, PopupCalendarList } from '#/common-components/calendar';
+import { DEVICE_HEIGHT } from '#/common-components/layout';
+import { CorvelPopup } from '#/common-components/popups';
+import {
+  CStyleSheet,
+  FastImage,
+  Text,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from '#/common-components/primitives';
+import { imgUrl } from '../images';
+
+export interface SelectCalendarProps {
+  title: string;
+  /** The shown day, in unix seconds. */
+  curTime: number;
+  /** Gets the midnight at which the chosen day begins, in unix seconds. */
+  selectCalendarData: (time: number) => void;
+  /** Offers the next 30 days too. */
+  allowSelectAfterTime?: boolean;
+  timeMode?: 'month' | (string & {});
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A page's title with the day that it shows; a press on it opens a calendar to choose another. */
+export function SelectCalendar(props: SelectCalendarProps) {
+  const { title, curTime, selectCalendarData, allowSelectAfterTime, timeMode, style } = props;
+  const [isOpen, setOpen] = useState(false);
+  const close = () => setOpen(false);
+  const confirm = ([day]: ChosenDays) => {
+    close();
+    selectCalendarData(dayjs(day).unix());
+  };
+  return (
+    <>
+      <TouchableOpacity accessibilityRole="button" style={[styles.box, style]} onPress={() => setOpen(true)}>
+        <Text style={styles.title}>{title}</Text>
+        <View style={styles.row}>
+          <Text style={styles.day}>
+            {dayjs.unix(curTime).format(timeMode === 'month' ? 'MM月D日' : 'YYYY-MM-DD')}
+          </Text>
+          <FastImage style={styles.arrow} source={{ uri: imgUrl('common/icon_timeSelect', false) }} />
+        </View>
+      </TouchableOpacity>
+      <CorvelPopup visible={isOpen} position="bottom" onClose={close}>
+        <PopupCalendarList
+          chooseType="day"
+          maxRange={0}
+          maxDate={allowSelectAfterTime ? dayText(dayjs().add(30, 'day')) : undefined}
+          displayLoadingBarBeforeViewLoaded
+          style={styles.calendar}
+          onConfirmPress={confirm}
+          onPressClose={close}
+        />
+      </CorvelPopup>
+    </>
+  );
+}
+
+const styles = CStyleSheet.create({
+  box: { alignItems: 'center' },
+  title: { fontSize: 18, fontWeight: 'bold', color: '#FFFFFF' },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  day: { fontSize: 12, color: '#FFFFFF' },
+  arrow: { width: 10, height: 7, marginLeft: 4 },
+  calendar: { flex: 0, height: DEVICE_HEIGHT * 0.8 },
+});

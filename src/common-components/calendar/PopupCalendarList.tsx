@@ -1,0 +1,152 @@
+import dayjs from 'dayjs';
+import { createRef, useEffect, useState } from 'react';
+import { ConfirmBtns } from '../ConfirmBtns';
+import { CommonIcon } from '../icons';
+import { BottomHeight, DEVICE_HEIGHT } from '../layout/measures';
+import { type PopupHandle, popupSimple, toast } from '../popups';
+import {
+  ActivityIndicator,
+  CStyleSheet,
+  Platform,
+  type StyleProp,
+  Text,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from '../primitives';
+import { type StyleOverrides, useStyles } from '../theme';
+import { CalendarList, type CalendarListProps, type ChosenDays, nothing } from './CalendarList';
+import { getSubDaysCount } from './dates';
+
+export interface PopupCalendarListProps extends Omit<CalendarListProps, 'onDayPress' | 'style'> {
+  /** Shows while nothing is chosen. */
+  title?: string;
+  /** The most days that the last day may lie after the first; any number with 0. */
+  maxRange?: number;
+  onConfirmPress?: (days: ChosenDays) => void;
+  onReset?: () => void;
+  onPressClose?: () => void;
+  /** Lets a slow phone open the sheet before it draws the months. */
+  displayLoadingBarBeforeViewLoaded?: boolean;
+  style?: StyleProp<ViewStyle>;
+  styles?: StyleOverrides<typeof stylesDefault>;
+}
+
+const titleOf = ([first, last = first]: ChosenDays) =>
+  [...new Set([first, last])].map(day => dayjs(day).format('YYYY年MM月DD日')).join('-');
+
+/** A calendar under a title with what is chosen, over buttons to reset and to confirm it. */
+export function PopupCalendarList({
+  days: initialDays = nothing,
+  title = '时间选择',
+  maxRange,
+  onConfirmPress,
+  onReset,
+  onPressClose,
+  displayLoadingBarBeforeViewLoaded = Platform.OS === 'android',
+  style,
+  styles: overrides,
+  ...calendar
+}: PopupCalendarListProps) {
+  const styles = useStyles(stylesDefault, overrides);
+  const [days, setDays] = useState(initialDays);
+  const [isLoading, setLoading] = useState(displayLoadingBarBeforeViewLoaded);
+  useEffect(() => setLoading(false), []);
+
+  const isTooLong = Boolean(maxRange && days.length === 2 && getSubDaysCount(days[0], days[1]) > maxRange);
+  const press = {
+    reset() {
+      setDays(nothing);
+      onReset?.();
+    },
+    confirm() {
+      if (isTooLong) toast(`最多可选择${maxRange}天`);
+      else onConfirmPress?.(days);
+    },
+  };
+  return (
+    <View style={[styles.outBox, style]}>
+      <View style={styles.titleBox}>
+        <Text style={styles.textTitle}>{days.length ? titleOf(days) : title}</Text>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel="关闭"
+          hitSlop={20}
+          style={styles.closeIcon}
+          onPress={onPressClose}
+        >
+          <CommonIcon name="ic_close" size={18} />
+        </TouchableOpacity>
+      </View>
+      <View style={own.calendar}>
+        {isLoading ? (
+          <ActivityIndicator size="large" color="$primary_color" style={own.loading} />
+        ) : (
+          <CalendarList {...calendar} days={days} onDayPress={({ curRange }) => setDays(curRange)} />
+        )}
+      </View>
+      <ConfirmBtns
+        leftLabel="重置"
+        rightLabel="确认"
+        rightType={isTooLong ? 'disabled' : 'primary'}
+        style={BottomHeight > 0 && { paddingBottom: BottomHeight }}
+        onItemPress={kind => press[kind]()}
+      />
+    </View>
+  );
+}
+
+export interface CalendarSheetOptions extends Omit<PopupCalendarListProps, 'style'> {
+  /** The sheet closes, whatever closed it. */
+  onClose?: () => void;
+}
+
+/** Opens the calendar in a sheet from the bottom, which closes when its choice is confirmed. */
+export function popupCalendarList(options: CalendarSheetOptions) {
+  const { onConfirmPress, onPressClose, onClose, ...calendar } = options;
+  const sheet = createRef<PopupHandle>();
+  const closeAfter = (report?: (days: ChosenDays) => void) => (days: ChosenDays) => {
+    report?.(days);
+    sheet.current?.onClose();
+  };
+  popupSimple({
+    ref: sheet,
+    isBackRemove: true,
+    animationType: 'slide-up',
+    style: { backgroundColor: 'transparent' },
+    onMaskClose: onClose,
+    content: (
+      <PopupCalendarList
+        {...calendar}
+        style={own.sheet}
+        onConfirmPress={closeAfter(onConfirmPress)}
+        onPressClose={() => closeAfter(onPressClose)(nothing)}
+      />
+    ),
+  });
+}
+
+export const stylesDefault = CStyleSheet.create({
+  outBox: { flex: 1, backgroundColor: '$container_bg_color' },
+  titleBox: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 16,
+    backgroundColor: '$container_bg_color',
+  },
+  textTitle: { fontSize: '$font_size_md', color: '$text_color', fontWeight: 'bold' },
+  closeIcon: { position: 'absolute', right: 16 },
+});
+
+const own = CStyleSheet.create({
+  calendar: { flex: 1 },
+  loading: { flex: 1, justifyContent: 'center' },
+  sheet: {
+    flex: 0,
+    height: DEVICE_HEIGHT * 0.8,
+    borderTopLeftRadius: 8,
+    borderTopRightRadius: 8,
+    overflow: 'hidden',
+  },
+});

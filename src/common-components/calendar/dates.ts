@@ -1,0 +1,19 @@
+import dayjs, { type ConfigType } from 'dayjs';
+
+/** A day as the calendars take and report it: "YYYY-MM-DD". Without one it is today. */
+export const dayText = (day?: ConfigType) => dayjs(day).format('YYYY-MM-DD');
+
+/** The months between two dates, whichever is earlier; none unless both are given. */
+export function getBetweenMonths(a?: ConfigType, b?: ConfigType) {
+  if (!a || !b) return undefined;
+  return Math.abs(dayjs(a).startOf('month').diff(dayjs(b).startOf('month'), 'month'));
+}
+
+/** Sorts the list itself, from the earliest on unless another order than "positive" is asked for. */
+export function getSortDays<Day extends ConfigType>(days: Day[] = [], order = 'positive') {
+  const sign = order === 'positive' ? 1 : -1;
+  return days.sort((a, b) => sign * dayjs(a).diff(b));
+}
+
+export const getSubDaysCount = (a: ConfigType, b: ConfigType) =>
+  Math.round(Math.abs(dayjs(a).diff(b)) / 86_400_000);

@@ -1,0 +1,9 @@
+export { CalendarList, type CalendarListProps, type ChosenDays } from './CalendarList';
+export * from './dates';
+export * from './marks';
+export {
+  type CalendarSheetOptions,
+  PopupCalendarList,
+  type PopupCalendarListProps,
+  popupCalendarList,
+} from './PopupCalendarList';
