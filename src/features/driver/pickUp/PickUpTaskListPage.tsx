@@ -57,9 +57,8 @@ class PickUpTaskListPage extends PageBase<PickUpActions> {
           renderItem={({ item: { header, quotas, op_info } }) => (
             <ServerCard
               header={<TaskHeader data={header} />}
-              quotas={{ data: quotas?.data?.map(({ quota }) => quota) }}
+              data={{ quotas: { data: quotas?.data?.map(({ quota }) => quota) }, opInfo: op_info }}
               mostColumns={quotas?.data?.length}
-              buttons={op_info}
               onButtonPress={this.pressButton}
             />
           )}

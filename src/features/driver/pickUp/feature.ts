@@ -1,7 +1,6 @@
 import { lazy } from 'react';
 import { apiConstant } from '#/app/driver/environment';
 import { callsOf, type DriverFeature } from '#/app/driver/feature';
-import { UnbuiltPage } from '#/app/driver/UnbuiltPage';
 
 const { V2_API } = apiConstant;
 
@@ -16,7 +15,7 @@ const operations = {
 
 export const PickUpRoute = {
   ViewPickUpTaskList: lazy(() => import('./PickUpTaskListPage')),
-  ViewPickUpList: UnbuiltPage,
+  ViewPickUpList: lazy(() => import('./PickUpListPage')),
   ViewPickUpDetails: lazy(() => import('./PickUpDetailsPage')),
   ViewPickUpScan: lazy(() => import('./PickUpScanPage')),
 };

@@ -1,0 +1,74 @@
+import { expect, test, vi } from 'vitest';
+import { driverPhone } from '#dev/driverApp';
+import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { drag } from '#dev/testing';
+
+test('a pick-up goes from the merchant over the truck to the warehouse', async () => {
+  const { phone, sent, open } = await driverPhone();
+  open('ViewPickUpList');
+  const merchant = phone.getByText('老张川菜馆').first();
+  await expect.element(merchant).toBeInViewport();
+  expect(sent('getNewCustomerPickUps')).toHaveLength(1);
+
+  await phone.getByLabelText('实取').first().fill('0');
+  await phone.getByText('确认取件').first().click();
+  await expect.element(phone.getByText('是否确认取件？')).toBeVisible();
+  await phone.getByText('确定').click();
+
+  await expect.element(phone.getByText('取件成功')).toBeVisible();
+  await expect.element(merchant).not.toBeInViewport();
+  const [confirmed] = sent('confirmPickUp');
+  expect(confirmed.taskbillNo).toMatch(/^RW/);
+  expect(confirmed.pickUps[0].pickUpDetails[0].returnNum).toBe('0');
+
+  await phone.getByText('返仓交货').click();
+  const handIn = phone.getByText('交货', { exact: true });
+  await expect.element(handIn.first()).toBeVisible();
+  expect(sent('getNewCustomerPickUps').at(-1)).toMatchObject({ sourceType: 2, lng: expect.any(Number) });
+  const before = handIn.elements().length;
+  await handIn.first().click();
+  await vi.waitFor(() => expect(handIn.elements()).toHaveLength(before - 1));
+  expect(sent('driverDelivery')).toMatchObject([{ warehouseId: 1001, location: 'A-03' }]);
+});
+
+test('a refused confirmation leaves the card; presses while it runs send nothing more', async () => {
+  const { phone, gateway, sent, open } = await driverPhone();
+  open('ViewPickUpList');
+  const button = phone.getByText('确认取件').first();
+  await expect.element(button).toBeVisible();
+  gateway.next({ path: 'confirmPickUp', delay: 300, answer: { ret: 0, message: '已被他人取走' } });
+
+  await button.click();
+  const yes = phone.getByText('确定').element() as HTMLElement;
+  for (const pressed of [yes, yes, button.element() as HTMLElement]) pressed.click();
+
+  await expect.element(phone.getByText('已被他人取走')).toBeVisible();
+  await expect.element(button).toBeVisible();
+  expect(sent('confirmPickUp')).toHaveLength(1);
+});
+
+test('a list that failed to load comes back when it is pulled down', async () => {
+  const { phone, gateway, open } = await driverPhone();
+  gateway.next({ path: 'getPickUpTaskbillList', status: 502 });
+  open('ViewPickUpTaskList');
+  await expect.element(phone.getByText('网络错误, 请稍候再试')).toBeVisible();
+  const failed = phone.getByText('加载失败，请检查网络后重试');
+  await drag(failed, { y: 300 }, 'finger');
+  await expect.element(phone.getByText('去取件')).toBeVisible();
+});
+
+test.each([
+  [1, 'success'],
+  ['1', 'failure'],
+])('a parcel that is answered with success %o vibrates %s', async (success, vibration) => {
+  const { phone, gateway, sent, open } = await driverPhone();
+  open('ViewPickUpScan');
+  gateway.next({ path: 'pickupDriverScan', answer: { ret: 1, data: { success } } });
+  await expect.element(phone.getByText('对准条码')).toBeVisible();
+  const before = hostSimulator.calls('vibrate').length;
+  for (const code of ['RO-1', 'RO-2']) hostSimulator.scan(code);
+  await vi.waitFor(() =>
+    expect(hostSimulator.calls('vibrate').slice(before)).toMatchObject([{ args: [vibration] }]),
+  );
+  expect(sent('pickupDriverScan')).toMatchObject([{ roIdStr: 'RO-1' }]);
+});
