@@ -98,7 +98,7 @@ export function NavigationBar({
             </TouchableWithoutFeedback>
           )}
           {rightPart && (
-            <TouchableWithoutFeedback onPress={onPressRight} accessibilityRole="button">
+            <TouchableWithoutFeedback onPress={onPressRight} accessibilityRole={onPressRight && 'button'}>
               <View style={styles.rightWrapper}>{rightPart}</View>
             </TouchableWithoutFeedback>
           )}

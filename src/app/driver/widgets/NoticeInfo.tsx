@@ -24,14 +24,12 @@ export function NoticeInfo({ data = [], style }: NoticeInfoProps) {
         textStyle={styles.text}
         data={data.map(({ name }) => name)}
         height={28}
-        delay={3000}
-        scrollEnableWhenSingleData
-        renderEnd={(_: string, index: number) =>
+        renderEnd={(_, index) =>
           isEmpty(data[index]?.actionContent) ? null : (
             <CommonIcon name="ic_arrow_right" size={14} color="$text_color_secondary" />
           )
         }
-        onClick={(_: string, index: number) =>
+        onClick={(_, index) =>
           jumpTo({ action_type: data[index]?.actionType, action_content: data[index]?.actionContent })
         }
       />
@@ -46,9 +44,9 @@ const styles = CStyleSheet.create({
     height: 28,
     paddingHorizontal: 8,
     borderRadius: 4,
-    backgroundColor: '#f4f4f4',
+    backgroundColor: '$page_bg_color',
   },
   icon: { width: 14, height: 14, marginRight: 8 },
-  lamp: { flex: 1, backgroundColor: '#f4f4f4' },
+  lamp: { flex: 1, backgroundColor: '$page_bg_color' },
   text: { fontSize: '$font_size_hint', color: '$text_color_secondary' },
 });

@@ -27,7 +27,7 @@ export function ServerButtons<Button extends GridButton>({
       {...(verticalSpace !== undefined && { verticalSpace })}
       {...(horizontalSpace !== undefined && { horizontalSpace })}
       style={style}
-      onButtonPress={onPress}
+      onButtonPress={button => onPress(button)}
     />
   );
 }

@@ -16,32 +16,30 @@ const defaults = CStyleSheet.create({
   notices: { marginTop: 16 },
 });
 
-export interface ServerCardProps<Button extends { name: string }> {
-  header?: ReactNode;
+export interface ServerCardData {
   quotas?: { data?: ServerQuota[] };
-  mostColumns?: number;
-  buttons?: ServerButtonGrid<Button>;
+  opInfo?: ServerButtonGrid;
   warnInfo?: NoticeRecord[];
-  onButtonPress: (button: Button) => void;
+}
+
+export interface ServerCardProps {
+  data: ServerCardData;
+  header?: ReactNode;
+  /** Of the figures. */
+  mostColumns?: number;
+  onButtonPress: (button: ServerButton) => void;
   styles?: StyleOverrides<typeof defaults>;
 }
 
 /** A card that a service fills: its own header, then figures, buttons and notices. */
-export function ServerCard<Button extends { name: string } = ServerButton>({
-  header,
-  quotas,
-  mostColumns,
-  buttons,
-  warnInfo,
-  onButtonPress,
-  styles: overrides,
-}: ServerCardProps<Button>) {
-  const styles = useStyles(defaults, overrides);
+export function ServerCard(props: ServerCardProps) {
+  const styles = useStyles(defaults, props.styles);
+  const { quotas, opInfo, warnInfo } = props.data;
   return (
     <View style={styles.card}>
-      {header}
-      <ServerFigures quotas={quotas} mostColumns={mostColumns} />
-      <ServerButtons buttons={buttons} onPress={onButtonPress} />
+      {props.header}
+      <ServerFigures quotas={quotas} mostColumns={props.mostColumns} />
+      <ServerButtons buttons={opInfo} onPress={props.onButtonPress} />
       <NoticeInfo data={warnInfo} style={styles.notices} />
     </View>
   );

@@ -10,7 +10,7 @@ const toQuota = ({ actionType, currentColor, totalColor, ...figure }: ServerQuot
   ...figure,
   action_type: actionType,
   current_color: currentColor,
-  total_color: totalColor || '#262626',
+  total_color: totalColor || '$text_color',
 });
 
 export interface ServerFiguresProps {

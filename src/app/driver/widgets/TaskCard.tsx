@@ -1,17 +1,9 @@
 import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '#/common-components/primitives';
-import type { StyleOverrides } from '#/common-components/theme';
 import { imgUrl } from '../images';
 import { jumpTo } from '../jumpTo';
 import { Labels } from './Labels';
-import { ServerCard, type ServerCardProps } from './ServerCard';
-import type {
-  LabelRecord,
-  NoticeRecord,
-  ServerActionFields,
-  ServerButton,
-  ServerButtonGrid,
-  ServerQuota,
-} from './serverRecords';
+import { ServerCard, type ServerCardData, type ServerCardProps } from './ServerCard';
+import type { LabelRecord, ServerActionFields } from './serverRecords';
 
 /** A small icon in the header: "print", "transfer" or "qrcode". */
 interface TaskIcon extends ServerActionFields {
@@ -24,11 +16,8 @@ export interface TaskHeaderData {
   labels?: LabelRecord[];
 }
 
-export interface TaskCardData {
+export interface TaskCardData extends ServerCardData {
   header?: TaskHeaderData;
-  quotas?: { data?: ServerQuota[] };
-  opInfo?: ServerButtonGrid;
-  warnInfo?: NoticeRecord[];
 }
 
 const icons = ['print', 'transfer', 'qrcode'];
@@ -59,25 +48,13 @@ export function TaskHeader({ data }: { data: TaskHeaderData }) {
   );
 }
 
-export interface TaskCardProps {
+export interface TaskCardProps extends Omit<ServerCardProps, 'header'> {
   data: TaskCardData;
-  onButtonPress: (button: ServerButton) => void;
-  styles?: StyleOverrides<NonNullable<ServerCardProps<ServerButton>['styles']>>;
 }
 
 /** One task bill of a list. */
-export function TaskCard({ data, onButtonPress, styles: overrides }: TaskCardProps) {
-  const { header, quotas, opInfo, warnInfo } = data;
-  return (
-    <ServerCard
-      header={header && <TaskHeader data={header} />}
-      quotas={quotas}
-      buttons={opInfo}
-      warnInfo={warnInfo}
-      onButtonPress={onButtonPress}
-      styles={overrides}
-    />
-  );
+export function TaskCard({ data, ...card }: TaskCardProps) {
+  return <ServerCard {...card} data={data} header={data.header && <TaskHeader data={data.header} />} />;
 }
 
 const styles = CStyleSheet.create({

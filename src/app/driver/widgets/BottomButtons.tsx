@@ -1,0 +1,25 @@
+import { CStyleSheet, View } from '#/common-components/primitives';
+import { isEmpty } from '#/platform/functions';
+import { ServerButtons, type ServerButtonsProps } from './ServerButtons';
+import type { ServerButton } from './serverRecords';
+
+/** The bar of server buttons that stands under a page's list. */
+export function BottomButtons(props: ServerButtonsProps<ServerButton>) {
+  if (isEmpty(props.buttons?.data)) return null;
+  return (
+    <View style={styles.bar}>
+      <ServerButtons {...props} />
+    </View>
+  );
+}
+
+const styles = CStyleSheet.create({
+  bar: {
+    width: '100%',
+    minHeight: 52,
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    paddingVertical: 6,
+    backgroundColor: '$container_bg_color',
+  },
+});

@@ -1,0 +1,23 @@
+import { CStyleSheet, View } from '#/common-components/primitives';
+import { type StyleOverrides, useStyles } from '#/common-components/theme';
+import { CheckGoodsView, type CheckGoodsViewProps } from './CheckGoodsView';
+
+const defaults = CStyleSheet.create({
+  card: { marginHorizontal: 12, padding: 12, borderRadius: 8, backgroundColor: '$container_bg_color' },
+});
+
+export interface CheckGoodsCardProps extends Omit<CheckGoodsViewProps, 'styles'> {
+  styles?: StyleOverrides<typeof defaults>;
+  /** Of the parts inside the card. */
+  style?: CheckGoodsViewProps['styles'];
+}
+
+/** A goods row on a card of its own. */
+export function CheckGoodsCard({ styles: overrides, style, ...goods }: CheckGoodsCardProps) {
+  const styles = useStyles(defaults, overrides);
+  return (
+    <View style={styles.card}>
+      <CheckGoodsView {...goods} styles={style} />
+    </View>
+  );
+}

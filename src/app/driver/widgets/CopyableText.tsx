@@ -1,0 +1,28 @@
+import type { StyleProp } from 'react-native';
+import { Clipboard, CStyleSheet, Text } from '#/common-components/primitives';
+import type { TextStyle } from '#/common-components/theme';
+import { nativeBridge } from '../nativeBridge';
+
+export interface CopyableTextProps {
+  text: string;
+  style?: StyleProp<TextStyle>;
+}
+
+/** A text, such as an address, that a press copies. */
+export function CopyableText({ text, style }: CopyableTextProps) {
+  const copy = () => {
+    Clipboard.setString(text);
+    nativeBridge.showToast('已复制到剪贴板');
+  };
+  return (
+    <Text style={[styles.text, style]} onPress={copy}>
+      {text}
+      <Text style={styles.hint}>（点击复制）</Text>
+    </Text>
+  );
+}
+
+const styles = CStyleSheet.create({
+  text: { marginTop: 4, fontSize: '$font_size_hint', lineHeight: 18, color: '$text_color_secondary' },
+  hint: { color: '$waiting_color' },
+});

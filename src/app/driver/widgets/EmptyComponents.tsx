@@ -1,0 +1,25 @@
+import { CStyleSheet, FastImage, Text, View } from '#/common-components/primitives';
+import { type StyleOverrides, useStyles } from '#/common-components/theme';
+import { imgUrl } from '../images';
+
+const defaults = CStyleSheet.create({
+  container: { width: '100%', height: 500, alignItems: 'center', justifyContent: 'center' },
+  image: { width: 114, height: 120 },
+  text: { fontSize: '$font_size_sm', color: '$text_color_sub' },
+});
+
+export interface EmptyComponentsProps {
+  content?: string;
+  style?: StyleOverrides<typeof defaults>;
+}
+
+/** Stands in the place of a list without rows. */
+export function EmptyComponents({ content = '暂无数据', style }: EmptyComponentsProps) {
+  const styles = useStyles(defaults, style);
+  return (
+    <View style={styles.container}>
+      <FastImage style={styles.image} source={{ uri: imgUrl('common/icon_empty') }} />
+      <Text style={styles.text}>{content}</Text>
+    </View>
+  );
+}

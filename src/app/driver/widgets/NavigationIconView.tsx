@@ -1,0 +1,65 @@
+import type { StyleProp } from 'react-native';
+import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '#/common-components/primitives';
+import { type StyleOverrides, useStyles, type ViewStyle } from '#/common-components/theme';
+import { imgUrl } from '../images';
+import type { ServerActionFields } from './serverRecords';
+
+export interface NavigationButton extends ServerActionFields {
+  type?: string;
+  name?: string;
+}
+
+const images: Record<string, string> = {
+  print: 'common/icon_print',
+  transfer: 'common/icon_transfer',
+  qrcode: 'common/icon_qrcode_white',
+  truckLoad: 'common/icon_truck_load',
+  search: 'common/icon_search',
+  scan: 'common/icon_scan',
+};
+
+const defaults = CStyleSheet.create({
+  container: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  img: { width: 24, height: 24 },
+  text: { fontSize: '$font_size_md', color: '$text_color_revert' },
+});
+
+export interface NavigationIconViewProps {
+  data?: NavigationButton[];
+  onPress: (button: NavigationButton) => void;
+  style?: StyleProp<ViewStyle>;
+  styles?: StyleOverrides<typeof defaults>;
+}
+
+/** The buttons that a service puts at the right of the title bar. */
+export function NavigationIconView({
+  data = [],
+  onPress,
+  style,
+  styles: overrides,
+}: NavigationIconViewProps) {
+  const styles = useStyles(defaults, overrides);
+  return (
+    <View style={[styles.container, style]}>
+      {data.map((button, index) => {
+        const { type = '', name } = button;
+        return (
+          <TouchableOpacity
+            // biome-ignore lint/suspicious/noArrayIndexKey: buttons have nothing else that is theirs alone
+            key={index}
+            accessibilityRole="button"
+            accessibilityLabel={name || type}
+            hitSlop={6}
+            onPress={() => onPress(button)}
+          >
+            {images[type] ? (
+              <FastImage style={styles.img} source={{ uri: imgUrl(images[type]) }} />
+            ) : (
+              <Text style={styles.text}>{name}</Text>
+            )}
+          </TouchableOpacity>
+        );
+      })}
+    </View>
+  );
+}

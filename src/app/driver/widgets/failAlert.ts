@@ -1,0 +1,34 @@
+import { KZModal } from '#/common-components/KZModal';
+import { jumpTo } from '../jumpTo';
+import type { ServerActionFields } from './serverRecords';
+
+export interface AlertButton extends ServerActionFields {
+  name: string;
+}
+
+/** Why a service refused an operation, and the ways out that it offers. */
+export interface ServerAlert {
+  alertMessage?: string;
+  alertButtons?: AlertButton[];
+}
+
+/**
+ * Shows a refusal that leaves the driver a choice. "allCheck" repeats the refused step as confirmed; any other
+ * button does what the service says.
+ */
+export function failAlert(
+  { alertMessage = '', alertButtons = [] }: ServerAlert,
+  confirmCompleted: () => void,
+  style: 'default' | 'cancel' = 'default',
+) {
+  if (alertButtons.length === 0) return;
+  const actions = alertButtons.map(({ name, actionType, actionContent }) => ({
+    text: name,
+    style,
+    onPress() {
+      if (actionType === 'allCheck') confirmCompleted();
+      else jumpTo({ action_type: actionType, action_content: actionContent });
+    },
+  }));
+  KZModal.alert('提示', alertMessage, actions);
+}
