@@ -24,6 +24,8 @@ export interface PopupLayerProps {
   onMaskPress?: () => void;
   /** Of every fade and slide, in ms. */
   duration?: number;
+  /** How far it slides; by default across the window. */
+  travel?: number;
   /** The full-screen layer, the mask in it, and the box over the mask. */
   style?: StyleProp<ViewStyle>;
   maskStyle?: StyleProp<ViewStyle>;
@@ -73,12 +75,13 @@ export function usePopupLayer(props: PopupLayerProps) {
   const opacity = fade.animateValue.current;
   const along = (from: number) =>
     slide.animateValue.current.interpolate({ inputRange: [0, 1], outputRange: [from, 0] });
+  const { travel: down = height, travel: across = width } = props;
   const motions = {
     center: { opacity },
-    top: { transform: [{ translateY: along(-height) }] },
-    bottom: { transform: [{ translateY: along(height) }] },
-    left: { transform: [{ translateX: along(-width) }] },
-    right: { transform: [{ translateX: along(width) }] },
+    top: { transform: [{ translateY: along(-down) }] },
+    bottom: { transform: [{ translateY: along(down) }] },
+    left: { transform: [{ translateX: along(-across) }] },
+    right: { transform: [{ translateX: along(across) }] },
   };
   const body = position === 'center' ? styles.centredBody : styles.body;
   return (

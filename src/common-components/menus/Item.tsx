@@ -1,0 +1,59 @@
+import type { StyleProp } from 'react-native';
+import { CommonIcon } from '../icons';
+import { CStyleSheet, Text, TouchableOpacity, View } from '../primitives';
+import type { TextStyle, ViewStyle } from '../theme';
+
+export const ITEM_HEIGHT = 46;
+
+export interface ItemProps {
+  label?: string | number;
+  chosed?: boolean;
+  /** Whether the chosen row is ticked. */
+  showIconOnChose?: boolean;
+  /** A line below the row. */
+  showLine?: boolean;
+  numberOfLines?: number;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/** A row to choose from a list. */
+export function Item(props: ItemProps) {
+  const { label, chosed, showIconOnChose = true, showLine = true, numberOfLines = 1 } = props;
+  const color = chosed ? '$primary_color' : '$text_color';
+  return (
+    <View style={[styles.item, props.style]}>
+      <View style={styles.row}>
+        <Text
+          numberOfLines={numberOfLines}
+          style={[styles.label, { color }, chosed && styles.chosen, props.textStyle]}
+        >
+          {label}
+        </Text>
+        {chosed && showIconOnChose && <CommonIcon name="ic_tick" size={14} color={color} />}
+      </View>
+      {showLine && <View style={styles.line} />}
+    </View>
+  );
+}
+
+export interface TouchItemProps extends ItemProps {
+  /** Gets whether the row is chosen already. */
+  onPress?: (chosed: boolean) => void;
+}
+
+export function TouchItem({ onPress, ...item }: TouchItemProps) {
+  return (
+    <TouchableOpacity activeOpacity={0.7} onPress={() => onPress?.(item.chosed === true)}>
+      <Item {...item} />
+    </TouchableOpacity>
+  );
+}
+
+const styles = CStyleSheet.create({
+  item: { width: '100%', backgroundColor: '$container_bg_color' },
+  row: { flexDirection: 'row', alignItems: 'center', height: ITEM_HEIGHT, paddingHorizontal: 16 },
+  label: { flex: 1, paddingRight: 16, fontSize: '$font_size' },
+  chosen: { fontWeight: 'bold' },
+  line: { height: 0.5, marginLeft: 16, backgroundColor: '$border_color' },
+});
