@@ -19,7 +19,7 @@ export interface StateFlatListProps<Row> extends Omit<FlatListProps<Row>, 'data'
 }
 
 /** Follows the adapter and its copies, whether or not the page keeps the copy that a change gives it. */
-function useLoadStatus(adapter: { loadStatus: LoadStatus; views: Set<(status: LoadStatus) => void> }) {
+export function useLoadStatus(adapter: { loadStatus: LoadStatus; views: Set<(status: LoadStatus) => void> }) {
   const [heard, setHeard] = useState({ adapter, status: adapter.loadStatus });
   useLayoutEffect(() => {
     const hear = (status: LoadStatus) => setHeard({ adapter, status });

@@ -1,0 +1,108 @@
+import { useRef, useState } from 'react';
+import { ListAdapter, StatusBarHeight } from '#/common-components';
+import { Button } from '#/common-components/Button';
+import { CommonIcon } from '#/common-components/icons';
+import { Text, TouchableOpacity, View } from '#/common-components/primitives';
+import { PushAlert } from '#/common-components/push';
+import { StepperOld } from '#/common-components/StepperOld';
+import { SelectableList, type SelectionHandle, SelectList } from '#/common-components/selection';
+import { Sample } from './Sample';
+
+const merchants = ['蜀香园火锅', '老码头酒楼', '川味小厨', '大龙燚'].map((name, id) => ({ name, id }));
+
+function Merchant({ name }: { name: string }) {
+  return (
+    <View style={{ flex: 1, paddingVertical: 12, borderBottomWidth: 1, borderColor: '$border_color' }}>
+      <Text style={{ color: '$text_color' }}>{name}</Text>
+      <Text style={{ color: '$text_color_sub', fontSize: 12 }}>高新区天府大道北段1700号</Text>
+    </View>
+  );
+}
+
+function PagedList() {
+  const [adapter] = useState(() => new ListAdapter({ list: merchants }));
+  const [keys, setKeys] = useState<string[]>(['1']);
+  const list = useRef<SelectionHandle>(null);
+  return (
+    <View style={{ gap: 8 }}>
+      <SelectableList
+        ref={list}
+        adapter={adapter}
+        defaultSelectedKeys={['1']}
+        scrollEnabled={false}
+        contentContainerStyle={{ paddingBottom: 0 }}
+        ItemSeparatorComponent={null}
+        onSelected={({ selectedKeys }) => setKeys(selectedKeys)}
+        renderItem={({ item }) => <Merchant name={item.name} />}
+      />
+      <View style={{ flexDirection: 'row', gap: 8, alignItems: 'center' }}>
+        <Text style={{ flex: 1, color: '$text_color' }}>已选 {keys.join('、')}</Text>
+        <Button style={{ height: 32, width: 80 }} onPress={() => list.current?.selectAll()}>
+          全选
+        </Button>
+        <Button
+          type="ghost-primary"
+          style={{ height: 32, width: 80 }}
+          onPress={() => list.current?.disSelectAll()}
+        >
+          清空
+        </Button>
+      </View>
+    </View>
+  );
+}
+
+const message = (id: number) => ({ global_msg_id: id, module: 'DRIVER', page: 'ViewPickUpList' });
+
+function showMessages() {
+  const list = [5, 4, 3, 2, 1].map(message);
+  PushAlert.show(
+    list,
+    ({ global_msg_id }, close) => (
+      <View
+        style={{
+          flexDirection: 'row',
+          padding: 16,
+          borderRadius: 8,
+          borderWidth: 1,
+          borderColor: '$border_color',
+          backgroundColor: '$container_bg_color',
+        }}
+      >
+        <Text style={{ flex: 1, color: '$text_color' }}>第{global_msg_id}个新的取货任务</Text>
+        <TouchableOpacity hitSlop={16} onPress={close}>
+          <CommonIcon name="ic_close" size={16} />
+        </TouchableOpacity>
+      </View>
+    ),
+    { maxAnimationCount: 3, offset: StatusBarHeight },
+  );
+}
+
+export default function KitSelection() {
+  return (
+    <>
+      <Sample name="StepperOld">
+        <View style={{ flexDirection: 'row', gap: 24 }}>
+          <StepperOld defaultValue={0} max={3} />
+          <StepperOld defaultValue={12} />
+          <StepperOld defaultValue={12} disabled />
+        </View>
+      </Sample>
+      <Sample name="PushAlert">
+        <Button onPress={showMessages}>收到5条消息</Button>
+      </Sample>
+      <Sample name="SelectableList">
+        <PagedList />
+      </Sample>
+      <Sample name="SelectList">
+        <SelectList
+          data={merchants}
+          multi={false}
+          scrollEnabled={false}
+          renderItem={({ item }) => <Text style={{ padding: 8, color: '$text_color' }}>{item.name}</Text>}
+        />
+      </Sample>
+    </>
+  );
+}

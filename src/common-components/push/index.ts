@@ -1,0 +1,1 @@
+export { PushAlert } from './PushAlert';
