@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { Button } from '#/common-components/Button';
 import { DragFloatView, type FloatSide } from '#/common-components/DragFloatView';
 import { CellRow, CountBadge, CountUp, type CountUpHandle, Tip } from '#/common-components/display';
-import { LinearGradientView, PercentRing, WaterMark } from '#/common-components/drawing';
+import { AreaProgress, LinearGradientView, PercentRing, WaterMark } from '#/common-components/drawing';
 import { DisableMask, HorizontalInset, VerticalSpace } from '#/common-components/layout';
 import { Text, View } from '#/common-components/primitives';
 import { SeekBar, StepSeekBar } from '#/common-components/sliders';
@@ -10,6 +10,8 @@ import { Sample } from './Sample';
 
 const tell = (...report: unknown[]) => console.log(...report);
 const row = { flexDirection: 'row', alignItems: 'center', gap: 16 } as const;
+
+const caption = { fontSize: '$font_size_hint', color: '$text_color_sub' } as const;
 
 function Knob({ label }: { label: string }) {
   return (
@@ -86,6 +88,15 @@ export default function KitDrawing() {
             <Text style={{ color: '$text_color_revert' }}>从左到右</Text>
           </LinearGradientView>
         </View>
+      </Sample>
+      <Sample name="AreaProgress">
+        <AreaProgress
+          curValue={68}
+          valueList={[30, 60, 90]}
+          areaList={['铜牌', '银牌', '金牌', '钻石']}
+          renderAreaTag={name => <Text style={[caption, { marginBottom: 6 }]}>{name}</Text>}
+          renderValueTag={value => <Text style={[caption, { marginTop: 6 }]}>{`${value}单`}</Text>}
+        />
       </Sample>
       <Sample name="SeekBar">
         <HorizontalInset size={32}>

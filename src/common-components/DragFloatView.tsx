@@ -64,21 +64,24 @@ function createFloat(props: () => DragFloatViewProps, onSide: (side: FloatSide) 
     snap();
   }
 
-  function release() {
-    pan.flattenOffset();
-    snap();
-  }
+  /** Where the drag caught the view. */
+  let origin = { x: 0, y: 0 };
+  /** The finger's way until the touch became a drag. */
+  let before = { x: 0, y: 0 };
 
   const { panHandlers } = PanResponder.create({
     // A tap is left to the content.
-    onMoveShouldSetPanResponderCapture: (_event, { dx, dy }) => dx !== 0 || dy !== 0,
-    onPanResponderGrant() {
-      pan.stopAnimation();
-      pan.extractOffset();
+    onMoveShouldSetPanResponderCapture(_event, { dx, dy }) {
+      before = { x: dx, y: dy };
+      return dx !== 0 || dy !== 0;
     },
-    onPanResponderMove: (_event, { dx, dy }) => pan.setValue({ x: dx, y: dy }),
-    onPanResponderRelease: release,
-    onPanResponderTerminate: release,
+    onPanResponderGrant: () =>
+      pan.stopAnimation(({ x, y }) => {
+        origin = { x: x + before.x, y: y + before.y };
+      }),
+    onPanResponderMove: (_event, { dx, dy }) => pan.setValue({ x: origin.x + dx, y: origin.y + dy }),
+    onPanResponderRelease: snap,
+    onPanResponderTerminate: snap,
   });
 
   return { pan, panHandlers, layOut };

@@ -99,7 +99,7 @@ const stylesDefault = CStyleSheet.create({
   textTitleLeft: { fontWeight: 'bold', color: '$text_color', fontSize: '$font_size_hint' },
   textContent: { color: '$text_color', fontSize: '$font_size_hint' },
   texTitleTop: { flexShrink: 1, color: '$text_color_secondary', fontSize: '$font_size_tag' },
-  sortTitleBox: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
+  sortTitleBox: { alignSelf: 'stretch', flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
   sortMark: { marginLeft: 6 },
 });
 
