@@ -1,3 +1,4 @@
+import { popupCalendarList } from './calendar';
 import {
   alert,
   Modal,
@@ -21,4 +22,5 @@ export const KZModal = Object.assign((props: ModalProps) => <Modal {...props} />
   popupCenter,
   popupSimple,
   toast,
+  popupCalendarList,
 });

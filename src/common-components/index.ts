@@ -1,6 +1,8 @@
 /** The common kit as pages use it. Its own files import each other directly. */
 export { Toast } from '#/corvel';
 export { Button, type ButtonProps } from './Button';
+export { ConfirmBtns, type ConfirmBtnsProps } from './ConfirmBtns';
+export * from './calendar';
 export { DragFloatView, type DragFloatViewProps, type FloatSide } from './DragFloatView';
 export * from './display';
 export * from './drawing';

@@ -79,6 +79,12 @@ export function MonthList(props: MonthListProps) {
 
 const styles = CStyleSheet.create({
   list: { flex: 1 },
-  week: { flexDirection: 'row', height: 32, alignItems: 'center' },
+  week: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 32,
+    borderBottomWidth: CStyleSheet.hairlineWidth,
+    borderColor: '$border_color',
+  },
   weekDay: { flex: 1, textAlign: 'center', fontSize: '$font_size_hint', color: '$text_color_sub' },
 });

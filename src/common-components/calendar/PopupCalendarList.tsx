@@ -118,7 +118,7 @@ export function popupCalendarList(options: CalendarSheetOptions) {
     content: (
       <PopupCalendarList
         {...calendar}
-        style={own.sheet}
+        style={calendarSheet}
         onConfirmPress={closeAfter(onConfirmPress)}
         onPressClose={() => closeAfter(onPressClose)(nothing)}
       />
@@ -127,7 +127,7 @@ export function popupCalendarList(options: CalendarSheetOptions) {
 }
 
 export const stylesDefault = CStyleSheet.create({
-  outBox: { flex: 1, backgroundColor: '$container_bg_color' },
+  outBox: { flexGrow: 1, flexShrink: 1, backgroundColor: '$container_bg_color' },
   titleBox: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -139,14 +139,15 @@ export const stylesDefault = CStyleSheet.create({
   closeIcon: { position: 'absolute', right: 16 },
 });
 
+/** Of a calendar in a sheet at the bottom of the window. */
+export const calendarSheet: ViewStyle = {
+  height: DEVICE_HEIGHT * 0.8,
+  borderTopLeftRadius: 8,
+  borderTopRightRadius: 8,
+  overflow: 'hidden',
+};
+
 const own = CStyleSheet.create({
   calendar: { flex: 1 },
   loading: { flex: 1, justifyContent: 'center' },
-  sheet: {
-    flex: 0,
-    height: DEVICE_HEIGHT * 0.8,
-    borderTopLeftRadius: 8,
-    borderTopRightRadius: 8,
-    overflow: 'hidden',
-  },
 });

@@ -3,6 +3,7 @@ export * from './dates';
 export * from './marks';
 export {
   type CalendarSheetOptions,
+  calendarSheet,
   PopupCalendarList,
   type PopupCalendarListProps,
   popupCalendarList,

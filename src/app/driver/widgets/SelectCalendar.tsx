@@ -1,8 +1,7 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import type { StyleProp } from 'react-native';
-import { type ChosenDays, dayText, PopupCalendarList } from '#/common-components/calendar';
-import { DEVICE_HEIGHT } from '#/common-components/layout';
+import { type ChosenDays, calendarSheet, dayText, PopupCalendarList } from '#/common-components/calendar';
 import { CorvelPopup } from '#/common-components/popups';
 import {
   CStyleSheet,
@@ -52,7 +51,7 @@ export function SelectCalendar(props: SelectCalendarProps) {
           maxRange={0}
           maxDate={allowSelectAfterTime ? dayText(dayjs().add(30, 'day')) : undefined}
           displayLoadingBarBeforeViewLoaded
-          style={styles.calendar}
+          style={calendarSheet}
           onConfirmPress={confirm}
           onPressClose={close}
         />
@@ -67,5 +66,4 @@ const styles = CStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   day: { fontSize: 12, color: '#FFFFFF' },
   arrow: { width: 10, height: 7, marginLeft: 4 },
-  calendar: { flex: 0, height: DEVICE_HEIGHT * 0.8 },
 });
