@@ -20,8 +20,11 @@ export {
   ToastView,
 } from './popups';
 export * from './primitives';
+export { PushAlert } from './push';
+export * from './recordEditor';
 export * from './rows';
 export { Stepper } from './Stepper';
+export * from './selection';
 export * from './sliders';
 export * from './tables';
 export * from './theme';

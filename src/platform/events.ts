@@ -24,7 +24,11 @@ export interface EventMap {
   MessageUpdate: { msgCount: number; screen: string };
   IM_NEW_MESSAGE: unknown;
   MicEmitter: { key: string; text: string };
-  POPUP_CONFIG_KEY: { value: unknown; config: unknown; onConfirmPress: (value: unknown) => void };
+  POPUP_CONFIG_KEY: {
+    value?: Record<string, unknown>;
+    config?: Record<string, object | undefined>;
+    onConfirmPress?: (value: Record<string, unknown>) => void;
+  };
   SCAN_CHANEL_CODE_SUCCESS: undefined;
 }
 
