@@ -33,6 +33,19 @@ function placeOf(value: number, nodes: number[]) {
   return (100 / (nodes.length + 1)) * (next + (value - from) / (nodes[next] - from));
 }
 
+function boxes<Item>(
+  style: ViewStyle,
+  items: readonly Item[],
+  draw?: (item: Item, index: number) => ReactNode,
+) {
+  return items.map((item, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: each is known by its place
+    <View key={index} style={style}>
+      {draw?.(item, index)}
+    </View>
+  ));
+}
+
 /** How far a figure has come on a scale of values. */
 export function AreaProgress<Area>(props: AreaProgressProps<Area>) {
   const { curValue = 0, valueList = [], areaList = [], renderValueTag, renderAreaTag } = props;
@@ -44,23 +57,12 @@ export function AreaProgress<Area>(props: AreaProgressProps<Area>) {
     value,
     style: { backgroundColor, height: 6 },
   });
-  const row = <Item,>(
-    style: ViewStyle,
-    items: readonly Item[],
-    draw?: (item: Item, index: number) => ReactNode,
-  ) =>
-    items.map((item, index) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: each is known by its place
-      <View key={index} style={style}>
-        {draw?.(item, index)}
-      </View>
-    ));
   const halfArea = { width: `${50 / (nodes.length + 1)}%`, height: 2 } as const;
 
   return (
     <View style={props.style}>
       {areaList.length > 0 && renderAreaTag && (
-        <View style={styles.areaTagBox}>{row(styles.areaTagItemBox, areaList, renderAreaTag)}</View>
+        <View style={styles.areaTagBox}>{boxes(styles.areaTagItemBox, areaList, renderAreaTag)}</View>
       )}
       <View>
         <Progress
@@ -69,7 +71,7 @@ export function AreaProgress<Area>(props: AreaProgressProps<Area>) {
           data={[segment(100, defaultColor), segment(place, color)]}
           style={{ height: 6 }}
         />
-        <View style={styles.markBox}>{row(styles.mark, nodes)}</View>
+        <View style={styles.markBox}>{boxes(styles.mark, nodes)}</View>
         <View style={styles.curMarkBox}>
           <View style={{ width: `${place}%` }} />
           <View style={styles.curMarkOut}>
@@ -80,7 +82,7 @@ export function AreaProgress<Area>(props: AreaProgressProps<Area>) {
       {nodes.length > 0 && renderValueTag && (
         <View style={styles.valueTagBox}>
           <View style={halfArea} />
-          {row(styles.valueTagItemBox, nodes, renderValueTag)}
+          {boxes(styles.valueTagItemBox, nodes, renderValueTag)}
           <View style={halfArea} />
         </View>
       )}

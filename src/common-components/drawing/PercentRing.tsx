@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp } from 'react-native';
 import { Circle, Svg } from 'react-native-svg';
+import { clamp } from '#/corvel/core/numbers';
 import { CStyleSheet, View } from '../primitives';
 import { getTransFormedThemeValue, useTheme, type ViewStyle } from '../theme';
 
@@ -33,22 +34,18 @@ export function PercentRing({
   const r = size / 2 - strokeWidth;
   const length = 2 * Math.PI * r;
   // 0 of 0 is nothing.
-  const filled = length * Math.min(Math.max(percent || 0, 0), 1);
+  const filled = length * clamp(percent || 0, 0, 1);
   const ring = { cx: size / 2, cy: size / 2, r, strokeWidth, fill: 'none' };
   return (
     <View style={[styles.box, { width: size, height: size }, style]}>
-      <Svg
-        width={size}
-        height={size}
-        viewBox={`0 0 ${size} ${size}`}
-        style={{ transform: [{ rotate: `${startAngle}deg` }] }}
-      >
+      <Svg width={size} height={size} viewBox={`0 0 ${size} ${size}`}>
         <Circle {...ring} stroke={getTransFormedThemeValue(theme, defaultColor)} />
         {filled > 0 && (
           <Circle
             {...ring}
             stroke={getTransFormedThemeValue(theme, strokeColor)}
             strokeDasharray={[filled, length - filled]}
+            transform={`rotate(${startAngle} ${size / 2} ${size / 2})`}
           />
         )}
       </Svg>

@@ -88,5 +88,13 @@ export const stylesDefault = CStyleSheet.create({
   titleBox: {},
   contentItemBox: {},
   rightBox: { flexDirection: 'row', flexShrink: 1 },
-  shadow: { position: 'absolute', width: 4, height: '100%', opacity: 0.2, pointerEvents: 'none' },
+  shadow: {
+    position: 'absolute',
+    width: 4,
+    height: '100%',
+    opacity: 0.2,
+    // Its light grey darkens a dark table too.
+    mixBlendMode: 'multiply',
+    pointerEvents: 'none',
+  },
 });
