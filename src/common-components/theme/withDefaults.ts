@@ -1,4 +1,4 @@
-import { createElement, type ReactNode, useMemo } from 'react';
+import { createElement, type FunctionComponent, type ReactNode, useMemo } from 'react';
 import { mergeStyles, type NamedStyles } from './mergeStyles';
 
 interface Styled {
@@ -10,19 +10,20 @@ interface Styled {
  * The component with other defaults. A caller's properties win, his `style` and `styles` are laid over ours;
  * references and members of the component stay as they are.
  */
-export function withDefaults<Props extends Styled, Members extends object>(
-  Original: ((props: Props) => ReactNode) & Members,
-  defaults: Partial<Props>,
+export function withDefaults<Component extends (props: never) => ReactNode>(
+  Original: Component,
+  defaults: Partial<Parameters<Component>[0]>,
 ) {
-  function WithDefaults(props: Props) {
-    const laid = { ...defaults, ...props };
-    if (defaults.style) laid.style = [defaults.style, props.style];
+  const ours: Styled = defaults;
+  function WithDefaults(props: Styled) {
+    const laid = { ...ours, ...props };
+    if (ours.style) laid.style = [ours.style, props.style];
     laid.styles =
       useMemo(
-        () => defaults.styles && mergeStyles(defaults.styles as NamedStyles, props.styles as NamedStyles),
+        () => ours.styles && mergeStyles(ours.styles as NamedStyles, props.styles as NamedStyles),
         [props.styles],
       ) ?? props.styles;
-    return createElement<Props>(Original, laid);
+    return createElement(Original as unknown as FunctionComponent<Styled>, laid);
   }
-  return Object.assign(WithDefaults, Original) as typeof Original;
+  return Object.assign(WithDefaults, Original) as unknown as Component;
 }
