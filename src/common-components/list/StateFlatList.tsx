@@ -1,6 +1,7 @@
-import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import type { FlatList as FrameworkList } from 'react-native';
 import { ActivityIndicator, FlatList, type FlatListProps, RefreshControl, Text, View } from '../primitives';
+import { textOrElement } from '../primitives/textOrElement';
 import { type StyleOverrides, useStyles, useTheme } from '../theme';
 import type { ListAdapter, LoadStatus } from './ListAdapter';
 import { listStyles } from './listStyles';
@@ -9,7 +10,8 @@ import { useNextPage } from './useNextPage';
 export interface StateFlatListProps<Row> extends Omit<FlatListProps<Row>, 'data'> {
   adapter: ListAdapter<Row>;
   styles?: StyleOverrides<typeof listStyles>;
-  emptyText?: string;
+  /** A text, or an element in its place. */
+  emptyText?: ReactNode;
   loadMoreText?: string;
   loadAllText?: string;
   emptyLoadFailText?: string;
@@ -84,7 +86,7 @@ export function StateFlatList<Row>({
       return <ActivityIndicator size="large" color="$text_color_hint" style={style} />;
     }
     if (status === 'emptyLoadFail') return <Text style={styles.emptyLoadFailText}>{emptyLoadFailText}</Text>;
-    return <Text style={styles.textEmpty}>{emptyText}</Text>;
+    return textOrElement(emptyText, styles.textEmpty);
   };
 
   return (
