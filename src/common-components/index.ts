@@ -2,6 +2,7 @@
 export { Toast } from '#/corvel';
 export { Button, type ButtonProps } from './Button';
 export { ConfirmBtns, type ConfirmBtnsProps } from './ConfirmBtns';
+export { Countdown, type CountdownProps } from './Countdown';
 export * from './calendar';
 export { DragFloatView, type DragFloatViewProps, type FloatSide } from './DragFloatView';
 export * from './display';
@@ -10,6 +11,7 @@ export * from './icons';
 export { KZModal } from './KZModal';
 export * from './layout';
 export * from './list';
+export * from './menus';
 export {
   CorvelPopup,
   type ModalAction,
@@ -21,11 +23,13 @@ export {
 } from './popups';
 export * from './primitives';
 export { PushAlert } from './push';
+export { RunningLamp, type RunningLampProps } from './RunningLamp';
 export * from './recordEditor';
 export * from './rows';
 export { Stepper } from './Stepper';
 export * from './selection';
 export * from './sliders';
 export * from './tables';
+export * from './tabs';
 export * from './theme';
 export { useBackHandler } from './useBackHandler';

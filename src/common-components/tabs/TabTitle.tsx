@@ -28,7 +28,7 @@ export function TabTitle<Tab extends Labelled>(props: TabTitleProps<Tab>) {
           numberOfLines={1}
           style={[
             isActive ? styles.activeTextStyle : styles.inActiveTextStyle,
-            { color: isActive ? activeColor : inactiveColor },
+            { flexShrink: 1, color: isActive ? activeColor : inactiveColor },
             bar.renderTextStyle?.(index, isActive, activeColor, inactiveColor),
           ]}
           onLayout={onMeasure('label')}
@@ -50,7 +50,14 @@ export const titleStyles = CStyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  tabItemBox: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  tabItemBox: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    // Lifts the label clear of the line.
+    paddingBottom: 4,
+  },
   activeTextStyle: { fontSize: '$font_size', fontWeight: 'bold', color: '$primary_color' },
   inActiveTextStyle: { fontSize: '$font_size', color: '$text_color' },
 });

@@ -107,7 +107,10 @@ export function UnderlineTabs<Tab extends Labelled>(props: UnderlineTabsProps<Ta
       ]}
     >
       {isValidElement(props.left) && props.left}
-      <View style={styles.tabs} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}>
+      <View
+        style={[styles.tabs, !props.renderTab && { minHeight: styles.tab.height }]}
+        onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}
+      >
         <ScrollView
           ref={row}
           horizontal

@@ -1,2 +1,3 @@
+export { Navigator, type NavigatorHandle, type NavigatorProps } from './Navigator';
 export { Tabs, type TabsProps } from './Tabs';
 export type { TabsHandle } from './types';
