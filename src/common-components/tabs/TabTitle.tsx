@@ -21,8 +21,10 @@ export function TabTitle<Tab extends Labelled>(props: TabTitleProps<Tab>) {
   const { tab, index, isActive, width, bar, styles, onMeasure } = props;
   const activeColor = styles.activeTextStyle.color ?? bar.activeTextColor ?? '$primary_color';
   const inactiveColor = styles.inActiveTextStyle.color ?? bar.inactiveTextColor ?? '$text_color_secondary';
+  // Where the width is given, inner space would only cut labels short.
+  const fixed = width !== undefined && { width, paddingHorizontal: 2 };
   return (
-    <View style={[styles.tab, { width }, bar.renderTabStyle?.(index, tab, isActive)]}>
+    <View style={[styles.tab, fixed, bar.renderTabStyle?.(index, tab, isActive)]}>
       <View style={styles.tabItemBox} onLayout={onMeasure('box')}>
         <Text
           numberOfLines={1}
