@@ -7,11 +7,13 @@ export * from './calendar';
 export { DragFloatView, type DragFloatViewProps, type FloatSide } from './DragFloatView';
 export * from './display';
 export * from './drawing';
+export * from './forms';
 export * from './icons';
 export { KZModal } from './KZModal';
 export * from './layout';
 export * from './list';
 export * from './menus';
+export { Progress, type ProgressProps, type ProgressSegment } from './Progress';
 export {
   CorvelPopup,
   type ModalAction,
@@ -31,5 +33,6 @@ export * from './selection';
 export * from './sliders';
 export * from './tables';
 export * from './tabs';
+export * from './tags';
 export * from './theme';
 export { useBackHandler } from './useBackHandler';

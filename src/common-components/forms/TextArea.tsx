@@ -1,0 +1,84 @@
+import type { Ref } from 'react';
+import type { StyleProp, TextInput as TextInputElement } from 'react-native';
+import { CommonIcon, type CommonIconName } from '../icons';
+import { CStyleSheet, Text, TextInput, TouchableWithoutFeedback, View } from '../primitives';
+import { type StyleOverrides, useStyles, type ViewStyle } from '../theme';
+
+export interface TextAreaProps<Key = unknown> {
+  value?: string | null;
+  placeholder?: string;
+  maxLength?: number;
+  /** Handed back with every report. */
+  textKey?: Key;
+  onGetText?: (text: string, textKey: Key) => void;
+  /** The icon was pressed. Speech input is the page's work. */
+  onMic?: (textKey: Key) => void;
+  icon?: CommonIconName | '';
+  showIcon?: boolean;
+  style?: StyleProp<ViewStyle>;
+  styles?: StyleOverrides<typeof stylesDefault>;
+  ref?: Ref<TextInputElement>;
+}
+
+/** A box for several lines, with a count of their characters and a microphone. */
+export function TextArea<Key = unknown>(props: TextAreaProps<Key>) {
+  const { maxLength = 99, icon = 'ic_mic', showIcon = true, onGetText, onMic } = props;
+  const value = props.value ?? '';
+  const textKey = props.textKey as Key;
+  const styles = useStyles(stylesDefault, props.styles);
+  return (
+    <View style={[styles.outBox, props.style]}>
+      <TextInput
+        ref={props.ref}
+        multiline
+        textAlignVertical="top"
+        placeholder={props.placeholder}
+        placeholderTextColor="$text_color_hint"
+        maxLength={maxLength}
+        value={value}
+        onChangeText={text => onGetText?.(text, textKey)}
+        style={styles.textInput}
+      />
+      <View style={styles.bottom}>
+        <Text style={styles.textCount}>{`${value.length}/${maxLength}`}</Text>
+        {showIcon && icon && (
+          <TouchableWithoutFeedback
+            accessibilityLabel="语音输入"
+            hitSlop={{ top: 5, bottom: 5, left: 20, right: 20 }}
+            onPress={() => onMic?.(textKey)}
+          >
+            <View style={styles.icon}>
+              <CommonIcon name={icon} size={16} color="$text_color_secondary" />
+            </View>
+          </TouchableWithoutFeedback>
+        )}
+      </View>
+    </View>
+  );
+}
+
+export const stylesDefault = CStyleSheet.create({
+  outBox: {
+    height: 112,
+    paddingTop: 12,
+    paddingHorizontal: 12,
+    paddingBottom: 32,
+    borderWidth: 0,
+    borderColor: '$border_color',
+    borderRadius: '$borderRadius_l',
+    backgroundColor: '$crm_content_bg_color',
+  },
+  textInput: { height: 68, color: '$text_color', fontSize: '$font_size_hint' },
+  bottom: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: 32,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+  },
+  textCount: { marginRight: 8, color: '$text_color_sub', fontSize: '$font_size_hint' },
+  icon: { marginRight: 16 },
+});
