@@ -115,6 +115,26 @@ function closeFrom(state: LibraryState, dispatch: Dispatch, key: string) {
   return true;
 }
 
+/** Pages load on first use, so the first focus may come before or after a page begins to listen. */
+function onFocus(navigation: StackNavigationProp<ParamListBase>, listener: () => void) {
+  let told = false;
+  const tell = () => {
+    if (!told) listener();
+    told = true;
+  };
+  if (navigation.isFocused()) queueMicrotask(tell);
+  const stops = [
+    navigation.addListener('focus', tell),
+    navigation.addListener('blur', () => {
+      told = false;
+    }),
+  ];
+  return () => {
+    told = true;
+    for (const stop of stops) stop();
+  };
+}
+
 function pageNavigation(navigation: StackNavigationProp<ParamListBase>, state: Route): PageNavigation {
   return {
     state,
@@ -133,11 +153,8 @@ function pageNavigation(navigation: StackNavigationProp<ParamListBase>, state: R
       if (!key && !current.routes.some(route => route.key === state.key)) return true;
       return closeFrom(current, navigation.dispatch, key ?? state.key);
     },
-    addListener: (event, listener) => {
-      // Pages load on first use, so the first focus may have passed before a page can listen.
-      if (event === 'focus' && navigation.isFocused()) queueMicrotask(listener);
-      return navigation.addListener(event, listener);
-    },
+    addListener: (event, listener) =>
+      event === 'focus' ? onFocus(navigation, listener) : navigation.addListener(event, listener),
     isFocused: () => navigation.isFocused(),
   };
 }

@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
 import { host } from '#/platform/host';
 import { mountGateway } from '#dev/gateway/testing';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
@@ -22,6 +22,15 @@ const open = async (page?: string) => {
 };
 
 afterEach(closeAll);
+
+/** Opens "ViewSpeak" with another page until the test ends. */
+function replacePage(Page: typeof PageBase) {
+  const { ViewSpeak } = driverRoutes;
+  driverRoutes.ViewSpeak = Page;
+  onTestFinished(() => {
+    driverRoutes.ViewSpeak = ViewSpeak;
+  });
+}
 
 test('opens every route by its name, and the fallback page for any other', async () => {
   mountGateway();
@@ -63,8 +72,7 @@ class FailingPage extends PageBase {
 test('a page that fails while drawing is reported and leaves the pages below usable', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const report = vi.spyOn(console, 'log').mockImplementation(() => {});
-  const { ViewSpeak } = driverRoutes;
-  driverRoutes.ViewSpeak = FailingPage;
+  replacePage(FailingPage);
   const phone = await screen(<Phone />);
   await open('ViewSpeak');
 
@@ -75,6 +83,31 @@ test('a page that fails while drawing is reported and leaves the pages below usa
   await new Promise(resolve => setTimeout(resolve, GUARD_MS));
   await phone.getByText('页面发生了错误，点击返回').click();
   await expect.element(phone.getByText('开门')).toBeVisible();
-  driverRoutes.ViewSpeak = ViewSpeak;
   vi.restoreAllMocks();
+});
+
+const shownTimes: Record<string, number> = {};
+class CountingPage extends PageBase {
+  override componentDidMount() {
+    const name = this.getParam('name');
+    this.whenShown(() => {
+      shownTimes[name] = (shownTimes[name] ?? 0) + 1;
+    });
+  }
+  override render() {
+    return <Text>{this.getParam('name')}</Text>;
+  }
+}
+
+test('a page hears once each time it is shown, and nothing while the same page lies above it', async () => {
+  replacePage(CountingPage);
+  const phone = await screen(<Phone />);
+  hostSimulator.start('DRIVER', { page: 'ViewSpeak', name: 'lower' });
+  await expect.element(phone.getByText('lower')).toBeVisible();
+  hostSimulator.start('DRIVER', { page: 'ViewSpeak', name: 'upper' });
+  await expect.element(phone.getByText('upper')).toBeVisible();
+  await new Promise(resolve => setTimeout(resolve, 100));
+  expect(shownTimes).toEqual({ lower: 1, upper: 1 });
+  hostSimulator.back();
+  await vi.waitFor(() => expect(shownTimes).toEqual({ lower: 2, upper: 1 }));
 });

@@ -12,7 +12,7 @@ import { nativeBridge } from './nativeBridge';
 import { navigatorRegistry } from './navigatorRegistry';
 import { pageCrashed } from './pageCrash';
 import { routeOr404 } from './routeNames';
-import { followBackKey, routeInit, routeListener, tracerInit } from './routeTracking';
+import { followBackKey, rememberRoute, routeInit, routeListener, tracerInit } from './routeTracking';
 
 const navigatorConfig: StackNavigationOptions = {
   gestureDirection: 'horizontal',
@@ -73,11 +73,17 @@ export function DriverRootNavigator({ params, routes }: Props) {
     [],
   );
 
+  const hasAppeared = useRef(false);
   useDidAppear(() => {
     const level = navigatorRegistry.bottomLevelRoute(mounted.current?.state);
+    if (level) rememberRoute(level);
     const currentPage = level?.routes[level.index]?.routeName;
     shared.tracer?.page(currentPage, {}, true);
-    emit('NATIVE_CONTAINER_LIFE_CYCLE', { lifeCycleType: 'componentDidAppear', currentPage });
+    // Pages load by themselves when they are first shown.
+    if (hasAppeared.current) {
+      emit('NATIVE_CONTAINER_LIFE_CYCLE', { lifeCycleType: 'componentDidAppear', currentPage });
+    }
+    hasAppeared.current = true;
   });
 
   return (

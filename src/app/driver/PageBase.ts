@@ -3,6 +3,7 @@ import { goPage } from '#/app/shell/pageNavigation';
 import { on } from '#/platform/events';
 import type { PageParams } from '#/platform/navigation';
 import { jumpTo, type ServerAction } from './jumpTo';
+import { navigatorRegistry } from './navigatorRegistry';
 import { routeOr404 } from './routeNames';
 
 /** Every driver page derives from this. */
@@ -20,7 +21,9 @@ export class PageBase<Props = object, State = object> extends SharedPageBase<Pro
     this.untilUnmount(
       navigation.addListener('focus', step),
       on('NATIVE_CONTAINER_LIFE_CYCLE', ({ currentPage }) => {
-        if (currentPage === navigation.state.routeName && navigation.isFocused()) step();
+        // The same page may also be open in a module below.
+        const { key, routeName } = navigation.state;
+        if (currentPage === routeName && navigatorRegistry.visibleRoute()?.key === key) step();
       }),
     );
   }

@@ -64,13 +64,18 @@ export function followBackKey(level: Pick<NavigationState, 'routes'>) {
   else navigatorRegistry.removeBackHandler();
 }
 
+/** Keeps what is on screen for reports of crashes and failures. */
+export function rememberRoute(level: NavigationState) {
+  routeState.routeInfo = level;
+  shared.routeCurr = level.routes[level.index];
+}
+
 /** Follows every page switch. */
 export function routeListener(_previous: NavigationState | undefined, next: NavigationState | undefined) {
   const level = navigatorRegistry.bottomLevelRoute(next);
   const route = level?.routes[level.index];
   if (!level || !route) return;
-  routeState.routeInfo = level;
-  shared.routeCurr = route;
+  rememberRoute(level);
   if (Platform.OS === 'android') nativeBridge.setPreventBack(true);
   followBackKey(level);
   setStatusBar();
