@@ -1,4 +1,5 @@
 import { popupCalendarList } from './calendar';
+import { popupPicker } from './pickers';
 import {
   alert,
   Modal,
@@ -23,4 +24,5 @@ export const KZModal = Object.assign((props: ModalProps) => <Modal {...props} />
   popupSimple,
   toast,
   popupCalendarList,
+  popupPicker,
 });

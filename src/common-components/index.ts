@@ -14,6 +14,7 @@ export * from './layout';
 export * from './list';
 export * from './menus';
 export { Progress, type ProgressProps, type ProgressSegment } from './Progress';
+export * from './pickers';
 export {
   CorvelPopup,
   type ModalAction,
@@ -29,6 +30,7 @@ export { RunningLamp, type RunningLampProps } from './RunningLamp';
 export * from './recordEditor';
 export * from './rows';
 export { Stepper } from './Stepper';
+export { Step, Steps } from './Steps';
 export * from './selection';
 export * from './sliders';
 export * from './tables';

@@ -52,7 +52,13 @@ export function TouchItem({ onPress, ...item }: TouchItemProps) {
 
 const styles = CStyleSheet.create({
   item: { width: '100%', backgroundColor: '$container_bg_color' },
-  row: { flexDirection: 'row', alignItems: 'center', height: ITEM_HEIGHT, paddingHorizontal: 16 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: ITEM_HEIGHT,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+  },
   label: { flex: 1, paddingRight: 16, fontSize: '$font_size' },
   chosen: { fontWeight: 'bold' },
   line: { height: 0.5, marginLeft: 16, backgroundColor: '$border_color' },

@@ -23,4 +23,4 @@ export {
 } from './resolve';
 export * from './sets';
 export { withDefaults } from './withDefaults';
-export { withTokens } from './withTokens';
+export { type WithTokens, withTokens } from './withTokens';

@@ -8,7 +8,7 @@ interface Styled {
   styles?: object;
 }
 
-type WithTokens<Props extends Styled> = Omit<Props, 'style' | 'styles'> & {
+export type WithTokens<Props extends Styled> = Omit<Props, 'style' | 'styles'> & {
   style?: StyleProp<ThemeStyle>;
   styles?: { [Name in keyof NonNullable<Props['styles']>]?: StyleProp<ThemeStyle> };
 };
