@@ -1,6 +1,8 @@
+import type { ComponentType } from 'react';
 import { Text } from 'react-native';
 import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
 import { host } from '#/platform/host';
+import type { PageProps } from '#/platform/navigation';
 import { mountGateway } from '#dev/gateway/testing';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { Phone } from '#dev/simulator/screen/Phone';
@@ -24,7 +26,7 @@ const open = async (page?: string) => {
 afterEach(closeAll);
 
 /** Opens "ViewSpeak" with another page until the test ends. */
-function replacePage(Page: typeof PageBase) {
+function replacePage(Page: ComponentType<PageProps>) {
   const { ViewSpeak } = driverRoutes;
   driverRoutes.ViewSpeak = Page;
   onTestFinished(() => {

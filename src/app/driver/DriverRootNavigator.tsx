@@ -8,9 +8,10 @@ import { emit, on } from '#/platform/events';
 import { type Navigator, type PageProps, StackNavigator } from '#/platform/navigation';
 import { type ModuleProps, useDidAppear } from '#/platform/router';
 import { shared } from '#/platform/shared';
+import { PopupCrash } from '#/platform/ui/portal';
+import { pageCrashed, popupCrashed } from './crashes';
 import { nativeBridge } from './nativeBridge';
 import { navigatorRegistry } from './navigatorRegistry';
-import { pageCrashed } from './pageCrash';
 import { routeOr404 } from './routeNames';
 import { followBackKey, rememberRoute, routeInit, routeListener, tracerInit } from './routeTracking';
 
@@ -87,16 +88,18 @@ export function DriverRootNavigator({ params, routes }: Props) {
   });
 
   return (
-    <ThemeProvider value={{ theme, onThemeChange }}>
-      <StackNavigator
-        ref={attach}
-        routes={routes}
-        frame={PageFrame}
-        initialRoute={firstRoute}
-        initialParams={params}
-        screenOptions={navigatorConfig}
-        onStateChange={routeListener}
-      />
-    </ThemeProvider>
+    <PopupCrash value={popupCrashed}>
+      <ThemeProvider value={{ theme, onThemeChange }}>
+        <StackNavigator
+          ref={attach}
+          routes={routes}
+          frame={PageFrame}
+          initialRoute={firstRoute}
+          initialParams={params}
+          screenOptions={navigatorConfig}
+          onStateChange={routeListener}
+        />
+      </ThemeProvider>
+    </PopupCrash>
   );
 }

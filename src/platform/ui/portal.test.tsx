@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { Text, TextInput, View } from 'react-native';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { screen } from '#dev/testing';
 import { StackNavigator } from '../navigation';
-import { PortalHost, portal, usePopup } from './portal';
+import { PopupCrash, PortalHost, portal, usePopup } from './portal';
 
 /** What the window shows, the lowest first. */
 const shows = (text: string) =>
@@ -99,6 +99,32 @@ test('a module opened over another gets the new popups and takes them along when
   await shows('lowerA');
   portal.mount(<Text>C</Text>);
   await shows('lowerAC');
+});
+
+function Broken(): ReactNode {
+  throw new Error('drawing failed');
+}
+
+test('a popup that fails while drawing closes and is reported; pages and other popups stay', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const report = vi.fn();
+  await screen(
+    <Window>
+      <PopupCrash value={report}>
+        <PortalHost>
+          <Text>page</Text>
+        </PortalHost>
+      </PopupCrash>
+    </Window>,
+  );
+  const key = portal.mount(<Text>one</Text>);
+  portal.mount(<Broken />);
+  await vi.waitFor(() => expect(report).toHaveBeenCalledOnce());
+  expect(report.mock.calls[0]).toEqual([new Error('drawing failed'), expect.stringContaining('Broken')]);
+  await shows('pageone');
+  portal.update(key, <Text>two</Text>);
+  await shows('pagetwo');
+  vi.restoreAllMocks();
 });
 
 test('a text typed into the middle of a field in a popup stays in order', async () => {

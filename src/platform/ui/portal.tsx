@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import {
+  Component,
   createContext,
   type ReactNode,
   useContext,
@@ -85,8 +86,34 @@ export function usePopup(element: ReactNode, zIndex = 0) {
   );
 }
 
+/** Hears of popups that failed while drawing; an app provides it around its hosts. */
+export const PopupCrash = createContext((_error: Error, _componentStack: string) => {});
+
+interface BoundaryProps {
+  onCrash: (error: Error, componentStack: string) => void;
+  children: ReactNode;
+}
+
+/** Keeps a popup's failure from the pages under it. */
+class PopupBoundary extends Component<BoundaryProps, { failed: boolean }> {
+  override state = { failed: false };
+
+  static getDerivedStateFromError() {
+    return { failed: true };
+  }
+
+  override componentDidCatch(error: Error, info: { componentStack?: string | null }) {
+    this.props.onCrash(error, info.componentStack ?? '');
+  }
+
+  override render() {
+    return this.state.failed ? null : this.props.children;
+  }
+}
+
 function RootHost({ children }: { children: ReactNode }) {
   const parent = useContext(NearestHost);
+  const reportCrash = useContext(PopupCrash);
   const [host] = useState<Host>({ parent });
   const all = useSyncExternalStore(subscribe, () => popups);
   useLayoutEffect(() => {
@@ -111,7 +138,14 @@ function RootHost({ children }: { children: ReactNode }) {
                 style={[StyleSheet.absoluteFill, { zIndex: popup.zIndex }]}
                 pointerEvents="box-none"
               >
-                {popup.element}
+                <PopupBoundary
+                  onCrash={(error, componentStack) => {
+                    portal.unmount(popup.key);
+                    reportCrash(error, componentStack);
+                  }}
+                >
+                  {popup.element}
+                </PopupBoundary>
               </View>
             ),
         )}

@@ -5,10 +5,20 @@ import { ENV_NAME } from './environment';
 import { nativeBridge } from './nativeBridge';
 import { captureException } from './reports';
 
-/** Reports a page that failed while drawing and, in production, offers the driver a way out. */
-export function pageCrashed(navigation: PageNavigation, error: Error, componentStack: string) {
+function report(error: Error, componentStack: string) {
   error.name = '页面崩溃错误';
   captureException(error, { extra: componentStack, level: 'fatal', tags: { ...routeState.routeInfo } });
+}
+
+/** Reports a popup that failed while drawing. It has closed; the page under it stays. */
+export function popupCrashed(error: Error, componentStack: string) {
+  report(error, componentStack);
+  nativeBridge.showToast('页面发生了错误');
+}
+
+/** Reports a page that failed while drawing and, in production, offers the driver a way out. */
+export function pageCrashed(navigation: PageNavigation, error: Error, componentStack: string) {
+  report(error, componentStack);
   if (ENV_NAME !== 'production') return;
   const hasPageBelow = routeState.routes.length > 1;
   nativeBridge.alert({
