@@ -27,7 +27,7 @@ test.each([
 test('a right token gets data; the log shows what was sent and answered', async () => {
   const { log } = mountGateway();
   const answer = await askDriverService(signed, { some: 'field' });
-  expect(answer).toMatchObject({ ret: 1, data: { acl: 'public-read' } });
+  expect(answer).toMatchObject({ ret: 1, data: { 'App-Code': 'sample-driver' } });
   expect(log).toEqual([expect.objectContaining({ path: signed, answer })]);
   expect(log[0].plain).toMatchObject({ some: 'field' });
   expect(log[0].headers).toMatchObject({ 'city-id': '1' });
@@ -37,7 +37,7 @@ test('a wrapped body gets a wrapped answer, also when it can not be opened', asy
   const { log } = mountGateway();
   const body = encryptV4(JSON.stringify({ clientId, name: '王建国' }));
   const answer = await askDriverService(wrapped, body);
-  expect(aesDecryptV4(answer)).toMatchObject({ ret: 1, data: { acl: 'public-read' } });
+  expect(aesDecryptV4(answer)).toMatchObject({ ret: 1, data: { 'App-Code': 'sample-driver' } });
   expect(log[0].plain).toEqual({ clientId, name: '王建国' });
   expect(aesDecryptV4(await askDriverService(wrapped, { clientId }))).toMatchObject({ ret: 0, data: null });
 });
@@ -67,7 +67,7 @@ test('the next answers of a path can be chosen', async () => {
 
 test('an uploaded picture is served again; without the right to upload it is not stored', async () => {
   const { handle } = mountGateway();
-  const { data } = await askDriverService(signed);
+  const { data } = await askDriverService(signed, { code: '300' });
   const { 'Oss-UploadUrl': address, 'Oss-Auth': right, 'App-Code': app, prefix, acl } = data;
   const picture = { path: 'data:image/png;base64,iVBORw0=', object: `${prefix}1380_17.png`, acl, address };
   const headers = { 'App-Code': app, Connection: 'alive', 'Content-Type': 'multipart/form-data' };

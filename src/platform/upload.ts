@@ -1,7 +1,7 @@
 import { createHttpClient } from './http';
 import { appendPicture, formHeaders } from './pictureForm';
 
-interface PictureUpload {
+export interface PictureUpload {
   address: string;
   headers: Record<string, string>;
   /** Where the picture lies on the phone. */
@@ -12,10 +12,11 @@ interface PictureUpload {
   acl?: string;
 }
 
-/** The service's word counts, not the status of its answer; one that is no JSON is a failure. */
 const client = createHttpClient({
+  // A picture takes its time on a weak network, but the user can't wait for ever.
+  timeout: 60_000,
   responseType: 'text',
-  validateStatus: () => true,
+  // An answer that is no JSON is a failure.
   transformResponse: text => JSON.parse(text),
 });
 

@@ -10,10 +10,10 @@ export default (): Handlers => ({
     return { xPhone: '17000000099' };
   },
 
-  '/ossService/ossService/getOssAuthForApp': () => ({
+  '/ossService/ossService/getOssAuthForApp': ({ code }) => ({
     ...uploadHeaders,
     'Oss-UploadUrl': config.BASE_URL + UPLOAD_PATH,
-    acl: 'public-read',
-    prefix: 'driver/',
+    // Pictures of merchants have a folder of their own.
+    ...(code === '300' && { acl: 'public-read', prefix: 'merchant/' }),
   }),
 });

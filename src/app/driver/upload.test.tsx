@@ -1,0 +1,38 @@
+import { expect, test, vi } from 'vitest';
+import { shared } from '#/platform/shared';
+import { askDriverService, mountGateway } from '#dev/gateway/testing';
+import { drivers } from '#dev/samples/people';
+import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { apiMap } from './features';
+import { loginInfo } from './session';
+import { upload } from './upload';
+
+const PICTURE = 'data:image/png;base64,iVBORw0=';
+
+test('a stored picture gives its address', async () => {
+  mountGateway();
+  await loginInfo();
+  const { data: right } = await askDriverService(apiMap.getOssAuth, { code: '300' });
+  const address = await upload(PICTURE, right);
+  expect(decodeURIComponent(String(address))).toMatch(
+    new RegExp(`${right.prefix}${drivers[0].phone}_\\d{10}$`),
+  );
+});
+
+test.each([
+  ['a refusal', { answer: { data: null } }],
+  ['an answer without an address', { answer: { data: {} } }],
+  ['a failure status', { status: 500, answer: { data: { furl: 'http://site/1.png' } } }],
+  ['no JSON', { answer: '<html>' }],
+])('%s is no success: the driver is told so, and nothing of the right is logged', async (_, plan) => {
+  const logged = vi.spyOn(console, 'log').mockImplementation(() => {});
+  shared.showToast = false;
+  const gateway = mountGateway();
+  const { data: right } = await askDriverService(apiMap.getOssAuth);
+  gateway.next({ path: '/upload', ...plan });
+  expect(await upload(PICTURE, right)).toBeUndefined();
+  await vi.waitFor(() => expect(hostSimulator.state().toast?.msg).toBe('上传失败，请稍候再试'));
+  expect(hostSimulator.state().loading).toBeNull();
+  expect(JSON.stringify(logged.mock.calls)).not.toContain(right['Oss-Auth']);
+  logged.mockRestore();
+});

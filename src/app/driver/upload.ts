@@ -1,0 +1,27 @@
+import { storePicture } from '#/app/shell/storePicture';
+import { sessionInfo } from './session';
+
+/** The right to store pictures, as the operation `getOssAuth` gives it. */
+export interface UploadRight {
+  'Oss-UploadUrl': string;
+  'Oss-Auth': string;
+  'App-Code': string;
+  acl?: string;
+  prefix?: string;
+}
+
+const RIGHT_LASTS = 3600;
+
+/** Stores a picture of the phone and gives its address, or nothing when that failed and the driver was told so. */
+export function upload(path: string, right: UploadRight) {
+  const { 'Oss-UploadUrl': address, 'Oss-Auth': auth, 'App-Code': app, acl, prefix = '' } = right;
+  const expires = Math.floor(Date.now() / 1000) + RIGHT_LASTS;
+  const headers = {
+    'Oss-Auth': auth,
+    Connection: 'alive',
+    'Content-Type': 'multipart/form-data',
+    'App-Code': app,
+  };
+  const object = `${prefix}${sessionInfo.userInfo?.phone ?? ''}_${expires}`;
+  return storePicture({ address, headers, path, object, acl }, 'furl', '上传失败，请稍候再试');
+}
