@@ -46,3 +46,15 @@ export async function drag(element: Locator, { x = 0, y = 0 }, using: 'mouse' | 
   for (let step = 1; step <= steps; step++) await send('Moved', step / steps);
   await send('Released', 1);
 }
+
+/** Moves the scroll view around an element down to a place. It has not come to rest there yet. */
+export async function scroll(element: Locator, top: number) {
+  let view: Element = await vi.waitFor(() => element.element());
+  while (getComputedStyle(view).overflowY !== 'auto') view = view.parentElement as Element;
+  do {
+    const moved = new Promise(resolve => view.addEventListener('scroll', resolve, { once: true }));
+    view.scrollTop = top;
+    await moved;
+    // Something just drawn may have taken its first place meanwhile.
+  } while (Math.abs(view.scrollTop - top) > 1);
+}

@@ -14,7 +14,8 @@ test('a press moves the switch and reports it on arrival; a press taken by the o
       <Switch testID="disabled" onChange={change} disabled />
     </>,
   );
-  for (const id of ['owner', 'disabled', 'own']) await view.getByTestId(id).click({ force: true });
+  for (const id of ['owner', 'disabled']) await view.getByTestId(id).click({ force: true });
+  (view.getByTestId('own').element() as HTMLElement).click();
   expect(change).not.toHaveBeenCalled();
   await expect.poll(() => change.mock.calls).toEqual([[true]]);
   expect(press.mock.calls).toEqual([[]]);

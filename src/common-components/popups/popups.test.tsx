@@ -103,7 +103,7 @@ test.each([
   );
   KZModal.popupSimple({ ...options, content, onAnimationEnd: ended });
   await vi.waitFor(() => expect(ended).toHaveBeenCalledWith(true));
-  expect(box('panel')).toMatchObject({ top, left: 0, width: 375 });
+  await expect.poll(() => box('panel')).toMatchObject({ top, left: 0, width: 375 });
   await pressMask();
   await gone('panel');
   expect(ended.mock.calls).toEqual([[true], [false]]);
@@ -113,7 +113,7 @@ test('a centred popup slides down to the middle', async () => {
   const ended = vi.fn();
   KZModal.popupCenter({ content: <Text style={{ height: 60 }}>panel</Text>, onAnimationEnd: ended });
   await vi.waitFor(() => expect(ended).toHaveBeenCalled());
-  expect(box('panel').top).toBe(376);
+  await expect.poll(() => box('panel').top).toBe(376);
 });
 
 test('a card is gone before its button is heard of again', async () => {

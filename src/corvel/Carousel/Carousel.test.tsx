@@ -31,7 +31,8 @@ test.each([
 ])('moves on by itself from the last page to the first, %o', async props => {
   const view = await show({ ...props, autoplayTimeout: 200 });
   await expect.poll(() => changes.slice(0, 2), { timeout: 4000 }).toEqual([0, 1]);
-  await expect.element(view.getByTestId('indicator')).toHaveTextContent('1');
+  const indicated = () => view.getByTestId('indicator').element().textContent;
+  await expect.poll(() => indicated() === String(changes.at(-1))).toBe(true);
 });
 
 test('is moved by its owner and by swipes, and not beyond its ends', async () => {

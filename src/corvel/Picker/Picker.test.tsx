@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { drag, screen } from '#dev/testing';
+import { drag, screen, scroll } from '#dev/testing';
 import type { DateMode } from '../core/dateTree';
 import { DatePicker } from './DatePicker';
 import { Picker, type PickerProps } from './Picker';
@@ -43,11 +43,10 @@ test('a change keeps what exists below the new parent, else takes the first opti
   expect(onOk).toHaveBeenCalledExactlyOnceWith(['鞍山', '铁西区'], [item('鞍山', '鞍山市'), item('铁西区')]);
 });
 
-test('what stands in the band is confirmed, also while the wheels turn', async () => {
-  const view = await draw({ initialValue: ['沈阳', '和平区'] });
-  await view.getByText('天津市').click();
-  await view.getByText('铁西区').click();
-  await expect.poll(() => [inBand(90), inBand(280)]).toEqual(['天津市', '铁西区']);
+test('what stands in the band is confirmed, also while a wheel turns', async () => {
+  const view = await draw({ initialValue: ['沈阳', '铁西区'] });
+  await expect.poll(() => [inBand(90), inBand(280)]).toEqual(['沈阳市', '铁西区']);
+  await scroll(view.getByText('沈阳市'), 50);
   (view.getByTestId('confirm').element() as HTMLElement).click();
   // There is no such district below the city that was turned to.
   expect(onOk.mock.lastCall?.[0]).toEqual(['天津', '和平区']);

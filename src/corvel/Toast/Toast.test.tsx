@@ -6,7 +6,10 @@ import { PortalHost, PortalRef } from '../popup/portal';
 import { Toast } from './Toast';
 
 const press = vi.fn();
-afterEach(() => press.mockReset());
+afterEach(() => {
+  press.mockReset();
+  vi.useRealTimers();
+});
 
 async function page() {
   const view = await screen(
@@ -23,10 +26,13 @@ const pressMiddle = () => userEvent.click(document.body, { position: { x: 187, y
 
 test('a message shows over the page, lets presses through and goes after its time', async () => {
   const view = await page();
-  await Toast.msg('已保存', 400);
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  Toast.msg('已保存');
+  vi.advanceTimersByTime(2999);
   await expect.element(view.getByText('已保存')).toBeVisible();
   await pressMiddle();
   expect(press).toHaveBeenCalledOnce();
+  vi.advanceTimersByTime(1);
   await expect.element(view.getByText('已保存')).not.toBeInTheDocument();
 });
 

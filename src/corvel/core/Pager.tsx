@@ -72,6 +72,8 @@ export function Pager(props: PagerProps) {
 
   const scroll = useRef<ScrollView>(null);
   const current = useRef(initialPage);
+  /** Where the pager was last sent, so that a change of its size doesn't hold it back. */
+  const target = useRef(initialPage);
   /** Some phones report a jump as if the pager had been swiped there. */
   const jumped = useRef(false);
   const [start] = useState((initialPage + before) * length);
@@ -86,6 +88,7 @@ export function Pager(props: PagerProps) {
     const { page } = entries[index];
     onPageSelected?.(page);
     current.current = page;
+    target.current = page;
     if (index !== page + before) move(page, false);
   };
 
@@ -99,6 +102,7 @@ export function Pager(props: PagerProps) {
 
   const go = (page: number, animated: boolean) => {
     if (!entries[page + before]) return;
+    target.current = page;
     move(page, animated);
     // No coming to rest is reported after a jump.
     if (!animated) select(page + before);
@@ -124,7 +128,7 @@ export function Pager(props: PagerProps) {
         jumped.current = false;
       }}
       onMomentumScrollEnd={settle}
-      onContentSizeChange={() => move(current.current, false)}
+      onContentSizeChange={() => move(target.current, target.current !== current.current)}
     >
       {entries.map(({ key, child }) => (
         <View key={key} style={[vertical && styles.centred, { width, height, padding: pageMargin }]}>

@@ -89,10 +89,11 @@ export function WheelColumn<Option>(props: WheelColumnProps<Option>) {
 
   useImperativeHandle(props.ref, () => ({
     stop() {
+      if (last < 0) return;
       const row = rowAt(offset.current);
-      if (last < 0 || row === resting.current.row) return;
+      const turned = row !== resting.current.row;
       put(row);
-      onSettle(row);
+      if (turned) onSettle(row);
     },
   }));
 
@@ -108,7 +109,7 @@ export function WheelColumn<Option>(props: WheelColumnProps<Option>) {
         snapToInterval={rowHeight}
         showsVerticalScrollIndicator={false}
         nestedScrollEnabled
-        scrollEventThrottle={16}
+        scrollEventThrottle={1}
         onScroll={({ nativeEvent }: ScrollEvent) => {
           offset.current = nativeEvent.contentOffset.y;
         }}

@@ -2,7 +2,7 @@ import { createRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { beforeEach, expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { drag, screen } from '#dev/testing';
+import { drag, screen, scroll } from '#dev/testing';
 import { Pager, type PagerHandle, type PagerProps } from './Pager';
 import { WheelColumn, type WheelHandle } from './WheelColumn';
 
@@ -50,8 +50,7 @@ test('a wheel settles on a row after a drag, a turn of the mouse wheel and a pre
   expect(reports[0]).toBeLessThan(5);
   await inBand().toBe(`row ${reports[0]}`);
 
-  const scroller = view.getByText('row 0').element().closest('[class*="overflow"]') as HTMLElement;
-  scroller.scrollTop = 8.4 * 44;
+  await scroll(view.getByText('row 0'), 8.4 * 44);
   await expect.poll(() => reports[1]).toBe(8);
   await inBand().toBe('row 8');
 
@@ -60,16 +59,19 @@ test('a wheel settles on a row after a drag, a turn of the mouse wheel and a pre
   await inBand().toBe('row 10');
 });
 
-test('a stopped wheel reports the row it stands on at once', async () => {
+test('a stopped wheel stands still on the nearest row and reports it at once', async () => {
   const view = await screen(<Wheel />);
   await inBand().toBe('row 5');
-  await view.getByText('row 7').click();
-  await inBand().toBe('row 6');
+  await scroll(view.getByText('row 0'), 6.3 * 44);
   wheel.current?.stop();
-  expect(reports).toHaveLength(1);
-  await inBand().toBe(`row ${reports[0]}`);
+  expect(reports).toEqual([6]);
+  await inBand().toBe('row 6');
+
+  await scroll(view.getByText('row 0'), 6.2 * 44);
+  wheel.current?.stop();
+  expect(middle(100, 110)).toBe('row 6');
   await new Promise(resolve => setTimeout(resolve, 300));
-  expect(reports).toHaveLength(1);
+  expect(reports).toEqual([6]);
 });
 
 const pager = createRef<PagerHandle>();

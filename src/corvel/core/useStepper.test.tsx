@@ -53,23 +53,26 @@ test('a number typed just before a press is handed over with it', async () => {
   await expect.poll(() => told).toEqual([[12, 'input'], 'submit 12']);
 });
 
-test('a typed number is reported once after a pause; a step takes it as its start', async () => {
+test('a typed number is reported once after a pause, within the range', async () => {
   const view = await screen(<Order start={1} max={20} debounce={100} />);
   const field = view.getByTestId('number');
-  await field.click();
-  await userEvent.keyboard('5');
-  await expect.poll(() => told.splice(0)).toEqual([[15, 'input']]);
-  await userEvent.keyboard('{Backspace}');
-  await view.getByText('plus').click();
-  await expect.element(field).toHaveValue('2');
+  await userEvent.fill(field, '15');
+  await expect.poll(() => told).toEqual([[15, 'input']]);
   await userEvent.fill(field, '99');
   await expect.element(field).toHaveValue('20');
+  await view.getByText('plus').click();
   expect(told).toEqual([
-    [2, 'plus'],
+    [15, 'input'],
     [20, 'input'],
   ]);
+});
+
+test('a step takes a half-typed number as its start, and only the step is reported', async () => {
+  const view = await screen(<Order start={1} debounce={60_000} />);
+  await userEvent.fill(view.getByTestId('number'), '15');
   await view.getByText('plus').click();
-  expect(told).toHaveLength(2);
+  await expect.element(view.getByTestId('number')).toHaveValue('16');
+  expect(told).toEqual([[16, 'plus']]);
 });
 
 test('decimals add up, and an empty field is neither NaN nor lost', async () => {

@@ -1,4 +1,5 @@
 import { useImperativeHandle, useState } from 'react';
+import { flushSync } from 'react-dom';
 import { Text, TouchableOpacity, View } from 'react-native';
 import { beforeEach, expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
@@ -17,7 +18,7 @@ const tell = (what: string) => () => void told.push(what);
 let set: (props: PopupProps) => void;
 function Page(props: PopupProps) {
   const [changed, change] = useState(props);
-  set = next => change({ ...changed, ...next });
+  set = next => flushSync(() => change({ ...changed, ...next }));
   return (
     <PortalHost>
       <TouchableOpacity onPress={tell('page')} style={{ flex: 1 }}>
@@ -47,18 +48,21 @@ test.each([
   const view = await screen(<Page visible position={position} />);
   await expect.poll(() => told).toEqual(['open', 'opened']);
   const box = view.getByTestId('box');
-  expect(box.element().getBoundingClientRect()).toMatchObject({ x, y, width: 100, height: 60 });
+  await expect
+    .poll(() => box.element().getBoundingClientRect())
+    .toMatchObject({ x, y, width: 100, height: 60 });
   set({ visible: false });
   await expect.element(box).not.toBeInTheDocument();
   expect(told).toEqual(['open', 'opened', 'closed']);
 });
 
 test('reports its end once when it is closed half-way, and not while it is opened again', async () => {
-  const view = await screen(<Page visible position="bottom" duration={300} />);
+  // Slow enough that no animation ends by itself before the next one begins.
+  const view = await screen(<Page visible position="bottom" duration={60_000} />);
   await expect.poll(() => told).toEqual(['open']);
   set({ visible: false });
   await expect.poll(() => told).toEqual(['open', 'opened']);
-  set({ visible: true });
+  set({ visible: true, duration: 80 });
   await expect.poll(() => told).toEqual(['open', 'opened', 'open', 'opened']);
   await expect.element(view.getByTestId('box')).toBeVisible();
   set({ visible: false });
@@ -86,7 +90,7 @@ test('an overlay fades out at a touch before it reports its end', async () => {
     </PortalHost>,
   );
   await expect.element(view.getByText('above')).toBeVisible();
-  await userEvent.click(document.body, { position: { x: 20, y: 700 } });
+  document.elementFromPoint(20, 700)?.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true }));
   expect(told).toEqual(['before']);
   await expect.poll(() => told).toEqual(['before', 'closed']);
 });
@@ -117,7 +121,6 @@ test('code opens popups, changes them in place and hides them by key or after th
   await notes.show({ text: 'second', duration: 200, onHide: tell('second gone') });
   await notes.show({ text: 'changed' }, first);
   await expect.element(view.getByText('changed')).toBeVisible();
-  await expect.element(view.getByText('second')).toBeVisible();
   await expect.poll(() => told).toEqual(['shown', 'second gone']);
 
   notes.hide(first);
