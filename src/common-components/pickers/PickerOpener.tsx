@@ -1,6 +1,7 @@
 import { type ReactElement, type ReactNode, useState } from 'react';
 import { CorvelPopup } from '../popups';
 import { TouchableOpacity, View } from '../primitives';
+import { useBackHandler } from '../useBackHandler';
 
 /** Callbacks that close the popup before they reach the page. */
 export type ClosesFirst = <Args extends unknown[]>(
@@ -17,6 +18,10 @@ interface PickerOpenerProps {
 export function PickerOpener({ children, renderPicker }: PickerOpenerProps) {
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
+  useBackHandler(() => {
+    close();
+    return true;
+  }, isOpen);
   const closeFirst: ClosesFirst =
     report =>
     (...args) => {

@@ -3,3 +3,4 @@ export { FlatPicker, type FlatPickerProps } from './FlatPicker';
 export { type CascadeNode, type CascadeValue, getInitializedConfig } from './FlatPickerAdapter';
 export { FlatPickerView, type FlatPickerViewProps } from './FlatPickerView';
 export { Picker, type PickerProps, popupPicker } from './Picker';
+export { PickerOpener } from './PickerOpener';

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { type Locator, userEvent } from 'vitest/browser';
+import { pressBack } from '#/platform/framework/backHandler';
 import { drag, screen } from '#dev/testing';
 import { KZModal } from '../KZModal';
 import { Text } from '../primitives';
@@ -78,6 +79,7 @@ test('the tabs follow a swipe through the levels', async () => {
 
 test.each([
   {
+    name: 'FlatPicker',
     picker: (
       <FlatPicker okEnable data={data} onOk={onOk}>
         <Text>open</Text>
@@ -87,6 +89,7 @@ test.each([
     reported: [[], []],
   },
   {
+    name: 'Picker',
     picker: (
       <Picker cols={1} data={data} initialValue={[2]} {...{ onOk, onDismiss }}>
         <Text>open</Text>
@@ -96,6 +99,7 @@ test.each([
     reported: [[2], [{ label: '其他', value: 2 }]],
   },
   {
+    name: 'DatePicker',
     picker: (
       <DatePicker initialValue={new Date(2024, 4, 9)} {...{ onOk, onDismiss }}>
         <Text>open</Text>
@@ -104,21 +108,28 @@ test.each([
     ok: '完成',
     reported: [expect.any(Date)],
   },
-])('a picker is opened by its children and reports only "$ok"', async ({ picker, ok, reported }) => {
-  const view = await draw(picker);
-  const closed = () => expect.element(view.getByText(ok)).not.toBeInTheDocument();
-  await view.getByText('open').click();
-  await expect.element(view.getByText(ok)).toBeVisible();
-  await userEvent.click(document.body, { position: { x: 10, y: 100 } });
-  await closed();
-  expect(onOk).not.toHaveBeenCalled();
-  expect(onDismiss).not.toHaveBeenCalled();
+])(
+  'a $name is opened by its children and reports only what is confirmed',
+  async ({ picker, ok, reported }) => {
+    const view = await draw(picker);
+    const closed = () => expect.element(view.getByText(ok)).not.toBeInTheDocument();
+    await view.getByText('open').click();
+    await expect.element(view.getByText(ok)).toBeVisible();
+    await userEvent.click(document.body, { position: { x: 10, y: 100 } });
+    await closed();
+    await view.getByText('open').click();
+    await expect.element(view.getByText(ok)).toBeVisible();
+    pressBack();
+    await closed();
+    expect(onOk).not.toHaveBeenCalled();
+    expect(onDismiss).not.toHaveBeenCalled();
 
-  await view.getByText('open').click();
-  await view.getByText(ok).click();
-  expect(onOk).toHaveBeenCalledExactlyOnceWith(...reported);
-  await closed();
-});
+    await view.getByText('open').click();
+    await view.getByText(ok).click();
+    expect(onOk).toHaveBeenCalledExactlyOnceWith(...reported);
+    await closed();
+  },
+);
 
 test('the picker in a sheet reports either a choice or its dismissal, once', async () => {
   const view = await draw(null);

@@ -1,16 +1,8 @@
 import dayjs from 'dayjs';
-import { useState } from 'react';
 import type { StyleProp } from 'react-native';
 import { type ChosenDays, calendarSheet, dayText, PopupCalendarList } from '#/common-components/calendar';
-import { CorvelPopup } from '#/common-components/popups';
-import {
-  CStyleSheet,
-  FastImage,
-  Text,
-  TouchableOpacity,
-  View,
-  type ViewStyle,
-} from '#/common-components/primitives';
+import { PickerOpener } from '#/common-components/pickers';
+import { CStyleSheet, FastImage, Text, View, type ViewStyle } from '#/common-components/primitives';
 import { imgUrl } from '../images';
 
 export interface SelectCalendarProps {
@@ -28,15 +20,21 @@ export interface SelectCalendarProps {
 /** A page's title with the day that it shows; a press on it opens a calendar to choose another. */
 export function SelectCalendar(props: SelectCalendarProps) {
   const { title, curTime, selectCalendarData, allowSelectAfterTime, timeMode, style } = props;
-  const [isOpen, setOpen] = useState(false);
-  const close = () => setOpen(false);
-  const confirm = ([day]: ChosenDays) => {
-    close();
-    selectCalendarData(dayjs(day).unix());
-  };
   return (
-    <>
-      <TouchableOpacity accessibilityRole="button" style={[styles.box, style]} onPress={() => setOpen(true)}>
+    <PickerOpener
+      renderPicker={closeFirst => (
+        <PopupCalendarList
+          chooseType="day"
+          maxRange={0}
+          maxDate={allowSelectAfterTime ? dayText(dayjs().add(30, 'day')) : undefined}
+          displayLoadingBarBeforeViewLoaded
+          style={calendarSheet}
+          onConfirmPress={closeFirst(([day]: ChosenDays) => selectCalendarData(dayjs(day).unix()))}
+          onPressClose={closeFirst()}
+        />
+      )}
+    >
+      <View style={[styles.box, style]}>
         <Text style={styles.title}>{title}</Text>
         <View style={styles.row}>
           <Text style={styles.day}>
@@ -44,19 +42,8 @@ export function SelectCalendar(props: SelectCalendarProps) {
           </Text>
           <FastImage style={styles.arrow} source={{ uri: imgUrl('common/icon_timeSelect', false) }} />
         </View>
-      </TouchableOpacity>
-      <CorvelPopup visible={isOpen} position="bottom" onClose={close}>
-        <PopupCalendarList
-          chooseType="day"
-          maxRange={0}
-          maxDate={allowSelectAfterTime ? dayText(dayjs().add(30, 'day')) : undefined}
-          displayLoadingBarBeforeViewLoaded
-          style={calendarSheet}
-          onConfirmPress={confirm}
-          onPressClose={close}
-        />
-      </CorvelPopup>
-    </>
+      </View>
+    </PickerOpener>
   );
 }
 
