@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet } from 'react-native';
+import type { StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { CStyleSheet, Text, View } from '../primitives';
 import { type TagRecord, Tags } from '../tags';
@@ -43,5 +43,5 @@ const styles = CStyleSheet.create({
   required: { height: 18, marginHorizontal: 5, color: '$warning_color', fontSize: '$font_size_xl' },
   apart: { marginRight: 8 },
   desc: { flexShrink: 1, color: '$text_color_sub', fontSize: '$font_size_hint' },
-  line: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: '$border_color' },
+  line: { borderTopWidth: CStyleSheet.hairlineWidth, borderColor: '$border_color' },
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type GestureResponderEvent, type StyleProp, StyleSheet } from 'react-native';
+import type { GestureResponderEvent, StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { ImageViewer } from '#/platform/ui/ImageViewer';
 import { CommonIcon } from '../icons';
@@ -135,7 +135,7 @@ export function ImageSelect(props: ImageSelectProps) {
 const styles = CStyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', backgroundColor: '$container_bg_color' },
   tile: {
-    borderWidth: StyleSheet.hairlineWidth,
+    borderWidth: CStyleSheet.hairlineWidth,
     borderColor: '$border_color',
     borderRadius: '$borderRadius_s',
     backgroundColor: '$crm_content_bg_color',

@@ -62,7 +62,7 @@ export function LabelTextInput(props: LabelTextInputProps) {
         underlineColorAndroid="transparent"
         value={' '.repeat(blanks) + text}
         onChangeText={edit}
-        style={[styles.textInput, { minHeight: 30 }, style]}
+        style={[styles.textInput, style]}
       />
       <View pointerEvents="none" style={own.label}>
         <Text
@@ -78,9 +78,9 @@ export function LabelTextInput(props: LabelTextInputProps) {
 
 const stylesDefault = CStyleSheet.create({
   left: { color: '$text_color_sub', fontSize: FONT_SIZE, lineHeight: 20 },
-  textInput: { paddingTop: 0, color: '$text_color', fontSize: FONT_SIZE, lineHeight: 20 },
+  textInput: { paddingTop: 0, paddingBottom: 10, color: '$text_color', fontSize: FONT_SIZE, lineHeight: 20 },
 });
 
 const own = CStyleSheet.create({
-  label: { position: 'absolute', top: 2, left: 0, height: 20, justifyContent: 'center' },
+  label: { position: 'absolute', top: 0, left: 0 },
 });

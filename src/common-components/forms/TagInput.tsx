@@ -126,7 +126,14 @@ export function TagInput(props: TagInputProps) {
 export const cStyles = CStyleSheet.create({
   tagWrap: { flexDirection: 'column' },
   tagSelectStyle: { paddingHorizontal: 16, paddingTop: 16 },
-  textInputStyle: { marginTop: 7, paddingTop: 0, color: '$text_color', fontSize: 14, lineHeight: 20 },
+  textInputStyle: {
+    minHeight: 40,
+    marginTop: 7,
+    paddingTop: 0,
+    color: '$text_color',
+    fontSize: 14,
+    lineHeight: 20,
+  },
   numberText: {
     marginRight: 8,
     alignSelf: 'flex-end',

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet } from 'react-native';
+import type { StyleProp } from 'react-native';
 import { Field, type FieldProps } from '#/corvel/Field/Field';
 import { CStyleSheet, View } from '../primitives';
 import { getTransFormedStyle, type ThemeStyle, useStyles, useTheme, type ViewStyle } from '../theme';
@@ -67,7 +67,15 @@ export function TextInput({
 
 const fieldDefaults = CStyleSheet.create({ titleStyle: { fontSize: '$font_size', fontWeight: 'bold' } });
 
+const { hairlineWidth } = CStyleSheet;
+
 const own = CStyleSheet.create({
   row: { backgroundColor: '$container_bg_color' },
-  line: { height: StyleSheet.hairlineWidth, marginLeft: 16, backgroundColor: '$border_color' },
+  line: {
+    height: hairlineWidth,
+    // Rows that end between two units would hide each other's lines in some browsers.
+    marginBottom: 1 - hairlineWidth,
+    marginLeft: 16,
+    backgroundColor: '$border_color',
+  },
 });
