@@ -3,6 +3,7 @@ import { Text } from 'react-native';
 import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
 import { host } from '#/platform/host';
 import type { PageProps } from '#/platform/navigation';
+import { shared } from '#/platform/shared';
 import { mountGateway } from '#dev/gateway/testing';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { Phone } from '#dev/simulator/screen/Phone';
@@ -25,12 +26,12 @@ const open = async (page?: string) => {
 
 afterEach(closeAll);
 
-/** Opens "ViewSpeak" with another page until the test ends. */
-function replacePage(Page: ComponentType<PageProps>) {
-  const { ViewSpeak } = driverRoutes;
-  driverRoutes.ViewSpeak = Page;
+/** Shows another page under a route's name until the test ends. */
+function replacePage(Page: ComponentType<PageProps>, route = 'ViewSpeak') {
+  const own = driverRoutes[route];
+  driverRoutes[route] = Page;
   onTestFinished(() => {
-    driverRoutes.ViewSpeak = ViewSpeak;
+    driverRoutes[route] = own;
   });
 }
 
@@ -86,6 +87,30 @@ test('a page that fails while drawing is reported and leaves the pages below usa
   await phone.getByText('页面发生了错误，点击返回').click();
   await expect.element(phone.getByText('开门')).toBeVisible();
   vi.restoreAllMocks();
+});
+
+class DemandingPage extends PageBase {
+  constructor(props: PageProps) {
+    super(props);
+    this.checkParams(['taskbillNo'], () => {});
+  }
+  override render() {
+    return <Text>任务</Text>;
+  }
+}
+
+test('a page without its parameters closes, whether another page or the host has opened it', async () => {
+  replacePage(DemandingPage, 'AttendanceCalendarPage');
+  const phone = await screen(<Phone />);
+  await open('TestRoute');
+  await vi.waitFor(() => expect(shared.isClick).toBe(true));
+  await phone.getByText('司机考勤').click();
+  await vi.waitFor(() => expect(visible()).toBe('AttendanceCalendarPage'));
+  await vi.waitFor(() => expect(visible()).toBe('TestRoute'));
+
+  closeAll();
+  hostSimulator.start('DRIVER', { page: 'AttendanceCalendarPage' });
+  await vi.waitFor(() => expect(hostSimulator.state().containers).toHaveLength(0));
 });
 
 const shownTimes: Record<string, number> = {};

@@ -1,9 +1,12 @@
+import { loggable } from '#/platform/redact';
+
 /** Failures and crashes of the driver app are written to the console; no report leaves the device. */
+const write = (extra: object) => console.log(JSON.parse(loggable(extra)));
 
 export function captureMessage(_message: unknown, extra: object = {}) {
-  console.log(extra);
+  write(extra);
 }
 
 export function captureException(_error: unknown, extra: object = {}) {
-  console.log(extra);
+  write(extra);
 }

@@ -3,8 +3,13 @@ import { router } from '#/platform/router';
 import { shared } from '#/platform/shared';
 
 const GUARD_MS = 500;
-const waiting: (() => void)[] = [];
+/** Pages that close as soon as the guard is open. */
+const leaving: (() => void)[] = [];
 shared.isClick ??= true;
+
+function closeLeaving() {
+  while (shared.isClick && leaving.length > 0) leaving.shift()?.();
+}
 
 /** One tap moves one page: for half a second after a move, anywhere in either app, further ones are dropped. */
 function passGuard() {
@@ -12,7 +17,7 @@ function passGuard() {
   shared.isClick = false;
   setTimeout(() => {
     shared.isClick = true;
-    waiting.shift()?.();
+    closeLeaving();
   }, GUARD_MS);
   return true;
 }
@@ -28,13 +33,12 @@ export function goBack(navigation: PageNavigation, target?: unknown) {
   if (passGuard() && !navigation.goBack(key)) router.back();
 }
 
-/** For a page that can't stay open: the move that opened it has just closed the guard. */
+/** For a page that can't stay open. It may still be under construction, and opening it has closed the guard. */
 export function leavePage(navigation: PageNavigation) {
-  const leave = () => {
+  leaving.push(() => {
     if (navigation.isFocused()) goBack(navigation);
-  };
-  if (shared.isClick) leave();
-  else waiting.push(leave);
+  });
+  setTimeout(closeLeaving);
 }
 
 export function getParam(params: PageParams | undefined, names: string | string[] = []) {

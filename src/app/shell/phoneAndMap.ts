@@ -9,7 +9,7 @@ export function dial(
   onCancel?: () => void,
   onCall?: () => void,
 ) {
-  const call = () => Linking.openURL(`tel:${number}`);
+  const call = () => void Linking.openURL(`tel:${number}`).catch(console.log);
   if (Platform.OS === 'ios') {
     call();
     return;

@@ -1,4 +1,5 @@
 /** Small checks and conversions of texts and numbers, for both apps. */
+import { parseQuery } from '#/platform/links';
 
 const matches = (pattern: RegExp) => (value: unknown) => pattern.test(String(value));
 
@@ -18,12 +19,6 @@ export function hideIdCard(value: unknown) {
 }
 
 export const removeGap = (text?: string | null) => text?.replace(/\s/g, '') ?? '';
-
-/** The pairs of a link's query. Values are texts as they stand; a key without "=" has none. */
-export function parseQuery(query: string) {
-  const pairs = query.split('&').map(pair => pair.split('='));
-  return Object.fromEntries(pairs.map(([key, value]) => [key, value])) as Record<string, string | undefined>;
-}
 
 /** Takes a link apart; what it lacks is null. All slashes are taken out of the path. */
 export function parseUrl(link: string) {

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { routeState } from '#/app/shell/routeState';
 import { shared } from '#/platform/shared';
 import config from '#config';
 import { mountGateway } from '#dev/gateway/testing';
@@ -95,6 +96,22 @@ test('logs each answer without any credential', async () => {
   expect(line).toMatch(/^netSuccess….*getOssAuthForApp…\{.*…\{"ret":1/);
   expect(line).toContain('kept');
   for (const secret of [driver.clientId, 'oss-secret', '"sign"']) expect(line).not.toContain(secret);
+});
+
+test('reports a refusal to the console without the credentials among the page’s parameters', () => {
+  const written = vi.spyOn(console, 'log').mockImplementation(() => {});
+  const [driver] = drivers;
+  const route = {
+    key: '1',
+    routeName: 'ViewLateReason',
+    params: { executePointParam: JSON.stringify(driver) },
+  };
+  routeState.routeInfo = { key: '', index: 0, isTransitioning: false, routes: [route] };
+  errorCatcher({ ret: 0 });
+  const report = JSON.stringify(written.mock.calls);
+  expect(report).toContain(driver.userNo);
+  expect(report).not.toContain(driver.clientId);
+  written.mockRestore();
 });
 
 test('opens wrapped answers and none that are damaged', () => {
