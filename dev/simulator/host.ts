@@ -70,4 +70,7 @@ export const host = recorded<Host>({
     return key ? { faceImage: 'sample-face' } : {};
   },
   scanBarcode,
+  addImageMarkerWithPath: async () => undefined,
+  useNativeEncryptV4: async () => undefined,
+  useNativeDecryptV4: async () => undefined,
 });

@@ -64,6 +64,9 @@ export const nativeBridge = {
     StatusBar.setHidden(false);
   },
   openPageWithUrl: (url: string) => host.openPageWithUrl(url),
+  addImageMarkerWithPath: host.addImageMarkerWithPath,
+  useNativeEncryptV4: host.useNativeEncryptV4,
+  useNativeDecryptV4: host.useNativeDecryptV4,
   getDeviceLocationInfo: (answer: (json: string) => void) => host.getDeviceLocationInfo(answer),
   getManualLocation: (answer: (json: string) => void) => host.getManualLocation(answer),
   tellNativeWhichOnePageWithInfo: (route: Route | undefined) => host.visiblePage(route),

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import type { PageNavigation, PageParams } from '#/platform/navigation';
 import { router } from '#/platform/router';
 import { shared } from '#/platform/shared';
@@ -44,6 +45,16 @@ export function leavePage(navigation: PageNavigation) {
 export function getParam(params: PageParams | undefined, names: string | string[] = []) {
   if (!params) return '';
   return Array.isArray(names) ? names.map(name => params[name]) : params[names];
+}
+
+/** The page parameters that a notice of the host carries, on Android as JSON text. */
+export function routeParam({ data_param }: { data_param?: unknown }): PageParams {
+  if (Platform.OS === 'ios') return data_param as PageParams;
+  try {
+    return JSON.parse(data_param as string);
+  } catch {
+    return {};
+  }
 }
 
 const isPresent = (value: unknown) => Boolean(value) || value === 0;

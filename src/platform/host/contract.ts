@@ -181,7 +181,14 @@ export interface HostPhotos {
   openAlbum(options: PhotoOptions): Promise<Photo>;
 }
 
-export interface Host {
+/** Methods whose arguments and answers only host and caller know. */
+export interface HostPassThrough {
+  addImageMarkerWithPath(...args: unknown[]): Promise<unknown>;
+  useNativeEncryptV4(...args: unknown[]): Promise<unknown>;
+  useNativeDecryptV4(...args: unknown[]): Promise<unknown>;
+}
+
+export interface Host extends HostPassThrough {
   system: System;
   dialogs: HostDialogs;
   storage: HostStorage;

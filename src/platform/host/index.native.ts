@@ -174,6 +174,11 @@ export const host: Host = {
   startSpeechInput: () => call(SPEECH, startSpeech),
   speak: text => call(HOST, 'textToSpeak', text),
   vibrate: kind => call(HOST, 'tellNativeVibrationWithType', kind),
+  ...forward(HOST, {
+    addImageMarkerWithPath: undefined,
+    useNativeEncryptV4: undefined,
+    useNativeDecryptV4: undefined,
+  }),
   ...forward('HostFace', { face: {} }),
   ...forward('HostScanner', { scanBarcode: null }),
 };

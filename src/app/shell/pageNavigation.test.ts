@@ -1,0 +1,15 @@
+import { expect, test } from 'vitest';
+import { getParam, requiredParams, routeParam } from './pageNavigation';
+
+test('reads parameters; 0 counts as one that is there, an empty text does not', () => {
+  const params = { taskbillNo: 0, type: '' };
+  expect([getParam(undefined, 'type'), getParam(params, 'taskbillNo')]).toEqual(['', 0]);
+  expect(getParam(params, ['type', 'taskbillNo'])).toEqual(['', 0]);
+  expect(requiredParams(params, ['taskbillNo'])).toEqual({ taskbillNo: 0 });
+  expect(requiredParams(params, ['taskbillNo', 'type'])).toBeUndefined();
+});
+
+test('reads the parameters of a host notice, none from a text that is no JSON', () => {
+  expect(routeParam({ data_param: '{"id":7}' })).toEqual({ id: 7 });
+  expect(routeParam({ data_param: 'id=7' })).toEqual({});
+});
