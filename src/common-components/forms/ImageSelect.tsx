@@ -8,7 +8,7 @@ import { CStyleSheet, FastImage, Text, TouchableWithoutFeedback, View } from '..
 import type { TextStyle, ViewStyle } from '../theme';
 
 /** The gap between pictures. */
-export const imageConfig = { imageSpace: 12 };
+export const imageSpace = 12;
 
 export interface ImageExample {
   pic: string;
@@ -45,7 +45,7 @@ export interface ImageSelectProps {
 
 /** The pictures of a form, whose owner keeps them, and a tile that asks for one more. */
 export function ImageSelect(props: ImageSelectProps) {
-  const { maxCount = 9, lineCount = 4, lineWidth = DEVICE_WIDTH, space = imageConfig.imageSpace } = props;
+  const { maxCount = 9, lineCount = 4, lineWidth = DEVICE_WIDTH, space = imageSpace } = props;
   const { desc, descMarginT = 4, placeholder = '上传图片', showUpload = true, onDelete } = props;
   const images = props.imageArray ?? [];
   const examples = props.imageExample ?? [];

@@ -16,8 +16,8 @@ export interface TagSelectProps<Item> extends PillRowProps<Item> {
 
 /** A wrapping row of tags to choose, delete and add. */
 export function TagSelect<Item extends { default?: boolean }>(props: TagSelectProps<Item>) {
-  const { data = [], labelKey, selectedIndexs = [], onPress, onDelete, canAdd = false, onAdd } = props;
-  if (!labelKey || !props.data) return null;
+  const { data, labelKey, selectedIndexs = [], onPress, onDelete, canAdd = false, onAdd } = props;
+  if (!labelKey || !data) return null;
 
   const press = (index: number) => {
     const next = choose(selectedIndexs, index, props);

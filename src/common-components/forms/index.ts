@@ -24,7 +24,7 @@ export const Form = {
 };
 
 export type { CheckBoxItem } from './CheckBox';
-export type { ImageExample } from './ImageSelect';
+export { type ImageExample, imageSpace } from './ImageSelect';
 export type { SelectedChoice, SelectorInputChoice } from './SelectorInput';
 export type { FormTag } from './TagInput';
 export { validTextOnChange } from './validTextOnChange';
