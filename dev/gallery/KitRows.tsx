@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Cell, CellGroup, DeletableTagRow, ListItem, NoticeBar, SearchBar } from '#/common-components/rows';
+import { Cell, CellGroup, ListItem, NoticeBar, SearchBar } from '#/common-components/rows';
+import { DeletableTagRow } from '#/common-components/tags';
 import { Sample } from './Sample';
 
 function Tags() {

@@ -49,7 +49,7 @@ export function StepperOld({ defaultValue, style, styles: overrides, ...rules }:
   const styles = useStyles(stepperStyles, overrides as StyleOverrides);
   const colours = { ...stepperColours, ...overrides };
   const [own, setOwn] = useState(defaultValue);
-  const { text, input, minus, plus, onChangeText, onBlur } = useStepper({
+  const { field, minus, plus } = useStepper({
     ...rules,
     value: rules.value ?? own,
     onChange(value, source) {
@@ -84,17 +84,7 @@ export function StepperOld({ defaultValue, style, styles: overrides, ...rules }:
   return (
     <View style={[styles.container, style]}>
       {button('−', '减少', minus)}
-      <TextInput
-        ref={input}
-        style={styles.input}
-        value={text}
-        editable={!rules.disabled}
-        keyboardType="numeric"
-        returnKeyType="done"
-        underlineColorAndroid="transparent"
-        onChangeText={onChangeText}
-        onBlur={onBlur}
-      />
+      <TextInput {...field} style={styles.input} />
       {button('+', '增加', plus)}
     </View>
   );

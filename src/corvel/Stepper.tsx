@@ -61,7 +61,7 @@ const noBorder = { borderTopWidth: 0, borderBottomWidth: 0, borderLeftWidth: 0, 
 export function Stepper({ borderRadius: radius = 2, noInputBorder, noButtonBorder, ...props }: StepperProps) {
   const theme = useThemeNew();
   const styles = useStyleNew(createStyles, props.styles);
-  const { text, input, minus, plus, onChangeText, onBlur } = useStepper(props);
+  const { field, minus, plus } = useStepper(props);
 
   const face = (icon: IconName, disabled: boolean, box: ViewStyle[]) => (
     <View style={[box, noButtonBorder && noBorder]}>
@@ -80,15 +80,8 @@ export function Stepper({ borderRadius: radius = 2, noInputBorder, noButtonBorde
       </TouchableOpacity>
       <View style={[styles.inputWrapper, noInputBorder && noBorder]}>
         <TextInput
-          ref={input}
+          {...field}
           style={[styles.input, props.disabled ? styles.disabledText : styles.normalText]}
-          value={text}
-          editable={!props.disabled}
-          keyboardType="numeric"
-          returnKeyType="done"
-          underlineColorAndroid="transparent"
-          onChangeText={onChangeText}
-          onBlur={onBlur}
         />
       </View>
       <TouchableOpacity accessibilityLabel="增加" hitSlop={styles.plusHitSlop} {...plus}>

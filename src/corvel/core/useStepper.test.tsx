@@ -12,13 +12,13 @@ beforeEach(() => {
 });
 
 function Stepper(rules: StepperRules) {
-  const { text, input, minus, plus, onChangeText, onBlur } = useStepper(rules);
+  const { field, minus, plus } = useStepper(rules);
   return (
     <View>
       <TouchableOpacity {...minus}>
         <Text>minus</Text>
       </TouchableOpacity>
-      <TextInput ref={input} testID="number" value={text} onChangeText={onChangeText} onBlur={onBlur} />
+      <TextInput {...field} testID="number" />
       <TouchableOpacity {...plus}>
         <Text>plus</Text>
       </TouchableOpacity>

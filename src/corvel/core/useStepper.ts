@@ -45,12 +45,13 @@ export function useStepper(rules: StepperRules) {
     commit(String(source === 'plus' ? from + step : from - step), source);
   };
 
-  return {
-    text,
-    /** For the text field, which is blurred before a press counts. */
-    input,
-    minus: { disabled: disabled || Number(value) <= min, onPress: press('minus') },
-    plus: { disabled: disabled || Number(value) >= max, onPress: press('plus') },
+  const field = {
+    ref: input,
+    value: text,
+    editable: !disabled,
+    keyboardType: 'numeric',
+    returnKeyType: 'done',
+    underlineColorAndroid: 'transparent',
     onChangeText(typed: string) {
       const valid = checkValidNum(typed);
       setText(valid);
@@ -63,5 +64,11 @@ export function useStepper(rules: StepperRules) {
       setText(restored);
       commit(restored, 'input');
     },
+  } as const;
+  /** What the text field and the two buttons are drawn with. */
+  return {
+    field,
+    minus: { disabled: disabled || Number(value) <= min, onPress: press('minus') },
+    plus: { disabled: disabled || Number(value) >= max, onPress: press('plus') },
   };
 }
