@@ -1,5 +1,4 @@
-import { Platform } from 'react-native';
-import { hasNotch, pixelRatio, statusBarHeight, windowHeight, windowWidth } from '#/platform/screen';
+import { isIphoneX, pixelRatio, statusBarHeight, windowHeight, windowWidth } from '#/platform/screen';
 
 export const DEVICE_WIDTH = windowWidth;
 export const DEVICE_HEIGHT = windowHeight;
@@ -7,9 +6,7 @@ export const PR = pixelRatio;
 /** The density of the pictures to ask for. */
 export const Ratio = Math.floor(pixelRatio) || 2;
 
-/** An iPhone with a notch, whose lowest strip belongs to the system. */
-export const isIphoneX = Platform.OS === 'ios' && !Platform.isPad && !Platform.isTV && hasNotch;
-
+export { isIphoneX };
 export const StatusBarHeight = statusBarHeight;
 export const NavgationBarHeight = 44;
 export const BottomHeight = isIphoneX ? 34 : 0;

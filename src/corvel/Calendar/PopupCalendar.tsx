@@ -8,11 +8,12 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { isIphoneX } from '#/platform/screen';
 import { Button } from '../Button';
 import { monthsBetween } from '../core/days';
 import { Icon } from '../icons/Icon';
 import { Popup } from '../popup/Popup';
-import { isIphoneX, type ThemeNew } from '../theme';
+import type { ThemeNew } from '../theme';
 import { useStyleNew } from '../theme/hooks';
 import type { StyleOverrides } from '../theme/mergeStyles';
 import { padZero } from '../utils';

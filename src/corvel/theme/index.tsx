@@ -1,5 +1,5 @@
 import { createContext, type ReactNode } from 'react';
-import { Dimensions, Platform } from 'react-native';
+import { Dimensions } from 'react-native';
 import { Theme } from './Theme';
 import { ThemeNew } from './ThemeNew';
 
@@ -25,6 +25,3 @@ export function WithTheme({ value, children }: ProviderProps<ThemeNew>) {
 
 /** The window as it was when the app was loaded. */
 export const dimen = Dimensions.get('window');
-
-/** A tall iPhone, whose lowest strip belongs to the system. */
-export const isIphoneX = Platform.OS === 'ios' && String(dimen.height / dimen.width).startsWith('2.16');
