@@ -15,7 +15,7 @@ export function Actions() {
   const simulator = useSimulator();
   return (
     <section>
-      <h2>Do</h2>
+      <h2>Actions</h2>
       <div className="buttons">
         <button type="button" onClick={simulator.back}>
           Back
@@ -67,7 +67,7 @@ function EventForm() {
     }
   }
   return (
-    <div className="line">
+    <>
       <label>
         Host event
         <select
@@ -82,12 +82,17 @@ function EventForm() {
             <option key={key}>{key}</option>
           ))}
         </select>
-        <input aria-label="Payload" value={payload} onChange={event => setPayload(event.target.value)} />
       </label>
-      <button type="button" onClick={send}>
-        Send
-      </button>
-      {failure && <p role="alert">{failure}</p>}
-    </div>
+      <div className="line">
+        <label>
+          Its payload
+          <input value={payload} onChange={event => setPayload(event.target.value)} />
+        </label>
+        <button type="button" onClick={send}>
+          Send
+        </button>
+        {failure && <p role="alert">{failure}</p>}
+      </div>
+    </>
   );
 }

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { newestFirst } from './newestFirst';
+import { EntryList } from './EntryList';
 
 interface GatewayRequest {
   path: string;
@@ -10,7 +10,7 @@ interface GatewayRequest {
   answer: unknown;
 }
 
-/** The last requests that the sample gateway got, newest first. */
+/** The last requests that the sample gateway got. */
 export function GatewayLog() {
   const [requests, setRequests] = useState<GatewayRequest[]>([]);
   const [failure, setFailure] = useState('');
@@ -30,15 +30,11 @@ export function GatewayLog() {
   }, []);
   if (failure) return <p role="alert">{failure}</p>;
   return (
-    <ol>
-      {newestFirst(requests).map(({ item: { path, plain, answer, ...raw }, number }) => (
-        <li key={number} value={number}>
-          <details>
-            <summary>{path}</summary>
-            <pre>{JSON.stringify({ plain, answer, ...raw }, null, 2)}</pre>
-          </details>
-        </li>
-      ))}
-    </ol>
+    <EntryList
+      entries={requests.map(({ path, plain, answer, ...raw }) => ({
+        title: path,
+        detail: JSON.stringify({ plain, answer, ...raw }, null, 2),
+      }))}
+    />
   );
 }

@@ -1,35 +1,34 @@
 import { useState } from 'react';
-import { newestFirst } from './newestFirst';
+import { EntryList } from './EntryList';
 import { usePhone } from './simulator';
 
+/** What to show, and how the names of such calls begin. */
 const kinds: Record<string, string> = {
-  all: '',
-  spoken: 'speak',
-  vibrations: 'vibrate',
-  analytics: 'analytics',
+  'all calls': '',
   'native log': 'log',
+  analytics: 'analytics',
   dialogs: 'dialogs.',
+  'spoken texts': 'speak',
+  vibrations: 'vibrate',
 };
 
-/** What the app has asked of the host, newest first. */
+const textOf = (arg: unknown) => (typeof arg === 'string' ? arg : JSON.stringify(arg));
+
+/** What the app has asked of the host. */
 export function HostCalls() {
   const calls = usePhone(state => state.calls);
-  const [kind, setKind] = useState('all');
-  const shown = newestFirst(calls).filter(({ item }) => item.name.startsWith(kinds[kind]));
+  const [kind, setKind] = useState('all calls');
+  const entries = calls
+    .filter(({ name }) => name.startsWith(kinds[kind]))
+    .map(({ name, args }) => ({ title: name, brief: textOf(args[0]), detail: args.map(textOf).join('\n') }));
   return (
     <>
-      <select aria-label="Kind" value={kind} onChange={event => setKind(event.target.value)}>
+      <select aria-label="Kind of call" value={kind} onChange={event => setKind(event.target.value)}>
         {Object.keys(kinds).map(name => (
           <option key={name}>{name}</option>
         ))}
       </select>
-      <ol>
-        {shown.map(({ item, number }) => (
-          <li key={number} value={number}>
-            <b>{item.name}</b> {item.args.map(arg => JSON.stringify(arg)).join(', ')}
-          </li>
-        ))}
-      </ol>
+      <EntryList entries={entries} />
     </>
   );
 }

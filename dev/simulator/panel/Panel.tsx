@@ -20,7 +20,9 @@ export function Panel() {
   function connect(frame: HTMLIFrameElement) {
     const phone = frame.contentWindow?.hostSimulator ?? null;
     setSimulator(phone);
-    phone?.watch(() => setLandscape(phone.state().landscape));
+    if (!phone) return;
+    window.hostSimulator = phone;
+    phone.watch(() => setLandscape(phone.state().landscape));
   }
 
   return (

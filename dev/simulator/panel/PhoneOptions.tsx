@@ -5,23 +5,23 @@ import { usePhone, useSimulator } from './simulator';
 const permissions = { '0': 'not asked yet', '1': 'granted', '2': 'denied' };
 
 const failures = {
-  '': 'found',
-  '位置未知，持续定位中': 'no position',
-  因为网络原因导致系统定位失败: 'network failure',
-  未知异常: 'unknown failure',
+  '': 'works',
+  '位置未知，持续定位中': 'finds nothing',
+  因为网络原因导致系统定位失败: 'fails: no network',
+  未知异常: 'fails: unknown reason',
 };
 
 const choices: [keyof Options, string, Record<string, string>][] = [
-  ['positionFailure', 'Position is', failures],
-  ['location', 'May locate', permissions],
-  ['camera', 'May use camera', permissions],
+  ['positionFailure', 'Positioning', failures],
+  ['location', 'Location access', permissions],
+  ['camera', 'Camera access', permissions],
   ['network', 'Network', { '4g': '4G', wifi: 'Wi-Fi', none: 'offline' }],
 ];
 
 const switches: [keyof Options, string][] = [
-  ['voice', 'Speak aloud'],
-  ['rooted', 'Rooted'],
-  ['sharingFails', 'Saving and sharing fail'],
+  ['voice', 'Speaks aloud'],
+  ['rooted', 'Is rooted'],
+  ['sharingFails', 'Sharing fails'],
 ];
 
 export function PhoneOptions() {
@@ -44,7 +44,7 @@ export function PhoneOptions() {
         </select>
       </label>
       <label>
-        Picked by hand
+        Hand-picked place
         <select
           value={options.manualPosition?.name ?? ''}
           onChange={event => set('manualPosition', places[event.target.selectedIndex - 1] ?? null)}
@@ -68,7 +68,7 @@ export function PhoneOptions() {
         </label>
       ))}
       <label>
-        Position takes (s)
+        Position delay (s)
         <input
           type="number"
           min="0"

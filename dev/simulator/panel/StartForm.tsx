@@ -78,6 +78,9 @@ export function StartForm({ query, onStart }: Props) {
         <button type="submit" id="over">
           Open on top
         </button>
+        <a href={`app.html?${query}`} target="_blank" rel="noreferrer">
+          Phone alone
+        </a>
       </div>
     </form>
   );

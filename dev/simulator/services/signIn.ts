@@ -21,4 +21,6 @@ export async function showLogin() {
   if (!driver) return;
   signIn(driver);
   emit('CRM_BIRDGE_EVENT', { name: 'RN_RELOAD_INFO' });
+  // The login screen closes, and the app shows again.
+  setTimeout(() => emit('NATIVE_CONTAINER_APPEAR'));
 }
