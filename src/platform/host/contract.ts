@@ -181,14 +181,7 @@ export interface HostPhotos {
   openAlbum(options: PhotoOptions): Promise<Photo>;
 }
 
-/** Methods whose arguments and answers only host and caller know. */
-export interface HostPassThrough {
-  addImageMarkerWithPath(...args: unknown[]): Promise<unknown>;
-  useNativeEncryptV4(...args: unknown[]): Promise<unknown>;
-  useNativeDecryptV4(...args: unknown[]): Promise<unknown>;
-}
-
-export interface Host extends HostPassThrough {
+export interface Host {
   system: System;
   dialogs: HostDialogs;
   storage: HostStorage;
@@ -233,6 +226,11 @@ export interface Host extends HostPassThrough {
   vibrate(kind: 'success' | 'failure'): void;
   face(purpose: 'verify' | 'entry'): Promise<{ faceImage?: string }>;
   scanBarcode(): Promise<string | null>;
+
+  // Only host and caller know what these take and answer.
+  addImageMarkerWithPath(...args: unknown[]): Promise<unknown>;
+  useNativeEncryptV4(...args: unknown[]): Promise<unknown>;
+  useNativeDecryptV4(...args: unknown[]): Promise<unknown>;
 }
 
 /** The camera scanner, a view of the host's. */
