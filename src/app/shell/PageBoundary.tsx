@@ -1,4 +1,4 @@
-import { Component, type ReactNode, Suspense } from 'react';
+import { Component, type ReactNode } from 'react';
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import type { PageNavigation } from '#/platform/navigation';
 import { goBack } from './pageNavigation';
@@ -10,7 +10,7 @@ export interface PageBoundaryProps {
   children: ReactNode;
 }
 
-/** Keeps a page's failure to that page, and waits for pages that load on first use. */
+/** Keeps a page's failure to that page. */
 export class PageBoundary extends Component<PageBoundaryProps, { failed: boolean }> {
   override state = { failed: false };
 
@@ -23,7 +23,7 @@ export class PageBoundary extends Component<PageBoundaryProps, { failed: boolean
   }
 
   override render() {
-    if (!this.state.failed) return <Suspense fallback={null}>{this.props.children}</Suspense>;
+    if (!this.state.failed) return this.props.children;
     return (
       <TouchableOpacity style={styles.failed} onPress={() => goBack(this.props.navigation)}>
         <Text style={styles.text}>页面发生了错误，点击返回</Text>

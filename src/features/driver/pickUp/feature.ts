@@ -1,6 +1,6 @@
-import { lazy } from 'react';
 import { apiConstant } from '#/app/driver/environment';
 import { callsOf, type DriverFeature } from '#/app/driver/feature';
+import { lazyPage } from '#/app/shell/lazyPage';
 
 const { V2_API } = apiConstant;
 
@@ -14,10 +14,10 @@ const operations = {
 };
 
 export const PickUpRoute = {
-  ViewPickUpTaskList: lazy(() => import('./PickUpTaskListPage')),
-  ViewPickUpList: lazy(() => import('./PickUpListPage')),
-  ViewPickUpDetails: lazy(() => import('./PickUpDetailsPage')),
-  ViewPickUpScan: lazy(() => import('./PickUpScanPage')),
+  ViewPickUpTaskList: lazyPage(() => import('./PickUpTaskListPage')),
+  ViewPickUpList: lazyPage(() => import('./PickUpListPage')),
+  ViewPickUpDetails: lazyPage(() => import('./PickUpDetailsPage')),
+  ViewPickUpScan: lazyPage(() => import('./PickUpScanPage')),
 };
 
 export const pickUpStores = { pickUpStore: {} };
