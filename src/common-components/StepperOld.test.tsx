@@ -4,8 +4,7 @@ import { StepperOld } from './StepperOld';
 
 test('an owner need not keep the number, which stays within its limits', async () => {
   const onChange = vi.fn();
-  const view = await screen(
-<StepperOld defaultValue={1} max={3} onChange={onChange} />  );
+  const view = await screen(<StepperOld defaultValue={1} max={3} onChange={onChange} />);
   const plus = view.getByLabelText('增加');
   await plus.click();
   await plus.click();
