@@ -1,8 +1,8 @@
 import { type ComponentType, createContext, type ReactNode, useContext, useMemo } from 'react';
 import { WithTheme as BaseKitTheme, ThemeNew } from '#/corvel/theme';
+import { remembered } from '#/platform/remembered';
 import { PortalHost } from '#/platform/ui/portal';
 import { mergeStyles, type NamedStyles, type StyleOverrides } from './mergeStyles';
-import { remembered } from './remembered';
 import { getTransformedStyles } from './resolve';
 import { defaultTheme, type Theme } from './sets';
 

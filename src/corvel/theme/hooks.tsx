@@ -11,7 +11,8 @@ import {
   useRef,
   useState,
 } from 'react';
-import { Animated } from 'react-native';
+import { Animated, StyleSheet, type ViewStyle } from 'react-native';
+import { remembered } from '#/platform/remembered';
 import { usePopup } from '#/platform/ui/portal';
 import { weekDays } from '../core/days';
 import { ThemeContext, ThemeContextNew } from '.';
@@ -52,16 +53,21 @@ export const useLayoutUpdate = afterFirst(useLayoutEffect);
 export const useTheme = () => useContext(ThemeContext);
 export const useThemeNew = () => useContext(ThemeContextNew);
 
+/** Built once for each theme, and shared by all controls of a kind. */
+const stylesOf = remembered((factory: (theme: never) => object) =>
+  remembered((theme: object) => StyleSheet.create(factory(theme as never) as Record<string, ViewStyle>)),
+);
+
 /** A control's named styles: built from the theme, with the caller's `styles` laid over them. */
 export const useStyle = <Styles extends object>(
   factory: (theme: Theme) => Styles,
   overrides?: StyleOverrides<Styles>,
-) => mergeStyles(factory(useTheme()), overrides);
+) => mergeStyles(stylesOf(factory)(useTheme()) as Styles, overrides);
 
 export const useStyleNew = <Styles extends object>(
   factory: (theme: ThemeNew) => Styles,
   overrides?: StyleOverrides<Styles>,
-) => mergeStyles(factory(useThemeNew()), overrides);
+) => mergeStyles(stylesOf(factory)(useThemeNew()) as Styles, overrides);
 
 /** Keeps the content drawn above the pages, in the caller's theme, while the caller is mounted and gives any. */
 export function usePortal(content?: ReactNode, zIndex?: number) {

@@ -1,4 +1,4 @@
-import { createContext, type ReactNode } from 'react';
+import { createContext, type ReactNode, useMemo } from 'react';
 import { Dimensions } from 'react-native';
 import { Theme } from './Theme';
 import { ThemeNew } from './ThemeNew';
@@ -15,12 +15,14 @@ interface ProviderProps<Tokens> {
 }
 
 export function ThemeProvider({ value, children }: ProviderProps<Theme>) {
-  return <ThemeContext.Provider value={{ ...Theme, ...value }}>{children}</ThemeContext.Provider>;
+  const tokens = useMemo(() => ({ ...Theme, ...value }), [value]);
+  return <ThemeContext.Provider value={tokens}>{children}</ThemeContext.Provider>;
 }
 
 /** Gives every control below it the tokens of `ThemeNew`. */
 export function WithTheme({ value, children }: ProviderProps<ThemeNew>) {
-  return <ThemeContextNew.Provider value={{ ...ThemeNew, ...value }}>{children}</ThemeContextNew.Provider>;
+  const tokens = useMemo(() => ({ ...ThemeNew, ...value }), [value]);
+  return <ThemeContextNew.Provider value={tokens}>{children}</ThemeContextNew.Provider>;
 }
 
 /** The window as it was when the app was loaded. */

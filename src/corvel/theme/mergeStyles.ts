@@ -21,5 +21,5 @@ function merge(base: unknown, override: unknown): unknown {
 }
 
 /** Lays the overrides over the styles, key by key at every depth; lists are joined. */
-export const mergeStyles = <Styles extends object>(styles: Styles, overrides: StyleOverrides<Styles> = {}) =>
-  merge(styles, overrides) as Styles;
+export const mergeStyles = <Styles extends object>(styles: Styles, overrides?: StyleOverrides<Styles>) =>
+  overrides ? (merge(styles, overrides) as Styles) : styles;
