@@ -19,6 +19,7 @@ export interface EventMap {
 
   // Within the app
   RESET_TO_LOGIN: undefined;
+  /** The driver's module shows again; when it first shows, its page loads by itself. */
   NATIVE_CONTAINER_LIFE_CYCLE: { lifeCycleType: string; currentPage: string | undefined };
   LISTENER_WATER_MARK_CONFIG: { open: boolean } | undefined;
   MessageUpdate: { msgCount: number; screen: string };
