@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, Text, TouchableHighlight, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Gradient } from '#/platform/ui/Gradient';
-import { usePress } from './core/pendingInput';
+import { TouchableHighlight } from './core/touchables';
 import { Icon } from './icons/Icon';
 import type { IconName } from './icons/iconSvgMap';
 import { Loading } from './Loading';
@@ -98,7 +98,6 @@ export function Button(props: ButtonProps) {
   const { type = 'primary', size = 'md', radius = 'full', loading, disabled, icon, color, children } = props;
   const theme = useThemeNew();
   const styles = useStyleNew(createStyles, props.styles);
-  const press = usePress(props.onPress && (() => props.onPress?.()));
 
   const look = looks[type] ?? looks.secondary_forbidden;
   const { box, label } = sizes[size] ?? sizes.sm;
@@ -132,7 +131,7 @@ export function Button(props: ButtonProps) {
       accessibilityRole="button"
       testID={props.testID}
       disabled={loading || disabled || type === 'forbidden' || type === 'secondary_forbidden'}
-      onPress={press}
+      onPress={props.onPress}
       style={[measures, own.frame, fixed, props.style]}
     >
       <View

@@ -1,6 +1,6 @@
 import { isValidElement, type ReactNode } from 'react';
-import { type StyleProp, Text, TouchableWithoutFeedback, View, type ViewStyle } from 'react-native';
-import { usePress } from './core/pendingInput';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { TouchableWithoutFeedback } from './core/touchables';
 import type { ThemeNew } from './theme';
 import { useStyleNew, useThemeNew } from './theme/hooks';
 import type { StyleOverrides } from './theme/mergeStyles';
@@ -49,11 +49,10 @@ export interface FloatingButtonProps {
 export function FloatingButton({ type, sizeType, text, children, ...props }: FloatingButtonProps) {
   const { btn_size } = useThemeNew();
   const styles = useStyleNew(createStyles, props.styles);
-  const press = usePress(props.onPress && (() => props.onPress?.()));
   const body = { dark: styles.darkWrapper, light: styles.lightWrapper };
   return (
     <View style={[styles.wrapper, props.style]}>
-      <TouchableWithoutFeedback accessibilityRole="button" onPress={press}>
+      <TouchableWithoutFeedback accessibilityRole="button" onPress={props.onPress}>
         <View>
           {type && (
             <View style={[body[type], sizeType === 'block' && { height: btn_size }]}>

@@ -1,14 +1,6 @@
 import { isValidElement, type ReactNode } from 'react';
-import {
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  TouchableWithoutFeedback,
-  View,
-  type ViewStyle,
-} from 'react-native';
-import { usePress } from './core/pendingInput';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { TouchableWithoutFeedback } from './core/touchables';
 import { Icon } from './icons/Icon';
 import type { ThemeNew } from './theme';
 import { useStyleNew, useThemeNew } from './theme/hooks';
@@ -90,14 +82,11 @@ interface AreaProps {
   children: ReactNode;
 }
 
-function Area({ testID, onPress, style, children }: AreaProps) {
-  const press = usePress(onPress && (() => onPress()));
-  return (
-    <TouchableWithoutFeedback testID={testID} onPress={press} focusable={Boolean(press)}>
-      <View style={style}>{children}</View>
-    </TouchableWithoutFeedback>
-  );
-}
+const Area = ({ testID, onPress, style, children }: AreaProps) => (
+  <TouchableWithoutFeedback testID={testID} onPress={onPress}>
+    <View style={style}>{children}</View>
+  </TouchableWithoutFeedback>
+);
 
 const isGiven = (slot: ReactNode) => slot !== undefined && slot !== null;
 const elementOnly = (slot: ReactNode) => (isValidElement(slot) ? slot : null);

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, Text, TouchableWithoutFeedback, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { isEmpty } from '#/platform/functions';
-import { usePress } from './core/pendingInput';
+import { TouchableWithoutFeedback } from './core/touchables';
 import { Input, type InputProps } from './Input';
 import type { ThemeNew } from './theme';
 import { useStyleNew, useThemeNew } from './theme/hooks';
@@ -65,7 +65,6 @@ export function SearchBar({
 }: SearchBarProps) {
   const theme = useThemeNew();
   const styles = useStyleNew(createStyles, overrides);
-  const press = usePress(onPressRightTextButton && (() => onPressRightTextButton()));
   const box = {
     flex: 1,
     height: theme.input_height,
@@ -85,7 +84,7 @@ export function SearchBar({
         style={box}
       />
       {showRightTextButton && isEmpty(rightSlot) && (
-        <TouchableWithoutFeedback accessibilityRole="button" onPress={press}>
+        <TouchableWithoutFeedback accessibilityRole="button" onPress={onPressRightTextButton}>
           <View style={styles.rightTextWrapper}>
             <Text style={{ fontSize: theme.font_size_sm, color: theme.text_color }}>{rightText}</Text>
           </View>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { type StyleProp, Text, TouchableWithoutFeedback, View, type ViewStyle } from 'react-native';
-import { usePress } from './core/pendingInput';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { TouchableWithoutFeedback } from './core/touchables';
 import type { ThemeNew } from './theme';
 import { useStyleNew, useThemeNew } from './theme/hooks';
 import type { StyleOverrides } from './theme/mergeStyles';
@@ -45,18 +45,18 @@ export function SegmentedControl({ data, selectedIndex = 0, radius = 4, ...props
     borderRightWidth: theme.segmented_control_border_w,
     borderRightColor: theme.primary_color,
   };
-  const press = usePress((index: number) => {
+  const press = (index: number) => {
     if (index === selected) return;
     select(index);
     props.onChange?.(data[index], index);
-  });
+  };
   return (
     <View style={[styles.wrapper, props.style, { borderRadius: radius }]}>
       {data.map((label, index) => {
         const active = index === selected;
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: labels may repeat
-          <TouchableWithoutFeedback key={index} onPress={() => press?.(index)}>
+          <TouchableWithoutFeedback key={index} onPress={() => press(index)}>
             <View
               style={[
                 styles.itemStyle,

@@ -71,6 +71,7 @@ export function Stepper({ borderRadius: radius = 2, noInputBorder, noButtonBorde
   const leftCorners = { borderTopLeftRadius: radius, borderBottomLeftRadius: radius };
   const rightCorners = { borderTopRightRadius: radius, borderBottomRightRadius: radius };
 
+  // The framework's own touchables: a step starts from the typed number, which isn't sent before it.
   return (
     <View style={[styles.wrapper, props.style]}>
       <TouchableOpacity accessibilityLabel="减少" hitSlop={styles.minusHitSlop} {...minus}>

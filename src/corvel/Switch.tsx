@@ -1,13 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import {
-  Animated,
-  Easing,
-  type StyleProp,
-  TouchableWithoutFeedback,
-  View,
-  type ViewStyle,
-} from 'react-native';
-import { usePress } from './core/pendingInput';
+import { Animated, Easing, type StyleProp, View, type ViewStyle } from 'react-native';
+import { TouchableWithoutFeedback } from './core/touchables';
 import type { ThemeNew } from './theme';
 import { useStyleNew, useThemeNew } from './theme/hooks';
 import type { StyleOverrides } from './theme/mergeStyles';
@@ -77,10 +70,10 @@ export function Switch({ status = false, disabled = false, size = 28, ...props }
   useEffect(() => {
     if (status !== heading.current) slide(status);
   }, [status]);
-  const press = usePress(() => {
+  const press = () => {
     if (props.onPress) props.onPress();
     else slide(!on, () => latest.current?.(!on));
-  });
+  };
 
   const height = size + 4;
   const width = (theme.switch_width / 32) * height;

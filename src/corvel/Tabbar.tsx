@@ -1,13 +1,6 @@
 import { createContext, type ReactNode, useContext } from 'react';
-import {
-  type StyleProp,
-  Text,
-  type TextStyle,
-  TouchableWithoutFeedback,
-  View,
-  type ViewStyle,
-} from 'react-native';
-import { usePress } from './core/pendingInput';
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { TouchableWithoutFeedback } from './core/touchables';
 import { Icon } from './icons/Icon';
 import type { IconName } from './icons/iconSvgMap';
 import type { ThemeNew } from './theme';
@@ -100,10 +93,10 @@ export function TabbarItem({
   const styles = useStyleNew(createItemStyles, props.styles);
   const { active, activeColor, inactiveColor, change } = useTabbarInject(name);
   const color = active ? activeColor || theme.primary_color : inactiveColor || theme.text_color_sub;
-  const press = usePress(() => {
+  const press = () => {
     onPress?.();
     change(name);
-  });
+  };
   return (
     <TouchableWithoutFeedback onPress={press}>
       <View style={[styles.wrapper, style]}>

@@ -1,15 +1,7 @@
 import type { ReactNode } from 'react';
-import {
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  TouchableOpacity,
-  View,
-  type ViewStyle,
-} from 'react-native';
-import { usePress } from '../core/pendingInput';
+import { ScrollView, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Separated } from '../core/Separated';
+import { TouchableOpacity } from '../core/touchables';
 import { Icon } from '../icons/Icon';
 import { Popup, type PopupProps } from '../popup/Popup';
 import { useStyleNew, useWindowDimensions } from '../theme/hooks';
@@ -120,16 +112,7 @@ interface CornerProps {
   children: ReactNode;
 }
 
-function Corner({ onPress, children, ...rest }: CornerProps) {
-  const press = usePress(() => onPress?.());
-  return (
-    Boolean(children) && (
-      <TouchableOpacity onPress={press} {...rest}>
-        {children}
-      </TouchableOpacity>
-    )
-  );
-}
+const Corner = (props: CornerProps) => Boolean(props.children) && <TouchableOpacity {...props} />;
 
 function Footer({ footerAction, renderFooter, onConfirm, onCancel, styles }: PartProps) {
   if (!footerAction) return null;

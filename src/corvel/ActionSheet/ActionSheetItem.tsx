@@ -1,5 +1,5 @@
-import { type StyleProp, Text, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import { usePress } from '../core/pendingInput';
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { TouchableOpacity } from '../core/touchables';
 import { useStyleNew } from '../theme/hooks';
 import { type ActionSheetStyles, createStyles } from './styles';
 
@@ -17,7 +17,7 @@ export function ActionSheetItem(props: ActionSheetItemProps) {
   const { title, desc, onPress } = props;
   const styles = useStyleNew(createStyles, props.styles);
   return (
-    <TouchableOpacity onPress={usePress(() => onPress?.())}>
+    <TouchableOpacity onPress={onPress}>
       <View style={[styles.cellWrapper, props.style]}>
         {Boolean(title) && <Text style={[styles.cellTitleStyle, props.titleStyle]}>{title}</Text>}
         {Boolean(desc) && <Text style={[styles.cellDescStyle, props.descStyle]}>{desc}</Text>}

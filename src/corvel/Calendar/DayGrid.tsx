@@ -1,15 +1,7 @@
 import { type ReactNode, useMemo } from 'react';
-import {
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  TouchableOpacity,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { isSameDay, monthCells } from '../core/days';
-import { usePress } from '../core/pendingInput';
+import { TouchableOpacity } from '../core/touchables';
 
 /** One day or several, as the kind of choice asks. */
 export type Selection<Type> = Type extends 'range' | 'mutiple' ? Date[] : Date;
@@ -48,7 +40,6 @@ export function DayGrid(props: DayGridProps) {
     () => monthCells(month ?? new Date(), firstDayOfWeek, extraDays),
     [month, firstDayOfWeek, extraDays],
   );
-  const press = usePress(props.onPress);
   const today = new Date();
   return (
     <View style={[own.grid, props.style]}>
@@ -62,7 +53,7 @@ export function DayGrid(props: DayGridProps) {
             <TouchableOpacity
               testID={`itemInnerWrapper${place}`}
               disabled={look?.disabled ?? true}
-              onPress={() => day && press?.(day.value)}
+              onPress={() => day && props.onPress(day.value)}
               style={[props.squareStyle, look?.square]}
             >
               {look?.content === undefined ? (

@@ -1,15 +1,7 @@
 import { isValidElement, type ReactNode, useContext } from 'react';
-import {
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  TouchableWithoutFeedback,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { isEmpty } from '#/platform/functions';
-import { usePress } from '../core/pendingInput';
+import { TouchableWithoutFeedback } from '../core/touchables';
 import { Icon } from '../icons/Icon';
 import type { IconName } from '../icons/iconSvgMap';
 import type { ThemeNew } from '../theme';
@@ -79,12 +71,11 @@ export interface CellProps {
 
 /** A row with a title on its left and a value on its right. */
 export function Cell(props: CellProps) {
-  const { valueAlign = 'right', onPress } = props;
+  const { valueAlign = 'right' } = props;
   const { groupSize } = useContext(CellContent);
   const small = (props.size || groupSize || 'sm') === 'sm';
   const theme = useThemeNew();
   const styles = useStyleNew(createStyles, props.styles);
-  const press = usePress(onPress && (() => onPress()));
   const below = { marginTop: theme.sub_title_top_margin };
 
   const title = () => {
@@ -138,7 +129,7 @@ export function Cell(props: CellProps) {
   );
 
   return (
-    <TouchableWithoutFeedback onPress={press} focusable={Boolean(press)} testID={props.testID}>
+    <TouchableWithoutFeedback onPress={props.onPress} testID={props.testID}>
       <View style={props.style}>
         <View
           style={[

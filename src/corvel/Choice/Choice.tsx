@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, TouchableWithoutFeedback, View, type ViewStyle } from 'react-native';
-import { usePress } from '../core/pendingInput';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { TouchableWithoutFeedback } from '../core/touchables';
 import { Icon } from '../icons/Icon';
 import { useStyleNew, useThemeNew } from '../theme/hooks';
 import type { StyleOverrides } from '../theme/mergeStyles';
@@ -76,7 +76,6 @@ interface OwnProps extends ChoiceProps {
 export function Choice(props: OwnProps) {
   const { active, disabled = false, icon, iconSize = 16, position } = props;
   const { wrapper } = useStyleNew(createStyles, props.styles);
-  const press = usePress(props.onPress);
   const mark = icon ? (
     icon(active)
   ) : (
@@ -87,7 +86,7 @@ export function Choice(props: OwnProps) {
       accessibilityRole={props.role}
       aria-checked={active}
       disabled={disabled}
-      onPress={press}
+      onPress={props.onPress}
     >
       <View style={[wrapper, props.style]}>
         {position === 'left' && mark}

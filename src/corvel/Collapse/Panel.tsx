@@ -1,14 +1,6 @@
 import { isValidElement, type ReactNode, useEffect } from 'react';
-import {
-  Animated,
-  Easing,
-  type StyleProp,
-  Text,
-  type TextStyle,
-  TouchableWithoutFeedback,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, Easing, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { TouchableWithoutFeedback } from '../core/touchables';
 import { InterfaceIcon } from '../icons/InterfaceIcon';
 import type { Theme } from '../theme';
 import { useAnimatedValue, useStyle, useTheme } from '../theme/hooks';
@@ -69,7 +61,7 @@ export function Panel({ header, children, isActive = false, onChange, style, sty
   return (
     <View style={[style, isActive && own.panelActiveWrapper]}>
       <View style={own.headerWrapper}>
-        <TouchableWithoutFeedback onPress={() => onChange?.()} aria-expanded={isActive}>
+        <TouchableWithoutFeedback onPress={onChange} aria-expanded={isActive}>
           <View style={own.headerInner}>
             <Text style={own.titleText} numberOfLines={1}>
               {header}

@@ -1,15 +1,7 @@
 import type { ReactNode } from 'react';
-import {
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  TouchableOpacity,
-  View,
-  type ViewStyle,
-} from 'react-native';
-import { usePress } from '../core/pendingInput';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Separated } from '../core/Separated';
+import { TouchableOpacity } from '../core/touchables';
 import { Icon } from '../icons/Icon';
 import { Popup, type PopupProps } from '../popup/Popup';
 import type { ThemeNew } from '../theme';
@@ -90,7 +82,6 @@ export interface DialogProps
 export function Dialog(props: DialogProps) {
   const { visible, mask, maskClosable, onClose, onOpened, onClosed, zIndex = 0 } = props;
   const styles = useStyleNew(createStyles, props.styles);
-  const pressClose = usePress(() => onClose?.());
   return (
     <Popup
       {...{ visible, mask, maskClosable, onClose, onOpened, onClosed }}
@@ -100,7 +91,7 @@ export function Dialog(props: DialogProps) {
     >
       {props.renderDialog ? props.renderDialog() : <Box {...props} styles={styles} />}
       {props.showClose && (
-        <TouchableOpacity onPress={pressClose} hitSlop={10} style={fixed.close}>
+        <TouchableOpacity onPress={onClose} hitSlop={10} style={fixed.close}>
           <Icon icon="icon_wrong_circle_outlined" size={22.5} color="#fff" />
         </TouchableOpacity>
       )}
@@ -137,32 +128,20 @@ function Options(props: DialogProps & { styles: Styles }) {
       <View style={across ? styles.horizontalFooterWrapper : styles.verticalFooterWrapper}>
         <Separated divider={<View style={across ? styles.horizontalSeperator : styles.verticalSeperator} />}>
           {list.map((option, index) => (
-            <Option
+            <TouchableOpacity
               // biome-ignore lint/suspicious/noArrayIndexKey: titles may repeat
               key={index}
-              {...option}
-              cellStyle={across ? styles.horizontalCellWrapper : styles.verticalCellWrapper}
-              styles={styles}
-            />
+              onPress={option.onPress}
+              style={across ? styles.horizontalCellWrapper : styles.verticalCellWrapper}
+            >
+              <View style={[styles.optionWrapper, option.style]}>
+                <Text style={[styles.optionStyle, option.titleStyle]}>{option.title}</Text>
+              </View>
+            </TouchableOpacity>
           ))}
         </Separated>
       </View>
     </View>
-  );
-}
-
-interface OptionProps extends DialogOption {
-  cellStyle: ViewStyle;
-  styles: Styles;
-}
-
-function Option({ title, titleStyle, style, onPress, cellStyle, styles }: OptionProps) {
-  return (
-    <TouchableOpacity onPress={usePress(() => onPress?.())} style={cellStyle}>
-      <View style={[styles.optionWrapper, style]}>
-        <Text style={[styles.optionStyle, titleStyle]}>{title}</Text>
-      </View>
-    </TouchableOpacity>
   );
 }
 

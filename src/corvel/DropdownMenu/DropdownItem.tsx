@@ -1,13 +1,6 @@
 import { type ReactNode, useContext, useEffect, useId, useRef, useState } from 'react';
-import {
-  ScrollView,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  TouchableOpacity,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { ScrollView, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { TouchableOpacity } from '../core/touchables';
 import { usePopupLayer } from '../core/usePopupLayer';
 import type { ThemeNew } from '../theme';
 import { usePortal, useStyleNew } from '../theme/hooks';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, Text, TouchableWithoutFeedback, View, type ViewStyle } from 'react-native';
-import { usePress } from '../core/pendingInput';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { TouchableWithoutFeedback } from '../core/touchables';
 import type { ThemeNew } from '../theme';
 import { useStyleNew, useThemeNew } from '../theme/hooks';
 import type { StyleOverrides } from '../theme/mergeStyles';
@@ -34,7 +34,6 @@ export function GridItem({ renderContent, text, onPress, style, styles }: GridIt
   const theme = useThemeNew();
   const { columnNum = 4, direction = 'column', border = 0, borderColor, gutter = 0 } = useProps();
   const { wrapper, textStyle } = useStyleNew(createStyles, styles);
-  const press = usePress(onPress && (() => onPress()));
   const lines = !gutter && {
     borderRightWidth: border,
     borderBottomWidth: border,
@@ -46,7 +45,7 @@ export function GridItem({ renderContent, text, onPress, style, styles }: GridIt
     : { marginTop: theme.grid_item_text_margin_t };
   return (
     <View style={{ width: `${100 / columnNum}%`, paddingRight: gutter, marginTop: gutter }}>
-      <TouchableWithoutFeedback onPress={press} focusable={Boolean(press)}>
+      <TouchableWithoutFeedback onPress={onPress}>
         <View style={[wrapper, beside && { flexDirection: 'row' }, lines, style]}>
           {renderContent}
           {text && <Text style={[textStyle, Boolean(renderContent) && space]}>{text}</Text>}

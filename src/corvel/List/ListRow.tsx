@@ -1,6 +1,6 @@
 import { isValidElement, type ReactElement } from 'react';
-import { type StyleProp, Text, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import { usePress } from '../core/pendingInput';
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { TouchableOpacity } from '../core/touchables';
 import { InterfaceIcon } from '../icons/InterfaceIcon';
 import { useStyle, useTheme } from '../theme/hooks';
 import type { StyleOverrides } from '../theme/mergeStyles';
@@ -52,12 +52,11 @@ export function ListRow(props: ListRowProps) {
   const { size, prefix, content, clickable = false, clickableWithArrow = true, onPress } = props;
   const styles = useStyle(createRowStyles, props.styles);
   const { $icon_color_sub } = useTheme();
-  const press = usePress(onPress && (() => onPress()));
   const left = textsOf(prefix);
   const right = textsOf(content);
   const large = size === 'lg';
   return (
-    <TouchableOpacity activeOpacity={0.7} disabled={!clickable} onPress={press} style={props.style}>
+    <TouchableOpacity activeOpacity={0.7} disabled={!clickable} onPress={onPress} style={props.style}>
       <View style={[styles.itemWrapper, size === 'sm' ? styles.itemWrapperSm : styles.itemWrapperLg]}>
         <View style={styles.prefixWrapper}>
           {left.icon && <View style={styles.prefixIconWrapper}>{left.icon}</View>}

@@ -1,6 +1,6 @@
 import { isValidElement, type ReactNode, useState } from 'react';
-import { type StyleProp, type TextStyle, TouchableWithoutFeedback, View, type ViewStyle } from 'react-native';
-import { usePress } from '../core/pendingInput';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { TouchableWithoutFeedback } from '../core/touchables';
 import { Icon } from '../icons/Icon';
 import type { IconName } from '../icons/iconSvgMap';
 import type { ThemeNew } from '../theme';
@@ -98,7 +98,7 @@ export function NoticeBar(props: NoticeBarProps) {
         style={styles.leftWrapper}
         onPress={props.onPressLeft}
       />
-      <TouchableWithoutFeedback onPress={usePress(() => props.onPressText?.())}>
+      <TouchableWithoutFeedback onPress={props.onPressText}>
         <View
           style={[styles.contentWrapper, rolls && { paddingVertical: 0 }]}
           onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
@@ -135,10 +135,9 @@ interface EndProps {
 
 function End({ icon, color, slot, style, onPress }: EndProps) {
   const { notice_bar_icon_size: size } = useThemeNew();
-  const press = usePress(() => onPress?.());
   if (!icon && !slot) return null;
   return (
-    <TouchableWithoutFeedback onPress={press}>
+    <TouchableWithoutFeedback onPress={onPress}>
       <View style={style}>
         {slot ? isValidElement(slot) && slot : <Icon icon={icon} size={size} color={color} />}
       </View>

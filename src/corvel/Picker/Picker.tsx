@@ -1,14 +1,6 @@
 import { useRef, useState } from 'react';
-import {
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  TouchableOpacity,
-  View,
-  type ViewStyle,
-} from 'react-native';
-import { usePress } from '../core/pendingInput';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { TouchableOpacity } from '../core/touchables';
 import type { WheelHandle } from '../core/WheelColumn';
 import { Loading } from '../Loading';
 import type { ThemeNew } from '../theme';
@@ -75,7 +67,7 @@ export interface PickerProps<Value> {
 
 /** Wheels side by side, under a bar to confirm or dismiss the choice. */
 export function Picker<Value>(props: PickerProps<Value>) {
-  const { data, cols = 3, initialValue = [], visibleItemCount = 5, onDismiss } = props;
+  const { data, cols = 3, initialValue = [], visibleItemCount = 5 } = props;
   const { picker_item_height: rowHeight } = useThemeNew();
   const styles = useStyleNew(createStyles, props.styles);
   const [choice, setChoice] = useState<Choice<Value>>(() => ({
@@ -95,12 +87,11 @@ export function Picker<Value>(props: PickerProps<Value>) {
     setChoice(latest.current);
   };
 
-  const confirm = usePress(() => {
+  const confirm = () => {
     // What the user sees in the band counts, also when a wheel still turns.
     for (const wheel of wheels.current) wheel?.stop();
     props.onOk?.(latest.current.values, latest.current.items);
-  });
-  const dismiss = usePress(() => onDismiss?.());
+  };
 
   const hint = (id: string, text: string, press?: () => void) => (
     <TouchableOpacity accessibilityRole="button" testID={id} onPress={press} style={own.hint}>
@@ -112,7 +103,7 @@ export function Picker<Value>(props: PickerProps<Value>) {
     <View testID={props.testID} style={[styles.wrapper, props.style]}>
       {(props.showToolbar ?? true) && (
         <View style={styles.wrapperHeader}>
-          {hint('cancel', props.dismissText ?? '取消', dismiss)}
+          {hint('cancel', props.dismissText ?? '取消', props.onDismiss)}
           <View style={styles.wrapperHeaderInner}>
             <Text numberOfLines={1} style={styles.wrapperHeaderInnerText}>
               {props.title}

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, Text, TouchableWithoutFeedback, View, type ViewStyle } from 'react-native';
-import { usePress } from '../core/pendingInput';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { TouchableWithoutFeedback } from '../core/touchables';
 import { Icon } from '../icons/Icon';
 import { type IconName, iconSvgMap } from '../icons/iconSvgMap';
 import type { ThemeNew } from '../theme';
@@ -35,7 +35,7 @@ export function PopoverItem(props: PopoverItemProps) {
   const isNamed = typeof icon === 'string' && icon in iconSvgMap;
   const color = mode === 'light' ? theme.text_color : 'white';
   return (
-    <TouchableWithoutFeedback onPress={usePress(() => onPress?.())}>
+    <TouchableWithoutFeedback onPress={onPress}>
       <View style={[styles.wrapper, props.style]}>
         {isNamed ? <Icon icon={icon as IconName} size={iconSize} color={color} /> : icon}
         <Text

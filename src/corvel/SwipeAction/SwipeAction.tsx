@@ -5,11 +5,10 @@ import {
   StyleSheet,
   Text,
   type TextStyle,
-  TouchableOpacity,
   View,
   type ViewStyle,
 } from 'react-native';
-import { usePress } from '../core/pendingInput';
+import { TouchableOpacity } from '../core/touchables';
 import type { ThemeNew } from '../theme';
 import { useStyleNew } from '../theme/hooks';
 import type { StyleOverrides } from '../theme/mergeStyles';
@@ -59,26 +58,6 @@ export interface SwipeActionProps extends Partial<SwipeOptions> {
   ref?: Ref<SwipeActionHandle>;
 }
 
-interface ActionProps {
-  action: SwipeActionRecord;
-  onPressed: () => void;
-  styles: Styles;
-}
-
-function Action({ action, onPressed, styles }: ActionProps) {
-  const press = usePress(() => {
-    action.onPress?.();
-    onPressed();
-  });
-  return (
-    <TouchableOpacity style={[styles.actionBaseStyle, action.style]} onPress={press}>
-      <Text style={[styles.actionTextBaseStyle, action.textStyle]} numberOfLines={1} ellipsizeMode="clip">
-        {action.text}
-      </Text>
-    </TouchableOpacity>
-  );
-}
-
 /** A row that is dragged sideways to uncover the buttons under it. */
 export function SwipeAction(props: SwipeActionProps) {
   const { actionWidth = 150, damping = 1.2, faultThreshold = 5, onOpen, onClose } = props;
@@ -100,13 +79,23 @@ export function SwipeAction(props: SwipeActionProps) {
         {Array.isArray(content) ? (
           <View style={styles.actionsWrapper}>
             {content.map((action: SwipeActionRecord, index) => (
-              <Action
+              <TouchableOpacity
                 // biome-ignore lint/suspicious/noArrayIndexKey: the buttons have no other identity
                 key={index}
-                action={action}
-                onPressed={() => autoClose && swipe.rest('origin')}
-                styles={styles}
-              />
+                style={[styles.actionBaseStyle, action.style]}
+                onPress={() => {
+                  action.onPress?.();
+                  if (autoClose) swipe.rest('origin');
+                }}
+              >
+                <Text
+                  style={[styles.actionTextBaseStyle, action.textStyle]}
+                  numberOfLines={1}
+                  ellipsizeMode="clip"
+                >
+                  {action.text}
+                </Text>
+              </TouchableOpacity>
             ))}
           </View>
         ) : (

@@ -6,11 +6,10 @@ import {
   ScrollView,
   type StyleProp,
   StyleSheet,
-  TouchableWithoutFeedback,
   View,
   type ViewStyle,
 } from 'react-native';
-import { usePress } from '../core/pendingInput';
+import { TouchableWithoutFeedback } from '../core/touchables';
 import { dimen } from '../theme';
 import { useThemeNew } from '../theme/hooks';
 import type { Styles } from './styles';
@@ -88,7 +87,7 @@ function Title({ style, onPress, onMeasure, children }: TitleProps) {
       if (title && content) onMeasure({ x: title.x + content.x, width: content.width });
     };
   return (
-    <TouchableWithoutFeedback onPress={usePress(() => onPress())}>
+    <TouchableWithoutFeedback onPress={onPress}>
       <View style={style} onLayout={measure('title')}>
         <View onLayout={measure('content')}>{children}</View>
       </View>

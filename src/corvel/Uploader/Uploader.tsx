@@ -1,15 +1,6 @@
 import type { ReactNode } from 'react';
-import {
-  Image,
-  type Insets,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  TouchableOpacity,
-  View,
-  type ViewStyle,
-} from 'react-native';
-import { usePress } from '../core/pendingInput';
+import { Image, type Insets, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { TouchableOpacity } from '../core/touchables';
 import { Icon } from '../icons/Icon';
 import type { IconName } from '../icons/iconSvgMap';
 import { useStyleNew, useThemeNew } from '../theme/hooks';
@@ -57,15 +48,12 @@ export function Uploader(props: UploaderProps) {
   const hintIconSize = props.hintIconSize ?? (single ? 34 : 28);
   const theme = useThemeNew();
   const styles = useStyleNew(createStyles, props.styles);
-  const upload = usePress(onUpload && (() => onUpload()));
-  const preview = usePress(props.onPreview);
-  const remove = usePress((index: number) =>
+  const remove = (index: number) =>
     onDelete?.(
       fileList.filter((_, place) => place !== index),
       fileList[index],
       index,
-    ),
-  );
+    );
 
   const side = props.size ?? theme.uploader_normal_size;
   const box = single
@@ -76,7 +64,7 @@ export function Uploader(props: UploaderProps) {
     : { width: side, height: side };
 
   const addCell = (
-    <TouchableOpacity onPress={upload}>
+    <TouchableOpacity onPress={onUpload}>
       {props.renderUploader?.() ?? (
         <View style={[single ? styles.singleUploaderWrapper : styles.uploaderWrapper, box]}>
           <Icon icon={hintIcon} size={hintIconSize} color={theme.text_color_secondary} />
@@ -86,7 +74,7 @@ export function Uploader(props: UploaderProps) {
     </TouchableOpacity>
   );
   const picture = (index: number) => (
-    <TouchableOpacity onPress={() => preview?.(fileList[index], index)}>
+    <TouchableOpacity onPress={() => props.onPreview?.(fileList[index], index)}>
       <Image
         source={{ uri: fileList[index].path }}
         resizeMode={single ? undefined : 'contain'}
@@ -115,7 +103,7 @@ export function Uploader(props: UploaderProps) {
       <View style={style}>
         <View style={box}>
           <View style={styles.singleDeleteButton}>
-            <TouchableOpacity hitSlop={deleteHitSlop} onPress={() => remove?.(0)}>
+            <TouchableOpacity hitSlop={deleteHitSlop} onPress={() => remove(0)}>
               <Text style={styles.singleDeleteButtonText}>删除</Text>
             </TouchableOpacity>
           </View>
@@ -138,7 +126,7 @@ export function Uploader(props: UploaderProps) {
             accessibilityLabel="删除"
             style={corner}
             hitSlop={deleteHitSlop}
-            onPress={() => remove?.(index)}
+            onPress={() => remove(index)}
           >
             <IconOnDisc icon="icon_wrong_circle_filled" color="#333333" disc="#fff" size={badge} />
           </TouchableOpacity>
