@@ -2,6 +2,7 @@ import { isIphoneX, pixelRatio, statusBarHeight, windowHeight, windowWidth } fro
 
 export const DEVICE_WIDTH = windowWidth;
 export const DEVICE_HEIGHT = windowHeight;
+export const isHasNotch = hasNotch;
 export const PR = pixelRatio;
 /** The density of the pictures to ask for. */
 export const Ratio = Math.floor(pixelRatio) || 2;
