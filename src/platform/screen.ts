@@ -4,7 +4,7 @@ import { host } from './host';
 /** The phone's screen in layout units, read once: neither a keyboard nor a rotation changes these values. */
 export const { width: windowWidth, height: windowHeight } = Dimensions.get('window');
 export const pixelRatio = PixelRatio.get();
-const { hasNotch } = host.device;
+export const { hasNotch } = host.device;
 /** An iPhone with a notch, whose lowest strip belongs to the system. */
 export const isIphoneX = Platform.OS === 'ios' && !Platform.isPad && !Platform.isTV && hasNotch;
 /** The strip with clock and battery. Android's framework tells its height, an iPhone's host does. */

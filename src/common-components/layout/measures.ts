@@ -1,4 +1,11 @@
-import { isIphoneX, pixelRatio, statusBarHeight, windowHeight, windowWidth } from '#/platform/screen';
+import {
+  hasNotch,
+  isIphoneX,
+  pixelRatio,
+  statusBarHeight,
+  windowHeight,
+  windowWidth,
+} from '#/platform/screen';
 
 export const DEVICE_WIDTH = windowWidth;
 export const DEVICE_HEIGHT = windowHeight;
