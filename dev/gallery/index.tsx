@@ -1,6 +1,8 @@
 import { lazy, Suspense, useState } from 'react';
 import { ScrollView, Text, TouchableOpacity, View } from '#/common-components/primitives';
-import { Provider, type ThemeName, themes } from '#/common-components/theme';
+import { Provider, type Theme, type ThemeName, themes } from '#/common-components/theme';
+import { ThemeProvider } from '#/corvel/theme';
+import { tintOn } from '#/corvel/utils';
 import { type ModuleProps, registerEntry } from '#/platform/router';
 
 /** One file in this folder is one page of the gallery; its default export draws it. */
@@ -14,6 +16,17 @@ const pages = Object.fromEntries(
 );
 
 export const galleryPages = Object.keys(pages);
+
+/** The colours of the few controls that read the base kit's older tokens, which no app changes. */
+const olderTokens = (theme: Theme) => ({
+  $primary_color: theme.$primary_color,
+  $primary_color_1: tintOn(theme.$container_bg_color, theme.$primary_color, 0.1),
+  $text_color: theme.$text_color,
+  $text_color_sub: theme.$text_color_sub,
+  $page_bg_color: theme.$container_bg_color,
+  $border_color: theme.$crm_separate_color1,
+  $icon_color_sub: theme.$icon_color_sub,
+});
 
 function ThemeChoice({ chosen, choose }: { chosen: ThemeName; choose: (name: ThemeName) => void }) {
   return (
@@ -41,9 +54,11 @@ function Gallery({ params }: ModuleProps) {
       >
         <ThemeChoice chosen={theme} choose={setTheme} />
         {Page ? (
-          <Suspense>
-            <Page />
-          </Suspense>
+          <ThemeProvider value={olderTokens(themes[theme])}>
+            <Suspense>
+              <Page />
+            </Suspense>
+          </ThemeProvider>
         ) : (
           galleryPages.map(page => (
             <TouchableOpacity key={page} onPress={() => setName(page)} style={{ padding: 16 }}>

@@ -61,7 +61,7 @@ export interface NavBarProps {
   leftSlot?: ReactNode;
   titleSlot?: ReactNode;
   rightSlot?: ReactNode;
-  /** The texts and icons are dark on white and light on any other colour. */
+  /** Texts and icons are light on any colour but white, which stands for the theme's own ground. */
   bgColor?: string;
   /** A line under the bar, which `borderStyle` changes. */
   border?: boolean;
@@ -155,7 +155,7 @@ export function NavBar({ title = '', subTitle, bgColor = '#FFFFFF', ...props }: 
     <View
       style={[
         styles.navBarWrapper,
-        { backgroundColor: bgColor },
+        { backgroundColor: white ? theme.container_bg_color : bgColor },
         props.border && [{ borderBottomWidth: 1, borderBottomColor: theme.border_color }, props.borderStyle],
         props.style,
       ]}

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, type StyleProp, View, type ViewStyle } from 'react-native';
 import { TouchableWithoutFeedback } from './core/touchables';
 import type { ThemeNew } from './theme';
-import { useStyleNew, useThemeNew } from './theme/hooks';
+import { useAnimatedValue, useStyleNew, useThemeNew } from './theme/hooks';
 import type { StyleOverrides } from './theme/mergeStyles';
 
 const createStyles = (theme: ThemeNew) => ({
@@ -53,7 +53,7 @@ export function Switch({ status = false, disabled = false, size = 28, ...props }
   const theme = useThemeNew();
   const styles = useStyleNew(createStyles, props.styles);
   const [on, setOn] = useState(status);
-  const [value] = useState(() => new Animated.Value(Number(status)));
+  const value = useAnimatedValue(Number(status)).current;
   /** Where the knob is or is on its way to. */
   const heading = useRef(status);
   const latest = useRef(props.onChange);

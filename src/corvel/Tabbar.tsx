@@ -27,7 +27,7 @@ const createBarStyles = (theme: ThemeNew) => ({
   wrapper: {
     flexDirection: 'row',
     height: theme.tabbar_height,
-    backgroundColor: theme.text_color_revert,
+    backgroundColor: theme.container_bg_color,
   } satisfies ViewStyle,
 });
 

@@ -1,6 +1,8 @@
 /** The base kit as the apps and the other kits use it. */
 export { ActionSheet, type ActionSheetProps } from './ActionSheet/ActionSheet';
 export { ActionSheetItem, type ActionSheetItemProps } from './ActionSheet/ActionSheetItem';
+export { Badge, type BadgeProps } from './Badge';
+export { Button, type ButtonProps } from './Button';
 export { CalendarPanel, type CalendarPanelProps } from './Calendar/CalendarPanel';
 export { MonthCalendar, type MonthCalendarProps } from './Calendar/MonthCalendar';
 export { PopupCalendar, type PopupCalendarProps } from './Calendar/PopupCalendar';
@@ -13,6 +15,7 @@ export { CheckboxGroup, type CheckboxGroupHandle, type CheckboxGroupProps } from
 export { Radio, type RadioProps } from './Choice/Radio';
 export { RadioGroup, type RadioGroupProps } from './Choice/RadioGroup';
 export { Collapse, type CollapseProps } from './Collapse/Collapse';
+export { Countdown, type CountdownHandle, type CountdownProps } from './Countdown';
 export { TapView, type TapViewProps } from './core/TapView';
 export { Dialog, type DialogOption, type DialogProps } from './Dialog/Dialog';
 export { type DialogConfig, DialogManager } from './Dialog/DialogManager';
@@ -20,13 +23,17 @@ export { DropdownItem, type DropdownItemProps } from './DropdownMenu/DropdownIte
 export { DropdownMenu, type DropdownMenuProps, DropMenuContext } from './DropdownMenu/DropdownMenu';
 export { DropdownMenuItem, type DropdownMenuItemProps } from './DropdownMenu/DropdownMenuItem';
 export { Field as TextInput, type FieldProps as TextInputProps } from './Field/Field';
+export { FloatingButton, type FloatingButtonProps } from './FloatingButton';
 export { GridItem, type GridItemProps } from './GridLayout/GridItem';
 export { GridLayout, type GridLayoutProps } from './GridLayout/GridLayout';
 export { Input, type InputProps } from './Input';
 export { Icon, type IconProps } from './icons/Icon';
+export { InterfaceIcon, type InterfaceIconProps } from './icons/InterfaceIcon';
 export type { IconName } from './icons/iconSvgMap';
 export { List, type ListProps } from './List/List';
 export { ListRow, type ListRowProps } from './List/ListRow';
+export { Loading, type LoadingProps } from './Loading';
+export { NavBar, type NavBarProps } from './NavBar';
 export { NoticeBar, type NoticeBarProps } from './NoticeBar/NoticeBar';
 export { DatePicker, type DatePickerProps } from './Picker/DatePicker';
 export { Picker, type PickerProps } from './Picker/Picker';
@@ -41,13 +48,20 @@ export {
 export { Overlay, type OverlayProps } from './popup/Overlay';
 export { Popup, type PopupProps } from './popup/Popup';
 export { PortalHost, PortalRef } from './popup/portal';
+export { Result, type ResultProps } from './Result';
+export { Col, type ColProps, Row, type RowProps } from './Row';
 export { SearchBar, type SearchBarProps } from './SearchBar';
 export { SegmentedControl, type SegmentedControlProps } from './SegmentedControl';
 export { Stepper, type StepperProps } from './Stepper';
+export { Step, type StepProps } from './Steps/Step';
+export { Steps, type StepsProps } from './Steps/Steps';
 export { SwipeAction, type SwipeActionHandle, type SwipeActionProps } from './SwipeAction/SwipeAction';
 export { Switch, type SwitchProps } from './Switch';
+export { Tabbar, TabbarItem, type TabbarItemProps, type TabbarProps } from './Tabbar';
 export { Tab, type TabProps } from './Tabs/Tab';
 export { Tabs, type TabsProps } from './Tabs/Tabs';
+export { Tag, type TagProps } from './Tag';
 export { Toast, type ToastConfig } from './Toast/Toast';
 export { ThemeNew, WithTheme } from './theme';
 export { Uploader, type UploaderFile, type UploaderProps } from './Uploader/Uploader';
+export { WeekHeader, type WeekHeaderProps } from './WeekHeader';

@@ -2,8 +2,9 @@ import type { ReactElement } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { isOutside, isSameDay, nextRange, rangePlace } from '../core/days';
 import type { ThemeNew } from '../theme';
-import { useStyleNew } from '../theme/hooks';
+import { useStyleNew, useThemeNew } from '../theme/hooks';
 import type { StyleOverrides } from '../theme/mergeStyles';
+import { tintOn } from '../utils';
 import { WeekHeader } from '../WeekHeader';
 import { DayGrid, type DayLook, type Selection } from './DayGrid';
 
@@ -60,6 +61,7 @@ export interface CalendarPanelProps<Type extends CalendarType = 'single'> {
   showWeekHeader?: boolean;
   minDate?: Date;
   maxDate?: Date;
+  /** Of a range's band; a light tint of the primary colour without it. */
   inRangeColor?: string;
   onChange?: (selection: Selection<Type>) => void;
   /** Draws each day instead of its number. */
@@ -77,7 +79,9 @@ function selectionAfter(type: CalendarType | undefined, selection: readonly Date
 
 /** The days of one month, to choose one, a range or several. */
 export function CalendarPanel<Type extends CalendarType = 'single'>(props: CalendarPanelProps<Type>) {
-  const { type, selectedDate = [], firstDayOfWeek = 0, inRangeColor = '#DCF5E7' } = props;
+  const { type, selectedDate = [], firstDayOfWeek = 0 } = props;
+  const { container_bg_color, primary_color } = useThemeNew();
+  const inRangeColor = props.inRangeColor ?? tintOn(container_bg_color, primary_color, 0.15);
   const styles = useStyleNew(createStyles, props.styles);
   const given = selectedDate instanceof Date ? [selectedDate] : selectedDate;
   const selection = type === 'range' || type === 'mutiple' ? given : given.slice(0, 1);

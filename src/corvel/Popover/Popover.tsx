@@ -1,17 +1,10 @@
 import { Children, cloneElement, isValidElement, type ReactNode, useRef, useState } from 'react';
-import {
-  type LayoutChangeEvent,
-  type StyleProp,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Arrow, type Placement, placeBeside } from '../core/anchored';
 import { Separated } from '../core/Separated';
 import { TapView } from '../core/TapView';
 import { Popup, type PopupProps } from '../popup/Popup';
-import { usePortal, useThemeNew } from '../theme/hooks';
+import { usePortal, useThemeNew, useWindowDimensions } from '../theme/hooks';
 import { type Frame, measureInWindow } from '../utils';
 import type { PopoverItemProps } from './PopoverItem';
 

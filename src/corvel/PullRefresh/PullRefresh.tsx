@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Animated, ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import type { ThemeNew } from '../theme';
 import { useStyleNew } from '../theme/hooks';
 import type { StyleOverrides } from '../theme/mergeStyles';
 import { RefreshIndicator, type RefreshIndicatorProps } from './RefreshIndicator';
@@ -7,12 +8,12 @@ import { EDGE_HEIGHT, type EdgeWork, usePull } from './usePull';
 
 const area: ViewStyle = { position: 'absolute', left: 0, right: 0 };
 
-const createStyles = () =>
+const createStyles = (theme: ThemeNew) =>
   ({
     wrapper: { flex: 1, overflow: 'hidden' },
     headerWrapper: { ...area, top: 0 },
     footerWrapper: { ...area, bottom: 0 },
-    contentWrapper: { flex: 1, zIndex: 2, backgroundColor: '#fff' },
+    contentWrapper: { flex: 1, zIndex: 2, backgroundColor: theme.container_bg_color },
   }) satisfies Record<string, ViewStyle>;
 
 export interface PullRefreshProps {

@@ -11,7 +11,7 @@ import {
 } from 'react-native';
 import { TouchableWithoutFeedback } from '../core/touchables';
 import { dimen } from '../theme';
-import { useThemeNew } from '../theme/hooks';
+import { useAnimatedValue, useThemeNew } from '../theme/hooks';
 import type { Styles } from './styles';
 import { TabContext } from './Tab';
 
@@ -96,7 +96,7 @@ function Title({ style, onPress, onMeasure, children }: TitleProps) {
 }
 
 function Underline({ x, width, style }: Span & { style: ViewStyle }) {
-  const [offset] = useState(() => new Animated.Value(x));
+  const offset = useAnimatedValue(x).current;
   useEffect(() => {
     Animated.timing(offset, { toValue: x, duration: 200, useNativeDriver: true }).start();
   }, [x, offset]);

@@ -96,8 +96,8 @@ export function useAnimate(kind: 'fade' | 'slide', duration = 400) {
   return { animateValue, toggle };
 }
 
-export function useAnimatedValue() {
-  const [holder] = useState(() => ({ current: new Animated.Value(0) }));
+export function useAnimatedValue(start = 0) {
+  const [holder] = useState(() => ({ current: new Animated.Value(start) }));
   return holder;
 }
 

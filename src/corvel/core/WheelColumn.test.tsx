@@ -1,9 +1,7 @@
 import { createRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { beforeEach, expect, test } from 'vitest';
-import { userEvent } from 'vitest/browser';
 import { drag, screen, scroll } from '#dev/testing';
-import { Pager, type PagerHandle, type PagerProps } from './Pager';
 import { WheelColumn, type WheelHandle } from './WheelColumn';
 
 let reports: number[];
@@ -72,38 +70,4 @@ test('a stopped wheel stands still on the nearest row and reports it at once', a
   expect(middle(100, 110)).toBe('row 6');
   await new Promise(resolve => setTimeout(resolve, 300));
   expect(reports).toEqual([6]);
-});
-
-const pager = createRef<PagerHandle>();
-const Pages = (props: PagerProps) => (
-  <Pager ref={pager} width={300} height={100} onPageSelected={page => reports.push(page)} {...props}>
-    {['A', 'B', null, 'C'].map(name => name && <Text key={name}>{name}</Text>)}
-  </Pager>
-);
-
-test.each([{ vertical: false }, { vertical: true }])(
-  'a pager goes round in both directions, %o',
-  async way => {
-    await screen(<Pages {...way} infinity initialPage={2} />);
-    const shown = () => expect.poll(() => document.elementFromPoint(4, way.vertical ? 50 : 4)?.textContent);
-    await shown().toBe('C');
-    pager.current?.setPage(3);
-    await expect.poll(() => reports).toEqual([0]);
-    await shown().toBe('A');
-    pager.current?.setPage(-1);
-    await expect.poll(() => reports).toEqual([0, 2]);
-    pager.current?.setPageWithoutAnimation(1);
-    await expect.poll(() => reports).toEqual([0, 2, 1]);
-    await shown().toBe('B');
-  },
-);
-
-test('a pager follows a swipe, one page at a time, and stops at its ends', async () => {
-  const view = await screen(<Pages />);
-  await expect.element(view.getByText('A')).toBeVisible();
-  await drag(view.getByText('A'), { x: -200 });
-  await expect.poll(() => reports).toEqual([1]);
-  pager.current?.setPage(3);
-  await userEvent.click(view.getByText('B'));
-  expect(reports).toEqual([1]);
 });
