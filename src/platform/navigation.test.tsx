@@ -1,6 +1,6 @@
 import { createRef } from 'react';
-import { Text, View } from 'react-native';
-import { expect, test } from 'vitest';
+import { ScrollView, Text, View } from 'react-native';
+import { expect, onTestFinished, test } from 'vitest';
 import { screen } from '#dev/testing';
 import { type Navigator, type PageProps, StackNavigator } from './navigation';
 
@@ -32,4 +32,16 @@ test('pushes pages with their parameters and goes back from a key', async () => 
   expect(ref.current?.goBack(second)).toBe(true);
   await expect.element(view.getByText('page Third')).not.toBeInTheDocument();
   expect(ref.current?.state?.routes.map(route => route.routeName)).toEqual(['First']);
+});
+
+test('a page that fills the window scrolls within it', async () => {
+  document.body.style.cssText = 'margin:0;height:100vh';
+  onTestFinished(() => void document.body.removeAttribute('style'));
+  const Long = () => (
+    <ScrollView testID="long">
+      <View style={{ height: 5000 }} />
+    </ScrollView>
+  );
+  const view = await screen(<StackNavigator routes={{ Long }} initialRoute="Long" />);
+  await expect.poll(() => view.getByTestId('long').element().clientHeight).toBe(window.innerHeight);
 });

@@ -185,6 +185,9 @@ const Screen = memo(function Screen({ Page, frame: PageFrame, navigation, route 
 
 const Stack = createStackNavigator();
 
+/** In a browser, a page that fills the window would otherwise grow with its content, and its lists with it. */
+const windowHigh = { flex: 1 };
+
 export interface StackNavigatorProps {
   routes: Record<string, ComponentType<PageProps>>;
   /** Drawn around every page. */
@@ -264,7 +267,15 @@ export function StackNavigator(props: StackNavigatorProps) {
         previous.current = next;
       }}
     >
-      <Stack.Navigator screenOptions={{ headerShown: false, ...screenOptions }}>{screens}</Stack.Navigator>
+      <Stack.Navigator
+        screenOptions={{
+          headerShown: false,
+          ...screenOptions,
+          cardStyle: [windowHigh, screenOptions?.cardStyle],
+        }}
+      >
+        {screens}
+      </Stack.Navigator>
     </NavigationContainer>
   );
 }
