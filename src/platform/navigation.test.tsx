@@ -34,14 +34,15 @@ test('pushes pages with their parameters and goes back from a key', async () => 
   expect(ref.current?.state?.routes.map(route => route.routeName)).toEqual(['First']);
 });
 
+const Long = () => (
+  <ScrollView testID="long">
+    <View style={{ height: 5000 }} />
+  </ScrollView>
+);
+
 test('a page that fills the window scrolls within it', async () => {
   document.body.style.cssText = 'margin:0;height:100vh';
   onTestFinished(() => void document.body.removeAttribute('style'));
-  const Long = () => (
-    <ScrollView testID="long">
-      <View style={{ height: 5000 }} />
-    </ScrollView>
-  );
   const view = await screen(<StackNavigator routes={{ Long }} initialRoute="Long" />);
   await expect.poll(() => view.getByTestId('long').element().clientHeight).toBe(window.innerHeight);
 });
