@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Text, TextInput, TouchableOpacity, View } from 'react-native';
+import { Text as ThemedText } from '#/common-components/primitives';
 import type { PopupPosition } from '#/corvel/core/usePopupLayer';
 import { Overlay } from '#/corvel/popup/Overlay';
 import { Popup } from '#/corvel/popup/Popup';
@@ -27,6 +28,8 @@ function Opener({
 
 export default function Popups() {
   const [text, setText] = useState('');
+  const [told, setTold] = useState<string[]>([]);
+  const tell = (event: string) => () => setTold(before => [...before, event].slice(-6));
   return (
     <>
       <Sample name="Popup">
@@ -34,7 +37,14 @@ export default function Popups() {
           {positions.map(position => (
             <Opener key={position} name={position}>
               {(open, close) => (
-                <Popup visible={open} position={position} onClose={close}>
+                <Popup
+                  visible={open}
+                  position={position}
+                  onClose={close}
+                  onOpen={tell('onOpen')}
+                  onOpened={tell('onOpened')}
+                  onClosed={tell('onClosed')}
+                >
                   <View style={{ backgroundColor: '#fff', padding: 24, gap: 12 }}>
                     <Text>{`从 ${position} 打开`}</Text>
                     <TextInput value={text} onChangeText={setText} placeholder="请输入" />
@@ -45,6 +55,9 @@ export default function Popups() {
             </Opener>
           ))}
         </View>
+        <ThemedText testID="told" style={{ color: '$text_color_sub' }}>
+          {told.join(' ')}
+        </ThemedText>
       </Sample>
       <Sample name="Overlay">
         <Opener name="open">
