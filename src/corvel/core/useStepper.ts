@@ -22,8 +22,7 @@ export interface StepperRules {
 /** The behaviour of a number control with a minus, a plus and a field between them, whatever it looks like. */
 export function useStepper(rules: StepperRules) {
   const { value, onChange, min = 0, max = 999, step = 1, decimalLength = 0, disabled = false } = rules;
-  const format = (number?: number) =>
-    numFormat(number === undefined ? number : clamp(number, min, max), decimalLength);
+  const format = (number?: number | null) => numFormat(clamp(number ?? Number.NaN, min, max), decimalLength);
 
   const input = useRef<TextInput>(null);
   const [text, setText] = useState(() => format(value));

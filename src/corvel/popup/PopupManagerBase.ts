@@ -75,12 +75,12 @@ export abstract class PopupManagerBase<Config extends PopupConfig> {
     const { zIndex } = used;
     const shown = key ?? host.mount(view, { zIndex });
     if (key !== undefined) host.update(key, view, zIndex);
-    this._registerComponent(shown, { ...open, componentRef, config: used });
+    this._registerComponent(shown, componentRef, used);
     return shown;
   }
 
-  _registerComponent(key: number, entry: Entry<Config>) {
-    this.componentRefMap.set(key, entry);
+  _registerComponent(key: number, componentRef: Entry<Config>['componentRef'], config: Config) {
+    this.componentRefMap.set(key, { ...this.componentRefMap.get(key), componentRef, config });
   }
 
   _unregisterComponent(key: number) {

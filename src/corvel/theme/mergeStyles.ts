@@ -16,10 +16,12 @@ function merge(base: unknown, override: unknown): unknown {
   if (Array.isArray(base) && Array.isArray(override)) return [...base, ...override];
   if (!isPlain(override)) return override;
   const merged: Plain = isPlain(base) ? { ...base } : {};
-  for (const [key, value] of Object.entries(override)) merged[key] = merge(merged[key], value);
+  for (const [key, value] of Object.entries(override)) {
+    if (value !== undefined) merged[key] = merge(merged[key], value);
+  }
   return merged;
 }
 
-/** Lays the overrides over the styles, key by key at every depth; lists are joined. */
+/** Lays the overrides over the styles, key by key at every depth; lists are joined, what is undefined changes nothing. */
 export const mergeStyles = <Styles extends object>(styles: Styles, overrides?: StyleOverrides<Styles>) =>
   overrides ? (merge(styles, overrides) as Styles) : styles;

@@ -26,6 +26,7 @@ test('overrides are merged key by key, and animated values are taken as they are
   const styles = { wrapper: { height: 10, width: 20, transform: [{ scale: 2 }] }, text: { color: 'red' } };
   const overrides = {
     wrapper: { height: 30, opacity, transform: [{ rotate: '1deg' }] } as unknown as ViewStyle,
+    text: undefined,
   };
   const merged = mergeStyles(styles, overrides);
   expect(merged).toEqual({
