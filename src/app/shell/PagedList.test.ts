@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { PagedList, type PagedListOptions, type PageRequest } from './PagedList';
+import type { LoadStatus } from '#/common-components/list';
+import { type Page, PagedList, type PagedListOptions, type PageRequest } from './PagedList';
 
 const rowsOf = (name: string, from: number, to: number) =>
   Array.from({ length: to - from }, (_, index) => `${name}${from + index}`);
@@ -9,7 +10,7 @@ function listOf(options: Partial<PagedListOptions<string, string>> = {}) {
   const asked: {
     choice: string;
     request: PageRequest<string>;
-    answer: (rows: string[]) => void;
+    answer: (page: string[] | Page<string>) => void;
     fail: () => void;
   }[] = [];
   const list = new PagedList<string, string>({
@@ -23,15 +24,17 @@ function listOf(options: Partial<PagedListOptions<string, string>> = {}) {
 
 test('drops a call for what is loading, and the answer to a choice that was left', async () => {
   const { list, asked } = listOf();
+  const titles: string[] = [];
+  const answerOf = (name: string) => ({ rows: [`${name}0`], apply: () => void titles.push(name) });
   const first = list.show('a');
   list.show('a');
   const second = list.show('b');
   expect(asked.map(({ choice }) => choice)).toEqual(['a', 'b']);
-  asked[1].answer(['b0']);
+  asked[1].answer(answerOf('b'));
   await second;
-  asked[0].answer(['a0']);
+  asked[0].answer(answerOf('a'));
   await first;
-  expect(list.rows).toEqual(['b0']);
+  expect([list.rows, titles]).toEqual([['b0'], ['b']]);
 });
 
 test('keeps its rows while the same choice loads anew; those of another go at once', async () => {
@@ -70,13 +73,30 @@ test('asks again for a page that failed, and skips none after a row was removed'
   expect(list.more()).toBeUndefined();
 });
 
-test.each([
+test('goes on from the last row, and from the start when none is left', async () => {
+  const { list, asked } = listOf({ from: 'last row' });
+  const load = list.show('a');
+  asked[0].answer(rowsOf('a', 0, 4));
+  await load;
+  list.remove('a3');
+  const next = list.more();
+  expect(asked[1].request).toMatchObject({ pageNum: 2, last: 'a2' });
+  asked[1].answer(rowsOf('a', 4, 8));
+  await next;
+  expect(list.rows).toEqual([...rowsOf('a', 0, 3), ...rowsOf('a', 4, 8)]);
+  for (const row of list.rows) list.remove(row);
+  expect(asked[2].request).toMatchObject({ pageNum: 1, last: undefined });
+});
+
+test.each<[PagedListOptions<string, string>['end'], string[] | Page<string>, LoadStatus]>([
   ['short page', ['x'], 'loadAll'],
   ['empty page', ['x'], 'normal'],
   ['empty page', [], 'loadAll'],
-  ['once', rowsOf('x', 0, 4), 'loadAll'],
-] as const)('the end by %s (%#)', async (end, rows, status) => {
-  const { list } = listOf({ end, load: async () => [...rows] });
+  ['first answer', rowsOf('x', 0, 4), 'loadAll'],
+  ['empty page', { rows: ['x'], total: 1 }, 'loadAll'],
+  ['short page', { rows: ['x'], total: 2 }, 'normal'],
+])('the end by %s (%#)', async (end, answer, status) => {
+  const { list } = listOf({ end, load: async () => answer });
   await list.show('a');
   expect(list.adapter.loadStatus).toBe(status);
 });

@@ -1,24 +1,32 @@
 import { ListAdapter } from '#/common-components/list/ListAdapter';
+import { reportFault } from './reportFault';
 
-/** Where the next page begins, in the forms that services ask for. */
+/** Which page to ask for, in the forms that services know. */
 export interface PageRequest<Row> {
   pageNum: number;
   pageSize: number;
-  /** The number of rows held. */
+  /** Where that page begins. */
   offset: number;
+  /** The last row held, for services that go on from there. */
   last: Row | undefined;
 }
 
-type Answer<Row> = Row[] | { rows: Row[]; total: number };
+export interface Page<Row> {
+  rows: Row[] | null | undefined;
+  /** How many rows there are in all. */
+  total?: number;
+  /** Takes over what else the page shows of the answer, such as a title. An answer that comes too late doesn't. */
+  apply?: () => void;
+}
 
 export interface PagedListOptions<Row, Choice> {
-  load: (request: PageRequest<Row>, choice: Choice) => Promise<Answer<Row> | null | undefined>;
+  load: (request: PageRequest<Row>, choice: Choice) => Promise<Page<Row> | Page<Row>['rows']>;
   pageSize?: number;
   firstPage?: 0 | 1;
-  /** Whether `load` asks by `pageNum`, or from the rows held: by `offset` or `last`. */
-  by?: 'page' | 'rows';
-  /** What tells the end where the answer gives no total; "once": the whole list comes in one answer. */
-  end?: 'short page' | 'empty page' | 'once';
+  /** Whether the service counts pages from its first row, or gives what follows the `last` one. */
+  from?: 'start' | 'last row';
+  /** What tells the end where the answer gives no total. */
+  end?: 'short page' | 'empty page' | 'first answer';
 }
 
 /**
@@ -31,8 +39,8 @@ export class PagedList<Row, Choice = undefined> {
   private choice: Choice | undefined;
   /** The load whose answer counts. */
   private running: { first: boolean } | undefined;
-  /** How many of the service's rows the pages so far stand for. */
-  private consumed = 0;
+  /** How many rows the service has before the next page. A removed row is none of them any more. */
+  private passed = 0;
 
   constructor(private readonly options: PagedListOptions<Row, Choice>) {
     this.adapter = new ListAdapter<Row>({ pageSize: options.pageSize ?? 10 });
@@ -40,7 +48,7 @@ export class PagedList<Row, Choice = undefined> {
 
   /** Whether the whole list comes in one answer. */
   get isWhole() {
-    return this.options.end === 'once';
+    return this.options.end === 'first answer';
   }
 
   get rows(): readonly Row[] {
@@ -56,10 +64,10 @@ export class PagedList<Row, Choice = undefined> {
     return this.reload();
   };
 
-  /** Loads the same choice once more. */
+  /** Loads the same choice again, unless just that is under way. */
   refresh = () => this.show(this.choice as Choice);
 
-  /** Loads the same choice anew, whatever is under way: what it would bring is out of date. */
+  /** Loads the same choice again after a change at the service: an answer under way is out of date. */
   reload = () => {
     this.adapter.setLoading(this.adapter.isEmpty ? true : 'reloading');
     return this.fetch(true);
@@ -76,45 +84,47 @@ export class PagedList<Row, Choice = undefined> {
     this.adapter.updateList(this.adapter.list.map(held => (held === row ? by : held)));
   }
 
+  /** Takes out a row that the service no longer has. */
   remove(row: Row) {
-    this.consumed = Math.max(0, this.consumed - 1);
+    this.passed = Math.max(0, this.passed - 1);
     this.adapter.updateList(this.adapter.list.filter(held => held !== row));
+    // An empty list has no end to reach.
+    if (this.adapter.isEmpty && this.adapter.loadStatus !== 'loadAll') this.reload();
   }
 
   private async fetch(first: boolean) {
-    const { load, firstPage = 1, by = 'page' } = this.options;
+    const { load, firstPage = 1, from = 'start' } = this.options;
     const { pageSize } = this.adapter;
-    const start = first ? 0 : this.consumed;
-    const page = Math.floor(start / pageSize);
     const held = first ? [] : this.rows;
+    const passed = first ? 0 : this.passed;
+    const page = from === 'start' ? Math.floor(passed / pageSize) : Math.ceil(held.length / pageSize);
     const run = { first };
     this.running = run;
     try {
-      const request = { pageNum: page + firstPage, pageSize, offset: held.length, last: held.at(-1) };
+      const request = { pageNum: page + firstPage, pageSize, offset: page * pageSize, last: held.at(-1) };
       const answer = await load(request, this.choice as Choice);
       if (this.running !== run) return;
-      const { rows, total } =
-        Array.isArray(answer) || !answer ? { rows: answer ?? [], total: undefined } : answer;
-      // After rows were removed, a page holds some that are here already.
-      const known = by === 'page' ? start % pageSize : 0;
-      const removedMeanwhile = first ? 0 : start - this.consumed;
+      const { rows, total, apply }: Page<Row> = Array.isArray(answer) || !answer ? { rows: answer } : answer;
+      apply?.();
       this.running = undefined;
-      this.consumed = (page + 1) * pageSize - removedMeanwhile;
-      const list = [...(first ? [] : this.rows), ...rows.slice(known)];
+      const removedMeanwhile = first ? 0 : passed - this.passed;
+      this.passed = (page + 1) * pageSize - removedMeanwhile;
+      // After rows were removed, a page begins with some that are here already.
+      const known = from === 'start' ? passed % pageSize : 0;
+      const list = [...(first ? [] : this.rows), ...(rows ?? []).slice(known)];
       this.adapter.updateList(list);
-      this.adapter.setLoadAll(this.isEnd(rows, list, total));
-    } catch {
-      // The request layer has shown the message; the list offers to try again.
+      this.adapter.setLoadAll(this.isEnd(rows?.length ?? 0, list.length, total));
+    } catch (failure) {
+      reportFault(failure);
       if (this.running !== run) return;
       this.running = undefined;
       this.adapter.setLoadFail();
     }
   }
 
-  private isEnd(page: Row[], list: Row[], total: number | undefined) {
-    if (total !== undefined) return list.length >= total;
-    const { end = 'short page' } = this.options;
+  private isEnd(answered: number, held: number, total: number | undefined) {
+    if (total !== undefined) return held >= total;
     if (this.isWhole) return true;
-    return end === 'empty page' ? page.length === 0 : page.length < this.adapter.pageSize;
+    return answered < (this.options.end === 'empty page' ? 1 : this.adapter.pageSize);
   }
 }

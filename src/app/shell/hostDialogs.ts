@@ -156,6 +156,11 @@ export function toastOnce(options: ToastOptions) {
   return true;
 }
 
+/** Shows a toast and takes the next step when it has gone, or at once when another toast is in its way. */
+export function toastThen(text: string, step: () => void) {
+  if (!toastOnce({ msg: text, onClose: step })) step();
+}
+
 export function showLoadingOnce(text = '加载中...') {
   if (shared.showLoading) return;
   shared.showLoading = true;

@@ -1,6 +1,6 @@
-import { toastOnce } from './hostDialogs';
+import { reportFault } from './reportFault';
 
-/** Presses while the request runs are ignored. A refusal ends quietly: the request layer has shown its message. */
+/** For what a press sends: further presses are ignored while it runs, and a refusal ends it quietly. */
 export function submitOnce<Args extends unknown[]>(submit: (...args: Args) => Promise<unknown>) {
   let running = false;
   return async (...args: Args) => {
@@ -9,14 +9,9 @@ export function submitOnce<Args extends unknown[]>(submit: (...args: Args) => Pr
     try {
       await submit(...args);
     } catch (failure) {
-      if (failure instanceof Error && !('logged' in failure)) console.error(failure);
+      reportFault(failure);
     } finally {
       running = false;
     }
   };
-}
-
-/** Shows a toast and takes the next step when it has gone, or at once when another toast is in its way. */
-export function toastThen(text: string, step: () => void) {
-  if (!toastOnce({ msg: text, onClose: step })) step();
 }

@@ -50,7 +50,7 @@ class PickUpListPage extends PageBase<PickUpActions, Choice> {
   };
 
   private readonly list = new PagedList<PickUpCardData, Choice>({
-    end: 'once',
+    end: 'first answer',
     load: async (_, { tabIndex, currentTime: deliveryTime }) => {
       const source =
         tabIndex === TAB_RETURN ? { sourceType: 2, ...(await devicePosition()) } : { sourceType: 1 };
