@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { checkValidNum, clamp, numFormat } from './numbers';
 import { usePendingInput } from './pendingInput';
@@ -26,8 +26,12 @@ export function useStepper(rules: StepperRules) {
 
   const input = useRef<TextInput>(null);
   const [text, setText] = useState(() => format(value));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new range alone leaves a typed text alone
-  useLayoutEffect(() => setText(format(value)), [value, decimalLength]);
+  const [drawn, setDrawn] = useState({ value, decimalLength });
+  // A new range alone leaves a typed text alone.
+  if (!Object.is(drawn.value, value) || drawn.decimalLength !== decimalLength) {
+    setDrawn({ value, decimalLength });
+    setText(format(value));
+  }
 
   const commit = (typed: string, source: StepperSource) => {
     const formatted = typed === '' ? '' : format(Number(typed));
