@@ -4,7 +4,6 @@ import { isEmpty } from '#/platform/functions';
 import { Icon } from '../icons/Icon';
 import type { IconName } from '../icons/iconSvgMap';
 import { useStyleNew, useThemeNew } from '../theme/hooks';
-import type { StyleOverrides } from '../theme/mergeStyles';
 import { createStyles, type StepsStyles } from './styles';
 
 export interface StepsLayout {
@@ -44,7 +43,7 @@ export interface StepProps {
   index?: number;
   isAllDot?: boolean;
   style?: StyleProp<ViewStyle>;
-  styles?: StyleOverrides<StepsStyles>;
+  styles?: StepsStyles;
 }
 
 /** In a row the steps up to the current one are on, in a column that one alone. */

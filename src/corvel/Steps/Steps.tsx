@@ -1,7 +1,6 @@
 import { Children, cloneElement, isValidElement, type ReactElement, type ReactNode, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useStyleNew, useThemeNew } from '../theme/hooks';
-import type { StyleOverrides } from '../theme/mergeStyles';
 import { isDot, type StepProps, StepsContext, type StepsLayout } from './Step';
 import { createStyles, type StepsStyles } from './styles';
 
@@ -17,7 +16,7 @@ export interface StepsProps extends Partial<StepsLayout> {
   activeLineColor?: string;
   inActiveLineColor?: string;
   style?: StyleProp<ViewStyle>;
-  styles?: StyleOverrides<StepsStyles>;
+  styles?: StepsStyles;
   children?: ReactNode;
 }
 

@@ -1,5 +1,6 @@
 import type { TextStyle, ViewStyle } from 'react-native';
 import type { ThemeNew } from '../theme';
+import type { StyleOverrides } from '../theme/mergeStyles';
 
 /** Of the steps and of each step in them. */
 export const createStyles = (theme: ThemeNew) => {
@@ -48,4 +49,4 @@ export const createStyles = (theme: ThemeNew) => {
   };
 };
 
-export type StepsStyles = ReturnType<typeof createStyles>;
+export type StepsStyles = StyleOverrides<ReturnType<typeof createStyles>>;

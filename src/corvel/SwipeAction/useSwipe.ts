@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { Animated, PanResponder } from 'react-native';
+import { clamp } from '../core/numbers';
 
 export type Side = 'left' | 'right';
 type Place = Side | 'origin';
@@ -77,7 +78,7 @@ function createSwipe(options: () => Swipe) {
       const { damping, actionWidth } = options();
       const position = caught + damping * (before + dx);
       const limit = actionWidth + OVERSHOOT;
-      moveTo(Math.min(Math.max(position, opens('right') ? -limit : 0), opens('left') ? limit : 0));
+      moveTo(clamp(position, opens('right') ? -limit : 0, opens('left') ? limit : 0));
     },
     onPanResponderRelease(_event, { dx }) {
       const { damping, actionWidth } = options();

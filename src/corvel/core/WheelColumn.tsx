@@ -18,6 +18,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Gradient } from '#/platform/ui/Gradient';
+import { clamp } from './numbers';
 
 export interface WheelHandle {
   /** Ends any turning at once and reports the row that it ends on. */
@@ -48,7 +49,7 @@ type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 export function WheelColumn<Option>(props: WheelColumnProps<Option>) {
   const { options, index, rowHeight, visibleRows, renderRow, onSettle, ground, children } = props;
   const last = options.length - 1;
-  const chosen = Math.min(Math.max(index, 0), Math.max(last, 0));
+  const chosen = clamp(index, 0, Math.max(last, 0));
   const scroll = useRef<ScrollView>(null);
   /** Later rows are turned to: a new offset here would pull the wheel from under a quick finger. */
   const [start] = useState({ x: 0, y: chosen * rowHeight });
@@ -69,7 +70,7 @@ export function WheelColumn<Option>(props: WheelColumnProps<Option>) {
   }, [chosen, put]);
 
   /** The nearest row, the upper one when the wheel stands half-way. */
-  const rowAt = (y: number) => Math.min(Math.max(Math.ceil(y / rowHeight - 0.5), 0), last);
+  const rowAt = (y: number) => clamp(Math.ceil(y / rowHeight - 0.5), 0, last);
 
   const turnTo = (row: number) => scroll.current?.scrollTo({ y: row * rowHeight, animated: true });
 
@@ -77,7 +78,7 @@ export function WheelColumn<Option>(props: WheelColumnProps<Option>) {
     if (last < 0) return;
     const { y } = nativeEvent.contentOffset;
     const row = rowAt(y);
-    const within = Math.min(Math.max(y, 0), last * rowHeight);
+    const within = clamp(y, 0, last * rowHeight);
     if (Math.abs(row * rowHeight - within) > 1) {
       turnTo(row);
       return;
