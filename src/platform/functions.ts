@@ -6,6 +6,15 @@ export function isEmpty(value: unknown): value is null | undefined | false | '' 
   return !value;
 }
 
+/** Services send null for what they lack. With undefined in its place, the defaults of whoever reads it apply. */
+export function nullsToUndefined<Value>(value: Value): Value {
+  if (value === null) return undefined as Value;
+  if (typeof value === 'object') {
+    for (const key in value) value[key] = nullsToUndefined(value[key]);
+  }
+  return value;
+}
+
 /** The list with another item in one place. */
 export const replaceAt = <Item>(list: readonly Item[], index: number, item: Item) =>
   list.map((held, place) => (place === index ? item : held));
