@@ -1,8 +1,12 @@
+import { Keyboard } from 'react-native';
+import { CStyleSheet, Text } from '../primitives';
 import { confirmAction, ModalAlertView } from './ModalAlertView';
 import { mountPopup } from './mountPopup';
 
 /** Asks a question with two buttons. Whoever leaves it unanswered has said no. */
 export function confirm(question: string, { title = '提示', yes = '确定', no = '取消' } = {}) {
+  // The field that was typed into last would keep it open under the question.
+  Keyboard.dismiss();
   return new Promise<boolean>(resolve => {
     const actions = [
       { text: no, onPress: () => resolve(false) },
@@ -10,8 +14,8 @@ export function confirm(question: string, { title = '提示', yes = '确定', no
     ];
     mountPopup(onAnimationEnd => (
       <ModalAlertView
-        title={title}
-        content={question}
+        title={<Text style={styles.title}>{title}</Text>}
+        content={<Text style={styles.question}>{question}</Text>}
         actions={actions}
         onAnimationEnd={visible => {
           onAnimationEnd(visible);
@@ -21,3 +25,14 @@ export function confirm(question: string, { title = '提示', yes = '确定', no
     ));
   });
 }
+
+const styles = CStyleSheet.create({
+  title: {
+    marginHorizontal: 16,
+    fontSize: 20,
+    fontWeight: 'bold',
+    color: '$text_color',
+    textAlign: 'center',
+  },
+  question: { fontSize: 16, lineHeight: 24, color: '$text_color', textAlign: 'center' },
+});

@@ -7,7 +7,7 @@ import { screen } from '#dev/testing';
 import { KZModal } from '../KZModal';
 import { Text, TouchableOpacity, View } from '../primitives';
 import { Provider, themes } from '../theme';
-import { CorvelPopup, ModalAlertView, type ModalProps, type PopupHandle, Portal } from '.';
+import { CorvelPopup, confirm, ModalAlertView, type ModalProps, type PopupHandle, Portal } from '.';
 
 const page = vi.fn();
 let view: Locator;
@@ -54,12 +54,24 @@ test('an alert without actions can be confirmed, and a long one scrolls above it
   await gone('须知');
 });
 
+test.each([
+  ['确定', true],
+  ['取消', false],
+  ['the back key', false],
+])('a question that is answered with %s gives %s', async (answer, given) => {
+  const answered = confirm('确认取货？');
+  await expect.element(view.getByText('确认取货？')).toBeVisible();
+  if (answer === 'the back key') pressBack();
+  else await view.getByText(answer).click();
+  expect(await answered).toBe(given);
+});
+
 test('a prompt hands over what was typed', async () => {
-  const confirm = vi.fn();
-  KZModal.prompt('修改', '比例', confirm, [{ placeholder: '比例' }, { defaultValue: '备注' }]);
+  const submit = vi.fn();
+  KZModal.prompt('修改', '比例', submit, [{ placeholder: '比例' }, { defaultValue: '备注' }]);
   await view.getByPlaceholder('比例').fill('12');
   await view.getByText('确定').click();
-  expect(confirm).toHaveBeenCalledWith(['12', '备注']);
+  expect(submit).toHaveBeenCalledWith(['12', '备注']);
 });
 
 test('a sheet runs the action of the side that closed it, once', async () => {
