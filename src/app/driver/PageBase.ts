@@ -2,7 +2,7 @@ import { PageBase as SharedPageBase } from '#/app/shell/PageBase';
 import { goPage } from '#/app/shell/pageNavigation';
 import { on } from '#/platform/events';
 import type { PageParams } from '#/platform/navigation';
-import { jumpTo, type ServerAction } from './jumpTo';
+import { jumpTo } from './jumpTo';
 import { navigatorRegistry } from './navigatorRegistry';
 import { routeOr404 } from './routeNames';
 
@@ -12,8 +12,7 @@ export class PageBase<Props = object, State = object> extends SharedPageBase<Pro
   override goPage = (routeName: string, params?: PageParams) =>
     goPage(this.props.navigation, routeOr404(routeName), params);
 
-  serverJumpTo = ({ action_type, action_content, callback, useNativeRouter }: ServerAction) =>
-    jumpTo({ action_type, action_content, callback, useNativeRouter });
+  serverJumpTo = jumpTo;
 
   /** Runs the step each time the page comes on screen, for the first time or back from another page or the host. */
   whenShown(step: () => void) {

@@ -8,21 +8,19 @@ import { navigatorRegistry } from './navigatorRegistry';
 import { showQRCodeModal } from './popups/showQRCodeModal';
 import { showSecretPhoneModal } from './popups/showSecretPhoneModal';
 import { routeOr404 } from './routeNames';
+import type { ServerActionFields } from './widgets/serverRecords';
 
-/** What the server has a tap do. */
-export interface ServerAction {
-  action_type?: string;
-  // biome-ignore lint/suspicious/noExplicitAny: each kind of action has a content of its own
-  action_content?: any;
+/** What the server has a tap do: one of its records as it stands, or an action of the page's own. */
+export interface ServerAction extends ServerActionFields {
   callback?: () => void;
   /** Sends even an in-app link to the host. */
   useNativeRouter?: boolean;
 }
 
-type Kind = (action: Required<ServerAction>) => void;
+type Kind = (content: ServerActionFields['actionContent'], action: ServerAction) => void;
 
 const kinds: Record<string, Kind> = {
-  page({ action_content: link, useNativeRouter }) {
+  page(link, { useNativeRouter }) {
     if (isEmpty(link)) return;
     if (useNativeRouter || !/^kzapp:\/\/driver/i.test(link)) {
       nativeBridge.openPageWithUrl(link);
@@ -31,16 +29,16 @@ const kinds: Record<string, Kind> = {
     const { routeName, params } = parseAppLink(link);
     navigatorRegistry.goPage(routeOr404(routeName), params);
   },
-  web({ action_content: link }) {
+  web(link) {
     if (isValidLink(link)) nativeBridge.openPageWithUrl(link);
   },
-  toast: ({ action_content: text }) => nativeBridge.showToast(text),
-  alert: ({ action_content: content }) =>
-    nativeBridge.alert(typeof content === 'string' ? { msg: content } : (content as AlertOptions)),
-  nav: ({ callback }) => callback(),
-  tel: ({ action_content: number }) => nativeBridge.callPhone(number),
-  call: ({ action_content: call }) => showSecretPhoneModal(call),
-  qrcode({ action_content: code }) {
+  toast: text => nativeBridge.showToast(text),
+  alert: (content: string | AlertOptions) =>
+    nativeBridge.alert(typeof content === 'string' ? { msg: content } : content),
+  nav: (_, { callback }) => callback?.(),
+  tel: number => nativeBridge.callPhone(number),
+  call: showSecretPhoneModal,
+  qrcode(code) {
     if (isEmpty(code)) return;
     let popup: PopupHandle | null = null;
     const receive = (handle: PopupHandle | null) => {
@@ -52,6 +50,7 @@ const kinds: Record<string, Kind> = {
 
 /** Carries out a server-driven action; an unknown kind does nothing. */
 export function jumpTo(action: ServerAction) {
-  const { action_type = '', action_content = '', callback = () => {}, useNativeRouter = false } = action;
-  kinds[action_type?.toLowerCase()]?.({ action_type, action_content, callback, useNativeRouter });
+  const type = action.action_type || action.actionType || '';
+  const content = action.action_content || action.actionContent || '';
+  kinds[type.toLowerCase()]?.(content, action);
 }

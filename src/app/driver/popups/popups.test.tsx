@@ -52,7 +52,7 @@ test('a code shows with its title, and both ways to close it work', async () => 
   await expect.element(view.getByText('取货码')).toBeVisible();
   await view.getByText('关闭').click();
   await gone('取货码');
-  jumpTo({ action_type: 'qrcode', action_content: 'T1' });
+  jumpTo({ actionType: 'qrcode', actionContent: 'T1' });
   await view.getByRole('button', { name: '关闭' }).last().click();
   await gone('关闭');
 });

@@ -12,6 +12,7 @@ export interface NavigationButton extends ServerActionFields {
 const images: Record<string, string> = {
   print: 'common/icon_print',
   transfer: 'common/icon_transfer',
+  whiteTransfer: 'common/icon_transfer_white',
   qrcode: 'common/icon_qrcode_white',
   truckLoad: 'common/icon_truck_load',
   search: 'common/icon_search',
@@ -19,7 +20,9 @@ const images: Record<string, string> = {
 };
 
 const defaults = CStyleSheet.create({
-  container: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  container: { flexDirection: 'row', alignItems: 'center', marginHorizontal: -6 },
+  // As high as the bar: what a thumb can hit ends with the element's own box.
+  button: { minHeight: 44, paddingHorizontal: 6, justifyContent: 'center' },
   img: { width: 24, height: 24 },
   text: { fontSize: '$font_size_md', color: '$text_color_revert' },
 });
@@ -49,7 +52,7 @@ export function NavigationIconView({
             key={index}
             accessibilityRole="button"
             accessibilityLabel={name || type}
-            hitSlop={6}
+            style={styles.button}
             onPress={() => onPress(button)}
           >
             {images[type] ? (

@@ -22,16 +22,14 @@ export function NoticeInfo({ data = [], style }: NoticeInfoProps) {
       <RunningLamp
         style={styles.lamp}
         textStyle={styles.text}
-        data={data.map(({ name }) => name)}
+        data={data.map(notice => ({ ...notice, label: notice.name }))}
         height={28}
-        renderEnd={(_, index) =>
-          isEmpty(data[index]?.actionContent) ? null : (
+        renderEnd={({ actionContent, action_content }) =>
+          isEmpty(actionContent ?? action_content) ? null : (
             <CommonIcon name="ic_arrow_right" size={14} color="$text_color_secondary" />
           )
         }
-        onClick={(_, index) =>
-          jumpTo({ action_type: data[index]?.actionType, action_content: data[index]?.actionContent })
-        }
+        onClick={jumpTo}
       />
     </View>
   );

@@ -18,14 +18,13 @@ export function ServerButtons<Button extends GridButton>({
   onPress,
   style,
 }: ServerButtonsProps<Button>) {
-  const { data = [], verticalSpace, horizontalSpace } = buttons ?? {};
+  const { data = [], ...settings } = buttons ?? {};
   if (data.length === 0) return null;
   return (
     <DGridButtons
+      {...settings}
       data={data}
       columns={Math.min(data.length, MOST_COLUMNS)}
-      {...(verticalSpace !== undefined && { verticalSpace })}
-      {...(horizontalSpace !== undefined && { horizontalSpace })}
       style={style}
       onButtonPress={button => onPress(button)}
     />

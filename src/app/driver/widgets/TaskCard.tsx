@@ -30,15 +30,16 @@ export function TaskHeader({ data }: { data: TaskHeaderData }) {
         <Text style={styles.name} numberOfLines={1}>
           {taskName}
         </Text>
-        {opInfo.map(({ type, actionType, actionContent }) => (
+        {opInfo.map(icon => (
           <TouchableOpacity
-            key={type}
+            key={icon.type}
             style={styles.icon}
-            accessibilityLabel={type}
-            onPress={() => jumpTo({ action_type: actionType, action_content: actionContent })}
+            hitSlop={8}
+            accessibilityLabel={icon.type}
+            onPress={() => jumpTo(icon)}
           >
-            {icons.includes(type) && (
-              <FastImage style={styles.image} source={{ uri: imgUrl(`common/icon_${type}`) }} />
+            {icons.includes(icon.type) && (
+              <FastImage style={styles.image} source={{ uri: imgUrl(`common/icon_${icon.type}`) }} />
             )}
           </TouchableOpacity>
         ))}

@@ -22,12 +22,12 @@ export function failAlert(
   style: 'default' | 'cancel' = 'default',
 ) {
   if (alertButtons.length === 0) return;
-  const actions = alertButtons.map(({ name, actionType, actionContent }) => ({
-    text: name,
+  const actions = alertButtons.map(button => ({
+    text: button.name,
     style,
     onPress() {
-      if (actionType === 'allCheck') confirmCompleted();
-      else jumpTo({ action_type: actionType, action_content: actionContent });
+      if (button.actionType === 'allCheck') confirmCompleted();
+      else jumpTo(button);
     },
   }));
   KZModal.alert('提示', alertMessage, actions);

@@ -1,9 +1,14 @@
 /** Records that the driver services share. Whatever is missing draws nothing. */
 
+// biome-ignore lint/suspicious/noExplicitAny: each kind of action has a content of its own
+type ActionContent = any;
+
+/** What a press on a record does, for `jumpTo`. Services spell the fields in one of two ways. */
 export interface ServerActionFields {
   actionType?: string;
-  // biome-ignore lint/suspicious/noExplicitAny: each kind of action has a content of its own
-  actionContent?: any;
+  actionContent?: ActionContent;
+  action_type?: string;
+  action_content?: ActionContent;
 }
 
 export interface ServerButton extends ServerActionFields {
