@@ -14,26 +14,13 @@ export interface DGridOiProps {
 
 /** A goods line: picture, name, notes and the quantities. */
 export function DGridOi({ data, onChangeText }: DGridOiProps) {
-  const {
-    oiName,
-    oiImageUrl,
-    haveWrappage,
-    explain = [],
-    labels = [],
-    form = [],
-    actionType,
-    actionContent,
-  } = data;
+  const { oiName, oiImageUrl, haveWrappage, explain = [], labels = [], form = [] } = data;
 
   const changeItem = (changed: OiFormItem, index: number) =>
     onChangeText({ ...data, form: replaceAt(form, index, changed) });
 
   return (
-    <TouchableOpacity
-      activeOpacity={1}
-      style={styles.line}
-      onPress={() => jumpTo({ action_type: actionType, action_content: actionContent })}
-    >
+    <TouchableOpacity activeOpacity={1} style={styles.line} onPress={() => jumpTo(data)}>
       <View style={styles.picture}>
         <FastImage style={styles.image} source={{ uri: imgUrl('common/default_image', false) }} />
         {oiImageUrl ? <FastImage style={styles.image} source={{ uri: oiImageUrl }} /> : null}

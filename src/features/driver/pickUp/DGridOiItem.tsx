@@ -1,5 +1,7 @@
+import { useRef } from 'react';
+import type { TextInput as Input } from 'react-native';
 import { nativeBridge } from '#/app/driver/nativeBridge';
-import { CStyleSheet, Text, TextInput, View } from '#/common-components/primitives';
+import { CStyleSheet, Text, TextInput, TouchableOpacity } from '#/common-components/primitives';
 import { typeValue } from './quantity';
 import type { OiFormItem } from './records';
 
@@ -10,34 +12,45 @@ export interface DGridOiItemProps {
 
 /** One field of a goods line, which the driver may type into when the service allows it. */
 export function DGridOiItem({ data, onChangeText }: DGridOiItemProps) {
+  const input = useRef<Input>(null);
+  const isEditable = data.editable === '1';
   const isNumber = data.keyboardType === '1' || data.keyboardType === '2';
 
   const change = (text: string) => {
     const { value, message } = typeValue(data, text);
     if (message) nativeBridge.showToast(message);
-    onChangeText({ ...data, value });
+    onChangeText({ ...data, value, isTyped: true });
   };
 
   return (
-    <View style={styles.field}>
+    <TouchableOpacity
+      activeOpacity={1}
+      disabled={!isEditable}
+      accessible={false}
+      style={styles.field}
+      onPress={() => input.current?.focus()}
+    >
       <Text style={styles.name}>{data.name}</Text>
-      {data.editable === '1' ? (
+      {isEditable ? (
         <TextInput
+          ref={input}
           accessibilityLabel={data.name}
           style={styles.input}
           keyboardType={isNumber ? 'numeric' : 'default'}
+          selectTextOnFocus={isNumber}
           value={String(data.value ?? '')}
           onChangeText={change}
         />
       ) : (
         <Text style={styles.value}>{data.value}</Text>
       )}
-    </View>
+    </TouchableOpacity>
   );
 }
 
 const styles = CStyleSheet.create({
-  field: { flexDirection: 'row', alignItems: 'center', minHeight: 24 },
+  // High enough for a thumb: a press anywhere on it goes to the input.
+  field: { flexDirection: 'row', alignItems: 'center', minHeight: 36 },
   name: { marginRight: 8, fontSize: 14, color: '$text_color_secondary' },
   value: { fontSize: 16, color: '$text_color' },
   input: {

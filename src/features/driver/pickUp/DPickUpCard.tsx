@@ -1,27 +1,22 @@
 import { NoticeInfo } from '#/app/driver/widgets/NoticeInfo';
 import { ServerButtons } from '#/app/driver/widgets/ServerButtons';
+import type { ServerButton } from '#/app/driver/widgets/serverRecords';
 import { CStyleSheet, View } from '#/common-components/primitives';
 import { replaceAt } from '#/platform/functions';
 import { DestinationComponent } from './DestinationComponent';
 import { DGridOi } from './DGridOi';
-import type { DestinationData, PickUpButton, PickUpCardData, PickUpNotice } from './records';
+import type { DestinationData, PickUpCardData } from './records';
 
 export interface DPickUpCardProps {
   data: PickUpCardData;
-  onButtonPress: (button: PickUpButton) => void;
+  onButtonPress: (button: ServerButton) => void;
   onChangeText: (card: PickUpCardData) => void;
   onHeaderPress: (destination: DestinationData) => void;
 }
 
-const toNotice = ({ name, action_type, action_content }: PickUpNotice) => ({
-  name,
-  actionType: action_type,
-  actionContent: action_content,
-});
-
 /** One pick-up: where its goods go, the goods, notices and what the driver can do. */
 export function DPickUpCard({ data, onButtonPress, onChangeText, onHeaderPress }: DPickUpCardProps) {
-  const { headers, oiList = [], warnInfo = [], buttonData } = data;
+  const { headers, oiList = [], warnInfo, buttonData } = data;
   return (
     <View style={styles.card}>
       {headers && <DestinationComponent data={headers} onPress={onHeaderPress} />}
@@ -34,7 +29,7 @@ export function DPickUpCard({ data, onButtonPress, onChangeText, onHeaderPress }
           />
         </View>
       ))}
-      <NoticeInfo data={warnInfo.map(toNotice)} style={styles.notices} />
+      <NoticeInfo data={warnInfo} style={styles.notices} />
       <ServerButtons buttons={buttonData} onPress={onButtonPress} style={styles.buttons} />
     </View>
   );

@@ -1,4 +1,5 @@
 import { PageBase } from '#/app/driver/PageBase';
+import { reportFault } from '#/app/shell/reportFault';
 import { NavigationBar, PageView } from '#/common-components/layout';
 import { CStyleSheet, ScrollView, View } from '#/common-components/primitives';
 import { replaceAt } from '#/platform/functions';
@@ -6,7 +7,7 @@ import { inject } from '#/platform/stores';
 import { DExplain, type ExplainEntry } from './DExplain';
 import { DGridOi } from './DGridOi';
 import type { PickUpActions } from './feature';
-import { cleanLine } from './quantity';
+import { receiveLine } from './quantity';
 import type { PickUpOiData } from './records';
 
 interface State {
@@ -14,17 +15,22 @@ interface State {
   oiList: PickUpOiData[];
 }
 
+interface Answer {
+  details?: Partial<State>;
+}
+
 /** What stands behind one pick-up: its numbers, whom to call, its goods. */
 class PickUpDetailsPage extends PageBase<PickUpActions, State> {
   override state: State = { explain: [], oiList: [] };
 
-  override async componentDidMount() {
-    try {
-      const { details } = await this.props.pickUpAction.getPickUpDetailsPromise({ ...this.params });
-      this.setState({ explain: details?.explain ?? [], oiList: (details?.oiList ?? []).map(cleanLine) });
-    } catch {
-      // The request layer has shown the message.
-    }
+  override componentDidMount() {
+    this.load().catch(reportFault);
+  }
+
+  private async load() {
+    const { details } = await this.props.pickUpAction.getPickUpDetailsPromise<Answer>(this.params);
+    const { explain = [], oiList = [] } = details ?? {};
+    this.setState({ explain, oiList: oiList.map(line => receiveLine(line)) });
   }
 
   override render() {
@@ -33,14 +39,7 @@ class PickUpDetailsPage extends PageBase<PickUpActions, State> {
       <PageView>
         <NavigationBar title="详情" type="primary" showBottomBorder={false} onPressLeft={this.goBack} />
         <ScrollView>
-          {explain.length > 0 && (
-            <DExplain
-              data={explain}
-              onPress={({ actionType, actionContent }) =>
-                this.serverJumpTo({ action_type: actionType, action_content: actionContent })
-              }
-            />
-          )}
+          {explain.length > 0 && <DExplain data={explain} onPress={this.serverJumpTo} />}
           {oiList.map((line, index) => (
             <View key={line.id ?? index} style={styles.line}>
               <DGridOi

@@ -1,27 +1,32 @@
 import dayjs from 'dayjs';
-import { imgUrl } from '#/app/driver/images';
-import { jumpTo } from '#/app/driver/jumpTo';
 import { nativeBridge } from '#/app/driver/nativeBridge';
 import { PageBase } from '#/app/driver/PageBase';
 import { devicePosition } from '#/app/driver/position';
+import { NavigationIconView } from '#/app/driver/widgets/NavigationIconView';
 import { SelectCalendar } from '#/app/driver/widgets/SelectCalendar';
+import type { ServerButton } from '#/app/driver/widgets/serverRecords';
 import { PagedList } from '#/app/shell/PagedList';
 import { PagedListView } from '#/app/shell/PagedListView';
 import { submitOnce } from '#/app/shell/submitOnce';
 import { NavigationBar, PageView } from '#/common-components/layout';
 import { confirm } from '#/common-components/popups';
-import { CStyleSheet, FastImage, TouchableOpacity, View } from '#/common-components/primitives';
+import { CStyleSheet } from '#/common-components/primitives';
 import { Tabs } from '#/common-components/tabs';
 import { inject } from '#/platform/stores';
 import { DPickUpCard } from './DPickUpCard';
 import type { PickUpActions } from './feature';
-import { cleanLine } from './quantity';
-import type { PickUpButton, PickUpCardData, PickUpOiData } from './records';
-import { openTransferPage } from './transferPage';
+import { receiveCard } from './quantity';
+import type { PickUpCardData, PickUpListAnswer, PickUpOiData } from './records';
+import { transferButton } from './transferButton';
 
 const TAB_PICK = 0;
 const TAB_RETURN = 1;
 const tabs = ['取件任务', '返仓交货'];
+
+const titleButtons = [
+  { type: 'scan', name: '扫码取件', actionType: 'page', actionContent: 'kzapp://driver/ViewPickUpScan' },
+  transferButton,
+];
 
 /** What the list shows: a tab and a day, in unix seconds. */
 interface Choice {
@@ -36,11 +41,8 @@ function pickUpDetail({ detailType, omcItmeId, packingId, form = [] }: PickUpOiD
 }
 
 /** The ids from the first one on; a later line without one leaves its place empty. */
-function idsOf(lines: PickUpOiData[]) {
-  const ids = lines.map(({ id }) => id ?? '');
-  const known = ids.slice(ids.findIndex(id => id !== ''));
-  return known.length === 1 ? known[0] : known.join(',');
-}
+const idsOf = (lines: PickUpOiData[]) =>
+  lines.reduce<string | number>((ids, { id = '' }) => (ids === '' ? id : `${ids},${id}`), '');
 
 /** The day's pick-ups at merchants, and the goods to hand in at the warehouse. */
 class PickUpListPage extends PageBase<PickUpActions, Choice> {
@@ -49,16 +51,14 @@ class PickUpListPage extends PageBase<PickUpActions, Choice> {
     currentTime: dayjs().startOf('day').unix(),
   };
 
-  private readonly list = new PagedList<PickUpCardData, Choice>({
+  private readonly list: PagedList<PickUpCardData, Choice> = new PagedList({
     end: 'first answer',
     load: async (_, { tabIndex, currentTime: deliveryTime }) => {
       const source =
         tabIndex === TAB_RETURN ? { sourceType: 2, ...(await devicePosition()) } : { sourceType: 1 };
       const request = { ...this.params, ...source, deliveryTime };
-      const { pickUpList } = await this.props.pickUpAction.getPickUpListPromise<{
-        pickUpList?: PickUpCardData[];
-      }>(request);
-      return pickUpList?.map(card => ({ ...card, oiList: card.oiList?.map(cleanLine) }));
+      const { pickUpList } = await this.props.pickUpAction.getPickUpListPromise<PickUpListAnswer>(request);
+      return pickUpList?.map(card => receiveCard(card, this.list.rows));
     },
   });
 
@@ -68,30 +68,27 @@ class PickUpListPage extends PageBase<PickUpActions, Choice> {
 
   private readonly load = () => this.list.show(this.state);
 
-  private readonly confirmPick = submitOnce(async (card: PickUpCardData) => {
+  private readonly confirmPick = submitOnce(async ({ pickUpNo, taskbillNo, oiList = [] }: PickUpCardData) => {
     if (!(await confirm('是否确认取件？'))) return;
-    const { pickUpNo, taskbillNo } = card;
-    // The driver may have typed quantities since the card was drawn.
-    const { oiList = [] } = this.list.rows.find(row => row.pickUpNo === pickUpNo) ?? card;
     const pickUps = [{ pickUpDetails: oiList.map(pickUpDetail), pickUpNo }];
     await this.props.pickUpAction.confirmPickUpPromise({ ...this.params, pickUps, taskbillNo });
     nativeBridge.showToast('取件成功');
     this.list.reload();
   });
 
-  private readonly driverDelivery = submitOnce(async (card: PickUpCardData) => {
-    const { warehouseId, location, oiList = [] } = card;
-    const request = { warehouseId, location, returnOrderItems: idsOf(oiList), ...(await devicePosition()) };
-    await this.props.pickUpAction.driverDeliveryPromise({ ...this.params, ...request });
-    nativeBridge.showToast('交货成功');
-    this.list.reload();
-  });
+  private readonly driverDelivery = submitOnce(
+    async ({ warehouseId, location, oiList = [] }: PickUpCardData) => {
+      const request = { warehouseId, location, returnOrderItems: idsOf(oiList), ...(await devicePosition()) };
+      await this.props.pickUpAction.driverDeliveryPromise({ ...this.params, ...request });
+      nativeBridge.showToast('交货成功');
+      this.list.reload();
+    },
+  );
 
-  private readonly onButtonPress = (button: PickUpButton, card: PickUpCardData) => {
-    const { name, action_type, action_content } = button;
-    if (action_type) this.serverJumpTo({ action_type, action_content });
-    else if (name === '确认取件') this.confirmPick(card);
-    else if (name === '交货') this.driverDelivery(card);
+  private readonly onButtonPress = (button: ServerButton, card: PickUpCardData) => {
+    if (button.action_type) this.serverJumpTo(button);
+    else if (button.name === '确认取件') this.confirmPick(card);
+    else if (button.name === '交货') this.driverDelivery(card);
   };
 
   override render() {
@@ -109,21 +106,7 @@ class PickUpListPage extends PageBase<PickUpActions, Choice> {
               selectCalendarData={day => this.setState({ currentTime: day }, this.load)}
             />
           }
-          right={
-            <View style={styles.icons}>
-              <TouchableOpacity
-                accessibilityLabel="扫码取件"
-                onPress={() =>
-                  jumpTo({ action_type: 'Page', action_content: 'kzapp://driver/ViewPickUpScan' })
-                }
-              >
-                <FastImage style={styles.icon} source={{ uri: imgUrl('common/icon_scan') }} />
-              </TouchableOpacity>
-              <TouchableOpacity accessibilityLabel="转交任务" onPress={openTransferPage}>
-                <FastImage style={styles.icon} source={{ uri: imgUrl('common/icon_transfer_white') }} />
-              </TouchableOpacity>
-            </View>
-          }
+          right={<NavigationIconView data={titleButtons} onPress={this.serverJumpTo} />}
         />
         <Tabs
           tabs={tabs}
@@ -134,15 +117,13 @@ class PickUpListPage extends PageBase<PickUpActions, Choice> {
         />
         <PagedListView
           list={this.list}
-          style={styles.list}
+          contentContainerStyle={styles.cards}
           renderItem={({ item: card }) => (
             <DPickUpCard
               data={card}
               onButtonPress={button => this.onButtonPress(button, card)}
               onChangeText={edited => this.list.replace(card, edited)}
-              onHeaderPress={({ actionType, actionContent }) =>
-                jumpTo({ action_type: actionType, action_content: actionContent })
-              }
+              onHeaderPress={this.serverJumpTo}
             />
           )}
         />
@@ -154,7 +135,5 @@ class PickUpListPage extends PageBase<PickUpActions, Choice> {
 export default inject<PickUpActions>('pickUpAction')(PickUpListPage);
 
 const styles = CStyleSheet.create({
-  icons: { flexDirection: 'row' },
-  icon: { width: 22, height: 22, marginLeft: 12 },
-  list: { flex: 1, marginTop: 15 },
+  cards: { paddingTop: 15 },
 });

@@ -1,20 +1,15 @@
-import { imgUrl } from '#/app/driver/images';
 import { PageBase } from '#/app/driver/PageBase';
+import { NavigationIconView } from '#/app/driver/widgets/NavigationIconView';
 import { ServerCard } from '#/app/driver/widgets/ServerCard';
-import type {
-  LabelRecord,
-  ServerButton,
-  ServerButtonGrid,
-  ServerQuota,
-} from '#/app/driver/widgets/serverRecords';
+import type { LabelRecord, ServerButtonGrid, ServerQuota } from '#/app/driver/widgets/serverRecords';
 import { TaskHeader } from '#/app/driver/widgets/TaskCard';
 import { PagedList } from '#/app/shell/PagedList';
 import { PagedListView } from '#/app/shell/PagedListView';
 import { NavigationBar, PageView } from '#/common-components/layout';
-import { CStyleSheet, FastImage } from '#/common-components/primitives';
+import { CStyleSheet } from '#/common-components/primitives';
 import { inject } from '#/platform/stores';
 import type { PickUpActions } from './feature';
-import { openTransferPage } from './transferPage';
+import { transferButton } from './transferButton';
 
 /** One task bill, whose records stand under other names than those of the other task lists. */
 interface PickUpTask {
@@ -37,9 +32,6 @@ class PickUpTaskListPage extends PageBase<PickUpActions> {
     this.list.refresh();
   }
 
-  private readonly pressButton = ({ actionType, actionContent }: ServerButton) =>
-    this.serverJumpTo({ action_type: actionType, action_content: actionContent });
-
   override render() {
     return (
       <PageView>
@@ -48,18 +40,17 @@ class PickUpTaskListPage extends PageBase<PickUpActions> {
           type="primary"
           showBottomBorder={false}
           onPressLeft={this.goBack}
-          right={<FastImage style={styles.icon} source={{ uri: imgUrl('common/icon_transfer_white') }} />}
-          onPressRight={openTransferPage}
+          right={<NavigationIconView data={[transferButton]} onPress={this.serverJumpTo} />}
         />
         <PagedListView
-          style={styles.list}
           list={this.list}
+          contentContainerStyle={styles.cards}
           renderItem={({ item: { header, quotas, op_info } }) => (
             <ServerCard
               header={<TaskHeader data={header} />}
               data={{ quotas: { data: quotas?.data?.map(({ quota }) => quota) }, opInfo: op_info }}
               mostColumns={quotas?.data?.length}
-              onButtonPress={this.pressButton}
+              onButtonPress={this.serverJumpTo}
             />
           )}
         />
@@ -71,6 +62,5 @@ class PickUpTaskListPage extends PageBase<PickUpActions> {
 export default inject<PickUpActions>('pickUpAction')(PickUpTaskListPage);
 
 const styles = CStyleSheet.create({
-  icon: { width: 22, height: 22 },
-  list: { flex: 1, paddingTop: 12 },
+  cards: { paddingTop: 12 },
 });

@@ -6,29 +6,41 @@ import { drag } from '#dev/testing';
 test('a pick-up goes from the merchant over the truck to the warehouse', async () => {
   const { phone, sent, open } = await driverPhone();
   open('ViewPickUpList');
-  const merchant = phone.getByText('老张川菜馆').first();
-  await expect.element(merchant).toBeInViewport();
+  const merchant = phone.getByText(/金鼎轩/);
+  await expect.element(merchant).toBeVisible();
   expect(sent('getNewCustomerPickUps')).toHaveLength(1);
 
-  await phone.getByLabelText('实取').first().fill('0');
-  await phone.getByText('确认取件').first().click();
+  await phone.getByLabelText('实取').nth(5).fill('2');
+  await phone.getByText('确认取件').nth(2).click();
   await expect.element(phone.getByText('是否确认取件？')).toBeVisible();
   await phone.getByText('确定').click();
 
   await expect.element(phone.getByText('取件成功')).toBeVisible();
-  await expect.element(merchant).not.toBeInViewport();
-  const [confirmed] = sent('confirmPickUp');
-  expect(confirmed.taskbillNo).toMatch(/^RW/);
-  expect(confirmed.pickUps[0].pickUpDetails[0].returnNum).toBe('0');
+  await expect.element(merchant).not.toBeInTheDocument();
+  const [{ taskbillNo, pickUps }] = sent('confirmPickUp');
+  expect(taskbillNo).toMatch(/^RW/);
+  expect(pickUps[0].pickUpDetails[2].returnNum).toBe('2');
 
   await phone.getByText('返仓交货').click();
-  const handIn = phone.getByText('交货', { exact: true });
-  await expect.element(handIn.first()).toBeVisible();
+  const taken = phone.getByText('2斤', { exact: true });
+  await expect.element(taken).toBeVisible();
   expect(sent('getNewCustomerPickUps').at(-1)).toMatchObject({ sourceType: 2, lng: expect.any(Number) });
-  const before = handIn.elements().length;
-  await handIn.first().click();
-  await vi.waitFor(() => expect(handIn.elements()).toHaveLength(before - 1));
+  await phone.getByText('交货', { exact: true }).first().click();
+  await expect.element(taken).not.toBeInTheDocument();
   expect(sent('driverDelivery')).toMatchObject([{ warehouseId: 1001, location: 'A-03' }]);
+});
+
+test('a typed quantity outlives a look at the details', async () => {
+  const { phone, sent, open } = await driverPhone();
+  open('ViewPickUpList');
+  const quantity = phone.getByLabelText('实取').first();
+  await quantity.fill('0');
+  await phone.getByText('老张川菜馆').first().click();
+  await expect.element(phone.getByText('取件单号:')).toBeVisible();
+  hostSimulator.back();
+  await vi.waitFor(() => expect(sent('getNewCustomerPickUps')).toHaveLength(2));
+  await expect.element(phone.getByText('取件单号:')).not.toBeInTheDocument();
+  await expect.element(quantity).toHaveValue('0');
 });
 
 test('a refused confirmation leaves the card; presses while it runs send nothing more', async () => {

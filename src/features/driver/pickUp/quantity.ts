@@ -1,5 +1,5 @@
 import { cleanDecimal, fixedPrice } from '#/app/shell/text';
-import type { OiFormItem, PickUpOiData } from './records';
+import type { OiFormItem, PickUpCardData, PickUpOiData } from './records';
 
 /** What a typed text becomes, and what to tell the driver about it. */
 interface Checked {
@@ -37,8 +37,20 @@ export function typeValue(item: OiFormItem, text: string): Checked {
   return { value: cleanValue(item), message: `最大值不能超过${item.maxNum}` };
 }
 
-/** A line as the service sent it, with its quantities in the form of their kinds. */
-export const cleanLine = (line: PickUpOiData): PickUpOiData => ({
-  ...line,
-  form: line.form?.map(item => ({ ...item, value: cleanValue(item) })),
-});
+/** A line of an answer, with its values in the form of their kinds. What the driver typed into it before stays. */
+export function receiveLine(line: PickUpOiData, held?: PickUpOiData): PickUpOiData {
+  const typed = held?.id === line.id ? held?.form?.filter(({ isTyped }) => isTyped) : [];
+  return {
+    ...line,
+    form: line.form?.map(item => {
+      const { isTyped, value } = typed?.find(({ key }) => key === item.key) ?? item;
+      return { ...item, isTyped, value: cleanValue({ ...item, value }) };
+    }),
+  };
+}
+
+/** A card of an answer that takes the place of the cards on screen. */
+export function receiveCard(card: PickUpCardData, held: readonly PickUpCardData[]): PickUpCardData {
+  const before = held.find(({ pickUpNo }) => pickUpNo === card.pickUpNo)?.oiList;
+  return { ...card, oiList: card.oiList?.map((line, index) => receiveLine(line, before?.[index])) };
+}

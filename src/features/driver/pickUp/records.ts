@@ -1,4 +1,9 @@
-import type { LabelRecord, ServerActionFields } from '#/app/driver/widgets/serverRecords';
+import type {
+  LabelRecord,
+  NoticeRecord,
+  ServerActionFields,
+  ServerButtonGrid,
+} from '#/app/driver/widgets/serverRecords';
 
 /** One field of a goods line, such as the quantity that is returned. */
 export interface OiFormItem {
@@ -11,6 +16,8 @@ export interface OiFormItem {
   keyboardType?: string;
   minNum?: number | string;
   maxNum?: number | string;
+  /** Set by the page once the driver has typed the value. */
+  isTyped?: boolean;
 }
 
 /** One goods line. */
@@ -39,20 +46,6 @@ export interface DestinationData extends ServerActionFields {
   destDesc?: string;
 }
 
-export interface PickUpNotice {
-  name: string;
-  action_type?: string;
-  action_content?: unknown;
-}
-
-export interface PickUpButton {
-  name: string;
-  buttonType?: string;
-  buttonDisable?: boolean;
-  action_type?: string;
-  action_content?: unknown;
-}
-
 export interface PickUpCardData {
   pickUpNo: string;
   taskbillNo: string;
@@ -60,6 +53,10 @@ export interface PickUpCardData {
   location?: string;
   headers?: DestinationData;
   oiList?: PickUpOiData[];
-  warnInfo?: PickUpNotice[];
-  buttonData?: { data?: PickUpButton[] };
+  warnInfo?: NoticeRecord[];
+  buttonData?: ServerButtonGrid;
+}
+
+export interface PickUpListAnswer {
+  pickUpList?: PickUpCardData[];
 }
