@@ -103,7 +103,7 @@ export abstract class ScanPage<Answer extends ScanResult, Props = object> extend
           />
         )}
         <Text style={styles.title}>{this.title}</Text>
-        <TouchableOpacity style={styles.back} accessibilityLabel="返回" onPress={this.goBack}>
+        <TouchableOpacity hitSlop={7} style={styles.back} accessibilityLabel="返回" onPress={this.goBack}>
           <CommonIcon name="ic_arrow_left" size={18} color="#ffffff" />
         </TouchableOpacity>
         {scanResultCard && this.renderCard && (

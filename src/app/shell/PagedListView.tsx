@@ -14,6 +14,8 @@ export function PagedListView<Row, Choice>(props: Props<Row, Choice>) {
       adapter={list.adapter}
       onRefresh={list.refresh}
       onEndReached={list.isWhole ? undefined : list.more}
+      // Who has dealt with a row goes on with the next one.
+      isAutoScrollToTopAfterReload={false}
       // Otherwise the first press after typing does no more than close the keyboard.
       keyboardShouldPersistTaps="handled"
       {...rest}

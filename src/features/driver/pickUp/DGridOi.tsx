@@ -63,5 +63,6 @@ const styles = CStyleSheet.create({
   wrappage: { color: '$warning_color' },
   explain: { fontSize: 14, lineHeight: 20, color: '$text_color_secondary' },
   labels: { marginTop: 4 },
-  form: { marginTop: 8, paddingHorizontal: 0, paddingVertical: 0 },
+  // Its rows are higher than what they show.
+  form: { marginTop: 2, marginBottom: -6, paddingHorizontal: 0, paddingVertical: 0 },
 });

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { nativeBridge } from '#/app/driver/nativeBridge';
 import { PageBase } from '#/app/driver/PageBase';
 import { devicePosition } from '#/app/driver/position';
+import { EmptyComponents } from '#/app/driver/widgets/EmptyComponents';
 import { NavigationIconView } from '#/app/driver/widgets/NavigationIconView';
 import { SelectCalendar } from '#/app/driver/widgets/SelectCalendar';
 import type { ServerButton } from '#/app/driver/widgets/serverRecords';
@@ -118,6 +119,7 @@ class PickUpListPage extends PageBase<PickUpActions, Choice> {
         <PagedListView
           list={this.list}
           contentContainerStyle={styles.cards}
+          emptyText={<EmptyComponents />}
           renderItem={({ item: card }) => (
             <DPickUpCard
               data={card}

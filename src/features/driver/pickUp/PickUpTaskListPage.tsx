@@ -1,4 +1,5 @@
 import { PageBase } from '#/app/driver/PageBase';
+import { EmptyComponents } from '#/app/driver/widgets/EmptyComponents';
 import { NavigationIconView } from '#/app/driver/widgets/NavigationIconView';
 import { ServerCard } from '#/app/driver/widgets/ServerCard';
 import type { LabelRecord, ServerButtonGrid, ServerQuota } from '#/app/driver/widgets/serverRecords';
@@ -45,6 +46,7 @@ class PickUpTaskListPage extends PageBase<PickUpActions> {
         <PagedListView
           list={this.list}
           contentContainerStyle={styles.cards}
+          emptyText={<EmptyComponents />}
           renderItem={({ item: { header, quotas, op_info } }) => (
             <ServerCard
               header={<TaskHeader data={header} />}
