@@ -1,9 +1,13 @@
-/** The common kit as pages use it. Its own files import each other directly. */
+/**
+ * All that the kit offers. Driver pages import from the folders and files themselves, so that a page loads only what it
+ * draws. Sales pages import from `sales`, which is the same with a few other defaults.
+ */
 export { Toast } from '#/corvel';
 export { Button, type ButtonProps } from './Button';
 export { ConfirmBtns, type ConfirmBtnsProps } from './ConfirmBtns';
 export { Countdown, type CountdownProps } from './Countdown';
 export * from './calendar';
+export * from './cards';
 export { DragFloatView, type DragFloatViewProps, type FloatSide } from './DragFloatView';
 export * from './display';
 export * from './drawing';
@@ -17,6 +21,7 @@ export { Progress, type ProgressProps, type ProgressSegment } from './Progress';
 export * from './pickers';
 export {
   CorvelPopup,
+  confirm,
   type ModalAction,
   ModalAlertView,
   ModalOperationView,
@@ -26,6 +31,7 @@ export {
 } from './popups';
 export * from './primitives';
 export { PushAlert } from './push';
+export * from './quotas';
 export { RunningLamp, type RunningLampProps } from './RunningLamp';
 export * from './recordEditor';
 export * from './rows';

@@ -1,5 +1,5 @@
 import type { StyleProp } from 'react-native';
-import { DGridButtons, type GridButton } from '#/common-components/cards/DGridButtons';
+import { DGridButtons, type GridButton } from '#/common-components/cards';
 import type { ViewStyle } from '#/common-components/theme';
 import type { ServerButtonGrid } from './serverRecords';
 

@@ -1,16 +1,16 @@
 import type { StyleProp } from 'react-native';
-import { DGridQuotas } from '#/common-components/quotas/DGridQuotas';
-import type { QuotaShowType } from '#/common-components/quotas/QuotaCell';
+import { DGridQuotas, type QuotaShowType } from '#/common-components/quotas';
 import type { ViewStyle } from '#/common-components/theme';
 import type { ServerQuota } from './serverRecords';
 
 const MOST_COLUMNS = 3;
 
+/** A few services already spell the fields as the kit does. */
 const toQuota = ({ actionType, currentColor, totalColor, ...figure }: ServerQuota) => ({
-  ...figure,
   action_type: actionType,
   current_color: currentColor,
   total_color: totalColor || '$text_color',
+  ...figure,
 });
 
 export interface ServerFiguresProps {

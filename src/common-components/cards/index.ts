@@ -1,0 +1,1 @@
+export { DGridButtons, type DGridButtonsProps, type GridButton } from './DGridButtons';
