@@ -69,7 +69,7 @@ const openers: Record<string, Record<string, () => void>> = {
     提示: () => KZModal.toast('最多可选择31天'),
   },
   popup: {
-    底部: () => KZModal.popup({ title: '联系电话', left: '取消', content: lines(4) }),
+    底部: () => KZModal.popup({ title: '请选择联系电话', left: '取消', content: lines(4) }),
     默认标题: () => KZModal.popup({ content: '内容' }),
     图标: () =>
       KZModal.popup({ title: '分享到', right: <CommonIcon name="ic_close" size={16} />, content: lines(3) }),

@@ -54,6 +54,7 @@ export function PopupCardView(props: PopupCardViewProps) {
       {buttonText ? (
         <TouchableOpacity
           accessibilityRole="button"
+          hitSlop={6}
           style={[styles.buttonWrapStyle, buttonWrapStyle]}
           onPress={pressButton}
         >
@@ -73,7 +74,8 @@ export function popupM({ isBackRemove, ...rest }: CardOptions) {
 
 const styles = CStyleSheet.create({
   body: { marginTop: 8, alignItems: 'center', backgroundColor: 'transparent' },
-  text: { color: '$text_color_sub' },
+  // As far from the card's edges as from the close mark.
+  text: { marginTop: 8, marginHorizontal: 24, color: '$text_color_sub', textAlign: 'center' },
   buttonWrapStyle: {
     width: 80,
     height: 28,

@@ -74,7 +74,13 @@ export function PopupSheetView({
       >
         {atSide(dismissText, [styles.actionText, styles.dismissText], sheet.left)}
       </TouchableOpacity>
-      <View style={styles.headerItem}>{textOrElement(title, styles.title, 1)}</View>
+      <View style={styles.headerItem}>
+        {isValidElement(title) ? (
+          title
+        ) : (
+          <View style={sheet.title}>{textOrElement(title, styles.title, 1)}</View>
+        )}
+      </View>
       <TouchableOpacity accessibilityRole="button" style={styles.headerItem} onPress={handle.onOk}>
         {atSide(okText, [styles.actionText, styles.okText], sheet.right)}
       </TouchableOpacity>
@@ -92,7 +98,7 @@ export function PopupSheetView({
       onAnimationEnd={onAnimationEnd}
     >
       {isValidElement(headerEl) ? <View>{headerEl}</View> : header}
-      {textOrElement(content, [styles.actionText, styles.dismissText])}
+      {textOrElement(content, [styles.contentText, styles.actionText, styles.dismissText])}
     </Modal>
   );
 }
@@ -130,6 +136,8 @@ export function popup(options: SheetOptions) {
 }
 
 const sheet = CStyleSheet.create({
+  // The texts beside it leave some of their room.
+  title: { marginHorizontal: -24 },
   left: { alignSelf: 'flex-start', marginLeft: 16 },
   right: { alignSelf: 'flex-end', marginRight: 16 },
   corners: {

@@ -31,7 +31,7 @@ export function PopupSimpleView(props: PopupSimpleViewProps) {
       wrapStyle={[styles.modal, animationType === 'slide-down' && styles.slideDown]}
       onClose={onClose}
     >
-      {textOrElement(content, [styles.actionText, styles.dismissText])}
+      {textOrElement(content, [styles.contentText, styles.actionText, styles.dismissText])}
     </Modal>
   );
 }

@@ -1,13 +1,11 @@
 export { CorvelPopup } from './CorvelPopup';
 export { confirm } from './confirm';
 export { Modal, type ModalProps } from './Modal';
-export { alert, ModalAlertView } from './ModalAlertView';
+export { ModalAlertView } from './ModalAlertView';
 export type { ModalAction } from './ModalCard';
-export { ModalOperationView, operation } from './ModalOperationView';
+export { ModalOperationView } from './ModalOperationView';
 export type { PopupHandle } from './mountPopup';
-export { PopupCardView, popupM } from './PopupCardView';
-export { PopupSheetView, popup } from './PopupSheetView';
-export { PopupSimpleView, popupCenter, popupSimple } from './PopupSimpleView';
+export { popupCenter, popupSimple } from './PopupSimpleView';
 export { Portal } from './Portal';
-export { prompt } from './prompt';
+export { popupFunctions } from './popupFunctions';
 export { ToastView, toast } from './ToastView';

@@ -13,6 +13,7 @@ export const popupStyles = CStyleSheet.create({
     borderColor: '$border_color',
   },
   headerItem: { height: 44, flex: 1, justifyContent: 'center' },
+  contentText: { marginVertical: 16 },
   actionText: { color: '$primary_color', fontSize: '$font_size_xl', textAlign: 'center' },
   okText: { textAlign: 'right', marginRight: 16, color: '$primary_color' },
   dismissText: { textAlign: 'left', marginLeft: 16, color: '$text_color_sub' },

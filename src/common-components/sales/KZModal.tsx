@@ -1,11 +1,4 @@
-import { alert, Modal, type ModalProps, operation, popup, popupM, popupSimple, prompt } from '../popups';
+import { Modal, type ModalProps, popupFunctions } from '../popups';
 
 /** The popups of the sales apps. */
-export const KZModal = Object.assign((props: ModalProps) => <Modal {...props} />, {
-  alert,
-  prompt,
-  operation,
-  popup,
-  popupM,
-  popupSimple,
-});
+export const KZModal = Object.assign((props: ModalProps) => <Modal {...props} />, popupFunctions);
