@@ -166,7 +166,6 @@ export default function KitForms() {
       </Sample>
       <Sample name="Form.ImageSelect">
         <Pictures
-          lineWidth={351}
           maxCount={5}
           imageExample={[
             { pic: drawn('#36A61C', 900, 600), bottom_text: '车厢全景' },
@@ -232,7 +231,7 @@ export default function KitForms() {
       <Sample name="Sales: TextArea, ImageSelect">
         <View style={styles.column}>
           <SalesForm.TextArea placeholder="请输入" />
-          <SalesForm.ImageSelect lineWidth={351} desc="每张不超过五兆" />
+          <SalesForm.ImageSelect desc="每张不超过五兆" />
         </View>
       </Sample>
     </>

@@ -3,7 +3,6 @@ import type { GestureResponderEvent, StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { ImageViewer } from '#/platform/ui/ImageViewer';
 import { CommonIcon } from '../icons';
-import { DEVICE_WIDTH } from '../layout';
 import { CStyleSheet, FastImage, Text, TouchableWithoutFeedback, View } from '../primitives';
 import type { TextStyle, ViewStyle } from '../theme';
 
@@ -27,7 +26,7 @@ export interface ImageSelectProps {
   imageExample?: readonly ImageExample[] | null;
   maxCount?: number;
   lineCount?: number;
-  /** The room that a line of pictures fills. */
+  /** Of a line of pictures, which otherwise fills the room that it has. */
   lineWidth?: number;
   space?: number;
   desc?: string;
@@ -45,81 +44,79 @@ export interface ImageSelectProps {
 
 /** The pictures of a form, whose owner keeps them, and a tile that asks for one more. */
 export function ImageSelect(props: ImageSelectProps) {
-  const { maxCount = 9, lineCount = 4, lineWidth = DEVICE_WIDTH, space = imageSpace } = props;
+  const { maxCount = 9, lineCount = 4, lineWidth, space = imageSpace } = props;
   const { desc, descMarginT = 4, placeholder = '上传图片', showUpload = true, onDelete } = props;
   const images = props.imageArray ?? [];
   const examples = props.imageExample ?? [];
   const [viewed, setViewed] = useState<number>();
 
-  // Rounded down: a line that is wider than its room by a hair would break.
-  const side = Math.floor(((lineWidth - space * (lineCount - 1)) / lineCount) * 100) / 100;
-  const tile = (place: number): ViewStyle => ({
-    width: side,
-    height: side,
-    marginBottom: space,
-    marginRight: (place + 1) % lineCount ? space : 0,
-  });
+  // The last place of a line has a gap too, for which the lines are longer than their room.
+  const place: ViewStyle = { width: `${100 / lineCount}%`, paddingRight: space, paddingBottom: space };
   // Beyond its picture a cross reaches only to the next: a press there must not delete the neighbour.
   const badgeReach = { top: space - 6, right: space - 6, bottom: 30, left: 30 };
 
   return (
-    <View>
+    <View style={{ width: lineWidth, maxWidth: '100%' }}>
       <View style={[styles.grid, props.style]}>
-        {examples.map(({ pic, bottom_text }, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may be there twice
-          <TouchableWithoutFeedback key={index} onPress={() => setViewed(index)}>
-            <View style={[styles.tile, tile(index)]}>
-              <FastImage source={{ uri: pic }} style={styles.picture} />
-              {!isEmpty(bottom_text) && (
-                <View style={styles.band}>
-                  <Text numberOfLines={1} style={styles.caption}>
-                    {bottom_text}
-                  </Text>
-                </View>
-              )}
-            </View>
-          </TouchableWithoutFeedback>
-        ))}
-        {images.map((item, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may be there twice
-          <View key={index} style={[styles.tile, tile(examples.length + index)]}>
-            <TouchableWithoutFeedback onPress={() => props.onPress?.({ item, index })}>
-              <View style={styles.picture}>
-                <FastImage source={{ uri: item }} style={styles.picture} />
-              </View>
-            </TouchableWithoutFeedback>
-            {onDelete && (
-              <TouchableWithoutFeedback
-                accessibilityLabel="删除"
-                hitSlop={badgeReach}
-                onPress={() => onDelete({ item, index })}
-              >
-                <View style={styles.badge}>
-                  <CommonIcon name="ic_cancel" size={12} color="$text_color_secondary" />
+        <View style={[styles.lines, { marginRight: -space }]}>
+          {examples.map(({ pic, bottom_text }, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may be there twice
+            <View key={index} style={place}>
+              <TouchableWithoutFeedback onPress={() => setViewed(index)}>
+                <View style={styles.tile}>
+                  <FastImage source={{ uri: pic }} style={styles.picture} />
+                  {!isEmpty(bottom_text) && (
+                    <View style={styles.band}>
+                      <Text numberOfLines={1} style={styles.caption}>
+                        {bottom_text}
+                      </Text>
+                    </View>
+                  )}
                 </View>
               </TouchableWithoutFeedback>
-            )}
-          </View>
-        ))}
-        {showUpload && images.length < maxCount && (
-          <TouchableWithoutFeedback accessibilityRole="button" onPress={event => props.onUpload?.(event)}>
-            <View style={[styles.tile, styles.add, tile(lineCount - 1)]}>
-              <CommonIcon
-                name="ic_camera"
-                size={18}
-                color="$text_color_secondary"
-                style={{ marginBottom: 5 }}
-              />
-              <Text style={styles.placeholder}>{placeholder}</Text>
-              <Text style={styles.limit}>{`最多${maxCount}张`}</Text>
             </View>
-          </TouchableWithoutFeedback>
-        )}
+          ))}
+          {images.map((item, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may be there twice
+            <View key={index} style={place}>
+              <TouchableWithoutFeedback onPress={() => props.onPress?.({ item, index })}>
+                <View style={styles.tile}>
+                  <FastImage source={{ uri: item }} style={styles.picture} />
+                </View>
+              </TouchableWithoutFeedback>
+              {onDelete && (
+                <TouchableWithoutFeedback
+                  accessibilityLabel="删除"
+                  hitSlop={badgeReach}
+                  onPress={() => onDelete({ item, index })}
+                >
+                  <View style={[styles.badge, { right: space - 6 }]}>
+                    <CommonIcon name="ic_cancel" size={12} color="$text_color_secondary" />
+                  </View>
+                </TouchableWithoutFeedback>
+              )}
+            </View>
+          ))}
+          {showUpload && images.length < maxCount && (
+            <View style={place}>
+              <TouchableWithoutFeedback accessibilityRole="button" onPress={event => props.onUpload?.(event)}>
+                <View style={[styles.tile, styles.add]}>
+                  <CommonIcon
+                    name="ic_camera"
+                    size={18}
+                    color="$text_color_secondary"
+                    style={{ marginBottom: 5 }}
+                  />
+                  <Text style={styles.placeholder}>{placeholder}</Text>
+                  <Text style={styles.limit}>{`最多${maxCount}张`}</Text>
+                </View>
+              </TouchableWithoutFeedback>
+            </View>
+          )}
+        </View>
       </View>
       {!isEmpty(desc) && (
-        <Text style={[styles.desc, { width: lineWidth, marginTop: descMarginT }, props.descStyle]}>
-          {desc}
-        </Text>
+        <Text style={[styles.desc, { marginTop: descMarginT }, props.descStyle]}>{desc}</Text>
       )}
       {viewed !== undefined && (
         <ImageViewer
@@ -133,8 +130,10 @@ export function ImageSelect(props: ImageSelectProps) {
 }
 
 const styles = CStyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', backgroundColor: '$container_bg_color' },
+  grid: { backgroundColor: '$container_bg_color' },
+  lines: { flexDirection: 'row', flexWrap: 'wrap' },
   tile: {
+    aspectRatio: 1,
     borderWidth: CStyleSheet.hairlineWidth,
     borderColor: '$border_color',
     borderRadius: '$borderRadius_s',
@@ -150,7 +149,7 @@ const styles = CStyleSheet.create({
     backgroundColor: '$mask_color',
   },
   caption: { color: '$text_color_revert', fontSize: '$font_size_tag' },
-  badge: { position: 'absolute', top: -6, right: -6, zIndex: 1 },
+  badge: { position: 'absolute', top: -6, zIndex: 1 },
   add: { alignItems: 'center', justifyContent: 'center' },
   placeholder: { marginBottom: 4, color: '$text_color', fontSize: '$font_size_tag' },
   limit: { color: '$text_color_sub', fontSize: '$font_size_tag' },

@@ -140,6 +140,11 @@ export const cStyles = CStyleSheet.create({
     color: '$text_color_sub',
     fontSize: '$font_size_hint',
   },
-  tagLineStyle: { height: 0.5, marginTop: 10, marginHorizontal: 16, backgroundColor: '$border_color' },
+  tagLineStyle: {
+    height: CStyleSheet.hairlineWidth,
+    marginTop: 10,
+    marginHorizontal: 16,
+    backgroundColor: '$border_color',
+  },
   labelTextInputWrap: { marginTop: 13 },
 });

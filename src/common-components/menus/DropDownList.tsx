@@ -46,7 +46,7 @@ export function DropDownList<Entry extends string | { label?: Key; key?: Key }>(
     maskStyle: getTransFormedStyle(theme, styles.mask),
     onMaskPress: () => close(),
     children: (
-      <ScrollView style={{ maxHeight }}>
+      <ScrollView style={[styles.list, { maxHeight }]}>
         {data.map((entry, index) => (
           <TouchItem
             // biome-ignore lint/suspicious/noArrayIndexKey: texts may repeat
@@ -81,4 +81,8 @@ export function DropDownList<Entry extends string | { label?: Key; key?: Key }>(
   );
 }
 
-const styles = CStyleSheet.create({ mask: { backgroundColor: '$mask_color' } });
+const styles = CStyleSheet.create({
+  mask: { backgroundColor: '$mask_color' },
+  // The mask must not shine through between two rows.
+  list: { backgroundColor: '$container_bg_color' },
+});

@@ -61,5 +61,5 @@ const styles = CStyleSheet.create({
   },
   label: { flex: 1, paddingRight: 16, fontSize: '$font_size' },
   chosen: { fontWeight: 'bold' },
-  line: { height: 0.5, marginLeft: 16, backgroundColor: '$border_color' },
+  line: { height: CStyleSheet.hairlineWidth, marginLeft: 16, backgroundColor: '$border_color' },
 });

@@ -9,7 +9,7 @@ function TextArea<Key>({ style, ...rest }: ComponentProps<typeof KitForm.TextAre
 }
 
 function ImageSelect({ descStyle, ...rest }: ComponentProps<typeof KitForm.ImageSelect>) {
-  const small = { width: 'auto', fontSize: '$font_size_tag', lineHeight: 14 } as const;
+  const small = { fontSize: '$font_size_tag', lineHeight: 14 } as const;
   return <KitForm.ImageSelect {...rest} descStyle={[small, descStyle]} />;
 }
 
