@@ -53,10 +53,10 @@ export default function KitTables() {
         />
       </Sample>
       <Sample name="SortableTable: three columns share the width">
-        <SortableTable data={deliveries} width={351} />
+        <SortableTable data={deliveries} />
       </Sample>
       <Sample name="SortableTable: six columns, the first one stays">
-        <SortableTable data={wide} width={351} leftColumnNum={1} />
+        <SortableTable data={wide} leftColumnNum={1} />
       </Sample>
     </>
   );

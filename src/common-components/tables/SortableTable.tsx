@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { isEmpty } from '#/platform/functions';
 import { DEVICE_WIDTH } from '../layout/measures';
-import { CStyleSheet, Text, TouchableOpacity } from '../primitives';
+import { CStyleSheet, Text, TouchableOpacity, View } from '../primitives';
 import { type StyleOverrides, useStyles } from '../theme';
 import { SortMark, type SortStatus } from './SortMark';
 import { Table, type TableCell, type TableProps } from './Table';
@@ -14,6 +14,7 @@ export interface SortableCell {
 }
 
 export interface SortableTableProps extends Omit<TableProps<SortableCell>, 'renderItem' | 'sort' | 'styles'> {
+  /** At most; in a narrower page the table is as wide as that. */
   width?: number;
   /** So many columns share the width. Up to four do so by themselves. */
   columns?: number;
@@ -43,6 +44,7 @@ export function SortableTable(props: SortableTableProps) {
     column: -1,
     status: 'default',
   });
+  const [room, setRoom] = useState(width);
   if (!data?.length) return null;
 
   const [header] = data;
@@ -63,7 +65,8 @@ export function SortableTable(props: SortableTableProps) {
     return (
       <TouchableOpacity
         activeOpacity={1}
-        style={styles.sortTitleBox}
+        hitSlop={5}
+        style={[styles.sortTitleBox, x > 0 && { justifyContent: 'flex-end' }]}
         onPress={() =>
           setSorted(({ status }) => ({ column: x, status: status === 'sortUp' ? 'sortDown' : 'sortUp' }))
         }
@@ -77,21 +80,25 @@ export function SortableTable(props: SortableTableProps) {
   };
 
   return (
-    <Table
-      {...rest}
-      data={data}
-      leftColumnNum={leftColumnNum}
-      style={[{ width }, style]}
-      styles={sharing ? { itemBox: { minWidth: 0, width: width / sharing } } : undefined}
-      renderItem={renderItem}
-      renderItemBoxStyle={cell => [
-        boxStyles.cell,
-        cell.x === 0 && boxStyles.first,
-        cell.y === 0 && boxStyles.header,
-        renderItemBoxStyle?.(cell),
-      ]}
-      sort={(a, b) => place(a) - place(b) || 0}
-    />
+    <View
+      style={[{ width, maxWidth: '100%' }, style]}
+      onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}
+    >
+      <Table
+        {...rest}
+        data={data}
+        leftColumnNum={leftColumnNum}
+        styles={sharing ? { itemBox: { minWidth: 0, width: room / sharing } } : undefined}
+        renderItem={renderItem}
+        renderItemBoxStyle={cell => [
+          boxStyles.cell,
+          cell.x === 0 && boxStyles.first,
+          cell.y === 0 && boxStyles.header,
+          renderItemBoxStyle?.(cell),
+        ]}
+        sort={(a, b) => place(a) - place(b) || 0}
+      />
+    </View>
   );
 }
 
@@ -99,7 +106,7 @@ const stylesDefault = CStyleSheet.create({
   textTitleLeft: { fontWeight: 'bold', color: '$text_color', fontSize: '$font_size_hint' },
   textContent: { color: '$text_color', fontSize: '$font_size_hint' },
   texTitleTop: { flexShrink: 1, color: '$text_color_secondary', fontSize: '$font_size_tag' },
-  sortTitleBox: { alignSelf: 'stretch', flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
+  sortTitleBox: { alignSelf: 'stretch', flex: 1, flexDirection: 'row', alignItems: 'center' },
   sortMark: { marginLeft: 6 },
 });
 
