@@ -44,7 +44,11 @@ export function CellRow(props: CellRowProps) {
     );
   };
   const iconPart = onIconPress ? (
-    <TouchableOpacity activeOpacity={1} hitSlop={5} onPress={onIconPress}>
+    <TouchableOpacity
+      activeOpacity={1}
+      hitSlop={{ top: 13, bottom: 13, left: 5, right: 10 }}
+      onPress={onIconPress}
+    >
       {drawIcon()}
     </TouchableOpacity>
   ) : (

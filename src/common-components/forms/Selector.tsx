@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { CStyleSheet, Text, TouchableWithoutFeedback, View } from '../primitives';
-import { choose, type PillRowProps, pillLook, pillStyles } from './pills';
+import { choose, type PillRowProps, pillLook, pillReach, pillStyles } from './pills';
 
 export interface SelectorProps<Item> extends PillRowProps<Item> {
   /** The choice at first; later changes don't count. */
@@ -30,6 +30,7 @@ export function Selector<Item>(props: SelectorProps<Item>) {
         key={index}
         accessibilityRole={props.multi ? 'checkbox' : 'radio'}
         aria-checked={active}
+        hitSlop={pillReach(props)}
         onPress={() => press(index)}
       >
         <View style={[pillStyles.pill, look.style]}>

@@ -1,6 +1,6 @@
 import { CommonIcon } from '../icons';
 import { CStyleSheet, Text, TouchableWithoutFeedback, View } from '../primitives';
-import { choose, type PillRowProps, pillLook, pillStyles } from './pills';
+import { choose, type PillRowProps, pillLook, pillReach, pillStyles } from './pills';
 import { styleDefault as rowStyles } from './Selector';
 
 export interface TagSelectProps<Item> extends PillRowProps<Item> {
@@ -19,6 +19,7 @@ export function TagSelect<Item extends { default?: boolean }>(props: TagSelectPr
   const { data, labelKey, selectedIndexs = [], onPress, onDelete, canAdd = false, onAdd } = props;
   if (!labelKey || !data) return null;
 
+  const reach = pillReach(props);
   const press = (index: number) => {
     const next = choose(selectedIndexs, index, props);
     if (next) onPress?.(next, index);
@@ -32,7 +33,7 @@ export function TagSelect<Item extends { default?: boolean }>(props: TagSelectPr
         <TouchableWithoutFeedback
           accessibilityRole={props.multi ? 'checkbox' : 'radio'}
           aria-checked={active}
-          hitSlop={{ top: 10, bottom: 10, left: 10 }}
+          hitSlop={{ ...reach, right: 0 }}
           onPress={() => press(index)}
         >
           <View style={styles.label}>
@@ -42,7 +43,7 @@ export function TagSelect<Item extends { default?: boolean }>(props: TagSelectPr
         {!item.default && (
           <TouchableWithoutFeedback
             accessibilityLabel="删除"
-            hitSlop={{ top: 10, bottom: 10, left: 10, right: 10 }}
+            hitSlop={{ top: 14, bottom: 14, left: 8, right: 10 + reach.right }}
             onPress={() => onDelete?.(item, index)}
           >
             <View style={styles.cross}>
@@ -62,7 +63,11 @@ export function TagSelect<Item extends { default?: boolean }>(props: TagSelectPr
     <View style={[styleDefault.outBox, props.style]}>
       {data.map(tag)}
       {canAdd && (
-        <TouchableWithoutFeedback accessibilityRole="button" onPress={onAdd && (() => onAdd())}>
+        <TouchableWithoutFeedback
+          accessibilityRole="button"
+          hitSlop={reach}
+          onPress={onAdd && (() => onAdd())}
+        >
           <View style={styleDefault.addView}>
             <CommonIcon name="ic_add" size={12} color="$text_color_sub" />
             <Text style={styleDefault.addText}>加标签</Text>

@@ -44,7 +44,7 @@ export function TextArea<Key = unknown>(props: TextAreaProps<Key>) {
         {showIcon && icon && (
           <TouchableWithoutFeedback
             accessibilityLabel="语音输入"
-            hitSlop={{ top: 5, bottom: 5, left: 20, right: 20 }}
+            hitSlop={{ top: 16, bottom: 8, left: 20, right: 16 }}
             onPress={() => onMic?.(textKey)}
           >
             <View style={styles.icon}>

@@ -33,6 +33,14 @@ export function choose(chosen: readonly number[], index: number, { multi, allowD
   return others.sort((a, b) => a - b);
 }
 
+type Intervals = Pick<PillRowProps<unknown>, 'intervalHorizontal' | 'intervalVertical'>;
+
+/** Beside and between the choices every press counts for the nearest. */
+export function pillReach({ intervalHorizontal = 8, intervalVertical = 8 }: Intervals) {
+  const [beside, above] = [intervalHorizontal / 2, intervalVertical / 2];
+  return { left: beside, right: beside, top: above, bottom: above };
+}
+
 type Looks = Pick<PillRowProps<unknown>, 'styles' | 'intervalHorizontal' | 'intervalVertical'>;
 
 export function pillLook(chosen: boolean, props: Looks): Required<PillLook> {

@@ -19,9 +19,11 @@ interface FieldRowProps<Value> extends FieldRow {
 
 function row({ keyLabel, config, style }: FieldRow, control: ReactNode) {
   return (
-    <View style={[styles.row, style]}>
-      <Text style={styles.title}>{config?.title ?? keyLabel}</Text>
-      {control}
+    <View style={[styles.box, style]}>
+      <View style={styles.row}>
+        <Text style={styles.title}>{config?.title ?? keyLabel}</Text>
+        {control}
+      </View>
     </View>
   );
 }
@@ -54,17 +56,18 @@ export function SwitchView(props: FieldRowProps<boolean>) {
 }
 
 const styles = CStyleSheet.create({
+  box: { paddingLeft: 16, backgroundColor: '$container_bg_color' },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingVertical: 12,
-    paddingHorizontal: 16,
+    paddingRight: 16,
     borderBottomWidth: CStyleSheet.hairlineWidth,
     borderColor: '$border_color',
-    backgroundColor: '$container_bg_color',
   },
   title: { fontSize: '$font_size', fontWeight: 'bold', color: '$text_color' },
-  anchor: { alignItems: 'center' },
+  // Fills the row, so that a press beside the short text counts too.
+  anchor: { flexGrow: 1, alignItems: 'flex-end', marginVertical: -12, paddingVertical: 12 },
   choice: { fontSize: '$font_size', color: '$text_color_secondary' },
 });

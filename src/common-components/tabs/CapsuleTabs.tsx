@@ -1,4 +1,4 @@
-import { isValidElement, type ReactNode } from 'react';
+import { isValidElement, type ReactNode, useMemo } from 'react';
 import { type Labelled, labelOf } from '../labelOf';
 import { CStyleSheet, Text, View } from '../primitives';
 import { type StyleOverrides, useStyles } from '../theme';
@@ -13,6 +13,8 @@ export interface CapsuleTabsProps<Tab extends Labelled> extends TabBarProps<Tab>
   styles?: StyleOverrides<typeof stylesDefault>;
 }
 
+const TOUCH_HEIGHT = 40;
+
 /** A scrolling row of outlined labels. */
 export function CapsuleTabs<Tab extends Labelled>(props: CapsuleTabsProps<Tab>) {
   const { itemHeight = 24, backgroundColor, seperator, styles: _, ...bar } = props;
@@ -20,10 +22,14 @@ export function CapsuleTabs<Tab extends Labelled>(props: CapsuleTabsProps<Tab>) 
   const activeColor = styles.activeItemTextStyle.color ?? props.activeTextColor ?? '$primary_color';
   const inactiveColor = styles.inactiveItemTextStyle.color ?? props.inactiveTextColor ?? '$text_color';
 
+  // A thumb needs more than a low capsule: the tabs reach beyond the bar, above and below.
+  const reach = props.renderTab ? 0 : Math.max((TOUCH_HEIGHT - itemHeight) / 2, 0);
+  const barStyles = useMemo(() => ({ tabs: { marginVertical: -reach } }), [reach]);
+
   const drawTab = (tab: Tab, index: number, isActive: boolean) => {
     const color = isActive ? props.activeTextColor : props.inactiveTextColor;
     return (
-      <View style={styles.row}>
+      <View style={[styles.row, { paddingVertical: reach }]}>
         <View
           style={[
             { height: itemHeight, borderRadius: itemHeight / 2 },
@@ -56,6 +62,7 @@ export function CapsuleTabs<Tab extends Labelled>(props: CapsuleTabsProps<Tab>) 
   return (
     <UnderlineTabs
       {...bar}
+      styles={barStyles}
       renderTab={props.renderTab ?? drawTab}
       backgroundColor="transparent"
       hideUnderLine

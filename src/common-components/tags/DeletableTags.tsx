@@ -19,7 +19,8 @@ export function DeletableTag({ label, onPress, onPressDelete, style, textStyle }
         <TouchableWithoutFeedback
           accessibilityRole="button"
           accessibilityLabel={`删除${label}`}
-          hitSlop={{ top: 3, right: 3, bottom: 3, left: 5 }}
+          // Up to half of the way to the next tag.
+          hitSlop={{ top: 6, right: 8, bottom: 6, left: 5 }}
           onPress={onPressDelete}
         >
           <View>
@@ -77,7 +78,7 @@ const styles = CStyleSheet.create({
     borderRadius: '$borderRadius_s',
     backgroundColor: '$primary_color',
   },
-  label: { marginRight: 3, fontSize: '$font_size_hint', color: '$text_color_revert' },
+  label: { marginRight: 3, fontSize: '$font_size_hint', lineHeight: 16, color: '$text_color_revert' },
   row: { flexDirection: 'row', flexWrap: 'wrap', backgroundColor: '$container_bg_color' },
   spaced: { marginRight: 8, marginBottom: 12 },
 });

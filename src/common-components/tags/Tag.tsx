@@ -71,5 +71,5 @@ const styles = CStyleSheet.create({
   },
   row: { flexDirection: 'row' },
   spaced: { marginRight: 8 },
-  text: { fontSize: '$font_size_hint' },
+  text: { fontSize: '$font_size_hint', lineHeight: 16 },
 });

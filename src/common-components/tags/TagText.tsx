@@ -28,8 +28,8 @@ export function TagText({ tags, lineHeight, style, styles = {}, children, ...res
         tagTextStyle={[own.tagText, styles.tagTextStyle]}
       />
       <Text {...rest} style={[lineHeight ? { lineHeight } : null, style]}>
-        {/* Names that nobody sees keep the place of the tags free. */}
-        {list.length > 0 && <Text style={own.hidden}>{`${list.map(({ name }) => name).join(' ')} `}</Text>}
+        {/* Names that nobody sees, each with a wide blank, keep the place of the tags free. */}
+        {list.length > 0 && <Text style={own.hidden}>{list.map(({ name }) => `${name}\u2002`)}</Text>}
         {children}
       </Text>
     </View>
@@ -39,6 +39,6 @@ export function TagText({ tags, lineHeight, style, styles = {}, children, ...res
 const own = CStyleSheet.create({
   tags: { position: 'absolute', top: 0, left: 0 },
   tag: { height: 14 },
-  tagText: { fontSize: '$font_size_tag' },
+  tagText: { fontSize: '$font_size_tag', lineHeight: 14 },
   hidden: { color: 'transparent' },
 });
