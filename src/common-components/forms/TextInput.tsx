@@ -1,6 +1,7 @@
 import type { StyleProp } from 'react-native';
 import { Field, type FieldProps } from '#/corvel/Field/Field';
 import { CStyleSheet, View } from '../primitives';
+import { rowLine } from '../rowLine';
 import { getTransFormedStyle, type ThemeStyle, useStyles, useTheme, type ViewStyle } from '../theme';
 import { type TypedText, validTextOnChange } from './validTextOnChange';
 
@@ -60,22 +61,11 @@ export function TextInput({
         inputInnerStyles={useStyles(innerDefaults, inputInnerStyles)}
         inputWrapperStyle={getTransFormedStyle(theme, inputWrapperStyle)}
       />
-      <View style={[own.line, lineStyle]} />
+      <View style={[rowLine, lineStyle]} />
     </View>
   );
 }
 
 const fieldDefaults = CStyleSheet.create({ titleStyle: { fontSize: '$font_size', fontWeight: 'bold' } });
 
-const { hairlineWidth } = CStyleSheet;
-
-const own = CStyleSheet.create({
-  row: { backgroundColor: '$container_bg_color' },
-  line: {
-    height: hairlineWidth,
-    // Rows that end between two units would hide each other's lines in some browsers.
-    marginBottom: 1 - hairlineWidth,
-    marginLeft: 16,
-    backgroundColor: '$border_color',
-  },
-});
+const own = CStyleSheet.create({ row: { backgroundColor: '$container_bg_color' } });

@@ -78,6 +78,7 @@ export function HorizontalRunningLamp<Item extends Labelled>({
 
 const styles = CStyleSheet.create({
   strip: {
+    maxWidth: '100%',
     flexDirection: 'row',
     alignItems: 'center',
     overflow: 'hidden',

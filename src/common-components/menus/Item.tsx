@@ -1,6 +1,7 @@
 import type { StyleProp } from 'react-native';
 import { CommonIcon } from '../icons';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../primitives';
+import { rowLine } from '../rowLine';
 import type { TextStyle, ViewStyle } from '../theme';
 
 export const ITEM_HEIGHT = 46;
@@ -32,7 +33,7 @@ export function Item(props: ItemProps) {
         </Text>
         {chosed && showIconOnChose && <CommonIcon name="ic_tick" size={14} color={color} />}
       </View>
-      {showLine && <View style={styles.line} />}
+      {showLine && <View style={rowLine} />}
     </View>
   );
 }
@@ -61,5 +62,4 @@ const styles = CStyleSheet.create({
   },
   label: { flex: 1, paddingRight: 16, fontSize: '$font_size' },
   chosen: { fontWeight: 'bold' },
-  line: { height: CStyleSheet.hairlineWidth, marginLeft: 16, backgroundColor: '$border_color' },
 });

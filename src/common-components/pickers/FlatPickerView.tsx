@@ -33,7 +33,7 @@ export interface FlatPickerViewProps {
   initialValue?: Cascade['value'];
   /** Of the level that is still to be chosen. */
   tabTitle?: string;
-  /** Makes each tab as wide as its label. */
+  /** Makes each tab only as wide as its label. */
   autoWidth?: boolean;
   okText?: string;
   /** Lets the user confirm a path that could go on. */
@@ -107,7 +107,7 @@ export function FlatPickerView(props: FlatPickerViewProps) {
         <Tabs
           tabs={tabs}
           activeTab={Math.min(active.tab, tabs.length - 1)}
-          autoWidth={props.autoWidth}
+          autoWidth
           scrollEnable
           renderTabStyle={props.autoWidth ? undefined : () => styles.defaultTabBox}
           onChange={(_, tab) => showTab(tab)}
@@ -181,8 +181,9 @@ export const stylesDefault = CStyleSheet.create({
     borderBottomWidth: CStyleSheet.hairlineWidth,
     borderColor: '$border_color',
   },
-  tabs: { flexShrink: 1 },
-  defaultTabBox: { width: DEVICE_WIDTH / 5, paddingHorizontal: 2 },
+  // The first label stands above the options.
+  tabs: { flexShrink: 1, paddingLeft: 8 },
+  defaultTabBox: { minWidth: DEVICE_WIDTH / 5 },
   textOK: { color: '$primary_color', marginHorizontal: 16 },
   textUnOK: { color: '$text_color_forbidden', marginHorizontal: 16 },
   horScrollBox: {},

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import type { StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { CStyleSheet, Text, View } from '../primitives';
+import { rowLine } from '../rowLine';
 import { type StyleOverrides, useStyles, type ViewStyle } from '../theme';
 import { Cell, type CellProps } from './cells';
 
@@ -16,7 +17,7 @@ const listStyles = CStyleSheet.create({
   prefixRequired: { ...text, fontWeight: 'bold', color: '$warning_color' },
   contentLabel: { ...text, textAlign: 'left', color: '$text_color_secondary' },
   valueText: {},
-  line: { backgroundColor: '$border_color', height: CStyleSheet.hairlineWidth, marginLeft: 16 },
+  line: rowLine,
 });
 
 export interface ListItemProps extends Omit<CellProps, 'title' | 'style' | 'styles'> {
