@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
-import { ListAdapter, StatusBarHeight } from '#/common-components';
 import { Button } from '#/common-components/Button';
 import { CommonIcon } from '#/common-components/icons';
+import { ListAdapter } from '#/common-components/list';
 import { Text, TouchableOpacity, View } from '#/common-components/primitives';
 import { PushAlert } from '#/common-components/push';
 import { StepperOld } from '#/common-components/StepperOld';
@@ -75,7 +75,7 @@ function showMessages() {
         </TouchableOpacity>
       </View>
     ),
-    { maxAnimationCount: 3, offset: StatusBarHeight },
+    { maxAnimationCount: 3 },
   );
 }
 
@@ -83,7 +83,7 @@ export default function KitSelection() {
   return (
     <>
       <Sample name="StepperOld">
-        <View style={{ flexDirection: 'row', gap: 24 }}>
+        <View style={{ flexDirection: 'row', gap: 12 }}>
           <StepperOld defaultValue={0} max={3} />
           <StepperOld defaultValue={12} />
           <StepperOld defaultValue={12} disabled />

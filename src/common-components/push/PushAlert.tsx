@@ -1,4 +1,5 @@
 import { createRef, type ReactNode, type Ref, type RefObject, useImperativeHandle, useState } from 'react';
+import { StatusBarHeight } from '../layout/measures';
 import { type PopupHandle, popupSimple } from '../popups';
 import type { SimpleOptions } from '../popups/PopupSimpleView';
 import { View } from '../primitives';
@@ -70,6 +71,7 @@ export const PushAlert = {
       awaysOpacity: true,
       boxPointerEvents: 'box-none',
       maskPointerEvents: 'none',
+      offset: StatusBarHeight,
       style: { paddingHorizontal: 8, backgroundColor: '#FFFFFF00' },
       animationDuration: 800,
       ...rest,
