@@ -1,50 +1,59 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { screen } from '#dev/testing';
-import { RunningLamp, type RunningLampProps } from '../RunningLamp';
+import { RunningLamp } from '../RunningLamp';
+
+beforeEach(() => {
+  const toFake = [
+    'setTimeout',
+    'clearTimeout',
+    'requestAnimationFrame',
+    'cancelAnimationFrame',
+    'Date',
+  ] as const;
+  vi.useFakeTimers({ toFake: [...toFake] });
+});
+afterEach(() => void vi.useRealTimers());
 
 const notices = ['今日提前收车', { label: '请带齐证件' }, '雨天慢行'];
-const fast = { height: 20, delay: 150, duration: 30 };
+/** One notice and one move take half a minute, far more than the test may wait for the browser. */
+const lamp = { height: 20, delay: 20_000, duration: 10_000 };
 
-const at = (x: number) => document.elementFromPoint(x, 10)?.textContent;
-/** What the strip shows at its start, one after the other. */
-async function shownBy(props: RunningLampProps<string | { label: string }>, count: number) {
-  await screen(<RunningLamp {...props} />);
-  const shown: unknown[] = [];
-  await expect
-    .poll(
-      () => {
-        const text = at(5);
-        if (text && text !== shown.at(-1)) shown.push(text);
-        return shown.length;
-      },
-      { interval: 10, timeout: 4000 },
-    )
-    .toBeGreaterThanOrEqual(count);
-  return shown;
+/** What the strip shows at its start. */
+const shown = () => document.elementFromPoint(5, 10)?.textContent;
+async function draw(element: React.ReactElement) {
+  const view = await screen(element);
+  await expect.poll(shown).toBeTruthy();
+  return view;
 }
+const rollOn = () => vi.advanceTimersByTime(30_100);
 
-test.each([
-  { direction: 'up', order: ['今日提前收车', '请带齐证件', '雨天慢行', '今日提前收车', '请带齐证件'] },
-  { direction: 'down', order: ['雨天慢行', '请带齐证件', '今日提前收车', '雨天慢行'] },
-] as const)('notices roll $direction one after the other without end', async ({ direction, order }) => {
-  expect(await shownBy({ data: notices, direction, ...fast }, order.length)).toEqual(order);
+test.each<['up' | 'down', string[]]>([
+  ['up', ['今日提前收车', '请带齐证件', '雨天慢行', '今日提前收车', '请带齐证件']],
+  ['down', ['雨天慢行', '请带齐证件', '今日提前收车', '雨天慢行']],
+])('notices roll %s one after the other without end', async (direction, order) => {
+  await draw(<RunningLamp data={notices} direction={direction} {...lamp} />);
+  for (const notice of order) {
+    await expect.poll(shown).toBe(notice);
+    rollOn();
+  }
 });
 
 test('a press tells the notice, also on the copy of the first one', async () => {
   const onClick = vi.fn();
-  await screen(
+  await draw(
     <RunningLamp
       data={['今日提前收车', '雨天慢行']}
-      {...fast}
-      duration={600}
+      {...lamp}
       renderEnd={(_, index) => <Text>{` 第${index + 1}条`}</Text>}
       onClick={onClick}
     />,
   );
-  await expect.poll(() => at(5), { interval: 10 }).toBe('雨天慢行');
-  await expect.poll(() => at(5), { interval: 10 }).toBe('今日提前收车');
+  rollOn();
+  await expect.poll(shown).toBe('雨天慢行');
+  vi.advanceTimersByTime(30_000 - 500);
+  await expect.poll(shown).toBe('今日提前收车');
   (document.elementFromPoint(5, 10) as HTMLElement).click();
   expect(onClick.mock.calls).toEqual([['今日提前收车', 0]]);
 });
@@ -53,7 +62,7 @@ function Changing() {
   const [data, change] = useState(['一', '二', '三', '四']);
   return (
     <>
-      <RunningLamp data={[...data]} {...fast} />
+      <RunningLamp data={[...data]} {...lamp} />
       <Text onPress={() => change([...data])}>same</Text>
       <Text onPress={() => change(['五', '六'])}>other</Text>
     </>
@@ -61,47 +70,39 @@ function Changing() {
 }
 
 test('equal notices let the lamp run on, other ones begin with the first', async () => {
-  const view = await screen(<Changing />);
-  await expect.poll(() => at(5), { interval: 10 }).toBe('三');
+  const view = await draw(<Changing />);
+  rollOn();
   await view.getByText('same').click();
-  expect(at(5)).not.toBe('一');
-  await expect.poll(() => at(5), { interval: 10 }).toBe('四');
+  rollOn();
+  await expect.poll(shown).toBe('三');
   await view.getByText('other').click();
-  await expect.poll(() => at(5), { interval: 10 }).toBe('五');
+  await expect.poll(shown).toBe('五');
 });
 
 test('a single notice may stand still', async () => {
-  const view = await screen(
-    <RunningLamp data={['雨天慢行']} {...fast} delay={0} scrollEnableWhenSingleData={false} />,
-  );
+  const view = await draw(<RunningLamp data={['雨天慢行']} {...lamp} scrollEnableWhenSingleData={false} />);
   const tops = () =>
     view
       .getByText('雨天慢行')
       .elements()
       .map(text => text.getBoundingClientRect().y);
-  await expect.poll(() => at(5)).toBe('雨天慢行');
   const before = tops();
-  await new Promise(resolve => setTimeout(resolve, 60));
+  vi.advanceTimersByTime(25_000);
+  await new Promise(resolve => requestIdleCallback(() => resolve(undefined)));
   expect(tops()).toEqual(before);
 });
 
 test('a line runs out at the left, comes back from the right, and its notices can be pressed', async () => {
   const onClick = vi.fn();
-  const view = await screen(
-    <RunningLamp
-      horizontal
-      data={['ABC', '雨天慢行']}
-      reverse
-      height={20}
-      speed={600}
-      delay={100}
-      onClick={onClick}
-    />,
+  const view = await draw(
+    <RunningLamp horizontal data={['ABC', '雨天慢行']} reverse height={20} speed={10} onClick={onClick} />,
   );
-  const left = () => view.getByText('CBA').element().getBoundingClientRect().x;
-  await expect.poll(left).toBe(0);
+  const left = () => Math.round(view.getByText('CBA').element().getBoundingClientRect().x);
   await view.getByText('行慢天雨').click({ force: true });
   expect(onClick.mock.calls).toEqual([['雨天慢行', 1]]);
-  await expect.poll(left, { interval: 10 }).toBeLessThan(-60);
-  await expect.poll(left, { interval: 10 }).toBeGreaterThan(300);
+  expect(left()).toBe(0);
+  vi.advanceTimersByTime(3000 + 5000);
+  await expect.poll(left).toBeCloseTo(-50, -1);
+  vi.advanceTimersByTime(10_000);
+  await expect.poll(left).toBeGreaterThan(300);
 });
