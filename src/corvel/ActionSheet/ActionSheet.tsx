@@ -49,7 +49,12 @@ export function ActionSheet(props: ActionSheetProps) {
     <Popup position="bottom" {...{ visible, maskClosable, onOpen, onClose }}>
       <View style={[{ maxHeight: height * 0.7 }, styles.wrapper, props.style]}>
         <Header {...props} styles={styles} />
-        <ScrollView bounces={false} showsVerticalScrollIndicator={false} style={fixed.list}>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          bounces={false}
+          showsVerticalScrollIndicator={false}
+          style={fixed.list}
+        >
           {renderContent ? (
             renderContent()
           ) : (

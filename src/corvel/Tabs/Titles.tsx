@@ -58,6 +58,7 @@ export function Titles({ tabs, styles, onPress }: TitlesProps) {
     <ScrollView
       ref={row}
       horizontal
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       style={[fixed.row, styles.tabsWrapper]}
       contentContainerStyle={{ paddingHorizontal }}
