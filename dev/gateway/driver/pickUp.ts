@@ -13,17 +13,18 @@ const callContent = ({ merchant, pickUpNo }: PickUp) => ({
   type: 1,
 });
 
-function quantityForm({ goods, planned, taken }: PickUpLine, state: PickUp['state']) {
+function quantityForm({ goods, planned, taken }: PickUpLine, state: PickUp['state'], editable: string) {
   const shown = { editable: '0', keyboardType: '0' };
   if (state !== 'waiting') return [{ ...shown, key: 'returnNum', name: '返仓', value: taken + goods.unit }];
-  const typed = { editable: '1', keyboardType: goods.byWeight ? '1' : '2', minNum: 0, maxNum: planned };
+  const typed = { editable, keyboardType: goods.byWeight ? '1' : '2', minNum: 0, maxNum: planned };
   return [
     { ...shown, key: 'planNum', name: '应取', value: planned + goods.unit },
     { ...typed, key: 'returnNum', name: '实取', value: String(planned) },
   ];
 }
 
-const linesOf = ({ lines, state }: PickUp) =>
+/** Only the list's cards are sent back, so only there the driver may type. */
+const linesOf = ({ lines, state }: PickUp, editable: '0' | '1') =>
   lines.map(line => ({
     id: line.id,
     detailType: 1,
@@ -34,7 +35,7 @@ const linesOf = ({ lines, state }: PickUp) =>
     haveWrappage: line.goods.byWeight ? '0' : '1',
     explain: [{ name: `规格：${line.goods.spec}` }],
     labels: [{ name: line.reason, colorType: line.reason === '质量问题' ? '2' : '0', index: 0 }],
-    form: quantityForm(line, state),
+    form: quantityForm(line, state, editable),
     ...noAction,
   }));
 
@@ -78,15 +79,16 @@ function cardOf(pickUp: PickUp) {
   return {
     ...{ pickUpNo, taskbillNo, warehouseId: 1001, location: 'A-03' },
     ...(state === 'waiting' ? toMerchant : toWarehouse),
-    oiList: linesOf(pickUp),
+    oiList: linesOf(pickUp, '1'),
   };
 }
 
 function taskCardOf({ date, pickUps }: ReturnType<typeof createPickUps>, daysAgo: number) {
   const countOf = (state: PickUp['state']) => pickUps.filter(pickUp => pickUp.state === state).length;
+  const onTruck = countOf('onTruck');
   const quotas = [
     { name: '取件商户', current: pickUps.length - countOf('waiting'), total: pickUps.length, unit: '家' },
-    { name: '待返仓', current: countOf('onTruck'), unit: '单' },
+    { name: '待返仓', current: onTruck, unit: '单', current_color: onTruck ? '#F56C6C' : '' },
   ];
   const list = [
     { name: '返仓交货', buttonType: 'ghost-primary', ...pageAction('ViewPickUpList?tab=return') },
@@ -145,7 +147,7 @@ export default (): Handlers => {
         { name: '商户', value: pickUp.merchant.name, ...noAction },
         { name: '联系电话', value: '点击拨打', actionType: 'call', actionContent: callContent(pickUp) },
       ]);
-      return { details: { explain, oiList: meant.flatMap(linesOf) } };
+      return { details: { explain, oiList: meant.flatMap(pickUp => linesOf(pickUp, '0')) } };
     },
 
     '/pickUpInfoService/pickUpInfoService/confirmPickUp': ({ pickUps }) => {

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Animated, AppState, Easing } from 'react-native';
+import { reportFault } from '#/app/shell/reportFault';
 import { CommonIcon } from '#/common-components/icons';
 import { DEVICE_HEIGHT, DEVICE_WIDTH, StatusBarHeight } from '#/common-components/layout';
 import { CStyleSheet, Text, TouchableOpacity, View } from '#/common-components/primitives';
@@ -60,23 +61,25 @@ export abstract class ScanPage<Answer extends ScanResult, Props = object> extend
     );
   }
 
-  private readonly take = throttle(async (code: string) => {
-    this.setState({ isScan: false });
-    try {
-      const answer = await this.send(code);
-      this.setState({ isScan: true, scanResultCard: answer });
-      this.tell(answer);
-    } catch {
-      // The request layer has shown the message.
-      this.setState(({ scanResultCard }) => ({
-        isScan: true,
-        scanResultCard: this.keepsCard ? scanResultCard : undefined,
-      }));
-      this.tell(undefined);
-    }
-  }, PAUSE_MS);
+  private readonly take = throttle((code: string) => this.check(code), PAUSE_MS);
 
-  private tell(answer: Answer | undefined) {
+  /** Sends a code and shows what came of it. */
+  async check(code: string) {
+    this.setState({ isScan: false });
+    let answer: Answer | undefined;
+    let card = this.keepsCard ? this.state.scanResultCard : undefined;
+    try {
+      answer = await this.send(code);
+      card = answer;
+    } catch (failure) {
+      reportFault(failure);
+    }
+    this.setState({ isScan: true, scanResultCard: card });
+    this.tell(answer);
+  }
+
+  /** Lets the driver know without looking. There is no answer when the request has failed. */
+  tell(answer?: Answer) {
     const steps = [0, 1, 0, 1].map(toValue =>
       Animated.timing(this.fade, {
         toValue,

@@ -32,6 +32,8 @@ export interface ServerQuota extends ServerActionFields {
   unit?: string;
   currentColor?: string;
   totalColor?: string;
+  current_color?: string;
+  total_color?: string;
 }
 
 export interface LabelRecord {

@@ -34,11 +34,13 @@ export function DExplain({ data, onPress }: DExplainProps) {
   );
 }
 
+const line = { paddingVertical: 6, fontSize: '$font_size_sm', lineHeight: 20 } as const;
+
 const styles = CStyleSheet.create({
   block: { padding: 12, backgroundColor: '$container_bg_color' },
-  row: { flexDirection: 'row', paddingVertical: 4 },
-  name: { marginRight: 8, fontSize: '$font_size_sm', lineHeight: 20, color: '$text_color_secondary' },
-  press: { flex: 1, flexDirection: 'row' },
-  value: { flexShrink: 1, fontSize: '$font_size_sm', lineHeight: 20, color: '$text_color' },
+  row: { flexDirection: 'row' },
+  name: { ...line, marginRight: 8, color: '$text_color_secondary' },
+  press: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  value: { ...line, flexShrink: 1, color: '$text_color' },
   phone: { width: 20, height: 20, marginLeft: 8 },
 });
