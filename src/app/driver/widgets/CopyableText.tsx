@@ -23,6 +23,13 @@ export function CopyableText({ text, style }: CopyableTextProps) {
 }
 
 const styles = CStyleSheet.create({
-  text: { marginTop: 4, fontSize: '$font_size_hint', lineHeight: 18, color: '$text_color_secondary' },
+  // Padding, for the thumb.
+  text: {
+    marginBottom: -4,
+    paddingVertical: 4,
+    fontSize: '$font_size_hint',
+    lineHeight: 18,
+    color: '$text_color_secondary',
+  },
   hint: { color: '$waiting_color' },
 });

@@ -22,7 +22,7 @@ export interface TaskCardData extends ServerCardData {
 
 const icons = ['print', 'transfer', 'qrcode'];
 
-export function TaskHeader({ data }: { data: TaskHeaderData }) {
+function TaskHeader({ data }: { data: TaskHeaderData }) {
   const { taskName, opInfo = [], labels = [] } = data;
   return (
     <>

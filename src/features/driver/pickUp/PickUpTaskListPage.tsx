@@ -1,9 +1,8 @@
 import { PageBase } from '#/app/driver/PageBase';
 import { EmptyComponents } from '#/app/driver/widgets/EmptyComponents';
 import { NavigationIconView } from '#/app/driver/widgets/NavigationIconView';
-import { ServerCard } from '#/app/driver/widgets/ServerCard';
-import type { LabelRecord, ServerButtonGrid, ServerQuota } from '#/app/driver/widgets/serverRecords';
-import { TaskHeader } from '#/app/driver/widgets/TaskCard';
+import type { ServerButtonGrid, ServerQuota } from '#/app/driver/widgets/serverRecords';
+import { TaskCard, type TaskHeaderData } from '#/app/driver/widgets/TaskCard';
 import { PagedList } from '#/app/shell/PagedList';
 import { PagedListView } from '#/app/shell/PagedListView';
 import { NavigationBar, PageView } from '#/common-components/layout';
@@ -14,7 +13,7 @@ import { transferButton } from './transferButton';
 
 /** One task bill, whose records stand under other names than those of the other task lists. */
 interface PickUpTask {
-  header: { taskName: string; labels?: LabelRecord[] };
+  header?: TaskHeaderData;
   quotas?: { data?: { quota: ServerQuota }[] };
   op_info?: ServerButtonGrid;
 }
@@ -48,9 +47,8 @@ class PickUpTaskListPage extends PageBase<PickUpActions> {
           contentContainerStyle={styles.cards}
           emptyText={<EmptyComponents />}
           renderItem={({ item: { header, quotas, op_info } }) => (
-            <ServerCard
-              header={<TaskHeader data={header} />}
-              data={{ quotas: { data: quotas?.data?.map(({ quota }) => quota) }, opInfo: op_info }}
+            <TaskCard
+              data={{ header, quotas: { data: quotas?.data?.map(({ quota }) => quota) }, opInfo: op_info }}
               mostColumns={quotas?.data?.length}
               onButtonPress={this.serverJumpTo}
             />
