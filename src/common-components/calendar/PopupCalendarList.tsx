@@ -133,9 +133,17 @@ export const stylesDefault = CStyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingVertical: 16,
+    // Keeps a long choice clear of the close icon.
+    paddingHorizontal: 40,
     backgroundColor: '$container_bg_color',
   },
-  textTitle: { fontSize: '$font_size_md', color: '$text_color', fontWeight: 'bold' },
+  textTitle: {
+    flexShrink: 1,
+    fontSize: '$font_size_md',
+    color: '$text_color',
+    fontWeight: 'bold',
+    textAlign: 'center',
+  },
   closeIcon: { position: 'absolute', right: 16 },
 });
 
