@@ -1,8 +1,8 @@
 import axios, { type AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
-import { createLoadingCount } from '#/app/shell/loadingCount';
 import { createRequestReports } from '#/app/shell/requestReports';
 import { loggable } from '#/platform/redact';
 import { apiConstant } from '../environment';
+import { loading } from '../loading';
 import { nativeBridge } from '../nativeBridge';
 import { captureException, captureMessage } from '../reports';
 import { type DeviceInfo, sessionInfo, type UserInfo } from '../session';
@@ -35,7 +35,6 @@ const UPDATE_CODES: Record<string, string> = { 8001: '版本不符，请升级�
 const NETWORK_FAILED = '网络错误, 请稍候再试';
 const TOAST_SECONDS = 2;
 
-const loading = createLoadingCount(nativeBridge.showLoading, nativeBridge.hideLoading);
 const reports = createRequestReports(captureMessage, captureException);
 
 function parseJson(text: unknown) {

@@ -74,7 +74,7 @@ class PickUpListPage extends PageBase<PickUpActions, Choice> {
     const pickUps = [{ pickUpDetails: oiList.map(pickUpDetail), pickUpNo }];
     await this.props.pickUpAction.confirmPickUpPromise({ ...this.params, pickUps, taskbillNo });
     nativeBridge.showToast('取件成功');
-    this.list.reload();
+    await this.list.reload();
   });
 
   private readonly driverDelivery = submitOnce(
@@ -82,7 +82,7 @@ class PickUpListPage extends PageBase<PickUpActions, Choice> {
       const request = { warehouseId, location, returnOrderItems: idsOf(oiList), ...(await devicePosition()) };
       await this.props.pickUpAction.driverDeliveryPromise({ ...this.params, ...request });
       nativeBridge.showToast('交货成功');
-      this.list.reload();
+      await this.list.reload();
     },
   );
 
