@@ -19,7 +19,7 @@ const createStyles = (theme: ThemeNew) => {
     pickerTopLine: line,
     pickerBottomLine: line,
     pickerRows: {},
-    pickerItem: { maxWidth: '100%', paddingHorizontal: 4 },
+    pickerItem: { maxWidth: '100%', paddingHorizontal: 4 } satisfies ViewStyle,
     pickerItemText: {
       fontSize: theme.font_size,
       color: theme.text_color,
