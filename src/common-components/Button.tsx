@@ -76,7 +76,7 @@ export function Button({
 }
 
 const styles = CStyleSheet.create({
-  box: { height: 49, alignItems: 'center', justifyContent: 'center' },
+  box: { height: 49, paddingHorizontal: 4, alignItems: 'center', justifyContent: 'center' },
   label: { fontSize: '$font_size', textAlign: 'center' },
   lines: { lineHeight: themeSize.$font_size_line_height },
 });

@@ -11,6 +11,13 @@ export interface DGridButtonsProps<Item extends GridButton> extends Omit<GridPro
   onButtonPress?: (button: Item, index: number) => void;
 }
 
+/** Of a disabled button, which services often send with the type that it has otherwise. */
+const disabledLooks: Record<string, string | undefined> = {
+  primary: 'disabled',
+  'ghost-primary': 'ghost-primary-disabled',
+  'ghost-normal': 'ghost-normal-disabled',
+};
+
 /** A grid of the buttons that a service offers. */
 export function DGridButtons<Item extends GridButton>({
   onButtonPress,
@@ -25,16 +32,19 @@ export function DGridButtons<Item extends GridButton>({
       {...grid}
       columns={columns}
       style={[{ paddingHorizontal: 0, paddingVertical: 0 }, style]}
-      renderItem={(button, index) => (
-        <Button
-          type={button.buttonType}
-          disabled={Boolean(button.buttonDisable)}
-          style={{ height: 40 }}
-          onPress={() => onButtonPress?.(button, index)}
-        >
-          {button.name}
-        </Button>
-      )}
+      renderItem={(button, index) => {
+        const { name, buttonType = 'primary', buttonDisable } = button;
+        return (
+          <Button
+            type={(buttonDisable && disabledLooks[buttonType]) || buttonType}
+            disabled={Boolean(buttonDisable)}
+            style={{ height: 40 }}
+            onPress={() => onButtonPress?.(button, index)}
+          >
+            {name}
+          </Button>
+        );
+      }}
     />
   );
 }
