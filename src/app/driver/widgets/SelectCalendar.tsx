@@ -49,8 +49,8 @@ export function SelectCalendar(props: SelectCalendarProps) {
 
 const styles = CStyleSheet.create({
   box: { alignItems: 'center' },
-  title: { fontSize: 18, fontWeight: 'bold', color: '#FFFFFF' },
+  title: { fontSize: 18, lineHeight: 24, fontWeight: 'bold', color: '#FFFFFF' },
   row: { flexDirection: 'row', alignItems: 'center' },
-  day: { fontSize: 12, color: '#FFFFFF' },
+  day: { fontSize: 12, lineHeight: 16, color: '#FFFFFF' },
   arrow: { width: 10, height: 7, marginLeft: 4 },
 });
