@@ -1,5 +1,4 @@
 import { StateFlatList, type StateFlatListProps } from '#/common-components/list';
-import { useKeptRows } from '#/common-components/primitives';
 import type { PagedList } from './PagedList';
 
 interface Props<Row, Choice> extends Omit<StateFlatListProps<Row>, 'adapter'> {
@@ -7,8 +6,7 @@ interface Props<Row, Choice> extends Omit<StateFlatListProps<Row>, 'adapter'> {
 }
 
 /** Draws a list that a service fills: pulling down loads it anew, its end asks for the next page. */
-export function PagedListView<Row, Choice>(props: Props<Row, Choice>) {
-  const { list, ...rest } = props;
+export function PagedListView<Row, Choice>({ list, ...rest }: Props<Row, Choice>) {
   return (
     <StateFlatList
       adapter={list.adapter}
@@ -19,8 +17,6 @@ export function PagedListView<Row, Choice>(props: Props<Row, Choice>) {
       // Otherwise the first press after typing does no more than close the keyboard.
       keyboardShouldPersistTaps="handled"
       {...rest}
-      // The list replaces a row that changes, so that the others can stay as they are drawn.
-      renderItem={useKeptRows(props)}
     />
   );
 }
