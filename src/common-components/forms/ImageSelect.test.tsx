@@ -14,7 +14,6 @@ function Pictures(props: ImageSelectProps) {
     <View testID="page" style={{ width: 343, paddingTop: 20 }}>
       <ImageSelect
         {...props}
-        lineWidth={343}
         imageArray={images}
         onUpload={() => setImages([...images, picture('new')])}
         onDelete={({ index }) => setImages(images.filter((_, place) => place !== index))}

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { screen } from '#dev/testing';
-import { Text } from '../primitives';
+import { Text, View } from '../primitives';
 import { SortableTable, Table } from '.';
 
 test('the first column stays while the others scroll, row beside row', async () => {
@@ -51,4 +51,15 @@ test('a press on a header sorts its column; a further one turns the order round'
   expect(await press('日期')).toBe('乙丁甲丙');
   expect(await press('商户')).toBe('甲乙丙丁');
   expect(marks()).toEqual(['1', '1', '1', '1']);
+});
+
+test('up to four columns share the room that the page has', async () => {
+  const view = await screen(
+    <View style={{ marginHorizontal: 30 }}>
+      <SortableTable data={[cells('商户', '件数', '日期')]} />
+    </View>,
+  );
+  const end = () => view.getByText('日期').element().getBoundingClientRect().right;
+  // The cell's inner space lies beyond the text.
+  await expect.poll(end).toBe(375 - 30 - 5);
 });
