@@ -1,4 +1,5 @@
 import { StateFlatList, type StateFlatListProps } from '#/common-components/list';
+import { useKeptRows } from '#/common-components/primitives';
 import type { PagedList } from './PagedList';
 
 interface Props<Row, Choice> extends Omit<StateFlatListProps<Row>, 'adapter'> {
@@ -6,7 +7,8 @@ interface Props<Row, Choice> extends Omit<StateFlatListProps<Row>, 'adapter'> {
 }
 
 /** Draws a list that a service fills: pulling down loads it anew, its end asks for the next page. */
-export function PagedListView<Row, Choice>({ list, ...rest }: Props<Row, Choice>) {
+export function PagedListView<Row, Choice>(props: Props<Row, Choice>) {
+  const { list, ...rest } = props;
   return (
     <StateFlatList
       adapter={list.adapter}
@@ -17,6 +19,8 @@ export function PagedListView<Row, Choice>({ list, ...rest }: Props<Row, Choice>
       // Otherwise the first press after typing does no more than close the keyboard.
       keyboardShouldPersistTaps="handled"
       {...rest}
+      // The list replaces a row that changes, so that the others can stay as they are drawn.
+      renderItem={useKeptRows(props)}
     />
   );
 }

@@ -103,6 +103,7 @@ export function StateFlatList<Row>({
           />
         ) : undefined
       }
+      initialNumToRender={4}
       windowSize={7}
       // An element isn't mounted anew at each drawing, as a component made here would be; the types lack it.
       ItemSeparatorComponent={(<View style={styles.itemSeparator} />) as never}

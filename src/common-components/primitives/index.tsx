@@ -17,6 +17,7 @@ export {
 } from 'react-native';
 export type { ImageStyle, TextStyle, ThemeStyle, ViewStyle } from '../theme';
 export { FastImage } from './FastImage';
+export { FlatList, useKeptRows } from './FlatList';
 export { Text } from './Text';
 export { TouchableHighlight, TouchableOpacity, TouchableWithoutFeedback } from './touchables';
 export type * from './types';
@@ -38,7 +39,6 @@ export const View = themed<Props.ViewProps>(Framework.View);
 export const ScrollView = themed<Props.ScrollViewProps>(Framework.ScrollView);
 /** Shares the finger with what lies around it, so that a strip scrolls sideways inside a list. */
 export const GHScrollView = themed<Props.ScrollViewProps>(GestureScrollView);
-export const FlatList = themed(Framework.FlatList) as <Item>(props: Props.FlatListProps<Item>) => ReactNode;
 export const SectionList = themed(Framework.SectionList) as <Item, Section>(
   props: Props.SectionListProps<Item, Section>,
 ) => ReactNode;

@@ -1,0 +1,25 @@
+import { memo, type ReactNode, useMemo } from 'react';
+import * as Framework from 'react-native';
+import { useThemeProps } from './themed';
+import type { FlatListProps } from './types';
+
+type Info = Framework.ListRenderItemInfo<unknown>;
+type Draw = (info: Info) => ReactNode;
+
+const Row = memo(({ draw, ...info }: Info & { draw: Draw }) => draw(info));
+
+/**
+ * Gives the list's `renderItem`. Its rows are drawn anew when the list's owner is, but not each time when the list
+ * itself takes up or drops a row while it scrolls.
+ */
+export function useKeptRows<Item>(props: Pick<FlatListProps<Item>, 'renderItem'>) {
+  // While its owner isn't drawn anew, a component gets the very same properties.
+  return useMemo(() => {
+    const draw = props.renderItem as Draw | undefined;
+    return draw && ((info: Framework.ListRenderItemInfo<Item>) => <Row {...(info as Info)} draw={draw} />);
+  }, [props]);
+}
+
+export function FlatList<Item>(props: FlatListProps<Item>) {
+  return <Framework.FlatList<Item> {...useThemeProps(props)} renderItem={useKeptRows(props)} />;
+}
