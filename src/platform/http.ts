@@ -39,4 +39,5 @@ async function send(request: InternalAxiosRequestConfig) {
 
 /** A client of one service; the settings are those of axios. */
 export const createHttpClient = (settings: CreateAxiosDefaults = {}) =>
-  axios.create({ ...settings, adapter: send });
+  // No service gives out a cookie against forged requests; looking for one would hold back each request.
+  axios.create({ xsrfCookieName: '', ...settings, adapter: send });
