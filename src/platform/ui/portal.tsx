@@ -119,7 +119,8 @@ function RootHost({ children }: { children: ReactNode }) {
   useLayoutEffect(() => {
     hosts = [...hosts, host];
     // Popups that were opened before there was a host have waited for this one.
-    change(popups.map(popup => (popup.host ? popup : { ...popup, host })));
+    if (popups.some(popup => !popup.host))
+      change(popups.map(popup => (popup.host ? popup : { ...popup, host })));
     return () => {
       hosts = hosts.filter(other => other !== host);
       change(popups.filter(popup => popup.host !== host));
