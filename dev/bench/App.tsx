@@ -1,6 +1,8 @@
 import '../../entry/driver';
 import { navigatorRegistry } from '#/app/driver/navigatorRegistry';
+import { phoneState } from '#dev/simulator/phoneState';
 import { ModuleView } from '#dev/simulator/screen/ModuleView';
+import { draw } from './draw';
 
 const params = { page: 'ViewPickUpList' };
 
@@ -15,10 +17,12 @@ const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolv
 
 window.visit = async page => {
   navigatorRegistry.goPage(page);
-  await pause(400);
+  await pause(300);
   navigatorRegistry.goBack();
-  await pause(400);
+  await pause(300);
+  // The simulated phone notes what the app asks of it, a real one doesn't.
+  phoneState.update({ calls: [] });
 };
 
-/** The whole driver app on its pick-up list. */
-export default () => <ModuleView module="DRIVER" params={params} />;
+// The whole driver app on its pick-up list.
+draw(<ModuleView module="DRIVER" params={params} />);

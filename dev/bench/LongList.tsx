@@ -1,6 +1,7 @@
 import { PagedList } from '#/app/shell/PagedList';
 import { PagedListView } from '#/app/shell/PagedListView';
 import { Provider, Text, View } from '#/common-components';
+import { draw } from './draw';
 
 const PAGE_SIZE = 20;
 
@@ -10,11 +11,12 @@ const list = new PagedList<number>({
 });
 list.refresh();
 
-const painted = () => new Promise<void>(resolve => requestAnimationFrame(() => setTimeout(resolve)));
+const frame = () => new Promise(resolve => requestAnimationFrame(resolve));
+const drawnRows = () => [...document.querySelectorAll('[data-testid="row"]')];
 
 declare global {
   interface Window {
-    /** Adds a page and gives the milliseconds until it was drawn, and how many rows the page then holds. */
+    /** Adds a page and gives the milliseconds until its last row is drawn, and how many rows are mounted then. */
     addPage?: () => Promise<{ time: number; rows: number }>;
   }
 }
@@ -22,21 +24,23 @@ declare global {
 window.addPage = async () => {
   const start = performance.now();
   await list.more();
-  await painted();
-  const time = performance.now() - start;
-  const scroller = [...document.querySelectorAll('*')].find(
-    element => element.scrollHeight > element.clientHeight + 200,
-  );
-  scroller?.scrollTo(0, scroller.scrollHeight);
-  await new Promise(resolve => setTimeout(resolve, 150));
-  return { time, rows: document.querySelectorAll('[data-testid="row"]').length };
+  while (
+    !drawnRows()
+      .at(-1)
+      ?.textContent?.startsWith(`第${list.rows.length - 1}行`)
+  ) {
+    (document.querySelector('[data-testid="list"]') as Element).scrollTop = 1e6;
+    await frame();
+  }
+  return { time: performance.now() - start, rows: drawnRows().length };
 };
 
-/** A list whose pages the script adds one by one. */
-export default () => (
+// A list whose pages the script adds one by one.
+draw(
   <Provider>
     <PagedListView
       list={list}
+      testID="list"
       onEndReached={undefined}
       keyExtractor={(row: number) => String(row)}
       renderItem={({ item }) => (
@@ -46,5 +50,5 @@ export default () => (
         </View>
       )}
     />
-  </Provider>
+  </Provider>,
 );

@@ -2,19 +2,25 @@ import { DriverRootNavigator } from '#/app/driver/DriverRootNavigator';
 import { installOperations } from '#/app/driver/request/apiClient';
 import { installRouteNames } from '#/app/driver/routeNames';
 import { PickUpRoute, pickUpActions, pickUpFeature } from '#/features/driver/pickUp/feature';
+import { type ModuleProps, registerEntry } from '#/platform/router';
 import { Provider } from '#/platform/stores';
+import { ModuleView } from '#dev/simulator/screen/ModuleView';
+import { draw } from './draw';
 
 const routes = { ViewPickUpList: PickUpRoute.ViewPickUpList };
 const params = { page: 'ViewPickUpList' };
+
+const Root = (props: ModuleProps) => (
+  <Provider {...pickUpActions}>
+    <DriverRootNavigator {...props} routes={routes} />
+  </Provider>
+);
 
 installRouteNames(routes);
 installOperations(
   Object.fromEntries(Object.entries(pickUpFeature.operations).map(([name, { path }]) => [name, path])),
 );
+registerEntry('DRIVER', () => Root);
 
-/** The driver app as if the pick-up list were its only page. */
-export default () => (
-  <Provider {...pickUpActions}>
-    <DriverRootNavigator routes={routes} params={params} />
-  </Provider>
-);
+// The driver app as if the pick-up list were its only page.
+draw(<ModuleView module="DRIVER" params={params} />);

@@ -3,88 +3,127 @@ import { chromium } from 'playwright';
 import { build, preview } from 'vite';
 import { findBrowser } from '../../scripts/browser.mjs';
 
-const RUNS = 9;
+const RUNS = 15;
 const outDir = 'dist/bench';
 const MARK = '确认取件';
 
-await build({
-  logLevel: 'error',
-  build: { outDir, emptyOutDir: true, rolldownOptions: { input: ['dev/bench/index.html'] } },
-});
+/** Each subject is built alone, as if there were no other. */
+for (const subject of ['App', 'OneRoute', 'Bare', 'LongList']) {
+  const pageOf = {
+    name: 'bench-page',
+    config(config) {
+      config.build.rolldownOptions.input = 'dev/bench/index.html';
+    },
+    transformIndexHtml: { order: 'pre', handler: html => html.replace('SUBJECT', subject) },
+  };
+  await build({
+    logLevel: 'error',
+    base: './',
+    plugins: [pageOf],
+    build: { outDir: `${outDir}/${subject}`, emptyOutDir: true },
+  });
+}
 const server = await preview({
   build: { outDir },
   preview: { port: 0, strictPort: false },
   logLevel: 'error',
 });
 const address = server.resolvedUrls.local[0];
-const browser = await chromium.launch({
-  executablePath: findBrowser(),
-  args: ['--js-flags=--expose-gc', '--enable-precise-memory-info'],
-});
+const launch = (args = []) => chromium.launch({ executablePath: findBrowser(), args });
+let browser = await launch();
 
 const median = values => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
 
-async function open(subject, query = {}) {
-  const context = await browser.newContext({ viewport: { width: 375, height: 812 } });
+/** Runs in the page: notes when a text is first on screen, and of which elements the page then consists. */
+function watchFor(text) {
+  const find = value =>
+    document.evaluate(`//*[text()="${value}"]`, document, null, XPathResult.FIRST_ORDERED_NODE_TYPE)
+      .singleNodeValue;
+  const describe = node => {
+    if (node.nodeType === Node.TEXT_NODE) return node.data;
+    const picture = node.querySelector(':scope > img');
+    if (picture) return { kind: 'image', parts: [picture.src] };
+    if (node.matches('input')) return { kind: 'input', parts: [node.value] };
+    if (node.matches('svg')) return { kind: 'view', parts: [] };
+    const isTouchable = node.matches('button, [tabindex]');
+    const kind = isTouchable ? 'touchable' : node.matches('span, [dir]') ? 'text' : 'view';
+    return { kind, parts: [...node.childNodes].map(describe) };
+  };
+  const look = () => {
+    const found = find(text);
+    if (!found) {
+      requestAnimationFrame(look);
+      return;
+    }
+    // The frame that shows it is ready only after this callback.
+    setTimeout(() => {
+      const time = performance.now();
+      const title = find('取件返仓');
+      const range = document.createRange();
+      if (title) {
+        range.setStart(title, 0);
+        range.setEnd(found, 0);
+      }
+      window.drawn = { time, page: title && describe(range.commonAncestorContainer) };
+    });
+  };
+  look();
+}
+
+/** Opens a subject and waits until it shows the text. */
+async function open(subject, text) {
+  const context = await browser.newContext({
+    viewport: { width: 375, height: 812 },
+    // Phones load their scripts from disk: packing them would cost what no user waits for.
+    extraHTTPHeaders: { 'Accept-Encoding': 'identity' },
+  });
   const page = await context.newPage();
   page.on('pageerror', error => console.error(error));
-  await page.addInitScript(mark => {
-    const look = () => {
-      const found = document.evaluate(`//*[text()="${mark}"]`, document, null, 9, null).singleNodeValue;
-      if (found) window.drawnAt = performance.now();
-      else requestAnimationFrame(look);
-    };
-    look();
-  }, MARK);
-  await page.goto(`${address}dev/bench/index.html?${new URLSearchParams({ subject, ...query })}`);
+  await page.addInitScript(watchFor, text);
+  await page.goto(`${address}${subject}/dev/bench/index.html`);
+  await page.waitForFunction(() => window.drawn);
   return page;
 }
 
 /** From opening the address to the first card on screen. */
-async function startUp(subject, query) {
-  const page = await open(subject, query);
-  await page.waitForFunction(() => window.drawnAt);
-  const time = await page.evaluate(() => window.drawnAt);
+async function startUp(subject) {
+  const page = await open(subject, MARK);
+  const drawn = await page.evaluate(() => window.drawn);
   await page.context().close();
-  return time;
+  return drawn;
 }
 
 /** Two subjects in turns, so that what slows the machine slows both. */
-async function compare(measure, against) {
+async function compare(subject, against, prepare = () => {}) {
   const pairs = [];
-  for (let run = 0; run <= RUNS; run++) pairs.push([await measure(), await against()]);
-  const [first, second] = [0, 1].map(side => median(pairs.slice(1).map(pair => pair[side])));
-  return [first, second];
+  for (let run = 0; run <= RUNS; run++) {
+    await prepare();
+    pairs.push([await startUp(subject), await startUp(against)]);
+  }
+  return [0, 1].map(side => median(pairs.slice(1).map(pair => pair[side].time)));
 }
 
+/** The bare framework gets the app's page to draw, in an answer as long as the one that the app gets. */
 async function firstCard() {
-  const page = await open('app');
-  await page.waitForFunction(() => window.drawnAt);
-  const views = await page.evaluate(() => document.querySelectorAll('#app *').length);
-  await page.context().close();
-  const log = await (await fetch(`${address}gateway/log`)).json();
-  const { answer } = log.findLast(({ path }) => path.endsWith('getNewCustomerPickUps'));
-  await fetch(`${address}gateway/next`, {
-    method: 'POST',
-    body: JSON.stringify({ path: '/bench', answer, times: 100 }),
-  });
-  return compare(
-    () => startUp('app'),
-    () => startUp('bare', { views }),
+  const sample = await open('App', MARK);
+  const { page } = await sample.evaluate(() => window.drawn);
+  const length = await sample.evaluate(
+    () =>
+      performance.getEntriesByType('resource').find(({ name }) => name.endsWith('getNewCustomerPickUps'))
+        .decodedBodySize,
   );
+  await sample.context().close();
+  const rest = ' '.repeat(Math.max(0, length - JSON.stringify(page).length));
+  const plan = JSON.stringify({ path: '/bench', answer: { page, rest } });
+  return compare('App', 'Bare', () => fetch(`${address}gateway/next`, { method: 'POST', body: plan }));
 }
 
-const allRoutes = () =>
-  compare(
-    () => startUp('app'),
-    () => startUp('oneRoute'),
-  );
+const allRoutes = () => compare('App', 'OneRoute');
 
 async function longList() {
   const samples = [];
-  for (let run = 0; run < 5; run++) {
-    const page = await open('list');
-    await page.waitForSelector('[data-testid="row"]');
+  for (let run = 0; run < 3; run++) {
+    const page = await open('LongList', '第0行');
     const pages = [];
     for (let count = 2; count <= 52; count++) pages.push(await page.evaluate(() => window.addPage()));
     // The neighbours steady what a single drawing says.
@@ -100,8 +139,11 @@ async function longList() {
 }
 
 async function memory() {
-  const page = await open('app');
-  await page.waitForFunction(() => window.drawnAt);
+  await browser.close();
+  // The engine's compiled code, which grows with use, would hide what the app keeps.
+  const flags = '--js-flags=--expose-gc --no-opt --no-maglev --no-sparkplug';
+  browser = await launch([flags, '--enable-precise-memory-info']);
+  const page = await open('App', MARK);
   const used = async () => {
     await page.evaluate(() => window.gc());
     return (await page.evaluate(() => performance.memory.usedJSHeapSize)) / 2 ** 20;
