@@ -64,10 +64,15 @@ class PickUpListPage extends PageBase<PickUpActions, Choice> {
   });
 
   override componentDidMount() {
-    this.whenShown(this.load);
+    this.whenShown(() => this.list.show(this.state));
   }
 
-  private readonly load = () => this.list.show(this.state);
+  private readonly choose = (change: Partial<Choice>) => {
+    const choice = { ...this.state, ...change };
+    // Both at once: the page isn't drawn with the rows of the old choice.
+    this.setState(choice);
+    this.list.show(choice);
+  };
 
   private readonly confirmPick = submitOnce(async ({ pickUpNo, taskbillNo, oiList = [] }: PickUpCardData) => {
     if (!(await confirm('是否确认取件？'))) return;
@@ -104,7 +109,7 @@ class PickUpListPage extends PageBase<PickUpActions, Choice> {
             <SelectCalendar
               title="取件返仓"
               curTime={currentTime}
-              selectCalendarData={day => this.setState({ currentTime: day }, this.load)}
+              selectCalendarData={currentTime => this.choose({ currentTime })}
             />
           }
           right={<NavigationIconView data={titleButtons} onPress={this.serverJumpTo} />}
@@ -114,7 +119,7 @@ class PickUpListPage extends PageBase<PickUpActions, Choice> {
           activeTab={tabIndex}
           activeTextColor="$primary_color"
           underlineWidth={40}
-          onPress={(_: string, index: number) => this.setState({ tabIndex: index }, this.load)}
+          onPress={(_: string, tabIndex: number) => this.choose({ tabIndex })}
         />
         <PagedListView
           list={this.list}
