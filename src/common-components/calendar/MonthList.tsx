@@ -65,6 +65,7 @@ export function MonthList(props: MonthListProps) {
         keyExtractor={dayText}
         initialScrollIndex={shown === -1 ? months.length - 1 : shown}
         initialNumToRender={2}
+        maxToRenderPerBatch={1}
         windowSize={3}
         getItemLayout={(_, index) => ({ index, offset: offsets[index], length: monthHeight(months[index]) })}
         scrollEnabled={props.scrollEnabled}

@@ -8,7 +8,7 @@ import {
 } from 'react';
 import type { LayoutChangeEvent, ScrollView as ScrollElement } from 'react-native';
 import type { Labelled } from '../labelOf';
-import { CStyleSheet, ScrollView, TouchableOpacity, View } from '../primitives';
+import { CStyleSheet, Dimensions, ScrollView, TouchableOpacity, View } from '../primitives';
 import { type StyleOverrides, useStyles } from '../theme';
 import { TabTitle, titleStyles } from './TabTitle';
 import type { TabBarProps } from './types';
@@ -42,7 +42,8 @@ export function UnderlineTabs<Tab extends Labelled>(props: UnderlineTabsProps<Ta
   const [index, select] = useState(Math.max(activeTab ?? 0, 0));
   // Until the user's choice has been told, the page may still redraw with the old tab.
   const [choosing, setChoosing] = useState(false);
-  const [room, setRoom] = useState(0);
+  // Most bars are as wide as the window: their tabs show at once.
+  const [room, setRoom] = useState(() => Dimensions.get('window').width);
   const [content, setContent] = useState(0);
   const [spans, setSpans] = useState<Record<Part, Span[]>>({ tab: [], box: [], label: [] });
   const row = useRef<ScrollElement>(null);
@@ -118,33 +119,32 @@ export function UnderlineTabs<Tab extends Labelled>(props: UnderlineTabsProps<Ta
           scrollEnabled={props.scrollEnable === true && content - room >= 1}
           onContentSizeChange={setContent}
         >
-          {room > 0 &&
-            tabs.map((tab, place) => {
-              const isActive = place === index;
-              return (
-                <TouchableOpacity
-                  // biome-ignore lint/suspicious/noArrayIndexKey: a tab is known by its place
-                  key={place}
-                  role="tab"
-                  aria-selected={isActive}
-                  activeOpacity={props.activeOpacity}
-                  onPress={() => press(tab, place)}
-                  onLayout={measure(place)('tab')}
-                >
-                  {props.renderTab ? (
-                    props.renderTab(tab, place, isActive)
-                  ) : (
-                    <TabTitle
-                      {...{ tab, isActive, styles }}
-                      index={place}
-                      width={props.autoWidth ? undefined : width}
-                      bar={props}
-                      onMeasure={measure(place)}
-                    />
-                  )}
-                </TouchableOpacity>
-              );
-            })}
+          {tabs.map((tab, place) => {
+            const isActive = place === index;
+            return (
+              <TouchableOpacity
+                // biome-ignore lint/suspicious/noArrayIndexKey: a tab is known by its place
+                key={place}
+                role="tab"
+                aria-selected={isActive}
+                activeOpacity={props.activeOpacity}
+                onPress={() => press(tab, place)}
+                onLayout={measure(place)('tab')}
+              >
+                {props.renderTab ? (
+                  props.renderTab(tab, place, isActive)
+                ) : (
+                  <TabTitle
+                    {...{ tab, isActive, styles }}
+                    index={place}
+                    width={props.autoWidth ? undefined : width}
+                    bar={props}
+                    onMeasure={measure(place)}
+                  />
+                )}
+              </TouchableOpacity>
+            );
+          })}
           <Underline
             index={index}
             span={underlined()}
