@@ -11,7 +11,8 @@ test('the first column stays while the others scroll, row beside row', async () 
   expect(box('row 1').y).toBe(box('row 1/0').y);
   const before = box('row 1').x;
   view.getByText('row 1/8').element().scrollIntoView();
-  await expect.poll(() => box('row 1/8').right).toBeLessThanOrEqual(375);
+  // Scrolling moves by whole pixels, a text's width has fractions.
+  await expect.poll(() => box('row 1/8').right).toBeLessThan(376);
   expect(box('row 1').x).toBe(before);
 });
 
