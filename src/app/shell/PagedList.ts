@@ -43,7 +43,8 @@ export class PagedList<Row, Choice = undefined> {
   private passed = 0;
 
   constructor(private readonly options: PagedListOptions<Row, Choice>) {
-    this.adapter = new ListAdapter<Row>({ pageSize: options.pageSize ?? 10 });
+    // Until the first answer nobody knows that the list is empty.
+    this.adapter = new ListAdapter<Row>({ pageSize: options.pageSize ?? 10, loadStatus: 'emptyLoading' });
   }
 
   /** Whether the whole list comes in one answer. */
