@@ -1,6 +1,14 @@
 import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import type { FlatList as FrameworkList } from 'react-native';
-import { ActivityIndicator, FlatList, type FlatListProps, RefreshControl, Text, View } from '../primitives';
+import {
+  ActivityIndicator,
+  type ActivityIndicatorProps,
+  FlatList,
+  type FlatListProps,
+  RefreshControl,
+  Text,
+  View,
+} from '../primitives';
 import { textOrElement } from '../primitives/textOrElement';
 import { type StyleOverrides, useStyles, useTheme } from '../theme';
 import type { ListAdapter, LoadStatus } from './ListAdapter';
@@ -16,6 +24,8 @@ export interface StateFlatListProps<Row> extends Omit<FlatListProps<Row>, 'data'
   loadAllText?: string;
   emptyLoadFailText?: string;
   addLoadFailText?: string;
+  addLoadingIndicatorProps?: ActivityIndicatorProps;
+  emptyLoadingIndicatorProps?: ActivityIndicatorProps;
   /** False keeps the place in the list when its rows have been loaded anew. */
   isAutoScrollToTopAfterReload?: boolean;
 }
@@ -42,6 +52,8 @@ export function StateFlatList<Row>({
   loadAllText = '已加载到底',
   emptyLoadFailText = '加载失败，请检查网络后重试',
   addLoadFailText = '加载失败，上拉刷新重试',
+  addLoadingIndicatorProps,
+  emptyLoadingIndicatorProps,
   isAutoScrollToTopAfterReload = true,
   contentContainerStyle,
   onEndReached,
@@ -73,7 +85,13 @@ export function StateFlatList<Row>({
 
   const footer = () => {
     if (status === 'addLoading')
-      return <ActivityIndicator color="$text_color_hint" style={styles.addLoadingActivityIndicator} />;
+      return (
+        <ActivityIndicator
+          color="$text_color_hint"
+          style={styles.addLoadingActivityIndicator}
+          {...addLoadingIndicatorProps}
+        />
+      );
     if (status === 'addLoadFail') return <Text style={styles.addLoadFailText}>{addLoadFailText}</Text>;
     if (!rows.length) return null;
     if (status === 'loadAll') return <Text style={styles.textLoadAll}>{loadAllText}</Text>;
@@ -81,10 +99,15 @@ export function StateFlatList<Row>({
   };
 
   const empty = () => {
-    if (status === 'emptyLoading' || isReloading) {
-      const style = styles.emptyLoadingActivityIndicator;
-      return <ActivityIndicator size="large" color="$text_color_hint" style={style} />;
-    }
+    if (status === 'emptyLoading' || isReloading)
+      return (
+        <ActivityIndicator
+          size="large"
+          color="$text_color_hint"
+          style={styles.emptyLoadingActivityIndicator}
+          {...emptyLoadingIndicatorProps}
+        />
+      );
     if (status === 'emptyLoadFail') return <Text style={styles.emptyLoadFailText}>{emptyLoadFailText}</Text>;
     return textOrElement(emptyText, styles.textEmpty);
   };
