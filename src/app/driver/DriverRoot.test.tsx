@@ -81,7 +81,8 @@ test('a page that fails while drawing is reported and leaves the pages below usa
 
   await phone.getByText('开门').click();
   await expect.element(phone.getByText('页面发生了错误，点击返回')).toBeVisible();
-  expect(report).toHaveBeenCalledWith(expect.objectContaining({ level: 'fatal' }));
+  const tags = expect.objectContaining({ routeIndex: 1 });
+  expect(report).toHaveBeenCalledWith(expect.objectContaining({ level: 'fatal', tags }));
 
   await new Promise(resolve => setTimeout(resolve, GUARD_MS));
   await phone.getByText('页面发生了错误，点击返回').click();

@@ -3,10 +3,13 @@ import { routeState } from '#/app/shell/routeState';
 import type { PageNavigation } from '#/platform/navigation';
 import { ENV_NAME } from './environment';
 import { nativeBridge } from './nativeBridge';
+import { navigatorRegistry } from './navigatorRegistry';
 import { captureException } from './reports';
 
 function report(error: Error, componentStack: string) {
   error.name = '页面崩溃错误';
+  // A page that fails when it is first drawn does so before the switch to it is told.
+  routeState.routeInfo = navigatorRegistry.visibleRoutes();
   captureException(error, { extra: componentStack, level: 'fatal', tags: { ...routeState.routeInfo } });
 }
 
