@@ -2,17 +2,32 @@ import { loading } from './loading';
 import { nativeBridge } from './nativeBridge';
 
 const LONGEST_INDICATOR_MS = 10_000;
+const LONGEST_WAIT_MS = 30_000;
 
-/** Where the phone is, in the fields that driver operations send. Indoors the host can take seconds to find out. */
+/** The host's answer, or nothing when it takes longer than the given time. */
+async function within(milliseconds: number, answer: Promise<string>) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const late = new Promise<undefined>(resolve => {
+    timer = setTimeout(() => resolve(undefined), milliseconds);
+  });
+  const first = await Promise.race([answer, late]);
+  clearTimeout(timer);
+  return first;
+}
+
+/**
+ * Where the phone is, in the fields that driver operations send. Indoors the host can take seconds to find out;
+ * one that never does must not keep the driver from his pages, nor from trying again.
+ */
 export async function devicePosition() {
   const answer = new Promise<string>(nativeBridge.getDeviceLocationInfo);
   loading.add();
-  try {
-    // A host that never answers must not keep the driver from his pages.
-    await Promise.race([answer, new Promise(resolve => setTimeout(resolve, LONGEST_INDICATOR_MS))]);
-  } finally {
-    loading.remove();
+  const early = await within(LONGEST_INDICATOR_MS, answer).finally(loading.remove);
+  const json = early ?? (await within(LONGEST_WAIT_MS - LONGEST_INDICATOR_MS, answer));
+  if (!json) {
+    nativeBridge.showToast('定位失败');
+    throw new Error('The host gave no position');
   }
-  const { longitude, latitude } = JSON.parse(await answer);
+  const { longitude, latitude } = JSON.parse(json);
   return { lng: longitude, lat: latitude };
 }
