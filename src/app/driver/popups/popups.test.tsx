@@ -25,7 +25,7 @@ test("a masked call goes out from the driver's number, or from the one that he t
   const dial = vi.spyOn(otherApps, 'open').mockImplementation(() => {});
   const gateway = mountGateway();
   gateway.next({ path, answer: { ret: 0, message: '请稍后再试' } });
-  gateway.next({ path, answer: { ret: 1, data: { xPhone: '17000000001' } }, times: 2 });
+  gateway.next({ path, answer: { ret: 1, data: { xPhone: '17000000001' } }, times: 2, delay: 100 });
   const action = { action_type: 'CALL', action_content: { phone: '13900000000' } };
   const sent = () => gateway.log.map(({ plain }) => plain);
 
@@ -33,7 +33,7 @@ test("a masked call goes out from the driver's number, or from the one that he t
   await expect.element(view.getByText(drivers[0].phone)).toBeVisible();
   await view.getByText('立即呼叫(加密)').click();
   await vi.waitFor(() => expect(sent()).toHaveLength(1));
-  await view.getByText('立即呼叫(加密)').click();
+  await view.getByText('立即呼叫(加密)').dblClick();
   await gone('立即呼叫(加密)');
   expect(sent()[1]).toMatchObject({ APhone: drivers[0].phone, BPhone: '13900000000' });
   expect(sent()[1]).not.toHaveProperty('requestId');

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Linking } from 'react-native';
+import { submitOnce } from '#/app/shell/submitOnce';
 import { Button } from '#/common-components/Button';
 import { KZModal } from '#/common-components/KZModal';
 import { DEVICE_WIDTH } from '#/common-components/layout';
@@ -34,21 +35,18 @@ export function SecretPhoneDialog({ actionContent, onClose }: SecretPhoneDialogP
   const [typedNumber, setTypedNumber] = useState('');
   const [isLocation, setIsLocation] = useState(false);
 
-  const call = async () => {
-    try {
+  const [call] = useState(() =>
+    submitOnce(async (APhone: string) => {
       const { phone, requestId, type } = actionContent;
-      const { xPhone } = await apiClient.getSecretPhone({
-        APhone: isLocation ? typedNumber : ownNumber,
-        BPhone: phone,
-        requestId,
-        type,
-      });
-      await Linking.openURL(`tel:${xPhone}`);
-      onClose();
-    } catch (failure) {
-      errorCatcher(failure);
-    }
-  };
+      try {
+        const { xPhone } = await apiClient.getSecretPhone({ APhone, BPhone: phone, requestId, type });
+        await Linking.openURL(`tel:${xPhone}`);
+        onClose();
+      } catch (failure) {
+        errorCatcher(failure);
+      }
+    }),
+  );
 
   const ownNumberPart = (
     <>
@@ -86,7 +84,7 @@ export function SecretPhoneDialog({ actionContent, onClose }: SecretPhoneDialogP
         <FastImage style={styles.closeIcon} source={{ uri: imgUrl('common/common_wrong_close', false) }} />
       </TouchableOpacity>
       {isLocation ? typedNumberPart : ownNumberPart}
-      <Button style={styles.button} onPress={call}>
+      <Button style={styles.button} onPress={() => call(isLocation ? typedNumber : ownNumber)}>
         立即呼叫(加密)
       </Button>
       <Text style={styles.note}>Fenmarl为您提供账号保护,对方看不见您的真实手机号</Text>
