@@ -31,3 +31,16 @@ export function throttle<Args extends unknown[]>(call: (...args: Args) => void, 
     call(...args);
   };
 }
+
+/** What the promise gives, or undefined when it takes longer than that. */
+export async function within<Value>(milliseconds: number, promise: Value | Promise<Value>) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const late = new Promise<undefined>(resolve => {
+    timer = setTimeout(() => resolve(undefined), milliseconds);
+  });
+  try {
+    return await Promise.race([promise, late]);
+  } finally {
+    clearTimeout(timer);
+  }
+}

@@ -1,19 +1,9 @@
+import { within } from '#/platform/functions';
 import { loading } from './loading';
 import { nativeBridge } from './nativeBridge';
 
 const LONGEST_INDICATOR_MS = 10_000;
 const LONGEST_WAIT_MS = 30_000;
-
-/** The host's answer, or nothing when it takes longer than the given time. */
-async function within(milliseconds: number, answer: Promise<string>) {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const late = new Promise<undefined>(resolve => {
-    timer = setTimeout(() => resolve(undefined), milliseconds);
-  });
-  const first = await Promise.race([answer, late]);
-  clearTimeout(timer);
-  return first;
-}
 
 /**
  * Where the phone is, in the fields that driver operations send. Indoors the host can take seconds to find out;

@@ -1,4 +1,4 @@
-import { isEmpty } from '#/platform/functions';
+import { isEmpty, within } from '#/platform/functions';
 import { host } from '#/platform/host';
 import type { DialogAnswer, DialogButton, DialogText } from '#/platform/host/contract';
 import { shared } from '#/platform/shared';
@@ -109,11 +109,13 @@ export function ShowSheet(options: SheetOptions) {
   );
 }
 
+const TOAST_GRACE_MS = 5000;
+
+/** A host that never tells of a toast's end, as when its screen has closed, must not hold back all later ones. */
 export async function ShowToast({ msg, type = 'info', duration = 0.5, onClose }: ToastOptions) {
   if (typeof msg !== 'string' || !msg) return;
-  await Promise.resolve()
-    .then(() => host.dialogs.toast(JSON.stringify({ type, msg, duration })))
-    .catch(console.error);
+  const end = Promise.resolve().then(() => host.dialogs.toast(JSON.stringify({ type, msg, duration })));
+  await within(duration * 1000 + TOAST_GRACE_MS, end).catch(console.error);
   onClose?.();
 }
 

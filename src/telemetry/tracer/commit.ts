@@ -1,3 +1,4 @@
+import { within } from '#/platform/functions';
 import { riskFields } from './encoding';
 import { type EventRecord, type Fields, isRisk, quietTime, type TracerState, valuesNow } from './state';
 import { commitStoreKey, stageStoreKey } from './storage';
@@ -28,16 +29,10 @@ export async function takeStagedEvents(_: unknown, { storage }: TracerState) {
 }
 
 async function suppliedFields({ settings }: TracerState): Promise<Fields> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const late = new Promise<undefined>(resolve => {
-    timer = setTimeout(() => resolve(undefined), SUPPLIER_LIMIT);
-  });
   try {
-    return (await Promise.race([settings.promiseParams(), late])) ?? {};
+    return (await within(SUPPLIER_LIMIT, settings.promiseParams())) ?? {};
   } catch {
     return {};
-  } finally {
-    clearTimeout(timer);
   }
 }
 
