@@ -52,22 +52,21 @@ async function readDevice() {
   shared.tracer?.updateParam({ tid: isEmpty(device) ? '' : device.fingerPrintToken });
 }
 
-/** The signed-in driver's record, read first when it isn't held yet. */
+// A read that fails leaves the record as it was; whoever needs it asks again.
+const readAll = () => Promise.all([readDevice().catch(() => undefined), readUser().catch(() => undefined)]);
+
+let reading = readAll();
+
+/** The signed-in driver's record. Right after a new sign-in it waits for both records, so that no old one is sent. */
 export async function loginInfo() {
+  await reading;
   if (!holder.userInfo) await readUser();
   return holder.userInfo;
 }
 
-// A read that fails leaves the record as it was; whoever needs it asks again.
-const readAll = () => {
-  readDevice().catch(() => undefined);
-  readUser().catch(() => undefined);
-};
-
 on('CRM_BIRDGE_EVENT', ({ name }) => {
-  if (isReloadNotice(name)) readAll();
+  if (isReloadNotice(name)) reading = readAll();
   if (name === 'NATIVE_SCREEN_SHOTS') {
     nativeBridge.tellNativeWhichOnePageWithInfo(navigatorRegistry.visibleRoute());
   }
 });
-readAll();
