@@ -1,8 +1,9 @@
 import { PageBase } from '#/app/driver/PageBase';
-import { reportFault } from '#/app/shell/reportFault';
+import { EmptyComponents } from '#/app/driver/widgets/EmptyComponents';
+import { PagedList } from '#/app/shell/PagedList';
+import { PagedListView } from '#/app/shell/PagedListView';
 import { NavigationBar, PageView } from '#/common-components/layout';
-import { CStyleSheet, ScrollView, View } from '#/common-components/primitives';
-import { replaceAt } from '#/platform/functions';
+import { CStyleSheet, View } from '#/common-components/primitives';
 import { inject } from '#/platform/stores';
 import { DExplain, type ExplainEntry } from './DExplain';
 import { DGridOi } from './DGridOi';
@@ -12,43 +13,46 @@ import type { PickUpOiData } from './records';
 
 interface State {
   explain: ExplainEntry[];
-  oiList: PickUpOiData[];
 }
 
 interface Answer {
-  details?: Partial<State>;
+  details?: Partial<State> & { oiList?: PickUpOiData[] };
 }
 
 /** What stands behind one pick-up: its numbers, whom to call, its goods. */
 class PickUpDetailsPage extends PageBase<PickUpActions, State> {
-  override state: State = { explain: [], oiList: [] };
+  override state: State = { explain: [] };
+
+  private readonly list = new PagedList<PickUpOiData>({
+    end: 'first answer',
+    load: async () => {
+      const { details = {} } = await this.props.pickUpAction.getPickUpDetailsPromise<Answer>(this.params);
+      const { explain = [], oiList = [] } = details;
+      return { rows: oiList.map(line => receiveLine(line)), apply: () => this.setState({ explain }) };
+    },
+  });
 
   override componentDidMount() {
-    this.load().catch(reportFault);
-  }
-
-  private async load() {
-    const { details } = await this.props.pickUpAction.getPickUpDetailsPromise<Answer>(this.params);
-    const { explain = [], oiList = [] } = details ?? {};
-    this.setState({ explain, oiList: oiList.map(line => receiveLine(line)) });
+    this.list.refresh();
   }
 
   override render() {
-    const { explain, oiList } = this.state;
+    const { explain } = this.state;
+    const hasFacts = explain.length > 0;
     return (
       <PageView>
         <NavigationBar title="详情" type="primary" showBottomBorder={false} onPressLeft={this.goBack} />
-        <ScrollView>
-          {explain.length > 0 && <DExplain data={explain} onPress={this.serverJumpTo} />}
-          {oiList.map((line, index) => (
-            <View key={line.id ?? index} style={styles.line}>
-              <DGridOi
-                data={line}
-                onChangeText={changed => this.setState({ oiList: replaceAt(oiList, index, changed) })}
-              />
+        <PagedListView
+          list={this.list}
+          ListHeaderComponent={hasFacts ? <DExplain data={explain} onPress={this.serverJumpTo} /> : null}
+          ItemSeparatorComponent={null}
+          emptyText={hasFacts ? null : <EmptyComponents />}
+          renderItem={({ item: line }) => (
+            <View style={styles.line}>
+              <DGridOi data={line} onChangeText={changed => this.list.replace(line, changed)} />
             </View>
-          ))}
-        </ScrollView>
+          )}
+        />
       </PageView>
     );
   }

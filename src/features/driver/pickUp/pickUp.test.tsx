@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { expect, test, vi } from 'vitest';
 import { driverPhone } from '#dev/driverApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
@@ -59,14 +60,17 @@ test('a refused confirmation leaves the card; presses while it runs send nothing
   expect(sent('confirmPickUp')).toHaveLength(1);
 });
 
-test('a list that failed to load comes back when it is pulled down', async () => {
+test.each([
+  ['ViewPickUpTaskList', 'getPickUpTaskbillList', '去取件'],
+  ['ViewPickUpDetails', 'getPickUpDetailForNew', '取件单号:'],
+])('%s comes back when it is pulled down after a failure', async (page, path, text) => {
   const { phone, gateway, open } = await driverPhone();
-  gateway.next({ path: 'getPickUpTaskbillList', status: 502 });
-  open('ViewPickUpTaskList');
+  gateway.next({ path, status: 502 });
+  open(page, { pickUpNo: `QJ${dayjs().format('YYYYMMDD')}01` });
   await expect.element(phone.getByText('网络错误, 请稍候再试')).toBeVisible();
   const failed = phone.getByText('加载失败，请检查网络后重试');
   await drag(failed, { y: 300 }, 'finger');
-  await expect.element(phone.getByText('去取件')).toBeVisible();
+  await expect.element(phone.getByText(text)).toBeVisible();
 });
 
 test.each([
