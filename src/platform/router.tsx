@@ -56,7 +56,6 @@ export const router = {
     }
     container.entries = container.entries.slice(0, -1);
     container.redraw();
-    tellVisible();
   },
   preventBack(flag: boolean) {
     router.preventsBack = flag;
@@ -101,6 +100,14 @@ function ContainerView({ module, params }: ModuleProps & { module: string }) {
       containers.splice(containers.indexOf(container), 1);
     };
   }, [container]);
+
+  const count = container.entries.length;
+  const drawnCount = useRef(count);
+  useEffect(() => {
+    // Only now is the closed module gone, and the one below it is what the app takes for visible.
+    if (count < drawnCount.current) tellVisible();
+    drawnCount.current = count;
+  }, [count]);
 
   return container.entries.map(entry => {
     const Root = roots.get(entry.module)?.();

@@ -9,6 +9,7 @@ import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { Phone } from '#dev/simulator/screen/Phone';
 import { screen } from '#dev/testing';
 import { driverRoutes } from './features';
+import { nativeBridge } from './nativeBridge';
 import { navigatorRegistry } from './navigatorRegistry';
 import { PageBase } from './PageBase';
 import './start';
@@ -114,7 +115,7 @@ test('a page without its parameters closes, whether another page or the host has
   await vi.waitFor(() => expect(hostSimulator.state().containers).toHaveLength(0));
 });
 
-const shownTimes: Record<string, number> = {};
+let shownTimes: Record<string, number>;
 class CountingPage extends PageBase {
   override componentDidMount() {
     const name = this.getParam('name');
@@ -127,15 +128,22 @@ class CountingPage extends PageBase {
   }
 }
 
-test('a page hears once each time it is shown, and nothing while the same page lies above it', async () => {
-  replacePage(CountingPage);
-  const phone = await screen(<Phone />);
-  hostSimulator.start('DRIVER', { page: 'ViewSpeak', name: 'lower' });
-  await expect.element(phone.getByText('lower')).toBeVisible();
-  hostSimulator.start('DRIVER', { page: 'ViewSpeak', name: 'upper' });
-  await expect.element(phone.getByText('upper')).toBeVisible();
-  await new Promise(resolve => setTimeout(resolve, 100));
-  expect(shownTimes).toEqual({ lower: 1, upper: 1 });
-  hostSimulator.back();
-  await vi.waitFor(() => expect(shownTimes).toEqual({ lower: 2, upper: 1 }));
-});
+test.each([
+  ['the host', (name: string) => hostSimulator.start('DRIVER', { page: 'ViewSpeak', name })],
+  ['the app', (name: string) => nativeBridge.jumpToModule('DRIVER', 'ViewSpeak', { name })],
+])(
+  'a page hears once each time it is shown, not of the same page that %s opens above it',
+  async (_, cover) => {
+    shownTimes = {};
+    replacePage(CountingPage);
+    const phone = await screen(<Phone />);
+    hostSimulator.start('DRIVER', { page: 'ViewSpeak', name: 'lower' });
+    await expect.element(phone.getByText('lower')).toBeVisible();
+    cover('upper');
+    await expect.element(phone.getByText('upper')).toBeVisible();
+    await new Promise(resolve => setTimeout(resolve, 100));
+    expect(shownTimes).toEqual({ lower: 1, upper: 1 });
+    hostSimulator.back();
+    await vi.waitFor(() => expect(shownTimes).toEqual({ lower: 2, upper: 1 }));
+  },
+);
