@@ -32,7 +32,15 @@ const appearListeners = new Map<number, Set<() => void>>();
 const tellVisible = () => {
   for (const listener of appearListeners.get(visible()?.id ?? -1) ?? []) listener();
 };
-on('NATIVE_CONTAINER_APPEAR', tellVisible);
+
+/** The container that the host has been asked to close. */
+let closing: Container | undefined;
+/** The container that was on top when the host last told that one shows again. */
+let told: Container | undefined;
+on('NATIVE_CONTAINER_APPEAR', () => {
+  told = containers.at(-1);
+  if (told !== closing) tellVisible();
+});
 
 /** The history of opened modules. */
 export const router = {
@@ -51,6 +59,7 @@ export const router = {
     const container = containers.at(-1);
     if (!container) return;
     if (container.entries.length === 1) {
+      closing = container;
       host.closeContainer();
       return;
     }
@@ -98,6 +107,8 @@ function ContainerView({ module, params }: ModuleProps & { module: string }) {
     containers.push(container);
     return () => {
       containers.splice(containers.indexOf(container), 1);
+      // Phones show the container below before they remove the closed one: the notice was meant for that.
+      if (told === container) tellVisible();
     };
   }, [container]);
 

@@ -1,0 +1,42 @@
+import { createRoot } from 'react-dom/client';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { ModuleView } from '#dev/simulator/screen/ModuleView';
+import { emit } from './events';
+import { host } from './host';
+import { type ModuleProps, registerEntry, router, useDidAppear } from './router';
+
+let shown: string[];
+
+function Probe({ params }: ModuleProps) {
+  useDidAppear(() => shown.push(params?.name));
+  return null;
+}
+registerEntry('PROBE', () => Probe);
+
+async function open(name: string) {
+  const root = createRoot(document.createElement('div'));
+  onTestFinished(() => root.unmount());
+  root.render(<ModuleView module="PROBE" params={{ name }} />);
+  await vi.waitFor(() => expect(shown).toContain(name));
+  return root;
+}
+
+beforeEach(() => {
+  shown = [];
+  vi.spyOn(host, 'closeContainer').mockImplementation(() => {});
+});
+
+test.each(['before', 'after'])(
+  'a module hears that it shows again %s the one above it is gone',
+  async order => {
+    await open('lower');
+    const upper = await open('upper');
+    shown = [];
+    router.back();
+    if (order === 'before') emit('NATIVE_CONTAINER_APPEAR');
+    upper.unmount();
+    await vi.waitFor(() => expect(router.entries).toHaveLength(1));
+    if (order === 'after') emit('NATIVE_CONTAINER_APPEAR');
+    expect(shown).toEqual(['lower']);
+  },
+);
