@@ -9,7 +9,7 @@ import { SeekBar, StepSeekBar } from '#/common-components/sliders';
 import { Sample } from './Sample';
 
 const tell = (...report: unknown[]) => console.log(...report);
-const row = { flexDirection: 'row', alignItems: 'center', gap: 16 } as const;
+const row = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 16 } as const;
 
 const caption = { fontSize: '$font_size_hint', color: '$text_color_sub' } as const;
 

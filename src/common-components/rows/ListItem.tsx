@@ -14,7 +14,8 @@ const listStyles = CStyleSheet.create({
   titleText: { fontWeight: 'bold' },
   prefixWrapper: { width: 88, flexDirection: 'row', alignItems: 'center' },
   prefixLabel: { ...text, flexShrink: 1, fontWeight: 'bold', color: '$text_color' },
-  prefixRequired: { ...text, fontWeight: 'bold', color: '$warning_color' },
+  // Stands in the gap before the value, so that five characters fit beside it.
+  prefixRequired: { ...text, marginRight: -8, fontWeight: 'bold', color: '$warning_color' },
   contentLabel: { ...text, textAlign: 'left', color: '$text_color_secondary' },
   valueText: {},
   line: rowLine,
