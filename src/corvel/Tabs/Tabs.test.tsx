@@ -68,3 +68,17 @@ test.each([{ animated: true }, { animated: false }])(
     expect(changes).toEqual([1, 3, 2]);
   },
 );
+
+test('a badge lies over the next title', async () => {
+  const view = await screen(
+    <Tabs type="capsule" style={{ width: 160 }}>
+      <Tab title="取货" showBadge badgeText={1234567} />
+      <Tab title="配送" />
+    </Tabs>,
+  );
+  await expect.element(view.getByText('配送')).toBeVisible();
+  const badge = view.getByText('1234567').element();
+  const { right, top } = badge.getBoundingClientRect();
+  expect(right).toBeGreaterThan(box(view, '配送').left);
+  expect(document.elementFromPoint(right - 2, top + 10)).toBe(badge);
+});

@@ -44,6 +44,8 @@ export function Titles({ tabs, styles, onPress }: TitlesProps) {
           style={[
             styles.tabItemWrapper,
             isScroll ? styles.tabItemScrollWrapper : [fixed.even, styles.tabItemEDWrapper],
+            // Its badge reaches over the next title.
+            { zIndex: -index },
           ]}
           onPress={() => onPress(index)}
           onMeasure={span => setSpans(known => Object.assign([...known], { [index]: span }))}
