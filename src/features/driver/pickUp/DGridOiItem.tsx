@@ -51,9 +51,10 @@ export function DGridOiItem({ data, onChangeText }: DGridOiItemProps) {
 const styles = CStyleSheet.create({
   // High enough for a thumb: a press anywhere on it goes to the input.
   field: { flexDirection: 'row', alignItems: 'center', minHeight: 36 },
-  name: { marginRight: 8, fontSize: 14, color: '$text_color_secondary' },
-  value: { fontSize: 16, color: '$text_color' },
+  name: { flexShrink: 1, marginRight: 8, fontSize: 14, color: '$text_color_secondary' },
+  value: { flexShrink: 1, fontSize: 16, color: '$text_color' },
   input: {
+    flexShrink: 0,
     width: 60,
     height: 24,
     padding: 0,
