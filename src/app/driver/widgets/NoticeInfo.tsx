@@ -24,6 +24,7 @@ export function NoticeInfo({ data = [], style }: NoticeInfoProps) {
         textStyle={styles.text}
         data={data.map(notice => ({ ...notice, label: notice.name }))}
         height={28}
+        duration={1500}
         renderEnd={({ actionContent, action_content }) =>
           isEmpty(actionContent ?? action_content) ? null : (
             <CommonIcon name="ic_arrow_right" size={14} color="$text_color_secondary" />
