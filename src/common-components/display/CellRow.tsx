@@ -62,7 +62,7 @@ export function CellRow(props: CellRowProps) {
       style={[styles.wrap, props.style, props.showLine && { borderBottomWidth: CStyleSheet.hairlineWidth }]}
     >
       {iconAlign === 'left' && iconPart}
-      {textOrElement(props.title, styles.title)}
+      {textOrElement(props.title, styles.title, 1)}
       {iconAlign === 'right' && iconPart}
       <View style={[styles.arrowWrap, arrow !== 'left' && { justifyContent: 'flex-end' }]}>
         {isValidElement(arrow) ? (
@@ -88,7 +88,14 @@ const stylesDefault = CStyleSheet.create({
     borderColor: '$border_color',
   },
   icon: {},
-  title: { marginRight: 4, fontWeight: 'bold', fontSize: '$font_size', color: '$text_color' },
-  arrowWrap: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  // A long title leaves the hint and the arrow their room.
+  title: {
+    flexShrink: 1,
+    marginRight: 4,
+    fontWeight: 'bold',
+    fontSize: '$font_size',
+    color: '$text_color',
+  },
+  arrowWrap: { flexGrow: 1, flexDirection: 'row', alignItems: 'center' },
   arrowText: { fontSize: '$font_size_hint', color: '$text_color_hint' },
 });

@@ -21,6 +21,6 @@ export function Tip({ title, type = 'warning', style, textStyle }: TipProps) {
 }
 
 const styles = CStyleSheet.create({
-  banner: { paddingLeft: 16, paddingVertical: 12, justifyContent: 'center' },
+  banner: { paddingHorizontal: 16, paddingVertical: 12, justifyContent: 'center' },
   title: { fontWeight: 'bold', fontSize: '$font_size_hint' },
 });

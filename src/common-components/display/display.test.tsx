@@ -22,6 +22,16 @@ test('a row and its icon are pressed apart', async () => {
   await expect.poll(() => performance.getEntriesByName(picture)).not.toHaveLength(0);
 });
 
+test('a long title leaves the hint its room', async () => {
+  const view = await screen(<CellRow title={'今日任务'.repeat(9)} arrow arrowText="查看更多" />);
+  await expect.element(view.getByText('查看更多')).toBeVisible();
+  const [title, hint] = ['今日任务', '查看更多'].map(text =>
+    view.getByText(text).element().getBoundingClientRect(),
+  );
+  expect(title.right).toBeLessThanOrEqual(hint.left);
+  expect(hint.right).toBe(375 - 16 - 12);
+});
+
 test.each([
   [5, '5', 14],
   [42, '42', 17],

@@ -66,7 +66,13 @@ const styles = CStyleSheet.create({
     borderBottomWidth: CStyleSheet.hairlineWidth,
     borderColor: '$border_color',
   },
-  title: { fontSize: '$font_size', fontWeight: 'bold', color: '$text_color' },
+  title: {
+    flexShrink: 1,
+    marginRight: 16,
+    fontSize: '$font_size',
+    fontWeight: 'bold',
+    color: '$text_color',
+  },
   // Fills the row, so that a press beside the short text counts too.
   anchor: { flexGrow: 1, alignItems: 'flex-end', marginVertical: -12, paddingVertical: 12 },
   choice: { fontSize: '$font_size', color: '$text_color_secondary' },
