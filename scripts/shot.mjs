@@ -41,9 +41,13 @@ view.on('pageerror', error => console.error(`page error: ${error.stack}`));
 view.on('console', message => message.type() === 'error' && console.error(`console: ${message.text()}`));
 const query = new URLSearchParams({ module: values.module, params: values.params, os: values.os });
 if (page) query.set('page', page);
-await view.goto(new URL(`app.html?${query}`, address).href, { waitUntil: 'networkidle' });
-// Transitions that the last answer started.
-await view.waitForTimeout(300);
+let requests = 0;
+view.on('request', () => requests++);
+for (const end of ['requestfinished', 'requestfailed']) view.on(end, () => requests--);
+await view.goto(new URL(`app.html?${query}`, address).href);
+await view.waitForFunction(() => document.querySelector('.phone-screen')?.textContent);
+// A busy machine also rests between two requests, and the last answer starts transitions.
+for (let rests = 0; rests < 3; rests = requests ? 0 : rests + 1) await view.waitForTimeout(300);
 await view.screenshot({ path: out });
 console.log(out);
 await browser.close();
