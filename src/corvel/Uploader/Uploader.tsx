@@ -60,6 +60,8 @@ export function Uploader(props: UploaderProps) {
     ? {
         width: props.singleWidth ?? theme.uploader_single_width,
         height: props.singleHeight ?? theme.uploader_single_height,
+        // Narrow phones are narrower than the usual picture.
+        maxWidth: '100%' as const,
       }
     : { width: side, height: side };
 
