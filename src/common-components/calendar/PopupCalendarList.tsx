@@ -67,6 +67,7 @@ export function PopupCalendarList({
   return (
     <View style={[styles.outBox, style]}>
       <View style={styles.titleBox}>
+        <View style={own.counterweight} />
         <Text style={styles.textTitle}>{days.length ? titleOf(days) : title}</Text>
         <TouchableOpacity
           accessibilityRole="button"
@@ -133,8 +134,9 @@ export const stylesDefault = CStyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingVertical: 16,
+    paddingLeft: 16,
     // Keeps a long choice clear of the close icon.
-    paddingHorizontal: 40,
+    paddingRight: 40,
     backgroundColor: '$container_bg_color',
   },
   textTitle: {
@@ -156,6 +158,8 @@ export const calendarSheet: ViewStyle = {
 };
 
 const own = CStyleSheet.create({
+  // Centres a title in the window. A range, which needs the whole line on a narrow phone, leaves it no room.
+  counterweight: { flexGrow: 1, maxWidth: 24 },
   calendar: { flex: 1 },
   loading: { flex: 1, justifyContent: 'center' },
 });
