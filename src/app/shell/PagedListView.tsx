@@ -18,6 +18,8 @@ export function PagedListView<Row, Choice>(props: Props<Row, Choice>) {
       isAutoScrollToTopAfterReload={false}
       // Otherwise the first press after typing does no more than close the keyboard.
       keyboardShouldPersistTaps="handled"
+      // Otherwise an iPhone's keyboard covers the fields of the lower rows.
+      automaticallyAdjustKeyboardInsets
       {...rest}
       // The list replaces a row that changes, so that the others can stay as they are drawn.
       renderItem={useKeptRows(props)}

@@ -28,7 +28,8 @@ test('the chosen day is reported as its midnight, no day as the current time', a
   const view = await open();
   await expect.element(view.getByText('2024-05-06')).toBeVisible();
   await view.getByText('确认').click();
-  expect(selectCalendarData).toHaveBeenLastCalledWith(unix(now));
+  // The clock goes on meanwhile.
+  expect(selectCalendarData).toHaveBeenLastCalledWith(expect.closeTo(unix(now), -1));
 
   await expect.element(view.getByText('时间选择')).not.toBeInTheDocument();
   await view.getByText('取件返仓').click();

@@ -125,8 +125,6 @@ class PickUpListPage extends PageBase<PickUpActions, Choice> {
           list={this.list}
           contentContainerStyle={styles.cards}
           emptyText={<EmptyComponents />}
-          // Else the keyboard of an iPhone covers the quantities of the lower cards.
-          automaticallyAdjustKeyboardInsets
           renderItem={({ item: card }) => (
             <DPickUpCard
               data={card}
