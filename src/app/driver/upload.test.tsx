@@ -9,14 +9,17 @@ import { upload } from './upload';
 
 const PICTURE = 'data:image/png;base64,iVBORw0=';
 
-test('a stored picture gives its address', async () => {
+test('each stored picture gives an address of its own', async () => {
   mountGateway();
   await loginInfo();
   const { data: right } = await askDriverService(apiMap.getOssAuth, { code: '300' });
-  const address = await upload(PICTURE, right);
-  expect(decodeURIComponent(String(address))).toMatch(
-    new RegExp(`${right.prefix}${drivers[0].phone}_\\d{10}$`),
-  );
+  const addresses = await Promise.all([upload(PICTURE, right), upload(PICTURE, right)]);
+  for (const address of addresses) {
+    expect(decodeURIComponent(String(address))).toMatch(
+      new RegExp(`${right.prefix}${drivers[0].phone}_\\d{10}$`),
+    );
+  }
+  expect(addresses[0]).not.toBe(addresses[1]);
 });
 
 test.each([
