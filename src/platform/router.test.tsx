@@ -31,6 +31,8 @@ test.each(['before', 'after'])(
   async order => {
     await open('lower');
     const upper = await open('upper');
+    // Back from one of the host's own screens.
+    emit('NATIVE_CONTAINER_APPEAR');
     shown = [];
     router.back();
     if (order === 'before') emit('NATIVE_CONTAINER_APPEAR');

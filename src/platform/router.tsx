@@ -35,7 +35,7 @@ const tellVisible = () => {
 
 /** The container that the host has been asked to close. */
 let closing: Container | undefined;
-/** The container that was on top when the host last told that one shows again. */
+/** The container that was on top when the host last told that one shows again, unless it was asked to close since. */
 let told: Container | undefined;
 on('NATIVE_CONTAINER_APPEAR', () => {
   told = containers.at(-1);
@@ -60,6 +60,7 @@ export const router = {
     if (!container) return;
     if (container.entries.length === 1) {
       closing = container;
+      told = undefined;
       host.closeContainer();
       return;
     }
