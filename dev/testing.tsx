@@ -19,8 +19,12 @@ export async function screen(element: React.ReactNode) {
 
 type Devtools = { send(method: string, options: object): Promise<void> };
 
-/** Presses in the middle of an element, moves by so many units and lets go. */
-export async function drag(element: Locator, { x = 0, y = 0 }, using: 'mouse' | 'finger' = 'mouse') {
+/** Presses in the middle of an element, or so many units right of it, moves by so many units and lets go. */
+export async function drag(
+  element: Locator,
+  { x = 0, y = 0, fromX = 0 },
+  using: 'mouse' | 'finger' = 'mouse',
+) {
   const devtools = cdp() as unknown as Devtools;
   // The test page is a scaled frame of the browser's page.
   const frame = (window.frameElement as Element).getBoundingClientRect();
@@ -28,7 +32,7 @@ export async function drag(element: Locator, { x = 0, y = 0 }, using: 'mouse' | 
   const box = (await vi.waitFor(() => element.element())).getBoundingClientRect();
   const send = (phase: 'Pressed' | 'Moved' | 'Released', part: number) => {
     const point = {
-      x: frame.x + (box.x + box.width / 2 + x * part) * scale,
+      x: frame.x + (box.x + box.width / 2 + fromX + x * part) * scale,
       y: frame.y + (box.y + box.height / 2 + y * part) * scale,
     };
     if (using === 'mouse') {

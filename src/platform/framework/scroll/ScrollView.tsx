@@ -29,7 +29,7 @@ export function ScrollView({ ref, ...props }: ScrollViewProps & { ref?: Ref<Scro
     const motion = new Scroller(view as unknown as HTMLElement, () => latest.current);
     scroller.current = motion;
     view.scrollTo = ({ x = 0, y = 0, animated = true } = {}) => {
-      if (animated) view.scroll({ left: x, top: y, behavior: 'smooth' });
+      if (animated) motion.glideTo(motion.horizontal ? x : y);
       else motion.jump(x, y);
     };
     view.scrollToEnd = ({ animated } = {}) =>

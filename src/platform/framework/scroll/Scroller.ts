@@ -95,6 +95,12 @@ export class Scroller {
     if (this.offset !== before) this.jumped = this.offset;
   }
 
+  /** The browser's own smooth scrolling pauses on a busy machine, which looks like a rest between two places. */
+  glideTo(offset: number) {
+    const target = Math.min(Math.max(offset, 0), this.limit);
+    if (Math.abs(target - this.offset) >= 1) this.glide(target, SETTLE);
+  }
+
   grab() {
     this.stop();
     this.held = true;
@@ -141,10 +147,9 @@ export class Scroller {
     return Math.min(Math.max(index * interval, 0), this.limit);
   }
 
-  private glide(target: number) {
+  private glide(target: number, pace = this.interval ? SETTLE : GLIDE) {
     const start = this.offset;
     const began = performance.now();
-    const pace = this.interval ? SETTLE : GLIDE;
     const step = (now: number) => {
       const left = (target - start) * Math.exp((began - now) / pace);
       const arrived = Math.abs(left) < 0.5;
