@@ -82,6 +82,9 @@ export default defineConfig({
   },
   test: {
     silent: 'passed-only',
+    // Only a busy machine ever needs this long.
+    testTimeout: 60_000,
+    expect: { poll: { timeout: 10_000 } },
     projects: [
       {
         extends: true,

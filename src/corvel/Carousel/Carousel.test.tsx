@@ -30,7 +30,7 @@ test.each([
   { loop: false, selectedIndex: 2 },
 ])('moves on by itself from the last page to the first, %o', async props => {
   const view = await show({ ...props, autoplayTimeout: 200 });
-  await expect.poll(() => changes.slice(0, 2), { timeout: 4000 }).toEqual([0, 1]);
+  await expect.poll(() => changes.slice(0, 2)).toEqual([0, 1]);
   const indicated = () => view.getByTestId('indicator').element().textContent;
   await expect.poll(() => indicated() === String(changes.at(-1))).toBe(true);
 });

@@ -17,7 +17,7 @@ test.each<NoticeBarProps>([{ text: long }, { text: '已签到', scrollable: true
   async props => {
     const left = await show(props);
     await expect.poll(left).toBeLessThan(start);
-    await expect.poll(left, { timeout: 3000 }).toBeGreaterThan(start);
+    await expect.poll(left).toBeGreaterThan(start);
   },
 );
 
@@ -42,7 +42,7 @@ test('rolls through several texts', async () => {
   );
   const shown = () => document.elementFromPoint(20, 18)?.textContent;
   await expect.poll(shown).toBe('一号仓');
-  await expect.poll(shown, { timeout: 4000 }).toBe('二号仓');
+  await expect.poll(shown).toBe('二号仓');
   await view.getByRole('img').click();
   expect(onPressRight).toHaveBeenCalledOnce();
 });

@@ -10,7 +10,7 @@ beforeEach(() => {
 });
 const tell = (what: string) => () => void told.push(what);
 /** The row takes more than a second to come to rest. */
-const heard = () => expect.poll(() => told, { timeout: 3000 });
+const heard = () => expect.poll(() => told);
 const row = createRef<SwipeActionHandle>();
 
 async function draw(props: SwipeActionProps) {

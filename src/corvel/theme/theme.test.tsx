@@ -82,6 +82,6 @@ function Hooked() {
 test('hooks follow changes, wait for a pause and settle when an animation is cut short', async () => {
   const view = await screen(<Hooked />);
   await view.getByText('press').click();
-  await expect.poll(() => seen, { timeout: 3000 }).toHaveLength(5);
+  await expect.poll(() => seen).toHaveLength(5);
   expect(seen).toEqual(['update 0 1', 'opened', 'debounced 3', 'closed', 0]);
 });

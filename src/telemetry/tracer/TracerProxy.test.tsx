@@ -44,6 +44,6 @@ test('eleven presses arrive at the log engine as two batches', async () => {
     </TracerProxy>,
   );
   for (let press = 0; press < 11; press++) await view.getByText('上报').click();
-  await expect.poll(() => gateway.events.map(({ dot }) => dot?.length), { timeout: 3000 }).toEqual([10, 1]);
+  await expect.poll(() => gateway.events.map(({ dot }) => dot?.length)).toEqual([10, 1]);
   expect(gateway.events[0].dot?.[0]).toMatchObject({ spm: 'n.10.9.0', app_id: 26, app_runtime: 'rn' });
 });

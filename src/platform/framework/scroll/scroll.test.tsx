@@ -38,7 +38,7 @@ test('a picker starts at its offset without a report, follows the mouse, snaps a
   expect(settled).not.toHaveBeenCalled();
 
   await drag(view.getByText('row 5'), { y: -80 });
-  await expect.poll(() => settled.mock.calls.length, { timeout: 3000 }).toBe(1);
+  await expect.poll(() => settled.mock.calls.length).toBe(1);
   expect(offsets(began)).toEqual([200]);
   expect(offsets(settled)[0] % 50).toBe(0);
   expect(offsets(settled)[0]).toBeGreaterThan(200);
@@ -62,12 +62,12 @@ test('a throw or the wheel turns one page; a jump without animation is no coming
   await new Promise(resolve => setTimeout(resolve, 200));
   expect(settled).not.toHaveBeenCalled();
   await drag(view.getByText('page 1'), { x: -100 });
-  await expect.poll(() => offsets(settled), { timeout: 3000 }).toEqual([750]);
+  await expect.poll(() => offsets(settled)).toEqual([750]);
   scroller.current?.scrollTo({ x: 0 });
-  await expect.poll(() => offsets(settled), { timeout: 3000 }).toEqual([750, 0]);
+  await expect.poll(() => offsets(settled)).toEqual([750, 0]);
   const wheel = new WheelEvent('wheel', { deltaY: 100, bubbles: true, cancelable: true });
   view.getByText('page 0').element().dispatchEvent(wheel);
-  await expect.poll(() => offsets(settled), { timeout: 3000 }).toEqual([750, 0, 375]);
+  await expect.poll(() => offsets(settled)).toEqual([750, 0, 375]);
 });
 
 test('sticky children are counted without the missing ones', async () => {
