@@ -19,33 +19,38 @@ export async function screen(element: React.ReactNode) {
 
 type Devtools = { send(method: string, options: object): Promise<void> };
 
-/** Presses in the middle of an element, or so many units right of it, moves by so many units and lets go. */
-export async function drag(
-  element: Locator,
-  { x = 0, y = 0, fromX = 0 },
-  using: 'mouse' | 'finger' = 'mouse',
-) {
+/** Presses in the middle of an element, moves by so many units and lets go. */
+export async function drag(element: Locator, { x = 0, y = 0 }, using: 'mouse' | 'finger' = 'mouse') {
   const devtools = cdp() as unknown as Devtools;
   // The test page is a scaled frame of the browser's page.
   const frame = (window.frameElement as Element).getBoundingClientRect();
   const scale = frame.width / window.innerWidth;
   const box = (await vi.waitFor(() => element.element())).getBoundingClientRect();
+  const steps = 8;
+  const begin = Date.now() / 1000;
   const send = (phase: 'Pressed' | 'Moved' | 'Released', part: number) => {
+    // However slowly a busy machine sends them, the events tell of a quick finger.
+    const timestamp = begin + part * steps * 0.01;
     const point = {
-      x: frame.x + (box.x + box.width / 2 + fromX + x * part) * scale,
+      x: frame.x + (box.x + box.width / 2 + x * part) * scale,
       y: frame.y + (box.y + box.height / 2 + y * part) * scale,
     };
     if (using === 'mouse') {
       const pressed = { button: 'left', buttons: phase === 'Released' ? 0 : 1, clickCount: 1 };
-      return devtools.send('Input.dispatchMouseEvent', { type: `mouse${phase}`, ...point, ...pressed });
+      return devtools.send('Input.dispatchMouseEvent', {
+        type: `mouse${phase}`,
+        timestamp,
+        ...point,
+        ...pressed,
+      });
     }
     const type = { Pressed: 'touchStart', Moved: 'touchMove', Released: 'touchEnd' }[phase];
     return devtools.send('Input.dispatchTouchEvent', {
       type,
+      timestamp,
       touchPoints: phase === 'Released' ? [] : [point],
     });
   };
-  const steps = 8;
   await send('Pressed', 0);
   for (let step = 1; step <= steps; step++) await send('Moved', step / steps);
   await send('Released', 1);

@@ -39,6 +39,7 @@ async function textOf(request: Request) {
 const snapshot = (record: unknown) => record && JSON.parse(JSON.stringify(record));
 
 function wait(milliseconds: number, signal: AbortSignal) {
+  signal.throwIfAborted();
   return new Promise((resolve, reject) => {
     setTimeout(resolve, milliseconds);
     signal.addEventListener('abort', () => reject(signal.reason));

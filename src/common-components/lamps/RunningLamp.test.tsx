@@ -27,7 +27,11 @@ async function draw(element: React.ReactElement) {
   await expect.poll(shown).toBeTruthy();
   return view;
 }
-const rollOn = () => vi.advanceTimersByTime(30_100);
+async function rollOn() {
+  // What the browser has drawn starts to wait for its next move a little later.
+  await expect.poll(() => vi.getTimerCount()).toBeGreaterThan(0);
+  vi.advanceTimersByTime(30_100);
+}
 
 test.each<['up' | 'down', string[]]>([
   ['up', ['今日提前收车', '请带齐证件', '雨天慢行', '今日提前收车', '请带齐证件']],
@@ -36,7 +40,7 @@ test.each<['up' | 'down', string[]]>([
   await draw(<RunningLamp data={notices} direction={direction} {...lamp} />);
   for (const notice of order) {
     await expect.poll(shown).toBe(notice);
-    rollOn();
+    await rollOn();
   }
 });
 
@@ -50,7 +54,7 @@ test('a press tells the notice, also on the copy of the first one', async () => 
       onClick={onClick}
     />,
   );
-  rollOn();
+  await rollOn();
   await expect.poll(shown).toBe('雨天慢行');
   vi.advanceTimersByTime(30_000 - 500);
   await expect.poll(shown).toBe('今日提前收车');
@@ -71,9 +75,9 @@ function Changing() {
 
 test('equal notices let the lamp run on, other ones begin with the first', async () => {
   const view = await draw(<Changing />);
-  rollOn();
+  await rollOn();
   await view.getByText('same').click();
-  rollOn();
+  await rollOn();
   await expect.poll(shown).toBe('三');
   await view.getByText('other').click();
   await expect.poll(shown).toBe('五');

@@ -33,7 +33,13 @@ const pressMask = () => userEvent.click(document.body, { position: { x: 10, y: 4
 const box = (text: string) => view.getByText(text).element().getBoundingClientRect();
 
 test('an alert stays while its action is at work or has failed, and closes after it', async () => {
-  const submit = vi.fn(() => new Promise(done => setTimeout(done, 100)));
+  let finish = () => {};
+  const submit = vi.fn(
+    () =>
+      new Promise<void>(done => {
+        finish = done;
+      }),
+  );
   submit.mockRejectedValueOnce(new Error('offline'));
   KZModal.alert('提示', '确认取货？', [
     { text: '取消', style: 'cancel' },
@@ -44,6 +50,7 @@ test('an alert stays while its action is at work or has failed, and closes after
   await button.click();
   expect(submit).toHaveBeenCalledTimes(2);
   await expect.element(view.getByText('确认取货？')).toHaveStyle({ color: themes.driver.$text_color_sub });
+  finish();
   await gone('提示');
   expect(page).not.toHaveBeenCalled();
 });

@@ -110,6 +110,8 @@ test('the header of a short page can scroll away', async () => {
   );
   const bar = () => view.getByRole('tab').element().getBoundingClientRect().top;
   await expect.poll(bar).toBe(120);
-  view.getByTestId('page').element().scrollTop = 500;
+  const page = view.getByTestId('page').element();
+  await expect.poll(() => page.scrollHeight - page.clientHeight).toBe(120);
+  page.scrollTop = 120;
   await expect.poll(bar).toBe(0);
 });

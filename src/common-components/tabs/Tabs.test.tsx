@@ -40,8 +40,7 @@ test('a press moves the line and scrolls the tab into the middle', async () => {
   await expect.element(active(view)).toHaveTextContent('全部');
   await expect.poll(() => line(view).x).toBeCloseTo((75 - 28) / 2, 0);
   await tab(view, '肉禽蛋').click();
-  expect(told).toEqual(['press 肉禽蛋', 'change 肉禽蛋']);
-  await expect.poll(() => told.at(-1)).toBe('end 肉禽蛋');
+  await expect.poll(() => told).toEqual(['press 肉禽蛋', 'change 肉禽蛋', 'end 肉禽蛋']);
   await expect.poll(() => box(view, '肉禽蛋').x).toBeCloseTo(150, 0);
   expect(line(view).x).toBeCloseTo(173.5, 0);
   await tab(view, '肉禽蛋').click();

@@ -25,18 +25,14 @@ const boxOf = (colour: string) =>
 
 const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
-// More than half of the width, so that it turns however slowly a busy machine drags.
-const back = { fromX: -100, x: 220 };
-const on = { fromX: 100, x: -220 };
-
 test('a swipe turns to the next picture and stops at the last', async () => {
   const close = await open(1);
-  await drag(viewer, on);
+  await drag(viewer, { x: -150 });
   await expect.element(count).toHaveTextContent('3/3');
   await expect.poll(() => boxOf('blue')?.x).toBe(0);
-  await drag(viewer, on);
+  await drag(viewer, { x: -150 });
   await expect.poll(() => boxOf('blue')?.x).toBe(0);
-  await drag(viewer, back, 'finger');
+  await drag(viewer, { x: 150 }, 'finger');
   await expect.element(count).toHaveTextContent('2/3');
   await pause(300);
   expect(close).not.toHaveBeenCalled();

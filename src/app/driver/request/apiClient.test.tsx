@@ -63,7 +63,7 @@ test.each([
 });
 
 test('gives up when no answer comes, and says so once', async () => {
-  mountGateway().next({ path: apiMap.getFilter, delay: 1000 });
+  mountGateway().next({ path: apiMap.getFilter, delay: 10_000 });
   const report = vi.spyOn(console, 'log').mockImplementation(() => {});
 
   const failure = await apiClient.getFilter({}, { timeout: 20 }).catch(reason => reason);

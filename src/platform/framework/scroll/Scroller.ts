@@ -101,29 +101,29 @@ export class Scroller {
     if (Math.abs(target - this.offset) >= 1) this.glide(target, SETTLE);
   }
 
-  grab() {
+  /** This and the following take the moment of the finger's event: a busy page hears of it late. */
+  grab(at: number) {
     this.stop();
     this.held = true;
     this.from = this.offset;
     this.speed = 0;
-    this.movedAt = performance.now();
+    this.movedAt = at;
     this.driven = false;
     this.report('onScrollBeginDrag');
   }
 
   /** Follows a finger that has moved this far since it grabbed the view. */
-  drag(distance: number) {
+  drag(distance: number, at: number) {
     const before = this.offset;
-    const now = performance.now();
     this.offset = Math.max(this.from - distance, 0);
-    this.speed = 0.7 * ((this.offset - before) / Math.max(now - this.movedAt, 1)) + 0.3 * this.speed;
-    this.movedAt = now;
+    this.speed = 0.7 * ((this.offset - before) / Math.max(at - this.movedAt, 1)) + 0.3 * this.speed;
+    this.movedAt = at;
     this.driven = true;
     pulls.get(this.node)?.move(Math.max(distance - this.from, 0));
   }
 
-  drop() {
-    if (performance.now() - this.movedAt > 60) this.speed = 0;
+  drop(at: number) {
+    if (at - this.movedAt > 60) this.speed = 0;
     this.held = false;
     this.report('onScrollEndDrag');
     this.report('onMomentumScrollBegin');

@@ -72,7 +72,7 @@ function decide(event: MouseEvent | TouchEvent) {
   if (!scroller) return;
   const byBrowser = 'touches' in event && !scroller.needsHelp(forward);
   press = { ...press, x: clientX, y: clientY, dragged: scroller, byBrowser };
-  scroller.grab();
+  scroller.grab(event.timeStamp);
   if (byBrowser) return;
   block(event);
   // Touchables give up a press when something around them scrolls.
@@ -81,18 +81,19 @@ function decide(event: MouseEvent | TouchEvent) {
 
 function follow(event: MouseEvent | TouchEvent) {
   // The button came up where no event told us.
-  if ('buttons' in event && !event.buttons) up();
+  if ('buttons' in event && !event.buttons) up(event);
   if (!press?.dragged || press.byBrowser) return;
   const { clientX, clientY } = pointOf(event);
   event.stopPropagation();
   block(event);
-  press.dragged.drag(press.dragged.horizontal ? clientX - press.x : clientY - press.y);
+  const distance = press.dragged.horizontal ? clientX - press.x : clientY - press.y;
+  press.dragged.drag(distance, event.timeStamp);
 }
 
-function up() {
+function up(event: Event) {
   if (press?.dragged) {
     spent = true;
-    press.dragged.drop();
+    press.dragged.drop(event.timeStamp);
   }
   press = undefined;
 }
