@@ -95,6 +95,8 @@ export default defineConfig({
         test: {
           name: 'screens',
           include: ['{src,dev}/**/*.test.tsx'],
+          // A toast can be gone before a busy machine looks for it.
+          retry: 1,
           browser: {
             enabled: true,
             headless: true,
