@@ -97,6 +97,7 @@ export class Scroller {
 
   /** The browser's own smooth scrolling pauses on a busy machine, which looks like a rest between two places. */
   glideTo(offset: number) {
+    this.halt();
     const target = Math.min(Math.max(offset, 0), this.limit);
     if (Math.abs(target - this.offset) >= 1) this.glide(target, SETTLE);
   }

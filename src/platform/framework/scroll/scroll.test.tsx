@@ -68,6 +68,10 @@ test('a throw or the wheel turns one page; a jump without animation is no coming
   const wheel = new WheelEvent('wheel', { deltaY: 100, bubbles: true, cancelable: true });
   view.getByText('page 0').element().dispatchEvent(wheel);
   await expect.poll(() => offsets(settled)).toEqual([750, 0, 375]);
+  // Called back before it has moved, it stays.
+  scroller.current?.scrollTo({ x: 0 });
+  scroller.current?.scrollTo({ x: 375 });
+  await expect.poll(() => offsets(settled)).toEqual([750, 0, 375, 375]);
 });
 
 test('sticky children are counted without the missing ones', async () => {
