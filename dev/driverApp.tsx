@@ -1,5 +1,5 @@
 import { onTestFinished } from 'vitest';
-import '#/app/driver/start';
+import '#/apps/driver/start';
 import { host } from '#/platform/host';
 import type { PageParams } from '#/platform/navigation';
 import { shared } from '#/platform/shared';

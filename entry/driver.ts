@@ -1,1 +1,1 @@
-import '#/app/driver/start';
+import '#/apps/driver/start';

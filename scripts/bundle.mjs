@@ -5,7 +5,7 @@ import { unstable_buildBundleWithConfig as buildBundle } from '@react-native/com
 import { mergeConfig } from '@react-native/metro-config';
 import metroConfig from '../metro.config.mjs';
 
-const appFolders = /^(entry\/(?!base)|src\/(app\/(?!shell)|apps\/|features\/))/;
+const appFolders = /^(entry\/(?!base)|src\/(shell\/(?!common)|apps\/|features\/))/;
 
 /** Every module lies in one bundle: an app's own in the app's, all others in base. */
 const belongsToApp = ({ path }) =>

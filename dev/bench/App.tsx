@@ -1,5 +1,5 @@
 import '../../entry/driver';
-import { navigatorRegistry } from '#/app/driver/navigatorRegistry';
+import { navigatorRegistry } from '#/shell/driver/navigatorRegistry';
 import { phoneState } from '#dev/simulator/phoneState';
 import { ModuleView } from '#dev/simulator/screen/ModuleView';
 import { draw } from './draw';

@@ -1,6 +1,6 @@
-import { PagedList } from '#/app/shell/PagedList';
-import { PagedListView } from '#/app/shell/PagedListView';
 import { Provider, Text, View } from '#/common-components';
+import { PagedList } from '#/shell/common/PagedList';
+import { PagedListView } from '#/shell/common/PagedListView';
 import { draw } from './draw';
 
 const PAGE_SIZE = 20;

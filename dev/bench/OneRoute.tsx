@@ -1,9 +1,9 @@
-import { DriverRootNavigator } from '#/app/driver/DriverRootNavigator';
-import { installOperations } from '#/app/driver/request/apiClient';
-import { installRouteNames } from '#/app/driver/routeNames';
+import { DriverRootNavigator } from '#/apps/driver/DriverRootNavigator';
 import { PickUpRoute, pickUpActions, pickUpFeature } from '#/features/driver/pickUp/feature';
 import { type ModuleProps, registerEntry } from '#/platform/router';
 import { Provider } from '#/platform/stores';
+import { installOperations } from '#/shell/driver/request/apiClient';
+import { installRouteNames } from '#/shell/driver/routeNames';
 import { ModuleView } from '#dev/simulator/screen/ModuleView';
 import { draw } from './draw';
 

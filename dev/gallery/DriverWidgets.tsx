@@ -1,17 +1,17 @@
 import { useState } from 'react';
-import { BottomButtons } from '#/app/driver/widgets/BottomButtons';
-import { CheckGoodsCard } from '#/app/driver/widgets/CheckGoodsCard';
-import { DStepper } from '#/app/driver/widgets/DStepper';
-import { EmptyComponents } from '#/app/driver/widgets/EmptyComponents';
-import { FoldingText } from '#/app/driver/widgets/FoldingText';
-import { failAlert } from '#/app/driver/widgets/failAlert';
-import { NavigationIconView } from '#/app/driver/widgets/NavigationIconView';
-import { type ScanAnswer, ScanResultCard } from '#/app/driver/widgets/ScanResultCard';
-import { SupplierCard, type SupplierCardRecord } from '#/app/driver/widgets/SupplierCard';
-import { TaskCard } from '#/app/driver/widgets/TaskCard';
 import { Button } from '#/common-components/Button';
 import { NavigationBar } from '#/common-components/layout';
 import { Text, View } from '#/common-components/primitives';
+import { BottomButtons } from '#/shell/driver/widgets/BottomButtons';
+import { CheckGoodsCard } from '#/shell/driver/widgets/CheckGoodsCard';
+import { DStepper } from '#/shell/driver/widgets/DStepper';
+import { EmptyComponents } from '#/shell/driver/widgets/EmptyComponents';
+import { FoldingText } from '#/shell/driver/widgets/FoldingText';
+import { failAlert } from '#/shell/driver/widgets/failAlert';
+import { NavigationIconView } from '#/shell/driver/widgets/NavigationIconView';
+import { type ScanAnswer, ScanResultCard } from '#/shell/driver/widgets/ScanResultCard';
+import { SupplierCard, type SupplierCardRecord } from '#/shell/driver/widgets/SupplierCard';
+import { TaskCard } from '#/shell/driver/widgets/TaskCard';
 import { Sample } from './Sample';
 
 const report = (...reported: unknown[]) => console.log(...reported);

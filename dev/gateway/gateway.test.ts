@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
-import { aesDecryptV4, aesEncrypt, encryptToken, encryptV4 } from '#/app/driver/request/token';
 import { createHttpClient } from '#/platform/http';
 import { encode } from '#/platform/protobuf';
 import { upload } from '#/platform/upload';
+import { aesDecryptV4, aesEncrypt, encryptToken, encryptV4 } from '#/shell/driver/request/token';
 import { Daq } from '#/telemetry/tracer/messages';
 import config from '#config';
 import { drivers } from '#dev/samples/people';

@@ -1,7 +1,7 @@
 import axios from 'axios';
 import { onTestFinished } from 'vitest';
-import { encryptToken } from '#/app/driver/request/token';
 import { createHttpClient, network } from '#/platform/http';
+import { encryptToken } from '#/shell/driver/request/token';
 import config from '#config';
 import { drivers } from '#dev/samples/people';
 import { createGateway } from '.';

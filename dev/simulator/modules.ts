@@ -1,5 +1,5 @@
 import '../../entry/driver';
-import { driverRoutes } from '#/app/driver/features';
+import { driverRoutes } from '#/apps/driver/features';
 import { galleryPages } from '#dev/gallery';
 
 /** Every entry module that the simulated phone has installed, with the names of its pages. */

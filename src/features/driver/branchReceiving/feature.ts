@@ -1,6 +1,6 @@
-import { apiConstant } from '#/app/driver/environment';
-import { callsOf, type DriverFeature } from '#/app/driver/feature';
-import { UnbuiltPage } from '#/app/driver/UnbuiltPage';
+import { apiConstant } from '#/shell/driver/environment';
+import { callsOf, type DriverFeature } from '#/shell/driver/feature';
+import { UnbuiltPage } from '#/shell/driver/UnbuiltPage';
 
 const { V2_API } = apiConstant;
 

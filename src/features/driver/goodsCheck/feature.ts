@@ -1,5 +1,5 @@
-import { callsOf, type DriverFeature } from '#/app/driver/feature';
-import { UnbuiltPage } from '#/app/driver/UnbuiltPage';
+import { callsOf, type DriverFeature } from '#/shell/driver/feature';
+import { UnbuiltPage } from '#/shell/driver/UnbuiltPage';
 import {
   branchCheckOperations,
   inspectionOperations,

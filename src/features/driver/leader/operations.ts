@@ -1,4 +1,4 @@
-import { apiConstant } from '#/app/driver/environment';
+import { apiConstant } from '#/shell/driver/environment';
 import { moduleOperations, teamDeliveryOperations } from '../sharedOperations';
 
 const { V2_API } = apiConstant;

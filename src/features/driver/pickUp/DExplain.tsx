@@ -1,6 +1,6 @@
-import { imgUrl } from '#/app/driver/images';
-import type { ServerActionFields } from '#/app/driver/widgets/serverRecords';
 import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '#/common-components/primitives';
+import { imgUrl } from '#/shell/driver/images';
+import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
 
 export interface ExplainEntry extends ServerActionFields {
   name: string;

@@ -1,9 +1,9 @@
-import { imgUrl } from '#/app/driver/images';
-import { jumpTo } from '#/app/driver/jumpTo';
-import { Labels } from '#/app/driver/widgets/Labels';
 import { Grid } from '#/common-components/layout';
 import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '#/common-components/primitives';
 import { replaceAt } from '#/platform/functions';
+import { imgUrl } from '#/shell/driver/images';
+import { jumpTo } from '#/shell/driver/jumpTo';
+import { Labels } from '#/shell/driver/widgets/Labels';
 import { DGridOiItem } from './DGridOiItem';
 import type { OiFormItem, PickUpOiData } from './records';
 

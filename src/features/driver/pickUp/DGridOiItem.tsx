@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import type { TextInput as Input } from 'react-native';
-import { nativeBridge } from '#/app/driver/nativeBridge';
 import { CStyleSheet, Text, TextInput, TouchableOpacity } from '#/common-components/primitives';
+import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { typeValue } from './quantity';
 import type { OiFormItem } from './records';
 

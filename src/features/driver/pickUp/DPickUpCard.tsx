@@ -1,8 +1,8 @@
-import { NoticeInfo } from '#/app/driver/widgets/NoticeInfo';
-import { ServerButtons } from '#/app/driver/widgets/ServerButtons';
-import type { ServerButton } from '#/app/driver/widgets/serverRecords';
 import { CStyleSheet, View } from '#/common-components/primitives';
 import { replaceAt } from '#/platform/functions';
+import { NoticeInfo } from '#/shell/driver/widgets/NoticeInfo';
+import { ServerButtons } from '#/shell/driver/widgets/ServerButtons';
+import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
 import { DestinationComponent } from './DestinationComponent';
 import { DGridOi } from './DGridOi';
 import type { DestinationData, PickUpCardData } from './records';

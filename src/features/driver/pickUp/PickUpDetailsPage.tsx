@@ -1,10 +1,10 @@
-import { PageBase } from '#/app/driver/PageBase';
-import { EmptyComponents } from '#/app/driver/widgets/EmptyComponents';
-import { PagedList } from '#/app/shell/PagedList';
-import { PagedListView } from '#/app/shell/PagedListView';
 import { NavigationBar, PageView } from '#/common-components/layout';
 import { CStyleSheet, View } from '#/common-components/primitives';
 import { inject } from '#/platform/stores';
+import { PagedList } from '#/shell/common/PagedList';
+import { PagedListView } from '#/shell/common/PagedListView';
+import { PageBase } from '#/shell/driver/PageBase';
+import { EmptyComponents } from '#/shell/driver/widgets/EmptyComponents';
 import { DExplain, type ExplainEntry } from './DExplain';
 import { DGridOi } from './DGridOi';
 import type { PickUpActions } from './feature';

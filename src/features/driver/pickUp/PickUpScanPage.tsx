@@ -1,5 +1,5 @@
-import { ScanPage, type ScanResult } from '#/app/driver/ScanPage';
 import { inject } from '#/platform/stores';
+import { ScanPage, type ScanResult } from '#/shell/driver/ScanPage';
 import type { PickUpActions } from './feature';
 
 /** Scans the parcels of the day's pick-ups. The phone's vibration alone tells how it went. */

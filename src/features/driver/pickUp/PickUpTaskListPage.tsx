@@ -1,13 +1,13 @@
-import { PageBase } from '#/app/driver/PageBase';
-import { EmptyComponents } from '#/app/driver/widgets/EmptyComponents';
-import { NavigationIconView } from '#/app/driver/widgets/NavigationIconView';
-import type { ServerButtonGrid, ServerQuota } from '#/app/driver/widgets/serverRecords';
-import { TaskCard, type TaskHeaderData } from '#/app/driver/widgets/TaskCard';
-import { PagedList } from '#/app/shell/PagedList';
-import { PagedListView } from '#/app/shell/PagedListView';
 import { NavigationBar, PageView } from '#/common-components/layout';
 import { CStyleSheet } from '#/common-components/primitives';
 import { inject } from '#/platform/stores';
+import { PagedList } from '#/shell/common/PagedList';
+import { PagedListView } from '#/shell/common/PagedListView';
+import { PageBase } from '#/shell/driver/PageBase';
+import { EmptyComponents } from '#/shell/driver/widgets/EmptyComponents';
+import { NavigationIconView } from '#/shell/driver/widgets/NavigationIconView';
+import type { ServerButtonGrid, ServerQuota } from '#/shell/driver/widgets/serverRecords';
+import { TaskCard, type TaskHeaderData } from '#/shell/driver/widgets/TaskCard';
 import type { PickUpActions } from './feature';
 import { transferButton } from './transferButton';
 

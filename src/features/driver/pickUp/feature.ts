@@ -1,6 +1,6 @@
-import { apiConstant } from '#/app/driver/environment';
-import { callsOf, type DriverFeature } from '#/app/driver/feature';
-import { lazyPage } from '#/app/shell/lazyPage';
+import { lazyPage } from '#/shell/common/lazyPage';
+import { apiConstant } from '#/shell/driver/environment';
+import { callsOf, type DriverFeature } from '#/shell/driver/feature';
 
 const { V2_API } = apiConstant;
 

@@ -1,4 +1,4 @@
-import { cleanDecimal, fixedPrice } from '#/app/shell/text';
+import { cleanDecimal, fixedPrice } from '#/shell/common/text';
 import type { OiFormItem, PickUpCardData, PickUpOiData } from './records';
 
 /** What a typed text becomes, and what to tell the driver about it. */

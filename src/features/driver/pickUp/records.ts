@@ -3,7 +3,7 @@ import type {
   NoticeRecord,
   ServerActionFields,
   ServerButtonGrid,
-} from '#/app/driver/widgets/serverRecords';
+} from '#/shell/driver/widgets/serverRecords';
 
 /** One field of a goods line, such as the quantity that is returned. */
 export interface OiFormItem {

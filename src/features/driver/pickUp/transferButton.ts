@@ -1,4 +1,4 @@
-import type { NavigationButton } from '#/app/driver/widgets/NavigationIconView';
+import type { NavigationButton } from '#/shell/driver/widgets/NavigationIconView';
 
 /** Opens the host's own page for handing goods over to another driver. */
 export const transferButton: NavigationButton = {

@@ -1,5 +1,5 @@
-import { apiConstant } from '#/app/driver/environment';
-import { callsOf, type DriverFeature } from '#/app/driver/feature';
+import { apiConstant } from '#/shell/driver/environment';
+import { callsOf, type DriverFeature } from '#/shell/driver/feature';
 
 const { V2_API } = apiConstant;
 

@@ -1,8 +1,8 @@
 import { registerEntry } from '#/platform/router';
+import { installOperations } from '#/shell/driver/request/apiClient';
+import { installRouteNames } from '#/shell/driver/routeNames';
 import { DriverRoot } from './DriverRoot';
 import { apiMap, driverRoutes } from './features';
-import { installOperations } from './request/apiClient';
-import { installRouteNames } from './routeNames';
 
 installRouteNames(driverRoutes);
 installOperations(apiMap);

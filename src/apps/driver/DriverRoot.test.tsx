@@ -4,14 +4,14 @@ import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
 import { host } from '#/platform/host';
 import type { PageProps } from '#/platform/navigation';
 import { shared } from '#/platform/shared';
+import { nativeBridge } from '#/shell/driver/nativeBridge';
+import { navigatorRegistry } from '#/shell/driver/navigatorRegistry';
+import { PageBase } from '#/shell/driver/PageBase';
 import { mountGateway } from '#dev/gateway/testing';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { Phone } from '#dev/simulator/screen/Phone';
 import { screen } from '#dev/testing';
 import { driverRoutes } from './features';
-import { nativeBridge } from './nativeBridge';
-import { navigatorRegistry } from './navigatorRegistry';
-import { PageBase } from './PageBase';
 import './start';
 
 const GUARD_MS = 500;

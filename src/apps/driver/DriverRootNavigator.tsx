@@ -1,18 +1,18 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { type ComponentType, useCallback, useEffect, useRef, useState } from 'react';
 import { Platform } from 'react-native';
-import { slideAndFade } from '#/app/shell/cardTransition';
-import { PageBoundary } from '#/app/shell/PageBoundary';
 import { Provider as ThemeProvider, themes } from '#/common-components/theme';
 import { emit, on } from '#/platform/events';
 import { type Navigator, type PageProps, StackNavigator } from '#/platform/navigation';
 import { type ModuleProps, useDidAppear } from '#/platform/router';
 import { shared } from '#/platform/shared';
 import { PopupCrash } from '#/platform/ui/portal';
+import { slideAndFade } from '#/shell/common/cardTransition';
+import { PageBoundary } from '#/shell/common/PageBoundary';
+import { nativeBridge } from '#/shell/driver/nativeBridge';
+import { navigatorRegistry } from '#/shell/driver/navigatorRegistry';
+import { routeOr404 } from '#/shell/driver/routeNames';
 import { pageCrashed, popupCrashed } from './crashes';
-import { nativeBridge } from './nativeBridge';
-import { navigatorRegistry } from './navigatorRegistry';
-import { routeOr404 } from './routeNames';
 import { followBackKey, rememberRoute, routeInit, routeListener, tracerInit } from './routeTracking';
 
 const navigatorConfig: StackNavigationOptions = {

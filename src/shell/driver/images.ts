@@ -1,4 +1,4 @@
-import { imagesAt } from '#/app/shell/images';
+import { imagesAt } from '#/shell/common/images';
 import { STATIC_IMG_PREFIX } from './environment';
 
 export const imgUrl = imagesAt(STATIC_IMG_PREFIX);

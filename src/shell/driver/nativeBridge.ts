@@ -1,4 +1,10 @@
 import { Platform, StatusBar } from 'react-native';
+import { emit } from '#/platform/events';
+import { isEmpty } from '#/platform/functions';
+import { host } from '#/platform/host';
+import type { Permission } from '#/platform/host/contract';
+import type { PageParams, Route } from '#/platform/navigation';
+import { router } from '#/platform/router';
 import {
   type AlertOptions,
   alertOnce,
@@ -7,14 +13,8 @@ import {
   ShowSheet,
   showLoadingOnce,
   toastOnce,
-} from '#/app/shell/hostDialogs';
-import { callMap, dial } from '#/app/shell/phoneAndMap';
-import { emit } from '#/platform/events';
-import { isEmpty } from '#/platform/functions';
-import { host } from '#/platform/host';
-import type { Permission } from '#/platform/host/contract';
-import type { PageParams, Route } from '#/platform/navigation';
-import { router } from '#/platform/router';
+} from '#/shell/common/hostDialogs';
+import { callMap, dial } from '#/shell/common/phoneAndMap';
 
 export const NativeVibrationType = { success: 'success', failure: 'failure' } as const;
 

@@ -1,4 +1,4 @@
-import { storePicture } from '#/app/shell/storePicture';
+import { storePicture } from '#/shell/common/storePicture';
 import { sessionInfo } from './session';
 
 /** The right to store pictures, as the operation `getOssAuth` gives it. */

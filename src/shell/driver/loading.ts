@@ -1,4 +1,4 @@
-import { createLoadingCount } from '#/app/shell/loadingCount';
+import { createLoadingCount } from '#/shell/common/loadingCount';
 import { nativeBridge } from './nativeBridge';
 
 /** The host's loading indicator, for all that the driver waits for. */

@@ -1,6 +1,6 @@
 import axios, { type AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
-import { createRequestReports } from '#/app/shell/requestReports';
 import { loggable } from '#/platform/redact';
+import { createRequestReports } from '#/shell/common/requestReports';
 import { apiConstant } from '../environment';
 import { loading } from '../loading';
 import { nativeBridge } from '../nativeBridge';

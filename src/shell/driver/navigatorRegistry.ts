@@ -1,4 +1,4 @@
-import { createNavigatorRegistry } from '#/app/shell/navigatorRegistry';
+import { createNavigatorRegistry } from '#/shell/common/navigatorRegistry';
 import { setVisibleRoute } from '#/telemetry/driver/pageAnalytics';
 
 export const navigatorRegistry = createNavigatorRegistry();

@@ -1,10 +1,10 @@
-import { goBack } from '#/app/shell/pageNavigation';
-import { routeState } from '#/app/shell/routeState';
 import type { PageNavigation } from '#/platform/navigation';
-import { ENV_NAME } from './environment';
-import { nativeBridge } from './nativeBridge';
-import { navigatorRegistry } from './navigatorRegistry';
-import { captureException } from './reports';
+import { goBack } from '#/shell/common/pageNavigation';
+import { routeState } from '#/shell/common/routeState';
+import { ENV_NAME } from '#/shell/driver/environment';
+import { nativeBridge } from '#/shell/driver/nativeBridge';
+import { navigatorRegistry } from '#/shell/driver/navigatorRegistry';
+import { captureException } from '#/shell/driver/reports';
 
 function report(error: Error, componentStack: string) {
   error.name = '页面崩溃错误';

@@ -1,17 +1,17 @@
 import { Platform, StatusBar } from 'react-native';
-import { leaveOnBackKey } from '#/app/shell/navigatorRegistry';
-import { routeState } from '#/app/shell/routeState';
 import { host } from '#/platform/host';
 import type { NavigationState, PageParams } from '#/platform/navigation';
 import { shared } from '#/platform/shared';
+import { leaveOnBackKey } from '#/shell/common/navigatorRegistry';
+import { routeState } from '#/shell/common/routeState';
+import { ENV_NAME } from '#/shell/driver/environment';
+import { nativeBridge } from '#/shell/driver/nativeBridge';
+import { navigatorRegistry } from '#/shell/driver/navigatorRegistry';
+import { loginInfo, sessionInfo } from '#/shell/driver/session';
 import { page, pageUrlPrefix } from '#/telemetry/driver/pageAnalytics';
 import pageIdMap from '#/telemetry/driver/pageIdMap';
 import { pageTransform } from '#/telemetry/pageNames';
 import { tracer } from '#/telemetry/tracer';
-import { ENV_NAME } from './environment';
-import { nativeBridge } from './nativeBridge';
-import { navigatorRegistry } from './navigatorRegistry';
-import { loginInfo, sessionInfo } from './session';
 
 const APP_ID = 26;
 

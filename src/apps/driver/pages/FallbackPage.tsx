@@ -1,6 +1,6 @@
 import { NavigationBar, PageView } from '#/common-components/layout';
 import { CStyleSheet, Text, View } from '#/common-components/primitives';
-import { PageBase } from '../PageBase';
+import { PageBase } from '#/shell/driver/PageBase';
 
 /** Shown for every route that the app doesn't know. */
 export class FallbackPage extends PageBase {

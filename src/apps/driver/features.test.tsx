@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { apiConstant } from './environment';
+import { apiConstant } from '#/shell/driver/environment';
 import { apiMap, DriverActions, DriverStore, driverRoutes, features } from './features';
 
 const { V2_API, V4_API } = apiConstant;

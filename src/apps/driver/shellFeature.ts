@@ -1,5 +1,5 @@
-import { apiConstant } from './environment';
-import type { DriverFeature } from './feature';
+import { apiConstant } from '#/shell/driver/environment';
+import type { DriverFeature } from '#/shell/driver/feature';
 import { FallbackPage } from './pages/FallbackPage';
 import { RouteTestPage } from './pages/RouteTestPage';
 

@@ -1,6 +1,6 @@
 import { NavigationBar, PageView } from '#/common-components/layout';
 import { CStyleSheet, FlatList, Text, TouchableOpacity } from '#/common-components/primitives';
-import { PageBase } from '../PageBase';
+import { PageBase } from '#/shell/driver/PageBase';
 import { PagesData } from './pagesData';
 
 const TEST_CALL = { phone: '13800000000', requestId: '1', type: '2' };

@@ -1,6 +1,6 @@
-import { goBack } from '#/app/shell/pageNavigation';
 import { NavigationBar, PageView } from '#/common-components/layout';
 import type { PageProps } from '#/platform/navigation';
+import { goBack } from '#/shell/common/pageNavigation';
 
 /** Stands in for a page that is still to be built: a title bar with the name of the route. */
 export function UnbuiltPage({ navigation }: PageProps) {

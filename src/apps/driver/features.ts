@@ -21,7 +21,7 @@ import { settingsFeature } from '#/features/driver/settings/feature';
 import { userCenterFeature } from '#/features/driver/userCenter/feature';
 import { walletFeature } from '#/features/driver/wallet/feature';
 import { yearSummaryFeature } from '#/features/driver/yearSummary/feature';
-import type { DriverFeature } from './feature';
+import type { DriverFeature } from '#/shell/driver/feature';
 import { shellFeature } from './shellFeature';
 
 export const features: DriverFeature[] = [

@@ -1,7 +1,7 @@
-import { PageBase as SharedPageBase } from '#/app/shell/PageBase';
-import { goPage } from '#/app/shell/pageNavigation';
 import { on } from '#/platform/events';
 import type { PageParams } from '#/platform/navigation';
+import { PageBase as SharedPageBase } from '#/shell/common/PageBase';
+import { goPage } from '#/shell/common/pageNavigation';
 import { jumpTo } from './jumpTo';
 import { navigatorRegistry } from './navigatorRegistry';
 import { routeOr404 } from './routeNames';

@@ -1,8 +1,8 @@
-import type { AlertOptions } from '#/app/shell/hostDialogs';
-import { isValidLink } from '#/app/shell/text';
 import type { PopupHandle } from '#/common-components/popups';
 import { isEmpty } from '#/platform/functions';
 import { parseAppLink } from '#/platform/links';
+import type { AlertOptions } from '#/shell/common/hostDialogs';
+import { isValidLink } from '#/shell/common/text';
 import { nativeBridge } from './nativeBridge';
 import { navigatorRegistry } from './navigatorRegistry';
 import { showQRCodeModal } from './popups/showQRCodeModal';

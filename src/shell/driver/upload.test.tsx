@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
+import { apiMap } from '#/apps/driver/features';
 import { shared } from '#/platform/shared';
 import { askDriverService, mountGateway } from '#dev/gateway/testing';
 import { drivers } from '#dev/samples/people';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
-import { apiMap } from './features';
 import { loginInfo } from './session';
 import { upload } from './upload';
 

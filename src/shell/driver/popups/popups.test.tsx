@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { Locator } from 'vitest/browser';
+import { shellFeature } from '#/apps/driver/shellFeature';
 import { Provider, themes } from '#/common-components/theme';
 import { otherApps } from '#/platform/framework/linking';
 import { mountGateway } from '#dev/gateway/testing';
@@ -8,7 +9,6 @@ import { screen } from '#dev/testing';
 import { jumpTo } from '../jumpTo';
 import { installOperations } from '../request/apiClient';
 import { loginInfo } from '../session';
-import { shellFeature } from '../shellFeature';
 
 const { path } = shellFeature.operations.getSecretPhone;
 installOperations({ getSecretPhone: path });

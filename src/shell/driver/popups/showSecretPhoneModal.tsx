@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Linking } from 'react-native';
-import { submitOnce } from '#/app/shell/submitOnce';
 import { Button } from '#/common-components/Button';
 import { KZModal } from '#/common-components/KZModal';
 import { DEVICE_WIDTH } from '#/common-components/layout';
@@ -13,6 +12,7 @@ import {
   TouchableOpacity,
   View,
 } from '#/common-components/primitives';
+import { submitOnce } from '#/shell/common/submitOnce';
 import { imgUrl } from '../images';
 import { apiClient, errorCatcher } from '../request/apiClient';
 import { sessionInfo } from '../session';

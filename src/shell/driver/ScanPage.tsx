@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { Animated, AppState, Easing } from 'react-native';
-import { reportFault } from '#/app/shell/reportFault';
 import { CommonIcon } from '#/common-components/icons';
 import { DEVICE_HEIGHT, DEVICE_WIDTH, StatusBarHeight } from '#/common-components/layout';
 import { CStyleSheet, Text, TouchableOpacity, View } from '#/common-components/primitives';
 import { throttle } from '#/platform/functions';
 import { ScanView } from '#/platform/scanner';
+import { reportFault } from '#/shell/common/reportFault';
 import { nativeBridge } from './nativeBridge';
 import { PageBase } from './PageBase';
 

@@ -1,11 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { routeState } from '#/app/shell/routeState';
+import { apiMap } from '#/apps/driver/features';
 import { shared } from '#/platform/shared';
+import { routeState } from '#/shell/common/routeState';
 import config from '#config';
 import { mountGateway } from '#dev/gateway/testing';
 import { drivers } from '#dev/samples/people';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
-import { apiMap } from '../features';
 import { apiClient, errorCatcher, installOperations } from './apiClient';
 import { aesDecryptV4, encryptV4 } from './token';
 
