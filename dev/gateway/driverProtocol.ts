@@ -3,18 +3,12 @@ import config from '#config';
 import { drivers } from '#dev/samples/people';
 import { Refusal, type RequestBody } from './sample';
 
-const { SALTS, KEY_FILLER, V2_API, V4_API } = config;
+const { SALTS, KEY_FILLER, V4_API } = config;
 
 const requiredHeaders = ['content-type', 'city-id', 'device-token'];
 
 /** Requests and answers of this family are wrapped whole; all other requests carry a token. */
 export const isWrapped = (path: string) => V4_API !== '' && path.startsWith(`${V4_API}/`);
-
-/** The path without the prefix of its family. */
-export function servicePath(path: string) {
-  const prefix = [V2_API, V4_API].find(family => path.startsWith(`${family}/`)) ?? '';
-  return path.slice(prefix.length);
-}
 
 /** Opens "cipher text,index of its salt,time". */
 function open(sealed: unknown) {

@@ -1,20 +1,40 @@
-import { identify, isWrapped, servicePath, unwrap, wrap } from './driverProtocol';
-import { type Handler, type Handlers, notMine, Refusal, type RequestBody } from './sample';
+import type { Operation } from '#/shell/common/operation';
+import { identify, isWrapped, unwrap, wrap } from './driverProtocol';
+import { type Handler, type Handlers, notMine, Refusal, type RequestBody, type Samples } from './sample';
 import type { Service } from './service';
 
-/** Every file gives the handlers of one feature, with a state of their own. */
-const features = import.meta.glob<() => Handlers>(['./driver/*.ts', '!./driver/*.test.ts'], {
-  eager: true,
-  import: 'default',
-});
+const tables = import.meta.glob<Record<string, Record<string, Operation>>>(
+  ['../../src/{features,shell}/driver/**/operations.ts'],
+  { eager: true },
+);
+/** Each gives the sample answers to the operations of the folder that it is named after, with a state of their own. */
+const samples = import.meta.glob<Samples>(['./driver/**/*.ts', '!./driver/**/*.test.ts']);
+
+/** The files that may answer a path; features can share one. */
+function filesFor(path: string) {
+  const folders = Object.entries(tables)
+    .filter(([, module]) =>
+      Object.values(module).some(table => Object.values(table).some(it => it.path === path)),
+    )
+    .map(([file]) => file.replace(/^.*\/src\/(features\/)?/, '').replace('/operations.ts', ''));
+  return folders
+    .map(folder => `./${folder === 'shell/driver' ? 'driver/shell' : folder}.ts`)
+    .filter(file => file in samples);
+}
 
 /** The driver gateway with the state of one run. */
 export function createDriverService(): Service<RequestBody> {
-  const handlers = Object.values(features).map(createHandlers => createHandlers());
+  const created = new Map<string, Promise<Handlers>>();
+
+  function handlersOf(file: string) {
+    const handlers = created.get(file) ?? samples[file]().then(({ default: create }) => create());
+    created.set(file, handlers);
+    return handlers;
+  }
 
   async function dataFor(path: string, headers: Headers, body?: RequestBody) {
-    const operation = servicePath(path);
-    const known = handlers.flatMap<Handler>(feature => feature[operation] ?? []);
+    const handlers = await Promise.all(filesFor(path).map(handlersOf));
+    const known = handlers.flatMap<Handler>(table => table[path] ?? []);
     if (known.length) {
       if (!body) throw new Refusal('请求数据无法识别，请重新登录', { errorCode: 1001 });
       const person = identify(path, headers, body);

@@ -34,10 +34,11 @@ test('a right token gets data; the log shows what was sent and answered', async 
 });
 
 test('a wrapped body gets a wrapped answer, also when it can not be opened', async () => {
-  const { log } = mountGateway();
+  const { log, next } = mountGateway();
   const body = encryptV4(JSON.stringify({ clientId, name: '王建国' }));
+  next({ path: wrapped, answer: { ret: 1, data: 'an answer' } });
   const answer = await askDriverService(wrapped, body);
-  expect(aesDecryptV4(answer)).toMatchObject({ ret: 1, data: { 'App-Code': 'sample-driver' } });
+  expect(aesDecryptV4(answer)).toEqual({ ret: 1, data: 'an answer' });
   expect(log[0].plain).toEqual({ clientId, name: '王建国' });
   expect(aesDecryptV4(await askDriverService(wrapped, { clientId }))).toMatchObject({ ret: 0, data: null });
 });

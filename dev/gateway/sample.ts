@@ -1,3 +1,4 @@
+import type { AnswerOf, Operation } from '#/shell/common/operation';
 import type { SampleDriver } from '#dev/samples/people';
 
 /** An answer with `ret` 0: the message for the user, and what else it carries. */
@@ -17,10 +18,34 @@ export const notMine = Symbol('not mine');
 export type RequestBody = Record<string, any>;
 
 /** Answers one operation with its `data`, or throws a `Refusal`. */
-export type Handler = (body: RequestBody, person: SampleDriver) => unknown;
+export type Handler<Answer = unknown> = (
+  body: RequestBody,
+  person: SampleDriver,
+  // biome-ignore lint/suspicious/noConfusingVoidType: most operations that change something answer nothing
+) => Answer | Promise<Answer> | typeof notMine | null | undefined | void;
 
-/** The handlers of a feature, by service path without the prefix of its family. */
+/** The handlers of a feature, by the path of their operation. */
 export type Handlers = Record<string, Handler>;
+
+/** What a file of sample answers exports. */
+export interface Samples {
+  default: () => Handlers;
+  /** Parameters for the pages that show nothing without some, by route name. */
+  sampleParams?: Record<string, object>;
+}
+
+/** Sample answers for a table of operations, of the types that the app reads. */
+export function answersTo<Operations extends Record<string, Operation>>(
+  operations: Operations,
+  handlers: { [Name in keyof Operations]?: Handler<AnswerOf<Operations[Name]>> },
+): Handlers {
+  return Object.fromEntries(
+    Object.entries<Handler | undefined>(handlers).map(([name, handler]) => [
+      operations[name].path,
+      handler as Handler,
+    ]),
+  );
+}
 
 /** The page of a list that a request asks for. */
 export const pageOf = <Item>(items: Item[], { pageNum = 1, pageSize = 10 }: RequestBody) =>

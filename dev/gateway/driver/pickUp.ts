@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
+import { operations } from '#/features/driver/pickUp/operations';
 import { createPickUps, type PickUp, type PickUpLine } from '#dev/samples/pickUps';
-import { type Handlers, pageOf, Refusal, type RequestBody } from '../sample';
+import { answersTo, pageOf, Refusal, type RequestBody } from '../sample';
 
 const TASK_BILLS = 34;
 const PAGES = 'kzapp://driver/';
@@ -113,8 +114,10 @@ function quantityOf({ id, goods, planned }: PickUpLine, details: RequestBody[]) 
   throw new Refusal(`${goods.name}的实取数量应为0到${planned}${goods.unit}`);
 }
 
+export const sampleParams = { ViewPickUpDetails: { taskbillNo: `RW${dayjs().format('YYYYMMDD')}` } };
+
 /** A pick-up leaves the merchants' list for the warehouse's when it is confirmed, and that when it is handed in. */
-export default (): Handlers => {
+export default () => {
   const days = Array.from({ length: TASK_BILLS }, (_, daysAgo) => createPickUps(daysAgo));
   const all = days.flatMap(({ pickUps }) => pickUps);
 
@@ -127,19 +130,19 @@ export default (): Handlers => {
     pickUp.state = pickUp.lines.length ? 'onTruck' : 'handedIn';
   }
 
-  return {
-    '/taskbillService/appTaskbillService/getPickUpTaskbillList': body => ({
+  return answersTo(operations, {
+    getPickUpTaskList: body => ({
       taskList: pageOf(days.map(taskCardOf), body),
     }),
 
-    '/pickUpInfoService/pickUpInfoService/getNewCustomerPickUps': ({ sourceType, deliveryTime }) => {
+    getPickUpList: ({ sourceType, deliveryTime }) => {
       const chosen = dayjs.unix(deliveryTime).format('YYYYMMDD');
       const { pickUps = [] } = days.find(({ date }) => date === chosen) ?? {};
       const state = sourceType === 2 ? 'onTruck' : 'waiting';
       return { pickUpList: pickUps.filter(pickUp => pickUp.state === state).map(cardOf) };
     },
 
-    '/pickUpInfoService/pickUpInfoService/getPickUpDetailForNew': ({ pickUpNo, taskbillNo }) => {
+    getPickUpDetails: ({ pickUpNo, taskbillNo }) => {
       const meant = all.filter(pickUp => pickUp.pickUpNo === pickUpNo || pickUp.taskbillNo === taskbillNo);
       if (!meant.length) throw new Refusal('取件单不存在');
       const explain = meant.flatMap(pickUp => [
@@ -150,11 +153,11 @@ export default (): Handlers => {
       return { details: { explain, oiList: meant.flatMap(pickUp => linesOf(pickUp, '0')) } };
     },
 
-    '/pickUpInfoService/pickUpInfoService/confirmPickUp': ({ pickUps }) => {
+    confirmPickUp: ({ pickUps }) => {
       for (const { pickUpNo, pickUpDetails } of pickUps) take(pickUpNo, pickUpDetails);
     },
 
-    '/pickUpInfoService/pickUpInfoService/driverDelivery': ({ returnOrderItems, lat, lng }) => {
+    driverDelivery: ({ returnOrderItems, lat, lng }) => {
       if (!lat || !lng) throw new Refusal('未获取到当前位置，请打开定位后重试');
       const ids = String(returnOrderItems).split(',').map(Number);
       const handedIn = all.filter(({ state, lines }) => state === 'onTruck' && ids.includes(lines[0].id));
@@ -162,9 +165,9 @@ export default (): Handlers => {
       for (const pickUp of handedIn) pickUp.state = 'handedIn';
     },
 
-    '/pickupService/pickupService/pickupDriverScan': ({ roIdStr }) => {
+    driverScan: ({ roIdStr }) => {
       take(roIdStr);
       return { success: 1 };
     },
-  };
+  });
 };

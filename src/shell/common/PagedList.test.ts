@@ -10,7 +10,7 @@ function listOf(options: Partial<PagedListOptions<string, string>> = {}) {
   const asked: {
     choice: string;
     request: PageRequest<string>;
-    answer: (page: string[] | Page<string>) => void;
+    answer: (page: string[] | Page<string, string>) => void;
     fail: () => void;
   }[] = [];
   const list = new PagedList<string, string>({
@@ -88,7 +88,7 @@ test('goes on from the last row, and from the start when none is left', async ()
   expect(asked[2].request).toMatchObject({ pageNum: 1, last: undefined });
 });
 
-test.each<[PagedListOptions<string, string>['end'], string[] | Page<string>, LoadStatus]>([
+test.each<[PagedListOptions<string, string>['end'], string[] | Page<string, string>, LoadStatus]>([
   ['short page', ['x'], 'loadAll'],
   ['empty page', ['x'], 'normal'],
   ['empty page', [], 'loadAll'],
@@ -99,4 +99,14 @@ test.each<[PagedListOptions<string, string>['end'], string[] | Page<string>, Loa
   const { list } = listOf({ end, load: async () => answer });
   await list.show('a');
   expect(list.adapter.loadStatus).toBe(status);
+});
+
+test('an answer may correct the choice', async () => {
+  const { list, asked } = listOf();
+  const shown = list.show('a');
+  asked[0].answer({ rows: rowsOf('b', 0, 4), choice: 'b' });
+  await shown;
+  list.more();
+  list.refresh();
+  expect(asked.map(({ choice }) => choice)).toEqual(['a', 'b', 'b']);
 });

@@ -11,16 +11,18 @@ export interface PageRequest<Row> {
   last: Row | undefined;
 }
 
-export interface Page<Row> {
+export interface Page<Row, Choice = undefined> {
   rows: Row[] | null | undefined;
   /** How many rows there are in all. */
   total?: number;
+  /** The choice that the service answered, where it may correct the one that was asked for. */
+  choice?: Choice;
   /** Takes over what else the page shows of the answer, such as a title. An answer that comes too late doesn't. */
   apply?: () => void;
 }
 
 export interface PagedListOptions<Row, Choice> {
-  load: (request: PageRequest<Row>, choice: Choice) => Promise<Page<Row> | Page<Row>['rows']>;
+  load: (request: PageRequest<Row>, choice: Choice) => Promise<Page<Row, Choice> | Row[] | null | undefined>;
   pageSize?: number;
   firstPage?: 0 | 1;
   /** Whether the service counts pages from its first row, or gives what follows the `last` one. */
@@ -105,7 +107,13 @@ export class PagedList<Row, Choice = undefined> {
       const request = { pageNum: page + firstPage, pageSize, offset: page * pageSize, last: held.at(-1) };
       const answer = await load(request, this.choice as Choice);
       if (this.running !== run) return;
-      const { rows, total, apply }: Page<Row> = Array.isArray(answer) || !answer ? { rows: answer } : answer;
+      const {
+        rows,
+        total,
+        apply,
+        choice = this.choice,
+      }: Page<Row, Choice> = Array.isArray(answer) || !answer ? { rows: answer } : answer;
+      this.choice = choice;
       apply?.();
       this.running = undefined;
       const removedMeanwhile = first ? 0 : passed - this.passed;

@@ -2,12 +2,12 @@ import { StateFlatList, type StateFlatListProps } from '#/common-components/list
 import { useKeptRows } from '#/common-components/primitives';
 import type { PagedList } from './PagedList';
 
-interface Props<Row, Choice> extends Omit<StateFlatListProps<Row>, 'adapter'> {
+export interface PagedListViewProps<Row, Choice> extends Omit<StateFlatListProps<Row>, 'adapter'> {
   list: PagedList<Row, Choice>;
 }
 
 /** Draws a list that a service fills: pulling down loads it anew, its end asks for the next page. */
-export function PagedListView<Row, Choice>(props: Props<Row, Choice>) {
+export function PagedListView<Row, Choice>(props: PagedListViewProps<Row, Choice>) {
   const { list, ...rest } = props;
   return (
     <StateFlatList

@@ -1,13 +1,7 @@
 import type { ComponentType } from 'react';
 import type { PageProps } from '#/platform/navigation';
+import type { AnswerOf, Operation } from '#/shell/common/operation';
 import { apiClient, errorCatcher } from './request/apiClient';
-
-export interface Operation {
-  /** Where the gateway serves it, with the prefix of its family. */
-  path: string;
-  /** False keeps the loading indicator away while it runs. */
-  loading?: boolean;
-}
 
 /** All that one driver feature adds to the app. */
 export interface DriverFeature {
@@ -17,16 +11,20 @@ export interface DriverFeature {
   operations: Record<string, Operation>;
 }
 
-// biome-ignore lint/suspicious/noExplicitAny: a caller names the answer's type where it matters
-type Call = <Answer = any>(params?: object) => Promise<Answer>;
+/** A service may answer without data, however an operation is declared. */
+type Call<Answer> = (params?: object) => Promise<Answer | undefined>;
+
+export type CallsOf<Operations, Suffix extends string = ''> = {
+  [Name in keyof Operations & string as `${Name}${Suffix}`]: Call<AnswerOf<Operations[Name]>>;
+};
 
 /** An action object whose methods hand their record to the operations; some features name them with a suffix. */
-export function callsOf<Name extends string, Suffix extends string = ''>(
-  operations: Record<Name, Operation>,
+export function callsOf<Operations extends Record<string, Operation>, Suffix extends string = ''>(
+  operations: Operations,
   suffix = '' as Suffix,
-): Record<`${Name}${Suffix}`, Call> {
-  const calls = Object.entries<Operation>(operations).map(([name, { loading = true }]) => {
-    const call = async (params?: object) => {
+) {
+  const calls = Object.entries(operations).map(([name, { loading }]) => {
+    const call: Call<unknown> = async params => {
       try {
         return await apiClient[name](params, { showLoading: loading });
       } catch (failure) {
@@ -36,5 +34,5 @@ export function callsOf<Name extends string, Suffix extends string = ''>(
     };
     return [name + suffix, call];
   });
-  return Object.fromEntries(calls) as Record<`${Name}${Suffix}`, Call>;
+  return Object.fromEntries(calls) as CallsOf<Operations, Suffix>;
 }

@@ -48,8 +48,8 @@ const kinds: Record<string, Kind> = {
   },
 };
 
-/** Carries out a server-driven action; an unknown kind does nothing. */
-export function jumpTo(action: ServerAction) {
+/** Carries out a server-driven action; an unknown kind does nothing, nor does an answer without one. */
+export function jumpTo(action: ServerAction = {}) {
   const type = action.action_type || action.actionType || '';
   const content = action.action_content || action.actionContent || '';
   kinds[type.toLowerCase()]?.(content, action);

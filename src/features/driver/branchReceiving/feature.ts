@@ -1,30 +1,6 @@
-import { apiConstant } from '#/shell/driver/environment';
 import { callsOf, type DriverFeature } from '#/shell/driver/feature';
 import { UnbuiltPage } from '#/shell/driver/UnbuiltPage';
-
-const { V2_API } = apiConstant;
-
-const waybillOperations = {
-  getWayBillGoods: { path: `${V2_API}/branchTaskbillService/branchTaskbillService/branchVerfiyGoodsInfo` },
-  setWayBillReportLack: {
-    path: `${V2_API}/branchTaskbillService/branchTaskbillService/branchGoodsReportLack`,
-  },
-  setWayBillCheckOver: { path: `${V2_API}/branchTaskbillService/branchTaskbillService/branchVerfiy` },
-  receiveAllGoods: { path: `${V2_API}/branchTaskbillService/branchTaskbillService/receiveAllGoods` },
-  receivePartGoods: { path: `${V2_API}/branchTaskbillService/branchTaskbillService/receivePartGoods` },
-};
-
-const containerOperations = {
-  getReceivingSupplierList: {
-    path: `${V2_API}/branchTaskbillService/branchTaskbillService/getReceivingSupplierList`,
-  },
-  getMaterialGoodsDetailList: {
-    path: `${V2_API}/branchTaskbillService/branchTaskbillService/getMaterialGoodsDetailList`,
-  },
-  reportGoodsLack: { path: `${V2_API}/branchTaskbillService/branchTaskbillService/reportGoodsLack` },
-  getMaterialList: { path: `${V2_API}/branchTaskbillService/branchTaskbillService/getMaterialList` },
-  receiveByScanCode: { path: `${V2_API}/branchTaskbillService/branchTaskbillService/receiveByScanCode` },
-};
+import { containerOperations, waybillOperations } from './operations';
 
 export const FdcRoute = {
   ViewSupplierCheckGoods: UnbuiltPage,

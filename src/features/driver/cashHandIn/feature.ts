@@ -1,19 +1,6 @@
-import { apiConstant } from '#/shell/driver/environment';
 import { callsOf, type DriverFeature } from '#/shell/driver/feature';
 import { UnbuiltPage } from '#/shell/driver/UnbuiltPage';
-
-const { V2_API } = apiConstant;
-
-const operations = {
-  getDriverReceiveList: {
-    path: `${V2_API}/appDriverReceiveMoneyService/appDriverReceiveMoneyService/getDriverReceiveList`,
-  },
-  getDriverReceiveDetail: {
-    path: `${V2_API}/appDriverReceiveMoneyService/appDriverReceiveMoneyService/getDriverReceiveDetail`,
-  },
-  checkApply: { path: `${V2_API}/appDriverReceiveMoneyService/appDriverReceiveMoneyService/checkApply` },
-  payMoney: { path: `${V2_API}/appDriverReceiveMoneyService/appDriverReceiveMoneyService/payMoney` },
-};
+import { operations } from './operations';
 
 export const FinanceRoute = {
   ViewFinancePayment: UnbuiltPage,

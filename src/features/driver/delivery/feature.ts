@@ -1,14 +1,6 @@
-import { apiConstant } from '#/shell/driver/environment';
 import { callsOf, type DriverFeature } from '#/shell/driver/feature';
 import { UnbuiltPage } from '#/shell/driver/UnbuiltPage';
-
-const { V4_API } = apiConstant;
-
-const operations = {
-  getDriverTaskbillList: { path: `${V4_API}/taskbillRnService/taskbillRnService/getDriverTaskbillList` },
-  startDeliver: { path: `${V4_API}/taskbillService/appTaskbillService/startDistribute` },
-  getMerchantList: { path: `${V4_API}/customerListService/customerListService/getCustomerListForNew` },
-};
+import { operations } from './operations';
 
 export const DeliverRoute = {
   ViewDeliverTask: UnbuiltPage,

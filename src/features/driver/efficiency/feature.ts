@@ -1,12 +1,6 @@
-import { apiConstant } from '#/shell/driver/environment';
 import { callsOf, type DriverFeature } from '#/shell/driver/feature';
 import { UnbuiltPage } from '#/shell/driver/UnbuiltPage';
-
-const { V2_API } = apiConstant;
-
-const operations = {
-  getEfficiencyList: { path: `${V2_API}/driverWorkReportService/driverWorkReportService/queryWorkReport` },
-};
+import { operations } from './operations';
 
 export const ViewWorkEfficiencyRoute = {
   ViewWorkEfficiency: UnbuiltPage,

@@ -1,20 +1,6 @@
-import { apiConstant } from '#/shell/driver/environment';
 import { callsOf, type DriverFeature } from '#/shell/driver/feature';
 import { UnbuiltPage } from '#/shell/driver/UnbuiltPage';
-import config from '#config';
-import { uploadOperations } from '../sharedOperations';
-
-const { V2_API } = apiConstant;
-
-const operations = {
-  getExperienceList: {
-    path: `${V2_API}/driverExperienceService/driverExperienceService/getCompanyPortraitPage`,
-  },
-  getExperienceHistory: { path: `${V2_API}${config.EXPERIENCE_HISTORY_PATH}` },
-  ...uploadOperations,
-  getExperienceModify: { path: `${V2_API}/driverExperienceService/driverExperienceService/getFiledValue` },
-  getFiledValue: { path: `${V2_API}/driverExperienceService/driverExperienceService/submitCompanyPortrait` },
-};
+import { operations } from './operations';
 
 export const ExperienceRoute = {
   ViewDriverExperience: UnbuiltPage,

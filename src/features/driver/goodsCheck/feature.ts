@@ -1,11 +1,9 @@
 import { callsOf, type DriverFeature } from '#/shell/driver/feature';
 import { UnbuiltPage } from '#/shell/driver/UnbuiltPage';
-import {
-  branchCheckOperations,
-  inspectionOperations,
-  selfTakeOperations,
-  warehouseCheckOperations,
-} from './operations';
+import { branchCheckOperations } from './branchLines/operations';
+import { selfTakeOperations } from './selfTake/operations';
+import { inspectionOperations } from './spotChecks/operations';
+import { warehouseCheckOperations } from './warehouse/operations';
 
 export const CheckRoute = {
   ViewCheckScan: UnbuiltPage,

@@ -1,16 +1,6 @@
-import { apiConstant } from '#/shell/driver/environment';
 import { callsOf, type DriverFeature } from '#/shell/driver/feature';
 import { UnbuiltPage } from '#/shell/driver/UnbuiltPage';
-
-const { V2_API } = apiConstant;
-
-const operations = {
-  getOrderTaskList: {
-    path: `${V2_API}/scrambleOrderService/scrambleOrderService/queryWaitScrambleOrderList`,
-  },
-  grabOrder: { path: `${V2_API}/scrambleOrderService/scrambleOrderService/scrambleOrder` },
-  getOrderDetail: { path: `${V2_API}/scrambleOrderService/scrambleOrderService/queryScrambleOrderDetail` },
-};
+import { operations } from './operations';
 
 export const GrabOrderRoute = {
   ViewGrabOrderList: UnbuiltPage,

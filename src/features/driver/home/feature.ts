@@ -1,6 +1,6 @@
 import { callsOf, type DriverFeature } from '#/shell/driver/feature';
+import { moduleOperations } from '#/shell/driver/operations';
 import { UnbuiltPage } from '#/shell/driver/UnbuiltPage';
-import { moduleOperations } from '../sharedOperations';
 
 export const MainRoute = {
   ViewMainFunction: UnbuiltPage,

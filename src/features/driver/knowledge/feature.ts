@@ -1,10 +1,6 @@
 import { callsOf, type DriverFeature } from '#/shell/driver/feature';
 import { UnbuiltPage } from '#/shell/driver/UnbuiltPage';
-
-const operations = {
-  getHelpCategoryList: { path: '/external/helpCenterService/helpCenterService/getHelpCategoryList' },
-  getHelpList: { path: '/external/helpCenterService/helpCenterService/getHelpList' },
-};
+import { operations } from './operations';
 
 export const KnowledgeRoute = {
   ViewKnowledgeByCategory: UnbuiltPage,

@@ -1,17 +1,6 @@
-import { apiConstant } from '#/shell/driver/environment';
 import { callsOf, type DriverFeature } from '#/shell/driver/feature';
 import { UnbuiltPage } from '#/shell/driver/UnbuiltPage';
-
-const { V4_API } = apiConstant;
-
-const operations = {
-  getLateReasonList: {
-    path: `${V4_API}/additionTaskQueryService/additionTaskQueryService/getAdditionTaskDetailList`,
-  },
-  submitLateReason: {
-    path: `${V4_API}/additionTaskOperateService/additionTaskOperateService/additionTaskSubmit`,
-  },
-};
+import { operations } from './operations';
 
 export const LateReasonRoute = {
   ViewLateReason: UnbuiltPage,

@@ -1,19 +1,6 @@
-import { apiConstant } from '#/shell/driver/environment';
 import { callsOf, type DriverFeature } from '#/shell/driver/feature';
 import { UnbuiltPage } from '#/shell/driver/UnbuiltPage';
-
-const { V2_API } = apiConstant;
-
-const operations = {
-  queryArrangeRouteFilter: {
-    path: `${V2_API}/arrangeRouteQueryService/arrangeRouteQueryService/queryArrangeRouteFilter`,
-    loading: false,
-  },
-  queryArrangeRouteSummary: {
-    path: `${V2_API}/arrangeRouteQueryService/arrangeRouteQueryService/queryArrangeRouteSummary`,
-    loading: false,
-  },
-};
+import { operations } from './operations';
 
 export const LinesRoute = {
   ViewOperateSiteData: UnbuiltPage,

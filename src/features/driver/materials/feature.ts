@@ -1,15 +1,6 @@
-import { apiConstant } from '#/shell/driver/environment';
 import { callsOf, type DriverFeature } from '#/shell/driver/feature';
 import { UnbuiltPage } from '#/shell/driver/UnbuiltPage';
-
-const { V2_API } = apiConstant;
-
-const operations = {
-  getMaterialManager: { path: `${V2_API}/appMaterialApi/appMaterialApi/queryUnReturnList` },
-  getShouldReturnDetail: { path: `${V2_API}/appMaterialApi/appMaterialApi/queryUnReturnDetail` },
-  getUseDetail: { path: `${V2_API}/appMaterialApi/appMaterialApi/queryBorrowReturnDetail` },
-  getMaterialTake: { path: `${V2_API}/branchTaskbillService/branchTaskbillService/getMaterialTake` },
-};
+import { operations } from './operations';
 
 export const MaterialRoute = {
   ViewMaterialManager: UnbuiltPage,

@@ -1,18 +1,6 @@
-import { apiConstant } from '#/shell/driver/environment';
 import { callsOf, type DriverFeature } from '#/shell/driver/feature';
 import { UnbuiltPage } from '#/shell/driver/UnbuiltPage';
-
-const { V4_API } = apiConstant;
-
-const operations = {
-  getPhotographList: {
-    path: `${V4_API}/additionTaskQueryService/additionTaskQueryService/getAdditionTaskDetailList`,
-  },
-  submitPhotographList: {
-    path: `${V4_API}/additionTaskOperateService/additionTaskOperateService/additionTaskSubmit`,
-    loading: false,
-  },
-};
+import { operations } from './operations';
 
 export const PhotographTaskRoute = {
   ViewPhotographTaskList: UnbuiltPage,

@@ -1,11 +1,6 @@
 import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '#/common-components/primitives';
 import { imgUrl } from '#/shell/driver/images';
-import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
-
-export interface ExplainEntry extends ServerActionFields {
-  name: string;
-  value?: string;
-}
+import type { ExplainEntry } from './records';
 
 export interface DExplainProps {
   data: ExplainEntry[];

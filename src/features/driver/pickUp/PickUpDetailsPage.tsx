@@ -1,22 +1,17 @@
-import { NavigationBar, PageView } from '#/common-components/layout';
 import { CStyleSheet, View } from '#/common-components/primitives';
 import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
-import { PagedListView } from '#/shell/common/PagedListView';
+import { DriverList } from '#/shell/driver/DriverList';
+import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
-import { EmptyComponents } from '#/shell/driver/widgets/EmptyComponents';
-import { DExplain, type ExplainEntry } from './DExplain';
+import { DExplain } from './DExplain';
 import { DGridOi } from './DGridOi';
 import type { PickUpActions } from './feature';
 import { receiveLine } from './quantity';
-import type { PickUpOiData } from './records';
+import type { ExplainEntry, PickUpOiData } from './records';
 
 interface State {
   explain: ExplainEntry[];
-}
-
-interface Answer {
-  details?: Partial<State> & { oiList?: PickUpOiData[] };
 }
 
 /** What stands behind one pick-up: its numbers, whom to call, its goods. */
@@ -26,8 +21,8 @@ class PickUpDetailsPage extends PageBase<PickUpActions, State> {
   private readonly list = new PagedList<PickUpOiData>({
     end: 'first answer',
     load: async () => {
-      const { details = {} } = await this.props.pickUpAction.getPickUpDetailsPromise<Answer>(this.params);
-      const { explain = [], oiList = [] } = details;
+      const answer = await this.props.pickUpAction.getPickUpDetailsPromise(this.params);
+      const { explain = [], oiList = [] } = answer?.details ?? {};
       return { rows: oiList.map(line => receiveLine(line)), apply: () => this.setState({ explain }) };
     },
   });
@@ -40,20 +35,19 @@ class PickUpDetailsPage extends PageBase<PickUpActions, State> {
     const { explain } = this.state;
     const hasFacts = explain.length > 0;
     return (
-      <PageView>
-        <NavigationBar title="详情" type="primary" showBottomBorder={false} onPressLeft={this.goBack} />
-        <PagedListView
+      <DriverPage title="详情" onBack={this.goBack}>
+        <DriverList
           list={this.list}
           ListHeaderComponent={hasFacts ? <DExplain data={explain} onPress={this.serverJumpTo} /> : null}
           ItemSeparatorComponent={null}
-          emptyText={hasFacts ? null : <EmptyComponents />}
+          {...(hasFacts && { emptyText: null })}
           renderItem={({ item: line }) => (
             <View style={styles.line}>
               <DGridOi data={line} onChangeText={changed => this.list.replace(line, changed)} />
             </View>
           )}
         />
-      </PageView>
+      </DriverPage>
     );
   }
 }

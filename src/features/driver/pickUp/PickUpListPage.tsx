@@ -1,23 +1,22 @@
 import dayjs from 'dayjs';
-import { NavigationBar, PageView } from '#/common-components/layout';
 import { confirm } from '#/common-components/popups';
 import { CStyleSheet } from '#/common-components/primitives';
 import { Tabs } from '#/common-components/tabs';
 import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
-import { PagedListView } from '#/shell/common/PagedListView';
 import { submitOnce } from '#/shell/common/submitOnce';
+import { DriverList } from '#/shell/driver/DriverList';
+import { DriverPage } from '#/shell/driver/DriverPage';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
 import { devicePosition } from '#/shell/driver/position';
-import { EmptyComponents } from '#/shell/driver/widgets/EmptyComponents';
 import { NavigationIconView } from '#/shell/driver/widgets/NavigationIconView';
 import { SelectCalendar } from '#/shell/driver/widgets/SelectCalendar';
 import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
 import { DPickUpCard } from './DPickUpCard';
 import type { PickUpActions } from './feature';
 import { receiveCard } from './quantity';
-import type { PickUpCardData, PickUpListAnswer, PickUpOiData } from './records';
+import type { PickUpCardData, PickUpOiData } from './records';
 import { transferButton } from './transferButton';
 
 const TAB_PICK = 0;
@@ -58,8 +57,8 @@ class PickUpListPage extends PageBase<PickUpActions, Choice> {
       const source =
         tabIndex === TAB_RETURN ? { sourceType: 2, ...(await devicePosition()) } : { sourceType: 1 };
       const request = { ...this.params, ...source, deliveryTime };
-      const { pickUpList } = await this.props.pickUpAction.getPickUpListPromise<PickUpListAnswer>(request);
-      return pickUpList?.map(card => receiveCard(card, this.list.rows));
+      const answer = await this.props.pickUpAction.getPickUpListPromise(request);
+      return answer?.pickUpList?.map(card => receiveCard(card, this.list.rows));
     },
   });
 
@@ -100,20 +99,17 @@ class PickUpListPage extends PageBase<PickUpActions, Choice> {
   override render() {
     const { tabIndex, currentTime } = this.state;
     return (
-      <PageView>
-        <NavigationBar
-          type="primary"
-          showBottomBorder={false}
-          onPressLeft={this.goBack}
-          title={
-            <SelectCalendar
-              title="取件返仓"
-              curTime={currentTime}
-              selectCalendarData={currentTime => this.choose({ currentTime })}
-            />
-          }
-          right={<NavigationIconView data={titleButtons} onPress={this.serverJumpTo} />}
-        />
+      <DriverPage
+        onBack={this.goBack}
+        title={
+          <SelectCalendar
+            title="取件返仓"
+            curTime={currentTime}
+            selectCalendarData={currentTime => this.choose({ currentTime })}
+          />
+        }
+        right={<NavigationIconView data={titleButtons} onPress={this.serverJumpTo} />}
+      >
         <Tabs
           tabs={tabs}
           activeTab={tabIndex}
@@ -121,10 +117,9 @@ class PickUpListPage extends PageBase<PickUpActions, Choice> {
           underlineWidth={40}
           onPress={(_: string, tabIndex: number) => this.choose({ tabIndex })}
         />
-        <PagedListView
+        <DriverList
           list={this.list}
           contentContainerStyle={styles.cards}
-          emptyText={<EmptyComponents />}
           renderItem={({ item: card }) => (
             <DPickUpCard
               data={card}
@@ -134,7 +129,7 @@ class PickUpListPage extends PageBase<PickUpActions, Choice> {
             />
           )}
         />
-      </PageView>
+      </DriverPage>
     );
   }
 }

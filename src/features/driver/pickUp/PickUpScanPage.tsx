@@ -7,7 +7,7 @@ class PickUpScanPage extends ScanPage<ScanResult, PickUpActions> {
   readonly title = '当日取件';
 
   send(code: string) {
-    return this.props.pickUpAction.driverScanPromise<ScanResult>({ roIdStr: code });
+    return this.props.pickUpAction.driverScanPromise({ roIdStr: code });
   }
 }
 

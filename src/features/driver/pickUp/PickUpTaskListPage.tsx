@@ -1,30 +1,22 @@
-import { NavigationBar, PageView } from '#/common-components/layout';
 import { CStyleSheet } from '#/common-components/primitives';
 import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
-import { PagedListView } from '#/shell/common/PagedListView';
+import { DriverList } from '#/shell/driver/DriverList';
+import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
-import { EmptyComponents } from '#/shell/driver/widgets/EmptyComponents';
 import { NavigationIconView } from '#/shell/driver/widgets/NavigationIconView';
-import type { ServerButtonGrid, ServerQuota } from '#/shell/driver/widgets/serverRecords';
-import { TaskCard, type TaskHeaderData } from '#/shell/driver/widgets/TaskCard';
+import { TaskCard } from '#/shell/driver/widgets/TaskCard';
 import type { PickUpActions } from './feature';
+import type { PickUpTask } from './records';
 import { transferButton } from './transferButton';
-
-/** One task bill, whose records stand under other names than those of the other task lists. */
-interface PickUpTask {
-  header?: TaskHeaderData;
-  quotas?: { data?: { quota: ServerQuota }[] };
-  op_info?: ServerButtonGrid;
-}
 
 /** The task bills of pick-ups and returns, newest first. */
 class PickUpTaskListPage extends PageBase<PickUpActions> {
   private readonly list = new PagedList<PickUpTask>({
     pageSize: 15,
     load: async ({ pageNum, pageSize }) => {
-      const { taskList } = await this.props.pickUpAction.getPickUpTaskListPromise({ pageNum, pageSize });
-      return taskList;
+      const answer = await this.props.pickUpAction.getPickUpTaskListPromise({ pageNum, pageSize });
+      return answer?.taskList;
     },
   });
 
@@ -34,18 +26,14 @@ class PickUpTaskListPage extends PageBase<PickUpActions> {
 
   override render() {
     return (
-      <PageView>
-        <NavigationBar
-          title="取件返仓"
-          type="primary"
-          showBottomBorder={false}
-          onPressLeft={this.goBack}
-          right={<NavigationIconView data={[transferButton]} onPress={this.serverJumpTo} />}
-        />
-        <PagedListView
+      <DriverPage
+        title="取件返仓"
+        onBack={this.goBack}
+        right={<NavigationIconView data={[transferButton]} onPress={this.serverJumpTo} />}
+      >
+        <DriverList
           list={this.list}
           contentContainerStyle={styles.cards}
-          emptyText={<EmptyComponents />}
           renderItem={({ item: { header, quotas, op_info } }) => (
             <TaskCard
               data={{ header, quotas: { data: quotas?.data?.map(({ quota }) => quota) }, opInfo: op_info }}
@@ -54,7 +42,7 @@ class PickUpTaskListPage extends PageBase<PickUpActions> {
             />
           )}
         />
-      </PageView>
+      </DriverPage>
     );
   }
 }

@@ -3,7 +3,9 @@ import type {
   NoticeRecord,
   ServerActionFields,
   ServerButtonGrid,
+  ServerQuota,
 } from '#/shell/driver/widgets/serverRecords';
+import type { TaskHeaderData } from '#/shell/driver/widgets/TaskCard';
 
 /** One field of a goods line, such as the quantity that is returned. */
 export interface OiFormItem {
@@ -59,4 +61,24 @@ export interface PickUpCardData {
 
 export interface PickUpListAnswer {
   pickUpList?: PickUpCardData[];
+}
+
+/** One task bill, whose records stand under other names than those of the other task lists. */
+export interface PickUpTask {
+  header?: TaskHeaderData;
+  quotas?: { data?: { quota: ServerQuota }[] };
+  op_info?: ServerButtonGrid;
+}
+
+export interface PickUpTaskListAnswer {
+  taskList?: PickUpTask[];
+}
+
+export interface ExplainEntry extends ServerActionFields {
+  name: string;
+  value?: string;
+}
+
+export interface PickUpDetailsAnswer {
+  details?: { explain?: ExplainEntry[]; oiList?: PickUpOiData[] };
 }

@@ -1,25 +1,6 @@
-import { apiConstant } from '#/shell/driver/environment';
 import { callsOf, type DriverFeature } from '#/shell/driver/feature';
 import { UnbuiltPage } from '#/shell/driver/UnbuiltPage';
-
-const { V4_API } = apiConstant;
-
-const operations = {
-  getMyWallet: {
-    path: `${V4_API}/driverSalaryService/driverSalaryService/queryDriverMonthIncomeWithTemplate`,
-  },
-  getServiceManagementList: { path: `${V4_API}/tmsAppDispatcher/tmsAppDispatcher/doAction` },
-  getCollectionDetail: {
-    path: `${V4_API}/financeIncomeTemplateService/financeIncomeTemplateService/driverRecoupDayDetails`,
-  },
-  getTaskIncomeDetail: { path: `${V4_API}/tmsAppDispatcher/tmsAppDispatcher/doAction` },
-  getSaleCommission: {
-    path: `${V4_API}/financeIncomeTemplateService/financeIncomeTemplateService/salesSalaryMonthIncomeSummary`,
-  },
-  getOtherRevenue: {
-    path: `${V4_API}/financeIncomeTemplateService/financeIncomeTemplateService/driverOtherMonthIncomeSummary`,
-  },
-};
+import { operations } from './operations';
 
 export const IncomeRoute = {
   ViewMyWallet: UnbuiltPage,

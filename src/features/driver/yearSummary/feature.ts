@@ -1,9 +1,6 @@
 import { callsOf, type DriverFeature } from '#/shell/driver/feature';
 import { UnbuiltPage } from '#/shell/driver/UnbuiltPage';
-
-const operations = {
-  getAnnualReport: { path: '/external/annualReportService/annualReportService/getAnnualReport' },
-};
+import { operations } from './operations';
 
 export const SummaryRoute = {
   ViewSummary: UnbuiltPage,

@@ -1,0 +1,13 @@
+import { operation } from '#/shell/common/operation';
+import { apiConstant } from '#/shell/driver/environment';
+
+const { V4_API } = apiConstant;
+
+export const operations = {
+  getLateReasonList: operation(
+    `${V4_API}/additionTaskQueryService/additionTaskQueryService/getAdditionTaskDetailList`,
+  ),
+  submitLateReason: operation(
+    `${V4_API}/additionTaskOperateService/additionTaskOperateService/additionTaskSubmit`,
+  ),
+};

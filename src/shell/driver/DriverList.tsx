@@ -1,0 +1,7 @@
+import { PagedListView, type PagedListViewProps } from '#/shell/common/PagedListView';
+import { EmptyComponents } from './widgets/EmptyComponents';
+
+/** A `PagedList` as drivers see it, with the usual picture when it is empty. */
+export function DriverList<Row, Choice>(props: PagedListViewProps<Row, Choice>) {
+  return <PagedListView emptyText={<EmptyComponents />} {...props} />;
+}

@@ -1,0 +1,18 @@
+import { NavigationBar, type NavigationBarProps, PageView } from '#/common-components/layout';
+
+interface Props extends NavigationBarProps {
+  /** What the back arrow does, usually the page's `goBack`. */
+  onBack: () => void;
+  /** Keeps clear of the strip at the bottom that belongs to the system. */
+  safe?: boolean;
+}
+
+/** The frame of a driver's page: the title bar with its back arrow, and the page below. */
+export function DriverPage({ onBack, safe, children, ...bar }: Props) {
+  return (
+    <PageView safe={safe}>
+      <NavigationBar type="primary" showBottomBorder={false} onPressLeft={onBack} {...bar} />
+      {children}
+    </PageView>
+  );
+}

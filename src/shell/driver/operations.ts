@@ -1,0 +1,34 @@
+import { operation } from '#/shell/common/operation';
+import { apiConstant } from './environment';
+import type { UploadRight } from './upload';
+
+const { V2_API } = apiConstant;
+
+export const shellOperations = {
+  commonQuest: operation('/commonQuest'),
+  getSecretPhone: operation<{ xPhone: string }>(
+    `${V2_API}/virtualNumberService/virtualNumberService/bingding`,
+  ),
+};
+
+/** Figures, task bills and merchants of the drivers that a leader or a road master looks after. */
+export const teamDeliveryOperations = {
+  getTotalDriverDeliveryInfo: operation(
+    `${V2_API}/monitorTeamService/monitorTeamService/getTotalDriverDeliveryInfo`,
+  ),
+  getDriverTaskbillInfo: operation(`${V2_API}/monitorTeamService/monitorTeamService/getDriverTaskbillInfo`),
+  getCustomerInfoByTaskbillNo: operation(
+    `${V2_API}/monitorTeamService/monitorTeamService/getCustomerInfoByTaskbillNo`,
+  ),
+};
+
+/** The tiles that the server gives a home tab, and their corner counts. */
+export const moduleOperations = {
+  getChildrenModule: operation(`${V2_API}/appCore/appAuthService/getChildrenModule`, { loading: false }),
+  getModuleCornerNum: operation(`${V2_API}/appCore/appAuthService/getModuleCornerNum`, { loading: false }),
+};
+
+/** Where to upload pictures, and with which headers. */
+export const uploadOperations = {
+  getOssAuth: operation<UploadRight>(`${V2_API}/ossService/ossService/getOssAuthForApp`),
+};
