@@ -10,6 +10,12 @@ const tables = import.meta.glob<Record<string, Record<string, Operation>>>(
 /** Each gives the sample answers to the operations of the folder that it is named after, with a state of their own. */
 const samples = import.meta.glob<Samples>(['./driver/**/*.ts', '!./driver/**/*.test.ts']);
 
+/** Parameters for a page that shows nothing without some. */
+export async function sampleParams(page: string) {
+  const files = await Promise.all(Object.values(samples).map(load => load()));
+  return files.find(file => file.sampleParams && page in file.sampleParams)?.sampleParams?.[page] ?? {};
+}
+
 /** The files that may answer a path; features can share one. */
 function filesFor(path: string) {
   const folders = Object.entries(tables)

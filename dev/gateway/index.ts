@@ -1,10 +1,11 @@
 import config from '#config';
-import { createDriverService } from './driverService';
+import { createDriverService, sampleParams } from './driverService';
 import { createLogEngine } from './logEngine';
 import { createPictureStore, PICTURES_PATH, UPLOAD_PATH } from './pictureStore';
 import type { Service } from './service';
 
 const KEPT = 200;
+const PARAMS_PATH = '/params/';
 const IMAGES_PATH = config.IMG_PREFIX.replace(config.BASE_URL, '');
 
 interface LoggedRequest {
@@ -111,6 +112,7 @@ export function createGateway(drawImage = (_path: string) => '') {
     if (request.method === 'GET') {
       if (path === '/log') return respond(log);
       if (path === '/events') return respond(events);
+      if (path.startsWith(PARAMS_PATH)) return respond(await sampleParams(path.slice(PARAMS_PATH.length)));
       if (path.startsWith(IMAGES_PATH)) return new Response(drawImage(path), { headers: imageHeaders });
       const picture = path.startsWith(PICTURES_PATH) && decodeURIComponent(path.slice(PICTURES_PATH.length));
       if (picture && pictures.has(picture)) return new Response(pictures.get(picture));

@@ -2,10 +2,10 @@ import { createRoot } from 'react-dom/client';
 import { drivers } from '#dev/samples/people';
 import { hostSimulator } from './hostSimulator';
 import { cutRequestsWhenOffline } from './offline';
+import { openPage } from './openPage';
 import { keepPhone } from './persistence';
 import { phoneState } from './phoneState';
 import { Phone } from './screen/Phone';
-import { start } from './services/containers';
 import { signIn } from './services/storage';
 
 keepPhone();
@@ -21,6 +21,5 @@ const { modules } = await import('./modules');
 phoneState.update({ modules });
 
 const module = query.get('module');
-if (module)
-  start(module, { ...JSON.parse(query.get('params') || '{}'), page: query.get('page') ?? undefined });
+if (module) await openPage(module, query.get('page') ?? '', JSON.parse(query.get('params') || '{}'));
 createRoot(document.getElementById('app') as HTMLElement).render(<Phone />);

@@ -1,6 +1,7 @@
 import { emit } from '#/platform/events';
 import type { Coordinate, Place } from '#/platform/host/contract';
 import { calls } from './calls';
+import { openPage } from './openPage';
 import { phoneState, setOption } from './phoneState';
 import { back, background, start } from './services/containers';
 import { nearestPlace } from './services/location';
@@ -28,6 +29,7 @@ function say(text: string) {
 /** All that people, through the panel, and tests can do with the phone. */
 export const hostSimulator = {
   start,
+  openPage,
   back,
   background,
   scan,

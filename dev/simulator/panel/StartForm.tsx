@@ -23,7 +23,7 @@ export function StartForm({ query, onStart }: Props) {
     try {
       const params = JSON.parse(start.get('params') ?? '{}');
       setFailure('');
-      if (submitter?.id === 'over') simulator.start(module, { ...params, page: start.get('page') });
+      if (submitter?.id === 'over') simulator.openPage(module, start.get('page') ?? '', params);
       else onStart(start);
     } catch {
       setFailure('The parameters are not valid JSON');

@@ -24,7 +24,7 @@ import { yearSummaryFeature } from '#/features/driver/yearSummary/feature';
 import type { DriverFeature } from '#/shell/driver/feature';
 import { shellFeature } from './shellFeature';
 
-export const features: DriverFeature[] = [
+const all = [
   shellFeature,
   knowledgeFeature,
   leaderFeature,
@@ -50,6 +50,14 @@ export const features: DriverFeature[] = [
   pickUpCodeFeature,
   attendanceFeature,
 ];
+
+/** The names that pages open each other by. */
+type Routes = { [Feature in (typeof all)[number] as keyof Feature['routes']]: unknown };
+declare module '#/shell/driver/routeNames' {
+  interface KnownRoutes extends Routes {}
+}
+
+export const features: DriverFeature[] = all;
 
 function merged<Part extends keyof DriverFeature>(part: Part): DriverFeature[Part] {
   return Object.assign({}, ...features.map(feature => feature[part]));

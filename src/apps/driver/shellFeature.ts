@@ -4,9 +4,9 @@ import { FallbackPage } from './pages/FallbackPage';
 import { RouteTestPage } from './pages/RouteTestPage';
 
 /** What the shell itself adds to the features. */
-export const shellFeature: DriverFeature = {
+export const shellFeature = {
   routes: { TestRoute: RouteTestPage, ViewPage404: FallbackPage },
   stores: {},
   actions: {},
   operations: shellOperations,
-};
+} satisfies DriverFeature;

@@ -1,7 +1,7 @@
 import { Component } from 'react';
 import { Platform, StatusBar } from 'react-native';
 import type { PageParams, PageProps } from '#/platform/navigation';
-import { getParam, goBack, goPage, leavePage, requiredParams } from './pageNavigation';
+import { getParam, goBack, leavePage, requiredParams } from './pageNavigation';
 
 /** What the pages of both apps can do. The operations keep their page when they are handed out as callbacks. */
 export class PageBase<Props = object, State = object> extends Component<PageProps & Props, State> {
@@ -31,8 +31,6 @@ export class PageBase<Props = object, State = object> extends Component<PageProp
   getParam = (names?: string | string[]) => getParam(this.params, names);
 
   goBack = (target?: unknown) => goBack(this.props.navigation, target);
-
-  goPage = (routeName: string, params?: PageParams) => goPage(this.props.navigation, routeName, params);
 
   /** Hands over the named parameters; a page that lacks one goes back, or does what `onMissing` says. */
   checkParams = (names: string[], onPresent: (values: PageParams) => void, onMissing?: () => void) => {

@@ -4,12 +4,12 @@ import { PageBase as SharedPageBase } from '#/shell/common/PageBase';
 import { goPage } from '#/shell/common/pageNavigation';
 import { jumpTo } from './jumpTo';
 import { navigatorRegistry } from './navigatorRegistry';
-import { routeOr404 } from './routeNames';
+import { type RouteName, routeOr404 } from './routeNames';
 
 /** Every driver page derives from this. */
 export class PageBase<Props = object, State = object> extends SharedPageBase<Props, State> {
   /** Opens a page; a name that the app doesn't know opens the fallback page. */
-  override goPage = (routeName: string, params?: PageParams) =>
+  goPage = (routeName: RouteName, params?: PageParams) =>
     goPage(this.props.navigation, routeOr404(routeName), params);
 
   serverJumpTo = jumpTo;

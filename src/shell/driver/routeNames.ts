@@ -1,3 +1,9 @@
+/** Filled in where the app gathers its features. */
+// biome-ignore lint/suspicious/noEmptyInterface: see above
+export interface KnownRoutes {}
+
+export type RouteName = keyof KnownRoutes;
+
 /** The routes that the app can show. Pages ask here, since the routes table itself imports them. */
 let names: ReadonlySet<string> = new Set();
 

@@ -1,6 +1,7 @@
 import { NavigationBar, PageView } from '#/common-components/layout';
 import { CStyleSheet, FlatList, Text, TouchableOpacity } from '#/common-components/primitives';
 import { PageBase } from '#/shell/driver/PageBase';
+import type { RouteName } from '#/shell/driver/routeNames';
 import { PagesData } from './pagesData';
 
 const TEST_CALL = { phone: '13800000000', requestId: '1', type: '2' };
@@ -21,7 +22,7 @@ export class RouteTestPage extends PageBase {
           data={PagesData}
           keyExtractor={(_, index) => String(index)}
           renderItem={({ item: { name, route } }) => (
-            <TouchableOpacity style={styles.entry} onPress={() => this.goPage(route)}>
+            <TouchableOpacity style={styles.entry} onPress={() => this.goPage(route as RouteName)}>
               <Text style={styles.name}>{name}</Text>
             </TouchableOpacity>
           )}

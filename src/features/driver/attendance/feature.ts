@@ -15,9 +15,9 @@ export const attendanceActions = {
   attendanceAction: callsOf(operations),
 };
 
-export const attendanceFeature: DriverFeature = {
+export const attendanceFeature = {
   routes: AttendanceRoute,
   stores: attendanceStores,
   actions: attendanceActions,
   operations,
-};
+} satisfies DriverFeature;

@@ -17,9 +17,9 @@ export const fdcActions = {
   checkByBasketAction: callsOf(containerOperations),
 };
 
-export const branchReceivingFeature: DriverFeature = {
+export const branchReceivingFeature = {
   routes: FdcRoute,
   stores: fdcStores,
   actions: fdcActions,
   operations: { ...waybillOperations, ...containerOperations },
-};
+} satisfies DriverFeature;

@@ -13,9 +13,9 @@ export const financePaymentActions = {
   financePaymentAction: callsOf(operations),
 };
 
-export const cashHandInFeature: DriverFeature = {
+export const cashHandInFeature = {
   routes: FinanceRoute,
   stores: financePaymentStores,
   actions: financePaymentActions,
   operations,
-};
+} satisfies DriverFeature;

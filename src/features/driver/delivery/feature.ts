@@ -13,9 +13,9 @@ export const deliverTaskActions = {
   deliverTaskAction: callsOf(operations),
 };
 
-export const deliveryFeature: DriverFeature = {
+export const deliveryFeature = {
   routes: DeliverRoute,
   stores: deliverTaskStores,
   actions: deliverTaskActions,
   operations,
-};
+} satisfies DriverFeature;

@@ -13,9 +13,9 @@ export const efficiencyActions = {
   efficiencyAction: callsOf(operations),
 };
 
-export const efficiencyFeature: DriverFeature = {
+export const efficiencyFeature = {
   routes: ViewWorkEfficiencyRoute,
   stores: efficiencyStores,
   actions: efficiencyActions,
   operations,
-};
+} satisfies DriverFeature;

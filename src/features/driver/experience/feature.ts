@@ -14,9 +14,9 @@ export const experienceActions = {
   experienceAction: callsOf(operations),
 };
 
-export const experienceFeature: DriverFeature = {
+export const experienceFeature = {
   routes: ExperienceRoute,
   stores: experienceStores,
   actions: experienceActions,
   operations,
-};
+} satisfies DriverFeature;

@@ -42,7 +42,7 @@ export const checkActions = {
   directTakeSelfAction: callsOf(selfTakeOperations),
 };
 
-export const goodsCheckFeature: DriverFeature = {
+export const goodsCheckFeature = {
   routes: CheckRoute,
   stores: checkStores,
   actions: checkActions,
@@ -52,4 +52,4 @@ export const goodsCheckFeature: DriverFeature = {
     ...inspectionOperations,
     ...selfTakeOperations,
   },
-};
+} satisfies DriverFeature;

@@ -13,9 +13,9 @@ export const grabOrderActions = {
   grabOrderAction: callsOf(operations),
 };
 
-export const grabOrderFeature: DriverFeature = {
+export const grabOrderFeature = {
   routes: GrabOrderRoute,
   stores: grabOrderStores,
   actions: grabOrderActions,
   operations,
-};
+} satisfies DriverFeature;

@@ -14,9 +14,9 @@ export const mainActions = {
   functionAction: callsOf(moduleOperations),
 };
 
-export const homeFeature: DriverFeature = {
+export const homeFeature = {
   routes: MainRoute,
   stores: mainStores,
   actions: mainActions,
   operations: moduleOperations,
-};
+} satisfies DriverFeature;

@@ -13,9 +13,9 @@ export const knowLedgeActions = {
   knowLedgeAction: callsOf(operations, 'Promise'),
 };
 
-export const knowledgeFeature: DriverFeature = {
+export const knowledgeFeature = {
   routes: KnowledgeRoute,
   stores: knowLedgeStores,
   actions: knowLedgeActions,
   operations,
-};
+} satisfies DriverFeature;

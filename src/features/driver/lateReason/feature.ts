@@ -12,9 +12,9 @@ export const lateReasonActions = {
   lateReasonAction: callsOf(operations),
 };
 
-export const lateReasonFeature: DriverFeature = {
+export const lateReasonFeature = {
   routes: LateReasonRoute,
   stores: lateReasonStores,
   actions: lateReasonActions,
   operations,
-};
+} satisfies DriverFeature;

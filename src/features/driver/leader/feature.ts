@@ -21,9 +21,9 @@ export const leaderActions = {
   managerAction: callsOf(managerOperations),
 };
 
-export const leaderFeature: DriverFeature = {
+export const leaderFeature = {
   routes: LeaderRoute,
   stores: leaderStores,
   actions: leaderActions,
   operations: { ...monitorOperations, ...managerOperations },
-};
+} satisfies DriverFeature;

@@ -12,9 +12,9 @@ export const linesActions = {
   operateLinesAction: callsOf(operations),
 };
 
-export const linesFeature: DriverFeature = {
+export const linesFeature = {
   routes: LinesRoute,
   stores: linesStores,
   actions: linesActions,
   operations,
-};
+} satisfies DriverFeature;

@@ -15,9 +15,9 @@ export const materialActions = {
   materialManagerAction: callsOf(operations),
 };
 
-export const materialsFeature: DriverFeature = {
+export const materialsFeature = {
   routes: MaterialRoute,
   stores: materialStores,
   actions: materialActions,
   operations,
-};
+} satisfies DriverFeature;

@@ -12,9 +12,9 @@ export const photographTaskActions = {
   photographTaskAction: callsOf(operations),
 };
 
-export const photoTaskFeature: DriverFeature = {
+export const photoTaskFeature = {
   routes: PhotographTaskRoute,
   stores: photographTaskStores,
   actions: photographTaskActions,
   operations,
-};
+} satisfies DriverFeature;

@@ -18,9 +18,9 @@ export const pickUpActions = {
 /** The actions as the feature's pages get them. */
 export type PickUpActions = typeof pickUpActions;
 
-export const pickUpFeature: DriverFeature = {
+export const pickUpFeature = {
   routes: PickUpRoute,
   stores: pickUpStores,
   actions: pickUpActions,
   operations,
-};
+} satisfies DriverFeature;

@@ -12,9 +12,9 @@ export const pickUpNoActions = {
   pickUpNoAction: callsOf(operations, 'Promise'),
 };
 
-export const pickUpCodeFeature: DriverFeature = {
+export const pickUpCodeFeature = {
   routes: PickUpNoRoute,
   stores: pickUpNoStores,
   actions: pickUpNoActions,
   operations,
-};
+} satisfies DriverFeature;

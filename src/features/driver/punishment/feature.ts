@@ -15,9 +15,9 @@ export const punishmentActions = {
   punishmentAction: callsOf(operations),
 };
 
-export const punishmentFeature: DriverFeature = {
+export const punishmentFeature = {
   routes: PunishmentRoute,
   stores: punishmentStores,
   actions: punishmentActions,
   operations,
-};
+} satisfies DriverFeature;

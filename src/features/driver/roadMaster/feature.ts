@@ -15,9 +15,9 @@ export const deliveryActions = {
   deliveryAction: callsOf(operations),
 };
 
-export const roadMasterFeature: DriverFeature = {
+export const roadMasterFeature = {
   routes: RoadMasterManager,
   stores: deliveryStores,
   actions: deliveryActions,
   operations,
-};
+} satisfies DriverFeature;

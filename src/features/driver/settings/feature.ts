@@ -15,9 +15,9 @@ export const settingActions = {
   settingAction: callsOf(operations),
 };
 
-export const settingsFeature: DriverFeature = {
+export const settingsFeature = {
   routes: SettingRoute,
   stores: settingStores,
   actions: settingActions,
   operations,
-};
+} satisfies DriverFeature;

@@ -7,9 +7,9 @@ export const userCenterActions = {
   mineAction: callsOf(operations),
 };
 
-export const userCenterFeature: DriverFeature = {
+export const userCenterFeature = {
   routes: {},
   stores: userCenterStores,
   actions: userCenterActions,
   operations,
-};
+} satisfies DriverFeature;

@@ -35,9 +35,9 @@ export const walletActions = {
   otherRevenueAction: callsOf({ getOtherRevenue }, 'Promise'),
 };
 
-export const walletFeature: DriverFeature = {
+export const walletFeature = {
   routes: IncomeRoute,
   stores: walletStores,
   actions: walletActions,
   operations,
-};
+} satisfies DriverFeature;

@@ -12,9 +12,9 @@ export const summaryActions = {
   yearSummaryAction: callsOf(operations),
 };
 
-export const yearSummaryFeature: DriverFeature = {
+export const yearSummaryFeature = {
   routes: SummaryRoute,
   stores: summaryStores,
   actions: summaryActions,
   operations,
-};
+} satisfies DriverFeature;
