@@ -3,6 +3,7 @@
  * draws. Sales pages import from `sales`, which is the same with a few other defaults.
  */
 export { Toast } from '#/corvel';
+export { useBackHandler } from '#/corvel/core/useBackHandler';
 export { Button, type ButtonProps } from './Button';
 export { ConfirmBtns, type ConfirmBtnsProps } from './ConfirmBtns';
 export { Countdown, type CountdownProps } from './Countdown';
@@ -43,4 +44,3 @@ export * from './tables';
 export * from './tabs';
 export * from './tags';
 export * from './theme';
-export { useBackHandler } from './useBackHandler';

@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
+import { PickerOpener } from '#/corvel/core/PickerOpener';
 import { DatePicker as BaseDatePicker } from '#/corvel/Picker/DatePicker';
 import { withTokens } from '../theme';
-import { PickerOpener } from './PickerOpener';
 
 /** Wheels for a date or a time, in their place. */
 export const DatePickerView = withTokens(BaseDatePicker);

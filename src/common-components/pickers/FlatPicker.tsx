@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
+import { PickerOpener } from '#/corvel/core/PickerOpener';
 import { getInitializedConfig } from './FlatPickerAdapter';
 import { FlatPickerView, type FlatPickerViewProps } from './FlatPickerView';
-import { PickerOpener } from './PickerOpener';
 
 export interface FlatPickerProps extends FlatPickerViewProps {
   children?: ReactNode;

@@ -1,8 +1,8 @@
 import { createRef, type ReactNode } from 'react';
+import { PickerOpener } from '#/corvel/core/PickerOpener';
 import { Picker as BasePicker, type PickerProps as BaseProps } from '#/corvel/Picker/Picker';
 import { type PopupHandle, popupSimple } from '../popups';
 import { type WithTokens, withTokens } from '../theme';
-import { PickerOpener } from './PickerOpener';
 
 type Themed<Value> = WithTokens<BaseProps<Value>>;
 const PickerInPlace = withTokens(BasePicker) as <Value>(props: Themed<Value>) => ReactNode;

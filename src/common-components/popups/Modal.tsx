@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import { type StyleProp, useWindowDimensions, type ViewProps } from 'react-native';
+import { useBackHandler } from '#/corvel/core/useBackHandler';
 import { type PopupPosition, usePopupLayer } from '#/corvel/core/usePopupLayer';
 import { usePopup } from '#/platform/ui/portal';
 import { CStyleSheet, View } from '../primitives';
 import { getTransFormedStyle, useTheme, type ViewStyle } from '../theme';
-import { useBackHandler } from '../useBackHandler';
 import { ModalCard, type ModalCardProps } from './ModalCard';
 
 export type AnimationType = 'slide-up' | 'slide-down' | 'fade' | 'none';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
+import { useBackHandler } from '#/corvel/core/useBackHandler';
 import { PortalHost, portal } from '#/platform/ui/portal';
-import { useBackHandler } from '../useBackHandler';
 
 function BackKey({ onPress }: { onPress: () => void }) {
   useBackHandler(() => {

@@ -1,7 +1,8 @@
 import { type ReactElement, type ReactNode, useState } from 'react';
-import { CorvelPopup } from '../popups';
-import { TouchableOpacity, View } from '../primitives';
-import { useBackHandler } from '../useBackHandler';
+import { View } from 'react-native';
+import { Popup } from '../popup/Popup';
+import { TouchableOpacity } from './touchables';
+import { useBackHandler } from './useBackHandler';
 
 /** Callbacks that close the popup before they reach the page. */
 export type ClosesFirst = <Args extends unknown[]>(
@@ -33,9 +34,9 @@ export function PickerOpener({ children, renderPicker }: PickerOpenerProps) {
       <TouchableOpacity accessibilityRole="button" activeOpacity={0.9} onPress={() => setOpen(true)}>
         <View pointerEvents="none">{children}</View>
       </TouchableOpacity>
-      <CorvelPopup visible={isOpen} position="bottom" onClose={close}>
+      <Popup visible={isOpen} position="bottom" onClose={close}>
         {renderPicker(closeFirst)}
-      </CorvelPopup>
+      </Popup>
     </View>
   );
 }
