@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, useWindowDimensions } from 'react-native';
+import { useAnchoredMenu } from '#/corvel/core/useAnchoredMenu';
 import { usePopupLayer } from '#/corvel/core/usePopupLayer';
 import { usePopup } from '#/platform/ui/portal';
 import { labelOf } from '../labelOf';
 import { CStyleSheet, ScrollView, TouchableWithoutFeedback, View } from '../primitives';
 import { getTransFormedStyle, useTheme, type ViewStyle } from '../theme';
 import { ITEM_HEIGHT, TouchItem } from './Item';
-import { useAnchoredMenu } from './useAnchoredMenu';
 
 type Key = string | number;
 

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { type ColorValue, type StyleProp, useWindowDimensions } from 'react-native';
 import { placeBeside } from '#/corvel/core/anchored';
+import { useAnchoredMenu } from '#/corvel/core/useAnchoredMenu';
 import { usePopupLayer } from '#/corvel/core/usePopupLayer';
 import { usePopup } from '#/platform/ui/portal';
 import { type Labelled, labelOf } from '../labelOf';
 import { CStyleSheet, ScrollView, Text, TouchableOpacity, View } from '../primitives';
 import { getTransFormedStyle, type TextStyle, useTheme, type ViewStyle } from '../theme';
-import { useAnchoredMenu } from './useAnchoredMenu';
 
 export interface DropMenuProps<Entry extends Labelled> {
   data?: readonly Entry[];

@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { PickerOpener } from '#/corvel/core/PickerOpener';
 import { DatePicker as BaseDatePicker } from '#/corvel/Picker/DatePicker';
+import { PickerOpener } from '#/corvel/Picker/PickerOpener';
 import { withTokens } from '../theme';
 
 /** Wheels for a date or a time, in their place. */

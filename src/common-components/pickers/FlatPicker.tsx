@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { PickerOpener } from '#/corvel/core/PickerOpener';
+import { PickerOpener } from '#/corvel/Picker/PickerOpener';
 import { getInitializedConfig } from './FlatPickerAdapter';
 import { FlatPickerView, type FlatPickerViewProps } from './FlatPickerView';
 

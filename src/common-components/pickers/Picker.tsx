@@ -1,6 +1,6 @@
 import { createRef, type ReactNode } from 'react';
-import { PickerOpener } from '#/corvel/core/PickerOpener';
 import { Picker as BasePicker, type PickerProps as BaseProps } from '#/corvel/Picker/Picker';
+import { PickerOpener } from '#/corvel/Picker/PickerOpener';
 import { type PopupHandle, popupSimple } from '../popups';
 import { type WithTokens, withTokens } from '../theme';
 

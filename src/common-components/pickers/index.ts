@@ -1,4 +1,4 @@
-export { PickerOpener } from '#/corvel/core/PickerOpener';
+export { PickerOpener } from '#/corvel/Picker/PickerOpener';
 export { DatePicker, type DatePickerProps, DatePickerView } from './DatePicker';
 export { FlatPicker, type FlatPickerProps } from './FlatPicker';
 export { type CascadeNode, type CascadeValue, getInitializedConfig } from './FlatPickerAdapter';

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { PickerOpener } from '#/corvel/core/PickerOpener';
+import { PickerOpener } from '#/corvel/Picker/PickerOpener';
+import { LevelMenu } from './LevelMenu';
 import { type DateMode, type DateStart, PureDatePicker, type PureDatePickerProps } from './PureDatePicker';
 import { PurePicker, type PurePickerProps } from './PurePicker';
 
@@ -27,4 +28,9 @@ function DatePicker<Mode extends DateMode, Start extends DateStart = Date>({
   );
 }
 
-export const Picker = Object.assign(PickerPopup, { DatePicker, Pure: PurePicker, PureDatePicker });
+export const Picker = Object.assign(PickerPopup, {
+  DatePicker,
+  Pure: PurePicker,
+  PureDatePicker,
+  Menu: LevelMenu,
+});

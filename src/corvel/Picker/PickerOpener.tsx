@@ -1,8 +1,8 @@
 import { type ReactElement, type ReactNode, useState } from 'react';
 import { View } from 'react-native';
+import { TouchableOpacity } from '../core/touchables';
+import { useBackHandler } from '../core/useBackHandler';
 import { Popup } from '../popup/Popup';
-import { TouchableOpacity } from './touchables';
-import { useBackHandler } from './useBackHandler';
 
 /** Callbacks that close the popup before they reach the page. */
 export type ClosesFirst = <Args extends unknown[]>(

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Keyboard, type View } from 'react-native';
-import { useBackHandler } from '#/corvel/core/useBackHandler';
-import { type Frame, measureInWindow } from '#/corvel/utils';
+import { type Frame, measureInWindow } from '../utils';
+import { useBackHandler } from './useBackHandler';
 
 interface AnchoredMenu {
   onShow?: () => void;
