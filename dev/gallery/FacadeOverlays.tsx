@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Text, TouchableOpacity, View } from '#/common-components/primitives';
 import {
+  ActionSheet,
   Calendar,
   Flex,
   Menu,
@@ -97,10 +98,17 @@ const columns: TableColumn<(typeof goods)[number]>[] = [
 export default function FacadeOverlays() {
   const [path, setPath] = useState<(string | number)[]>([1, 11]);
   const [days, setDays] = useState('未选择');
+  const [source, setSource] = useState('');
+  const askSource = () => {
+    const options = ['拍照', '从相册选取', '取消'];
+    ActionSheet.showActionSheetWithOptions({ options, cancelButtonIndex: 2 }, index =>
+      setSource(options[index]),
+    );
+  };
   const [tab, setTab] = useState(0);
   return (
     <>
-      <Sample name="Toast, Modal.alert, Calendar.popup">
+      <Sample name="Toast, Modal.alert, ActionSheet, Calendar.popup">
         <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }}>
           <Press text="提示" onPress={() => Toast.show('请先选择商户')} />
           <Press text="成功" onPress={() => Toast.success('提交成功')} />
@@ -108,6 +116,7 @@ export default function FacadeOverlays() {
           <Press text="警告" onPress={() => Toast.warning('库存不足')} />
           <Press text="加载" onPress={() => Toast.loading('提交中', Toast.SHORT)} />
           <Press text="拜访" onPress={refuse} />
+          <Press text={`照片 ${source}`} onPress={askSource} />
           <Press
             text={`日期 ${days}`}
             onPress={() => Calendar.popup({ onPress: chosen => setDays(chosen.join(' 至 ')) })}

@@ -1,5 +1,6 @@
 /** The facade as pages use it. Its own files import each other directly. */
 export { PortalHost } from '#/platform/ui/portal';
+export { ActionSheet } from './ActionSheet';
 export { Calendar } from './Calendar';
 export { Flex } from './Flex';
 export { Menu, type WithMenu } from './Menu';

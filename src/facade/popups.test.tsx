@@ -2,7 +2,7 @@ import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { PortalHost } from '#/platform/ui/portal';
 import { screen } from '#dev/testing';
-import { Menu, Modal, Toast, type WithMenu } from '.';
+import { ActionSheet, Menu, Modal, Toast, type WithMenu } from '.';
 
 const press = vi.fn();
 beforeEach(() => vi.resetAllMocks());
@@ -31,6 +31,14 @@ test('an alert puts its buttons one under the other, and each closes it', async 
   await view.getByText('刷新定位').click();
   expect(press).toHaveBeenCalledOnce();
   await expect.element(view.getByText('不可提交拜访')).not.toBeInTheDocument();
+});
+
+test('a sheet tells the place of the chosen option', async () => {
+  const view = await screen(<PortalHost />);
+  ActionSheet.showActionSheetWithOptions({ options: ['拍照', '取消', '相册'], cancelButtonIndex: 1 }, press);
+  await view.getByText('相册').click();
+  expect(press).toHaveBeenCalledExactlyOnceWith(2);
+  await expect.element(view.getByText('拍照')).not.toBeInTheDocument();
 });
 
 test('a page puts a menu on an icon, but none without options', async () => {

@@ -15,7 +15,8 @@ export interface HeaderAction {
   onPressRight?: () => void;
 }
 
-export interface ActionSheetProps extends Pick<PopupProps, 'visible' | 'maskClosable' | 'onOpen'> {
+export interface ActionSheetProps
+  extends Pick<PopupProps, 'visible' | 'maskClosable' | 'onOpen' | 'onClosed'> {
   actions?: Omit<ActionSheetItemProps, 'styles'>[];
   title?: string;
   desc?: string;
@@ -42,11 +43,11 @@ type PartProps = ActionSheetProps & { styles: Styles };
 
 /** Choices that slide up from the window's lower edge. */
 export function ActionSheet(props: ActionSheetProps) {
-  const { visible, maskClosable, onOpen, onClose, actions = [], renderContent } = props;
+  const { visible, maskClosable, onOpen, onClose, onClosed, actions = [], renderContent } = props;
   const { height } = useWindowDimensions();
   const styles = useStyleNew(createStyles, props.styles);
   return (
-    <Popup position="bottom" {...{ visible, maskClosable, onOpen, onClose }}>
+    <Popup position="bottom" {...{ visible, maskClosable, onOpen, onClose, onClosed }}>
       <View style={[{ maxHeight: height * 0.7 }, styles.wrapper, props.style]}>
         <Header {...props} styles={styles} />
         <ScrollView
