@@ -1,8 +1,8 @@
 import { NavigationBar, type NavigationBarProps, PageView } from '#/common-components/layout';
 
 interface Props extends NavigationBarProps {
-  /** What the back arrow does, usually the page's `goBack`. */
-  onBack: () => void;
+  /** What the back arrow does, usually the page's `goBack`. Tabs of the host have none. */
+  onBack?: () => void;
   /** Keeps clear of the strip at the bottom that belongs to the system. */
   safe?: boolean;
 }
@@ -11,7 +11,13 @@ interface Props extends NavigationBarProps {
 export function DriverPage({ onBack, safe, children, ...bar }: Props) {
   return (
     <PageView safe={safe}>
-      <NavigationBar type="primary" showBottomBorder={false} onPressLeft={onBack} {...bar} />
+      <NavigationBar
+        type="primary"
+        showBottomBorder={false}
+        showLeft={onBack !== undefined}
+        onPressLeft={onBack}
+        {...bar}
+      />
       {children}
     </PageView>
   );

@@ -1,6 +1,7 @@
 import { operation } from '#/shell/common/operation';
 import { apiConstant } from './environment';
 import type { UploadRight } from './upload';
+import type { CornerCount, ModuleGroup } from './widgets/ModuleGrid';
 
 const { V2_API } = apiConstant;
 
@@ -24,8 +25,12 @@ export const teamDeliveryOperations = {
 
 /** The tiles that the server gives a home tab, and their corner counts. */
 export const moduleOperations = {
-  getChildrenModule: operation(`${V2_API}/appCore/appAuthService/getChildrenModule`, { loading: false }),
-  getModuleCornerNum: operation(`${V2_API}/appCore/appAuthService/getModuleCornerNum`, { loading: false }),
+  getChildrenModule: operation<ModuleGroup[]>(`${V2_API}/appCore/appAuthService/getChildrenModule`, {
+    loading: false,
+  }),
+  getModuleCornerNum: operation<CornerCount[]>(`${V2_API}/appCore/appAuthService/getModuleCornerNum`, {
+    loading: false,
+  }),
 };
 
 /** Where to upload pictures, and with which headers. */

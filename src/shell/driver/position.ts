@@ -1,4 +1,4 @@
-import { within } from '#/platform/functions';
+import { isEmpty, within } from '#/platform/functions';
 import { loading } from './loading';
 import { nativeBridge } from './nativeBridge';
 
@@ -6,10 +6,10 @@ const LONGEST_INDICATOR_MS = 10_000;
 const LONGEST_WAIT_MS = 30_000;
 
 /**
- * Where the phone is, in the fields that driver operations send. Indoors the host can take seconds to find out;
- * one that never does must not keep the driver from his pages, nor from trying again.
+ * What the host knows of the phone's place. Indoors it can take seconds to find out; a host that never does must not
+ * keep the driver from his pages, nor from trying again.
  */
-export async function devicePosition() {
+async function locationInfo(): Promise<Record<string, unknown>> {
   const answer = new Promise<string>(nativeBridge.getDeviceLocationInfo);
   loading.add();
   const early = await within(LONGEST_INDICATOR_MS, answer).finally(loading.remove);
@@ -18,6 +18,32 @@ export async function devicePosition() {
     nativeBridge.showToast('定位失败');
     throw new Error('The host gave no position');
   }
-  const { longitude, latitude } = JSON.parse(json);
-  return { lng: longitude, lat: latitude };
+  return JSON.parse(json);
+}
+
+const position = ({ longitude, latitude }: Record<string, unknown>) => ({ lng: longitude, lat: latitude });
+
+/** Where the phone is, in the fields that driver operations send. */
+export const devicePosition = async () => position(await locationInfo());
+
+/** What is sent where the host has found no sign of a faked position. */
+const unsuspicious = {
+  mockGpsStrategy: -1,
+  mockGpsProbability: -1,
+  realMockDis: -1,
+  realLng: '-1',
+  realLat: '-1',
+  realLocCoorType: '-1',
+  realLocTime: '-1',
+  realLocType: -1,
+};
+
+/** The position with what the host found out about its truth. */
+export async function verifiedPosition() {
+  const info = await locationInfo();
+  const signs = Object.entries(unsuspicious).map(([name, none]) => [
+    name,
+    isEmpty(info[name]) ? none : info[name],
+  ]);
+  return { ...position(info), ...Object.fromEntries(signs) };
 }

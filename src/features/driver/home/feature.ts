@@ -1,9 +1,10 @@
+import { lazyPage } from '#/shell/common/lazyPage';
 import { callsOf, type DriverFeature } from '#/shell/driver/feature';
-import { moduleOperations } from '#/shell/driver/operations';
 import { UnbuiltPage } from '#/shell/driver/UnbuiltPage';
+import { operations } from './operations';
 
 export const MainRoute = {
-  ViewMainFunction: UnbuiltPage,
+  ViewMainFunction: lazyPage(() => import('./FunctionPage')),
   ViewMainMine: UnbuiltPage,
   ViewSpeak: UnbuiltPage,
 };
@@ -11,12 +12,14 @@ export const MainRoute = {
 export const mainStores = { functionStore: {} };
 
 export const mainActions = {
-  functionAction: callsOf(moduleOperations),
+  functionAction: callsOf(operations),
 };
+
+export type MainActions = typeof mainActions;
 
 export const homeFeature = {
   routes: MainRoute,
   stores: mainStores,
   actions: mainActions,
-  operations: moduleOperations,
+  operations,
 } satisfies DriverFeature;

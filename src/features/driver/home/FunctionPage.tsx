@@ -1,0 +1,82 @@
+import { on } from '#/platform/events';
+import { inject } from '#/platform/stores';
+import { PagedList } from '#/shell/common/PagedList';
+import { reportFault } from '#/shell/common/reportFault';
+import { DriverList } from '#/shell/driver/DriverList';
+import { DriverPage } from '#/shell/driver/DriverPage';
+import { PageBase } from '#/shell/driver/PageBase';
+import { sessionInfo } from '#/shell/driver/session';
+import {
+  type CornerCount,
+  type FunctionModule,
+  ModuleGrid,
+  type ModuleGroup,
+  withCounts,
+} from '#/shell/driver/widgets/ModuleGrid';
+import click, { ViewMainFunction } from '#/telemetry/driver/spms';
+import { checkContract } from './checkContract';
+import type { MainActions } from './feature';
+import { mayOpen } from './permissions';
+
+const menu = { mainModuleCode: 'main' };
+
+/** One tile's page asks who the driver is. */
+function addressOf({ moduleCode, moduleUrl }: FunctionModule) {
+  if (moduleCode !== 'BGJJ') return moduleUrl;
+  const { userNo, cityId, userId, clientId } = sessionInfo.userInfo ?? {};
+  return `${moduleUrl}?userNo=${userNo}&cityId=${cityId}&userId=${userId}&clientId=${clientId}`;
+}
+
+/** The driver's landing page: a tile for each of his tasks. */
+class FunctionPage extends PageBase<MainActions> {
+  private counts: CornerCount[] = [];
+
+  private readonly list = new PagedList<ModuleGroup>({
+    end: 'first answer',
+    load: async () => {
+      const groups = (await this.props.functionAction.getChildrenModule(menu)) ?? [];
+      this.loadCounts().catch(reportFault);
+      return withCounts(groups, this.counts);
+    },
+  });
+
+  private readonly loadCounts = async () => {
+    const counts = await this.props.functionAction.getModuleCornerNum(menu);
+    if (!counts?.length) return;
+    this.counts = counts;
+    for (const group of this.list.rows) this.list.replace(group, withCounts([group], counts)[0]);
+  };
+
+  override componentDidMount() {
+    this.list.refresh();
+    this.untilUnmount(
+      on('HOME_TAB_EVENT', ({ name }) => {
+        if (name === 'main') this.loadCounts().catch(reportFault);
+      }),
+    );
+  }
+
+  private readonly open = async (tile: FunctionModule) => {
+    const { moduleCode = '' } = tile;
+    click(ViewMainFunction.clickModule, { action_content: moduleCode });
+    if (!checkContract() || !(await mayOpen(moduleCode))) return;
+    this.serverJumpTo({ actionType: 'page', actionContent: addressOf(tile), useNativeRouter: true });
+  };
+
+  override render() {
+    return (
+      <DriverPage title="功能">
+        <DriverList
+          list={this.list}
+          renderItem={({ item: { moduleName, childModule } }) =>
+            childModule?.length ? (
+              <ModuleGrid name={moduleName} data={childModule} onPress={this.open} />
+            ) : null
+          }
+        />
+      </DriverPage>
+    );
+  }
+}
+
+export default inject<MainActions>('functionAction')(FunctionPage);

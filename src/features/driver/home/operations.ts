@@ -1,0 +1,1 @@
+export { moduleOperations as operations } from '#/shell/driver/operations';

@@ -1,0 +1,15 @@
+import { isEmpty } from '#/platform/functions';
+import { nativeBridge } from '../nativeBridge';
+import { sessionInfo } from '../session';
+import { withContext } from './records';
+
+/**
+ * A service may refuse an operation until the driver has done an additional task. Then the host offers that task, with
+ * the refused request in its link.
+ */
+export function offerAdditionalTask(refusal: unknown, request: object) {
+  const { data } = (refusal ?? {}) as { data?: { actionContent?: string } };
+  if (isEmpty(data) || typeof data !== 'object' || Object.keys(data).length === 0) return;
+  const context = JSON.stringify({ ...request, ...sessionInfo.userInfo, ...sessionInfo.deviceInfo });
+  nativeBridge.callNativeAdditionAlert({ ...data, actionContent: withContext(data.actionContent, context) });
+}

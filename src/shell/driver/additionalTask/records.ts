@@ -1,0 +1,16 @@
+import type { ServerButton } from '../widgets/serverRecords';
+
+/** A service that wants more done first, or next, says so with these fields. */
+export interface TaskAnswer {
+  /** 100 brings a dialog of further tasks. */
+  alertCode?: number;
+  alertTip?: string;
+  alertMessage?: string;
+  /** Their `buttonType` is "confirm" or "cancel". */
+  alertButtons?: ServerButton[];
+}
+
+const CONTEXT = '&executePointParam=';
+
+/** Adds to a link what the driver was doing. Its reader takes all that follows the mark as one value. */
+export const withContext = (link: unknown, context: string) => `${link ?? ''}${CONTEXT}${context}`;

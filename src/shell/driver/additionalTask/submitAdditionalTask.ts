@@ -1,0 +1,83 @@
+import { isEmpty } from '#/platform/functions';
+import type { PageParams } from '#/platform/navigation';
+import { nativeBridge } from '../nativeBridge';
+import { verifiedPosition } from '../position';
+import { alertAdditionTask } from './alertAdditionTask';
+import { type TaskAnswer, withContext } from './records';
+
+export interface TaskSubmission {
+  /** The parameters that the task's page was opened with. */
+  params: PageParams | undefined;
+  form: object;
+  /** Where the phone's position goes: into the body, into the context of the refused operation, or nowhere. */
+  position: 'body' | 'context' | 'none';
+  send: (request: object) => Promise<TaskAnswer | undefined>;
+  /** Closes the page after a success. */
+  leave: () => void;
+}
+
+function parsedContext(text: unknown): object {
+  try {
+    const context = JSON.parse(String(text));
+    return typeof context === 'object' ? context : {};
+  } catch {
+    return {};
+  }
+}
+
+async function requestOf({ params = {}, form, position }: TaskSubmission) {
+  const commitFormBody = JSON.stringify(form);
+  if (position === 'none') return { ...params, commitFormBody };
+  const [place, manual] = await Promise.all([
+    verifiedPosition(),
+    new Promise<string>(nativeBridge.getManualLocation),
+  ]);
+  const context = {
+    ...parsedContext(params.executePointParam),
+    ...(position === 'context' && place),
+    userLocationInfo: parsedContext(manual),
+  };
+  return {
+    ...params,
+    ...(position === 'body' && place),
+    executePointParam: JSON.stringify(context),
+    commitFormBody,
+  };
+}
+
+function showTasks({ alertTip, alertMessage, alertButtons }: TaskAnswer) {
+  alertAdditionTask(alertTip, alertMessage, alertButtons);
+}
+
+/** The driver goes on to the next task with the same context. */
+const continued = (answer: TaskAnswer, context: string): TaskAnswer => ({
+  ...answer,
+  alertButtons: answer.alertButtons?.map(button =>
+    button.buttonType === 'confirm'
+      ? { ...button, actionContent: withContext(button.actionContent, context) }
+      : button,
+  ),
+});
+
+/** Sends the form of an additional task and leaves its page, unless the service asks for further tasks. */
+export async function submitAdditionalTask(task: TaskSubmission) {
+  const request = await requestOf(task);
+  let answer: TaskAnswer | undefined;
+  try {
+    answer = await task.send(request);
+  } catch (failure) {
+    const { ret, data, message } = (failure ?? {}) as { ret?: unknown; data?: TaskAnswer; message?: string };
+    // Whatever isn't a refusal has been shown to the driver, and so has the message of one.
+    if (task.position === 'none' || Number(ret) !== 0) return;
+    if (data?.alertCode === 100) {
+      showTasks(task.position === 'context' ? continued(data, String(request.executePointParam)) : data);
+    } else if (task.position === 'context' && isEmpty(message)) nativeBridge.showToast('提交失败');
+    return;
+  }
+  if (answer?.alertCode === 100 && !isEmpty(answer.alertButtons)) {
+    showTasks(answer);
+    return;
+  }
+  nativeBridge.showToast('提交成功');
+  task.leave();
+}

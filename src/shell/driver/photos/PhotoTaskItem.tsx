@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { Form } from '#/common-components/forms';
+import { CStyleSheet, Text, View } from '#/common-components/primitives';
+import { type PhotoPatch, type PhotoTask, photoEntry } from './photoTask';
+import { StoredPhotos } from './StoredPhotos';
+
+export interface PhotoTaskItemProps {
+  data: PhotoTask;
+  /** Gets the fields that the driver changed. */
+  changeContent: (patch: PhotoPatch) => void;
+}
+
+/** The photos and the remark that a service asks for. */
+export function PhotoTaskItem({ data, changeContent }: PhotoTaskItemProps) {
+  const [entry, setEntry] = useState(() => photoEntry(data));
+  const { imageTips = [], remark } = data;
+  const change = (patch: PhotoPatch) => {
+    setEntry(held => ({ ...held, ...patch }));
+    changeContent(patch);
+  };
+  return (
+    <View style={styles.task}>
+      <Text style={styles.title}>
+        {entry.photoMinCount > 0 ? `上传图片（至少${entry.photoMinCount}张）` : '上传图片'}
+      </Text>
+      {imageTips.map(tip => (
+        <Text key={tip} style={styles.tip}>
+          {tip}
+        </Text>
+      ))}
+      <StoredPhotos album photos={entry.photoArray} onChange={photoArray => change({ photoArray })} />
+      {remark && (
+        <Form.TextArea
+          showIcon={false}
+          maxLength={200}
+          placeholder="请输入备注"
+          value={entry.remarkContent}
+          onGetText={remarkContent => change({ remarkContent })}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = CStyleSheet.create({
+  task: { padding: 12, gap: 12, backgroundColor: '$container_bg_color' },
+  title: { fontSize: '$font_size', color: '$text_color' },
+  tip: { fontSize: '$font_size_hint', color: '$text_color_sub' },
+});

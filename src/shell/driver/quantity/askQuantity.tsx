@@ -1,0 +1,99 @@
+import { type ReactNode, useState } from 'react';
+import { KZModal } from '#/common-components/KZModal';
+import { DEVICE_WIDTH } from '#/common-components/layout';
+import type { PopupHandle } from '#/common-components/popups';
+import { CStyleSheet, Text, TouchableOpacity, View } from '#/common-components/primitives';
+import { Stepper } from '#/common-components/Stepper';
+import { isEmpty } from '#/platform/functions';
+
+export interface QuantityQuestion {
+  title?: string;
+  /** Between the title and the stepper. */
+  children?: ReactNode;
+  /** A warning under the stepper. */
+  hintOf?: (quantity: number) => string | undefined;
+  no?: string;
+  yes?: string;
+  min?: number;
+  max?: number;
+  start?: number;
+  decimalLength?: number;
+}
+
+interface Props extends QuantityQuestion {
+  answer: (quantity?: number) => void;
+}
+
+function QuantityForm({ title, children, hintOf, no = '取消', yes = '确定', answer, ...limits }: Props) {
+  const { min = 0, max, start = 0, decimalLength = 0 } = limits;
+  // What the stepper shows is what counts, also when nobody touches it.
+  const [quantity, setQuantity] = useState(Math.max(min, Math.min(start, max ?? start)));
+  const hint = hintOf?.(quantity);
+  return (
+    <View style={styles.form}>
+      {!isEmpty(title) && <Text style={styles.title}>{title}</Text>}
+      {children}
+      <Stepper
+        value={quantity}
+        min={min}
+        max={max}
+        decimalLength={decimalLength}
+        styles={stepperStyles}
+        onChange={changed => setQuantity(Number(changed) || 0)}
+      />
+      {!isEmpty(hint) && <Text style={styles.hint}>{hint}</Text>}
+      <View style={styles.buttons}>
+        <TouchableOpacity style={styles.button} accessibilityRole="button" onPress={() => answer()}>
+          <Text style={styles.no}>{no}</Text>
+        </TouchableOpacity>
+        <TouchableOpacity
+          style={[styles.button, styles.second]}
+          accessibilityRole="button"
+          onPress={() => answer(quantity)}
+        >
+          <Text style={styles.yes}>{yes}</Text>
+        </TouchableOpacity>
+      </View>
+    </View>
+  );
+}
+
+/** Asks how many. Whoever leaves the dialog without confirming gives no answer. */
+export function askQuantity(question: QuantityQuestion) {
+  return new Promise<number | undefined>(resolve => {
+    let popup: PopupHandle | null = null;
+    const answer = (quantity?: number) => {
+      resolve(quantity);
+      popup?.onClose();
+    };
+    KZModal.popupM({
+      ref: handle => {
+        popup = handle;
+        // Also the back key and the mask close it.
+        if (!handle) resolve(undefined);
+      },
+      closable: true,
+      style: { width: DEVICE_WIDTH - 54 },
+      content: <QuantityForm {...question} answer={answer} />,
+    });
+  });
+}
+
+const line = { borderColor: '$border_color', borderTopWidth: CStyleSheet.hairlineWidth } as const;
+
+const styles = CStyleSheet.create({
+  form: { width: '100%', alignItems: 'center', gap: 12 },
+  title: { marginHorizontal: 24, fontSize: 18, color: '$text_color', textAlign: 'center' },
+  hint: { marginHorizontal: 16, fontSize: 14, color: '$error_color', textAlign: 'center' },
+  buttons: { alignSelf: 'stretch', flexDirection: 'row', marginTop: 12, ...line },
+  button: { flex: 1, height: 50, alignItems: 'center', justifyContent: 'center' },
+  second: { borderColor: '$border_color', borderLeftWidth: CStyleSheet.hairlineWidth },
+  no: { fontSize: 17, color: '$text_color' },
+  yes: { fontSize: 17, color: '$primary_color' },
+});
+
+const stepperStyles = CStyleSheet.create({
+  minusWrapper: { width: 40, height: 40 },
+  plusWrapper: { width: 40, height: 40 },
+  inputWrapper: { width: 98, height: 40 },
+});

@@ -1,0 +1,71 @@
+import { CStyleSheet, Text, View } from '#/common-components/primitives';
+import { isEmpty } from '#/platform/functions';
+import { askQuantity, type QuantityQuestion } from './askQuantity';
+
+interface StockOutQuestion extends Omit<QuantityQuestion, 'children'> {
+  subTitle?: string;
+  thirdTitle?: string;
+}
+
+/** Asks how much is missing. */
+export const showCommitStockOut = ({ subTitle, thirdTitle, ...question }: StockOutQuestion) =>
+  askQuantity({
+    ...question,
+    children: (
+      <>
+        {!isEmpty(subTitle) && <Text style={styles.second}>{subTitle}</Text>}
+        {!isEmpty(thirdTitle) && <Text style={styles.third}>{thirdTitle}</Text>}
+      </>
+    ),
+  });
+
+/** What one merchant gets of the goods. */
+export interface MerchantShare {
+  companyName: string;
+  sortedNum: string | number;
+  valuationUnit: string;
+}
+
+interface CheckQuestion extends Omit<QuantityQuestion, 'children'> {
+  merchants?: MerchantShare[];
+  warning?: string;
+}
+
+/** Asks how much of goods for several merchants is there. */
+export const showStandardCheckModal = ({ merchants = [], warning, ...question }: CheckQuestion) =>
+  askQuantity({
+    ...question,
+    children: (
+      <>
+        {merchants.length > 0 && (
+          <View style={styles.merchants}>
+            {merchants.map(({ companyName, sortedNum, valuationUnit }, index) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: a merchant may be there twice
+              <View key={index} style={styles.merchant}>
+                <Text style={styles.name}>{companyName}</Text>
+                <Text style={styles.second}>{`${sortedNum}${valuationUnit}`}</Text>
+              </View>
+            ))}
+          </View>
+        )}
+        {!isEmpty(warning) && <Text style={styles.warning}>{warning}</Text>}
+      </>
+    ),
+  });
+
+const centred = { marginHorizontal: 24, textAlign: 'center' } as const;
+
+const styles = CStyleSheet.create({
+  second: { ...centred, fontSize: 16, color: '$text_color_secondary' },
+  third: { ...centred, fontSize: 12, color: '$text_color_sub' },
+  warning: { ...centred, fontSize: 14, color: '$error_color' },
+  merchants: {
+    alignSelf: 'stretch',
+    marginHorizontal: 16,
+    padding: 8,
+    gap: 6,
+    backgroundColor: '$page_bg_color',
+  },
+  merchant: { flexDirection: 'row', justifyContent: 'space-between' },
+  name: { flex: 1, fontSize: 14, color: '$text_color' },
+});
