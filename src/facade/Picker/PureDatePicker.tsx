@@ -1,4 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs';
+import { useState } from 'react';
 import { type DateField, dateTree, dateValues, numberOptions } from '#/corvel/core/dateTree';
 import type { Value } from './options';
 import { PurePicker, type PurePickerProps } from './PurePicker';
@@ -41,6 +42,7 @@ export function PureDatePicker<Mode extends DateMode, Start extends DateStart = 
   props: PureDatePickerProps<Mode, Start>,
 ) {
   const { mode, value, minDate = new Date(), maxDate = new Date(), minuteStep = 1, onOk, ...rest } = props;
+  const [now] = useState(() => new Date());
   const fields = mode && modes[mode];
   if (!fields) return null;
   const isTime = mode === 'time';
@@ -56,7 +58,7 @@ export function PureDatePicker<Mode extends DateMode, Start extends DateStart = 
       cols={fields.length}
       cascade={!isTime}
       data={isTime ? timeColumns(minuteStep) : [dateTree(fields, minDate, maxDate)]}
-      value={isList ? value : dateValues(fields, dayjs(value as Date | string | undefined).toDate())}
+      value={isList ? value : dateValues(fields, dayjs((value as Date | string | undefined) ?? now).toDate())}
       onOk={confirm}
     />
   );
