@@ -82,7 +82,7 @@ test('a prompt hands over what was typed', async () => {
 });
 
 test('a sheet runs the action of the side that closed it, once', async () => {
-  const actions = { leftAction: vi.fn(), rightAction: vi.fn(), onMaskClose: vi.fn() };
+  const actions = { leftAction: vi.fn(), rightAction: vi.fn(async () => {}), onMaskClose: vi.fn() };
   const calls = () => Object.values(actions).map(action => action.mock.calls.length);
 
   KZModal.popup({ ...actions, content: 'first' });
@@ -106,6 +106,7 @@ test('a sheet runs the action of the side that closed it, once', async () => {
   expect(calls()).toEqual([1, 1, 1]);
   expect(handle).toBeNull();
   expect(page).not.toHaveBeenCalled();
+  await expect.element(view.getByText('page')).toBeVisible();
 });
 
 test.each([

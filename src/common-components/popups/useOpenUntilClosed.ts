@@ -6,7 +6,9 @@ import { useEffect, useState } from 'react';
  */
 export function useOpenUntilClosed() {
   const [followUp, setFollowUp] = useState<() => void>();
-  useEffect(() => followUp?.(), [followUp]);
+  useEffect(() => {
+    followUp?.();
+  }, [followUp]);
   const close = (then = () => {}) => setFollowUp((earlier?: () => void) => earlier ?? then);
   return { visible: !followUp, close };
 }
