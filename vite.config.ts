@@ -107,6 +107,11 @@ export default defineConfig({
           },
         },
       },
+      // npm run phones
+      ...(['android', 'ios'] as const).map(system => ({
+        extends: true as const,
+        test: { name: system, include: ['dev/phone/*.check.ts'], environment: 'node', provide: { system } },
+      })),
     ],
   },
 });

@@ -13,7 +13,7 @@ run('npm test');
 const results = existsSync(CHECKS)
   ? Object.values(JSON.parse(readFileSync(CHECKS, 'utf8')))
   : [{ passed: 0, failed: 1 }];
-for (const command of ['npm run build', 'node scripts/check-bundles.mjs']) {
+for (const command of ['npm run build', 'npm run phones']) {
   results.push(run(command) ? { passed: 1, failed: 0 } : { passed: 0, failed: 1 });
 }
 

@@ -10,7 +10,9 @@ const run = (tool, ...args) =>
 
 function runTests() {
   rmSync(REPORT, { force: true });
-  const ok = run('vitest', 'run', '--reporter=default', '--reporter=json', `--outputFile.json=${REPORT}`);
+  const projects = ['--project=logic', '--project=screens'];
+  const reporters = ['--reporter=default', '--reporter=json', `--outputFile.json=${REPORT}`];
+  const ok = run('vitest', 'run', ...projects, ...reporters);
   const report = existsSync(REPORT) ? JSON.parse(readFileSync(REPORT, 'utf8')) : {};
   const { numPassedTests: passed = 0, numFailedTests = 0, testResults = [] } = report;
   const notLoaded = testResults.filter(
@@ -30,6 +32,7 @@ if (args.length > 0) process.exit(run('vitest', 'run', ...args) ? 0 : 1);
 const check = (...command) => (run(...command) ? { passed: 1, failed: 0 } : { passed: 0, failed: 1 });
 const results = {
   types: check('tsc', '-p', '.'),
+  "types of the phones' edition": check('tsc', '-p', 'tsconfig.phone.json'),
   'lint, format and import cycles': check('biome', 'check'),
   tests: runTests(),
 };

@@ -13,3 +13,6 @@ declare module '#config' {
   const values: typeof config;
   export default values;
 }
+
+/** Phones have it, but React Native's types don't. */
+declare function queueMicrotask(callback: () => void): void;

@@ -61,10 +61,14 @@ const permission = (kind: Permission) =>
     callBack(permissionMethods[kind][0], '{"result":"0"}', json => resolve(JSON.parse(json)));
   });
 
+/** Photos keep their size unless the picker is told both a width and a height. */
+const UNLIMITED = 100_000;
+
 async function pick(open: typeof launchCamera, options: PhotoOptions): Promise<Photo> {
   const { compressImageQuality = 1, compressImageMaxHeight, mediaType = 'photo' } = options;
   const quality = (Math.round(compressImageQuality * 10) / 10) as 1;
-  const answer = await open({ mediaType, quality, maxHeight: compressImageMaxHeight });
+  const maxHeight = compressImageMaxHeight ?? UNLIMITED;
+  const answer = await open({ mediaType, quality, maxWidth: UNLIMITED, maxHeight });
   const [photo] = answer.assets ?? [];
   if (!photo?.uri) throw new Error(answer.errorMessage ?? answer.errorCode ?? 'User cancelled');
   const { uri, fileSize = 0, width = 0, height = 0, type = '' } = photo;

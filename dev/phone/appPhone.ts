@@ -1,0 +1,43 @@
+import { afterEach, inject } from 'vitest';
+import type { PageParams } from '#/platform/navigation';
+import config from '#config';
+import { createGateway } from '#dev/gateway';
+import { drivers } from '#dev/samples/people';
+import { createPhone, type System } from './phone';
+
+declare module 'vitest' {
+  interface ProvidedContext {
+    /** Every check runs on both. */
+    system: System;
+  }
+}
+
+/** A phone with the apps, a signed-in driver and a gateway of its own. What goes wrong on it fails the test. */
+export function appPhone() {
+  const system = inject('system');
+  const gateway = createGateway();
+  const phone = createPhone({
+    system,
+    storage: { userInfo: JSON.stringify(drivers[0]), deviceInfo: JSON.stringify({ platform: system }) },
+    answer: gateway.handle,
+  });
+
+  afterEach(() => {
+    const problems = phone.takeProblems();
+    if (problems.length) throw new Error(problems.join('\n\n'));
+  });
+
+  return {
+    ...phone,
+    system,
+    /** Opens a page, with the sample gateway's parameters for it, and gives a function that closes its container. */
+    async openPage(module: string, page: string) {
+      const address = new URL(`${config.BASE_URL}/params/${page}`, 'http://localhost');
+      const params: PageParams = await (await gateway.handle(new Request(address))).json();
+      return phone.open(module, { ...params, page });
+    },
+    /** The bodies that were sent to an operation, named by the end of its path. */
+    sent: (operation: string) =>
+      gateway.log.filter(({ path }) => path.endsWith(operation)).map(({ plain }) => plain as PageParams),
+  };
+}

@@ -1,0 +1,123 @@
+import { readFileSync } from 'node:fs';
+import { createContext, runInContext, Script } from 'node:vm';
+import type { Clock } from './clock';
+
+/** The flags that React Native's native half is built with. */
+const header = 'node_modules/react-native/ReactCommon/react/featureflags/ReactNativeFeatureFlagsDefaults.h';
+const flags = Object.fromEntries(
+  Array.from(
+    readFileSync(header, 'utf8').matchAll(/(?:bool|double) (\w+)\(\) override {\s+return ([^;]+);/g),
+    ([, name, value]) => [name, () => JSON.parse(value)],
+  ),
+);
+const featureFlags = {
+  ...flags,
+  enableBridgelessArchitecture: () => true,
+  enableFabricRenderer: () => true,
+  useTurboModules: () => true,
+};
+
+/** React's work queue on phones, here without priorities. */
+const createScheduler = (clock: Clock) => ({
+  unstable_ImmediatePriority: 1,
+  unstable_UserBlockingPriority: 2,
+  unstable_NormalPriority: 3,
+  unstable_LowPriority: 4,
+  unstable_IdlePriority: 5,
+  unstable_now: clock.now,
+  unstable_getCurrentPriorityLevel: () => 3,
+  unstable_shouldYield: () => false,
+  unstable_requestPaint() {},
+  unstable_scheduleCallback(_priority: number, callback: unknown) {
+    const task = { callback };
+    const run = () => {
+      task.callback = typeof task.callback === 'function' && task.callback(false);
+      if (task.callback) clock.after(0, run);
+    };
+    clock.after(0, run);
+    return task;
+  },
+  unstable_cancelCallback(task: { callback: unknown }) {
+    task.callback = undefined;
+  },
+});
+
+interface Settings {
+  clock: Clock;
+  fabric: object;
+  nativeModule: (name: string) => object;
+  /** Hears of what the app logs as an error. */
+  onError: (error: unknown) => void;
+}
+
+type Timed = (...args: unknown[]) => void;
+type Define = (factory: unknown, id: number, needed: number[]) => void;
+
+export interface Engine {
+  __r(id: number): unknown;
+  __rctDeviceEventEmitter: { emit(event: string, ...args: unknown[]): void };
+  RN$stopSurface(root: number): void;
+}
+
+const scripts = new Map<string, Script>();
+
+/** A bundle as phones keep it: compiled once, run whenever the app starts. */
+function bundle(filename: string) {
+  const script = scripts.get(filename) ?? new Script(readFileSync(filename, 'utf8'), { filename });
+  scripts.set(filename, script);
+  return script;
+}
+
+/** A bare script engine, prepared as React Native's native half does it, that runs the bundles. */
+export function createEngine(files: string[], { clock, fabric, nativeModule, onError }: Settings) {
+  const callable = new Map<string, () => unknown>();
+  /** The modules that the bundles hold, with those that each needs. */
+  const modules = new Map<number, number[]>();
+  let define: Define;
+  const ignore = () => {};
+
+  const engine = createContext({
+    console: { log: ignore, info: ignore, debug: ignore, warn: ignore, error: onError },
+    performance: { now: clock.now },
+    queueMicrotask,
+    setTimeout: (action: Timed, delay: number, ...args: unknown[]) =>
+      clock.after(delay, () => action(...args)),
+    clearTimeout: clock.stop,
+    setInterval: (action: Timed, delay: number, ...args: unknown[]) =>
+      clock.every(delay, () => action(...args)),
+    clearInterval: clock.stop,
+    requestAnimationFrame: (action: Timed) => clock.after(16, () => action(clock.now())),
+    cancelAnimationFrame: clock.stop,
+    RN$Bridgeless: true,
+    HermesInternal: { hasPromise: () => true },
+    RN$registerCallableModule: (name: string, module: () => unknown) => callable.set(name, module),
+    // The host's own view.
+    RN$LegacyInterop_UIManager_getConstants: () => ({ ScanView: { NativeProps: {} } }),
+    RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({ NativeProps: {} }),
+    RN$LegacyInterop_UIManager_getDefaultEventTypes: () => ({}),
+    __nativeComponentRegistry__hasComponent: (name: string) => name !== 'DebuggingOverlay',
+    nativeFabricUIManager: fabric,
+    nativeRuntimeScheduler: createScheduler(clock),
+    __turboModuleProxy: (name: string) =>
+      name === 'NativeReactNativeFeatureFlagsCxx' ? featureFlags : nativeModule(name),
+    nativeModuleProxy: new Proxy({}, { get: (_, name) => nativeModule(String(name)) }),
+    set __d(real: Define) {
+      define = real;
+    },
+    get __d(): Define {
+      return (factory, id, needed) => {
+        modules.set(id, needed);
+        define(factory, id, needed);
+      };
+    },
+  }) as unknown as Engine & { Date: DateConstructor };
+  runInContext('var global = globalThis;', engine);
+  engine.Date = new Proxy(runInContext('Date', engine) as DateConstructor, {
+    construct: (RealDate, args, target) =>
+      Reflect.construct(RealDate, args.length ? args : [clock.now()], target),
+    get: (RealDate, name) => (name === 'now' ? clock.now : Reflect.get(RealDate, name)),
+  });
+
+  for (const file of files) bundle(file).runInContext(engine);
+  return { engine, modules, callable };
+}

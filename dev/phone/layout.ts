@@ -1,0 +1,124 @@
+import Yoga, { type Node as YogaNode } from 'yoga-layout';
+import { isInput, isText, textOf, type ViewNode } from './views';
+
+export interface Box {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+type Setter = (yoga: YogaNode, value: unknown) => void;
+
+const constants = Yoga as unknown as Record<string, number>;
+const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+const call = (yoga: YogaNode, method: string, ...values: unknown[]) =>
+  (yoga as unknown as Record<string, (...values: unknown[]) => void>)[method](...values);
+
+const choices = {
+  flexDirection: 'FLEX_DIRECTION',
+  justifyContent: 'JUSTIFY',
+  alignItems: 'ALIGN',
+  alignSelf: 'ALIGN',
+  alignContent: 'ALIGN',
+  flexWrap: 'WRAP',
+  overflow: 'OVERFLOW',
+  display: 'DISPLAY',
+  position: 'POSITION_TYPE',
+};
+
+function choice(name: string, prefix: string): Setter {
+  const method = `set${name === 'position' ? 'PositionType' : capital(name)}`;
+  return (yoga, value) => {
+    const constant = constants[`${prefix}_${String(value).replaceAll('-', '_').toUpperCase()}`];
+    if (constant === undefined) throw new Error(`Phones know no ${name} "${value}"`);
+    call(yoga, method, constant);
+  };
+}
+
+const sizes = ['Width', 'Height', 'MinWidth', 'MinHeight', 'MaxWidth', 'MaxHeight'];
+const others = ['Flex', 'FlexGrow', 'FlexShrink', 'FlexBasis', 'AspectRatio'];
+const edges = ['', 'Left', 'Right', 'Top', 'Bottom', 'Start', 'End', 'Horizontal', 'Vertical'];
+const gaps = { gap: Yoga.GUTTER_ALL, rowGap: Yoga.GUTTER_ROW, columnGap: Yoga.GUTTER_COLUMN };
+
+/** Phones pass over sizes such as "2em". */
+const sizeOf = (value: unknown) =>
+  typeof value === 'number' || /^(auto|-?[\d.]+%)$/.test(String(value)) ? value : undefined;
+
+const lower = (text: string) => text.charAt(0).toLowerCase() + text.slice(1);
+
+/** What each style does to a Yoga node. */
+const setters = new Map<string, Setter>([
+  ...Object.entries(choices).map(([name, prefix]): [string, Setter] => [name, choice(name, prefix)]),
+  ...[...sizes, ...others].map((name): [string, Setter] => {
+    const method = `set${name}`;
+    return [lower(name), (yoga, value) => call(yoga, method, sizeOf(value))];
+  }),
+  ...edges.flatMap((name): [string, Setter][] => {
+    const edge = constants[`EDGE_${name.toUpperCase() || 'ALL'}`];
+    return [
+      [`margin${name}`, (yoga, value) => call(yoga, 'setMargin', edge, sizeOf(value))],
+      [`padding${name}`, (yoga, value) => call(yoga, 'setPadding', edge, sizeOf(value))],
+      [`border${name}Width`, (yoga, value) => call(yoga, 'setBorder', edge, sizeOf(value))],
+      [lower(name) || 'inset', (yoga, value) => call(yoga, 'setPosition', edge, sizeOf(value))],
+    ];
+  }),
+  ...Object.entries(gaps).map(([name, gutter]): [string, Setter] => [
+    name,
+    (yoga, value) => call(yoga, 'setGap', gutter, value),
+  ]),
+]);
+
+function applyStyle(yoga: YogaNode, props: ViewNode['props']) {
+  for (const name in props) if (props[name] != null) setters.get(name)?.(yoga, props[name]);
+}
+
+/** About what a phone's font takes: a square for each Chinese character, half of it for others. */
+function measureText(node: ViewNode) {
+  const { fontSize = 14, lineHeight = fontSize * 1.3, numberOfLines } = node.props;
+  const widths = textOf(node)
+    .split('\n')
+    .map(line => Array.from(line).reduce((sum, char) => sum + fontSize * (char > '\u2000' ? 1 : 0.55), 0));
+  return (room: number, mode: number) => {
+    const lines = widths.reduce((sum, width) => sum + Math.max(1, Math.ceil(width / room - 0.001) || 0), 0);
+    return {
+      width: mode === Yoga.MEASURE_MODE_EXACTLY ? room : Math.min(room || Infinity, Math.max(...widths)),
+      height: Math.min(lines, numberOfLines || Infinity) * lineHeight,
+    };
+  };
+}
+
+const config = Yoga.Config.create();
+config.setErrata(Yoga.ERRATA_ALL);
+config.setPointScaleFactor(3);
+
+/** Gives each view's place within its parent, by the views' tags. */
+export function layOut(views: ViewNode[], width: number, height: number) {
+  const nodes: [ViewNode, YogaNode][] = [];
+
+  function build(view: ViewNode) {
+    const yoga = Yoga.Node.create(config);
+    applyStyle(yoga, view.props);
+    if (/ModalHostView/.test(view.type)) {
+      yoga.setPositionType(Yoga.POSITION_TYPE_ABSOLUTE);
+      yoga.setWidth(width);
+      yoga.setHeight(height);
+    }
+    if (/ScrollView$/.test(view.type)) yoga.setOverflow(Yoga.OVERFLOW_SCROLL);
+    if (isText(view) || isInput(view)) yoga.setMeasureFunc(measureText(view));
+    else for (const [index, child] of view.children.entries()) yoga.insertChild(build(child), index);
+    nodes.push([view, yoga]);
+    return yoga;
+  }
+
+  const root = Yoga.Node.create(config);
+  for (const [index, view] of views.entries()) root.insertChild(build(view), index);
+  root.calculateLayout(width, height, Yoga.DIRECTION_LTR);
+  const boxes = new Map<number, Box>();
+  for (const [{ tag }, yoga] of nodes) {
+    const { left, top, width, height } = yoga.getComputedLayout();
+    boxes.set(tag, { x: left, y: top, width, height });
+  }
+  root.freeRecursive();
+  return boxes;
+}

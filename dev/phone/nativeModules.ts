@@ -1,0 +1,115 @@
+import type { Clock } from './clock';
+
+export const size = { width: 375, height: 812, scale: 3, fontScale: 1 };
+export const insets = { top: 44, right: 0, bottom: 34, left: 0 };
+
+type NativeModule = Record<string, unknown>;
+
+interface Settings {
+  system: 'android' | 'ios';
+  clock: Clock;
+  /** What the host has stored, as JSON. */
+  storage: Record<string, string>;
+  emit: (event: string, ...args: unknown[]) => void;
+}
+
+function systemConstants(system: Settings['system']) {
+  const { scale, fontScale } = size;
+  const pixels = {
+    width: size.width * scale,
+    height: size.height * scale,
+    scale,
+    fontScale,
+    densityDpi: 480,
+  };
+  return system === 'android'
+    ? {
+        platform: { Version: 34, Release: '14', Model: 'A7', Brand: 'sample', uiMode: 'normal' },
+        Dimensions: { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels },
+      }
+    : {
+        platform: { osVersion: '17.5', systemName: 'iOS', interfaceIdiom: 'phone' },
+        Dimensions: { window: size, screen: size },
+      };
+}
+
+/** Animations that the phone runs by itself: here they only take their time and end at their goal. */
+function createAnimations({ clock, emit }: Settings) {
+  const values = new Map<number, number>();
+  const running = new Map<number, () => void>();
+  return {
+    createAnimatedNode: (tag: number, { value = 0 }) => values.set(tag, value),
+    setAnimatedNodeValue: (tag: number, value: number) => values.set(tag, value),
+    getValue: (tag: number, answer: (value: number) => void) => answer(values.get(tag) ?? 0),
+    startAnimatingNode(
+      id: number,
+      tag: number,
+      { frames = [], toValue, iterations }: { frames?: number[]; toValue?: number; iterations?: number },
+      done?: (end: object) => void,
+    ) {
+      const end = (finished: boolean) => {
+        if (!running.delete(id)) return;
+        clock.stop(timer);
+        if (finished && toValue !== undefined) values.set(tag, toValue);
+        const value = values.get(tag);
+        emit('onAnimatedValueUpdate', { tag, value });
+        done?.({ finished, value });
+      };
+      const time = iterations === -1 ? Infinity : (frames.length * 1000) / 60 || 300;
+      const timer = clock.after(time, () => end(true));
+      running.set(id, () => end(false));
+    },
+    stopAnimation: (id: number) => running.get(id)?.(),
+  };
+}
+
+/** The native modules that React Native and the app need an answer of. */
+export function createNativeModules(settings: Settings): Record<string, NativeModule> {
+  const { system, storage } = settings;
+  const { platform, Dimensions } = systemConstants(system);
+  const animations = createAnimations(settings);
+  const granted = (answer: (json: string) => void) => answer('{"result":"1"}');
+  return {
+    PlatformConstants: {
+      getConstants: () => ({ reactNativeVersion: { major: 0, minor: 85, patch: 3 }, ...platform }),
+    },
+    DeviceInfo: { getConstants: () => ({ Dimensions }) },
+    AppState: {
+      getConstants: () => ({ initialAppState: 'active' }),
+      getCurrentAppState: (answer: (state: object) => void) => answer({ app_state: 'active' }),
+    },
+    SettingsManager: { getConstants: () => ({ settings: {} }) },
+    Appearance: { getColorScheme: () => 'light' },
+    I18nManager: { getConstants: () => ({ isRTL: false, doLeftAndRightSwapInRTL: true }) },
+    StatusBarManager: { getConstants: () => ({ HEIGHT: 24 }) },
+    NativeMicrotasksCxx: { queueMicrotask },
+    NativeAnimatedModule: animations,
+    NativeAnimatedTurboModule: animations,
+    RNGestureHandlerModule: { install: () => true },
+
+    HostStorage: {
+      getItem: async (key: string) => storage[key] ?? null,
+      setItem: async (key: string, value: string) => {
+        storage[key] = value;
+      },
+      removeItem: async (key: string) => {
+        delete storage[key];
+      },
+    },
+    HostDevice: {
+      getConstants: () => ({ appVersion: '5.2.0', uniqueId: 'sample-device', statusBarHeight: insets.top }),
+      networkType: async () => '4g',
+      carrier: async () => '',
+      isRooted: async () => false,
+      riskFields: async () => ({}),
+    },
+    HostLocation: {
+      position: async () => ({
+        location: { latitude: 39.9, longitude: 116.4, address: '朝阳区' },
+        reGeocode: { locationDescribe: '' },
+      }),
+    },
+    HostDialogModule: { toast: async () => ({}), alert: async () => ({}), sheet: async () => ({}) },
+    KZHostInterface: { locationPrivacyStatus: granted, cameraPrivacyStatus: granted },
+  };
+}

@@ -1,0 +1,57 @@
+/** What React Native asks of the phone's network: one record on iOS, its members one by one on Android. */
+interface Sent {
+  method: string;
+  url: string;
+  headers: [string, string][] | Record<string, string>;
+  data?: { string?: string };
+}
+type Arguments =
+  | [query: Sent, told: (id: number) => void]
+  | [method: string, url: string, id: number, headers: [string, string][], data: Sent['data']];
+
+/** The phone's network, which hands every request to `answer`. */
+export function createNetwork(
+  answer: (request: Request) => Promise<Response>,
+  emit: (event: string, args: unknown[]) => void,
+) {
+  const underWay = new Set<Promise<void>>();
+  let lastId = 0;
+
+  async function run(id: number, { method, url, headers, data }: Sent) {
+    try {
+      const body = method.toUpperCase() === 'GET' ? undefined : (data?.string ?? JSON.stringify(data));
+      const response = await answer(new Request(new URL(url, 'http://localhost'), { method, headers, body }));
+      emit('didReceiveNetworkResponse', [id, response.status, Object.fromEntries(response.headers), url]);
+      emit('didReceiveNetworkData', [id, await response.text()]);
+      emit('didCompleteNetworkResponse', [id, null, false]);
+    } catch (failure) {
+      emit('didCompleteNetworkResponse', [id, String(failure), false]);
+    }
+  }
+
+  function sendRequest(...args: Arguments) {
+    let id = ++lastId;
+    let sent: Sent;
+    if (args.length === 2) {
+      sent = args[0];
+      args[1](id);
+    } else {
+      const [method, url, own, headers, data] = args;
+      id = own;
+      sent = { method, url, headers, data };
+    }
+    const request = run(id, sent).finally(() => underWay.delete(request));
+    underWay.add(request);
+  }
+
+  return {
+    module: { sendRequest },
+    /** Waits until no request is under way. */
+    async rest() {
+      do {
+        await Promise.all(underWay);
+        await new Promise(setImmediate);
+      } while (underWay.size);
+    },
+  };
+}

@@ -1,0 +1,131 @@
+import { existsSync, readdirSync } from 'node:fs';
+import { resolve } from 'node:path';
+import metroConfig from '../../metro.config.mjs';
+import { createClock } from './clock';
+import { createEngine } from './engine';
+import { createNativeModules, insets, size } from './nativeModules';
+import { createNetwork } from './network';
+import { createScreen } from './screen';
+import { toSources } from './sourceMaps';
+import { isInput, isText, textOf, type ViewNode } from './views';
+
+export type System = 'android' | 'ios';
+
+interface Settings {
+  system: System;
+  /** What the host has stored, as JSON. */
+  storage: Record<string, string>;
+  /** Answers the app's requests. */
+  answer: (request: Request) => Promise<Response>;
+}
+
+interface AppRegistry {
+  getAppKeys(): string[];
+  runApplication(module: string, start: object): void;
+}
+
+const moduleId = metroConfig.serializer.createModuleIdFactory();
+
+/** The base bundle comes first, the apps' bundles stand on it. */
+function bundlesOf(system: System) {
+  const folder = `dist/${system}`;
+  if (!existsSync(`${folder}/base.js`)) throw new Error('The phones have no bundles yet: npm run bundle');
+  const apps = readdirSync(folder).filter(name => name.endsWith('.js') && name !== 'base.js');
+  return ['base.js', ...apps].map(name => `${folder}/${name}`);
+}
+
+/** A phone without a phone: runs the bundles that phones get, with stand-ins for all that is native. */
+export function createPhone({ system, storage, answer }: Settings) {
+  const problems = new Set<string>();
+  const report = (problem: unknown) => problems.add(toSources(String((problem as Error)?.stack ?? problem)));
+  const emit = (event: string, ...args: unknown[]) => engine.__rctDeviceEventEmitter.emit(event, ...args);
+
+  const clock = createClock();
+  const screen = createScreen({ ...size, insets, clock, report });
+  const network = createNetwork(answer, emit);
+  const known: Record<string, object> = {
+    ...createNativeModules({ system, clock, storage, emit }),
+    NativeDOMCxx: screen.dom,
+    Networking: network.module,
+  };
+  /** Other modules are there too, but never answer. */
+  const silent = { get: (module: object, method: string) => Reflect.get(module, method) ?? (() => ({})) };
+  const { engine, modules, callable } = createEngine(bundlesOf(system), {
+    clock,
+    fabric: screen.fabric,
+    nativeModule: name => new Proxy(known[name] ?? {}, silent),
+    onError: report,
+  });
+  const apps = callable.get('AppRegistry')?.() as AppRegistry;
+
+  /** Lets time pass until something holds, and tells whether it does. Time stands still while requests are answered. */
+  async function pass(milliseconds: number, holds = () => false) {
+    const end = clock.now() + milliseconds;
+    do {
+      await network.rest();
+      if (holds()) return true;
+    } while (clock.step(end));
+    return false;
+  }
+
+  const withText = (text: string) => screen.find(view => isText(view) && textOf(view).includes(text));
+  let lastRoot = 1;
+
+  const phone = {
+    emit,
+    pass,
+    texts: screen.texts,
+    fields: () => screen.find(isInput),
+    find: screen.find,
+    /** What went wrong since the last call. */
+    takeProblems() {
+      const taken = [...problems];
+      problems.clear();
+      return taken;
+    },
+    /** The modules that the host can open, without React Native's own. */
+    entryModules: () => apps.getAppKeys().filter(name => name !== 'LogBox'),
+    /** Opens an entry module and gives a function that closes it. */
+    open(module: string, params: object) {
+      // React tells its roots by the last digit.
+      lastRoot += 10;
+      const rootTag = lastRoot;
+      apps.runApplication(module, { rootTag, initialProps: { params }, fabric: true });
+      return () => {
+        engine.RN$stopSurface(rootTag);
+        screen.remove(rootTag);
+      };
+    },
+    /** Waits for a text. */
+    async see(text: string) {
+      if (!(await pass(10_000, () => withText(text).length > 0))) {
+        throw new Error(`"${text}" doesn't show. On screen: ${screen.texts().join(' | ')}`);
+      }
+    },
+    async seeNoMore(text: string) {
+      if (!(await pass(10_000, () => withText(text).length === 0))) throw new Error(`"${text}" still shows`);
+    },
+    async press(target: string | ViewNode) {
+      if (typeof target === 'string') await phone.see(target);
+      const view = typeof target === 'string' ? withText(target)[0] : target;
+      screen.touch(view, 'Start');
+      await pass(60);
+      screen.touch(view, 'End');
+    },
+    /** The field's text becomes this one. */
+    type: (field: ViewNode, text: string) => screen.send(field, 'topChange', { text, eventCount: 1 }),
+    /** Presses the phone's back key; iPhones have none, so there the arrow of the title bar. */
+    async goBack() {
+      if (system === 'android') emit('hardwareBackPress');
+      else await phone.press(screen.find(({ type }) => type === 'RNSVGSvgView').at(-1) as ViewNode);
+    },
+    /** Runs a source file's module and gives what it exports. */
+    load: <Exports>(file: string) => engine.__r(moduleId(resolve(file))) as Exports,
+    holds: (file: string) => modules.has(moduleId(resolve(file))),
+    /** Modules that others need and no bundle holds. */
+    missingModules: () => [...modules.values()].flat().filter(id => id != null && !modules.has(id)),
+  };
+  return phone;
+}
+
+export type Phone = ReturnType<typeof createPhone>;

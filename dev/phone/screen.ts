@@ -1,0 +1,199 @@
+import type { Clock } from './clock';
+import { type Box, layOut } from './layout';
+import { findViews, isInput, isText, textOf, type ViewNode } from './views';
+
+const FRAME = 16;
+const nowhere: Box = { x: 0, y: 0, width: 0, height: 0 };
+
+type Props = ViewNode['props'];
+type HandleEvent = (instance: object, name: string, event: object) => void;
+
+interface Settings {
+  clock: Clock;
+  width: number;
+  height: number;
+  /** What the status bar and the like take. */
+  insets: Record<'top' | 'right' | 'bottom' | 'left', number>;
+  report: (problem: string) => void;
+}
+
+/** Takes the place of React Native's native half of the screen: keeps the views, lays them out, sends their events. */
+export function createScreen({ clock, width, height, insets, report }: Settings) {
+  const roots = new Map<number, ViewNode[]>();
+  const scrolled = new Map<number, [x: number, y: number]>();
+  /** The boxes that views have been told about. */
+  const told = new Map<number, Box>();
+  let boxes = new Map<number, Box>();
+  let handle: HandleEvent = () => {};
+  let awaitsFrame = false;
+
+  const views = () => [...roots.values()].flat();
+  const find = (test: (view: ViewNode) => boolean) => findViews(views(), test);
+  const boxOf = (view?: ViewNode) => boxes.get(view?.tag ?? 0) ?? nowhere;
+  const send = (view: ViewNode, name: string, event: object = {}) =>
+    handle(view.instance, name, { target: view.tag, ...event });
+
+  function tell(view: ViewNode) {
+    if (view.type === 'RCTRawText') report(`The text "${view.props.text}" lies outside of a Text`);
+    const box = boxes.get(view.tag);
+    const last = told.get(view.tag);
+    if (box && !(last && Object.entries(box).every(([key, value]) => last[key as keyof Box] === value))) {
+      told.set(view.tag, box);
+      if (view.props.onLayout) send(view, 'topLayout', { layout: box });
+      if (!last && view.type === 'RNCSafeAreaProvider') send(view, 'topInsetsChange', { insets, frame: box });
+      if (!last && /ModalHostView/.test(view.type)) send(view, 'topShow');
+    }
+    if (!isText(view)) for (const child of view.children) tell(child);
+  }
+
+  function drawFrame() {
+    awaitsFrame = false;
+    boxes = new Map([...roots.values()].flatMap(root => [...layOut(root, width, height)]));
+    for (const view of views()) tell(view);
+  }
+
+  function pathTo(target: ViewNode, within = views()): ViewNode[] {
+    for (const view of within) {
+      if (view.tag === target.tag) return [view];
+      const path = pathTo(target, view.children);
+      if (path.length) return [view, ...path];
+    }
+    return [];
+  }
+
+  function placeInWindow(view: ViewNode): Box {
+    const place = { ...boxOf(view), x: 0, y: 0 };
+    for (const { tag } of pathTo(view)) {
+      const { x, y } = boxes.get(tag) ?? nowhere;
+      const [left, top] = tag === view.tag ? [0, 0] : (scrolled.get(tag) ?? [0, 0]);
+      place.x += x - left;
+      place.y += y - top;
+    }
+    return place;
+  }
+
+  const withProps = (view: ViewNode, props: Props) => ({ ...view, props: { ...view.props, ...props } });
+  const measures = {
+    measure(view: ViewNode, answer: (...box: number[]) => void) {
+      const { x, y, width, height } = boxOf(view);
+      const place = placeInWindow(view);
+      answer(x, y, width, height, place.x, place.y);
+    },
+    measureInWindow(view: ViewNode, answer: (...box: number[]) => void) {
+      const { x, y, width, height } = placeInWindow(view);
+      answer(x, y, width, height);
+    },
+    measureLayout(view: ViewNode, relative: ViewNode, _fail: unknown, answer: (...box: number[]) => void) {
+      const [a, b] = [view, relative].map(placeInWindow);
+      answer(a.x - b.x, a.y - b.y, a.width, a.height);
+    },
+  };
+
+  /** `nativeFabricUIManager` */
+  const fabric = {
+    ...measures,
+    unstable_DefaultEventPriority: 32,
+    unstable_DiscreteEventPriority: 2,
+    unstable_ContinuousEventPriority: 8,
+    unstable_IdleEventPriority: 268435456,
+    unstable_getCurrentEventPriority: () => 32,
+    createNode: (
+      tag: number,
+      type: string,
+      _root: number,
+      props: Props | null,
+      instance: object,
+    ): ViewNode => ({
+      tag,
+      type,
+      props: props ?? {},
+      instance,
+      children: [],
+    }),
+    cloneNode: (view: ViewNode) => ({ ...view }),
+    cloneNodeWithNewChildren: (view: ViewNode, children: ViewNode[] = []) => ({ ...view, children }),
+    cloneNodeWithNewProps: withProps,
+    cloneNodeWithNewChildrenAndProps: (view: ViewNode, ...changes: [ViewNode[], Props] | [Props]) => {
+      const [children, props] = changes.length === 2 ? changes : [[], changes[0]];
+      return { ...withProps(view, props), children };
+    },
+    createChildSet: (): ViewNode[] => [],
+    appendChild(parent: ViewNode, child: ViewNode) {
+      parent.children.push(child);
+      return parent;
+    },
+    appendChildToSet: (set: ViewNode[], child: ViewNode) => void set.push(child),
+    completeRoot(root: number, children: ViewNode[]) {
+      roots.set(root, children);
+      if (!awaitsFrame) clock.after(FRAME, drawFrame);
+      awaitsFrame = true;
+    },
+    registerEventHandler(handler: HandleEvent) {
+      handle = handler;
+    },
+    setNativeProps: (view: ViewNode, props: Props) => void Object.assign(view.props, props),
+    dispatchCommand(view: ViewNode, command: string, [x = 0, y = 0]: number[]) {
+      if (/^scrollTo/.test(command)) scrolled.set(view.tag, [x, y]);
+      if (isInput(view) && command === 'focus') send(view, 'topFocus');
+      if (isInput(view) && command === 'blur') send(view, 'topBlur');
+    },
+    findNodeAtPoint() {},
+    findShadowNodeByTag_DEPRECATED: (tag: number) => find(view => view.tag === tag)[0],
+    compareDocumentPosition: () => 0,
+    sendAccessibilityEvent() {},
+    configureNextLayoutAnimation: (_config: object, done?: () => void) => done?.(),
+    setIsJSResponder() {},
+  };
+
+  /** The native module by which references to views measure them. */
+  const dom = {
+    ...measures,
+    setNativeProps: fabric.setNativeProps,
+    linkRootNode: (tag: number, instance: object): ViewNode => ({
+      tag,
+      type: 'Root',
+      props: {},
+      instance,
+      children: [],
+    }),
+    isConnected: (view?: ViewNode) => boxes.has(view?.tag ?? 0),
+    getTagName: (view: ViewNode) => `RN:${view.type}`,
+    getTextContent: textOf,
+    getChildNodes: (view: ViewNode) => view.children.map(child => child.instance),
+    getParentNode: (view: ViewNode) => pathTo(view).at(-2)?.instance,
+    getBoundingClientRect(view: ViewNode) {
+      const { x, y, width, height } = placeInWindow(view);
+      return [x, y, width, height];
+    },
+    getScrollPosition: (view: ViewNode) => scrolled.get(view.tag) ?? [0, 0],
+    getInnerSize: (view: ViewNode) => [boxOf(view).width, boxOf(view).height],
+    getScrollSize: (view: ViewNode) => [boxOf(view).width, boxOf(view).height],
+    getOffset: (view: ViewNode) => [null, boxOf(view).y, boxOf(view).x],
+  };
+
+  return {
+    fabric,
+    dom,
+    find,
+    send,
+    /** Every text, field included, on screen. */
+    texts: () => find(view => isText(view) || isInput(view)).map(textOf),
+    touch(view: ViewNode, phase: 'Start' | 'End') {
+      const { x, y, width, height } = placeInWindow(view);
+      const point = {
+        identifier: 0,
+        target: view.tag,
+        timestamp: clock.now(),
+        force: 1,
+        locationX: width / 2,
+        locationY: height / 2,
+        pageX: x + width / 2,
+        pageY: y + height / 2,
+      };
+      const touches = phase === 'End' ? [] : [point];
+      send(view, `topTouch${phase}`, { ...point, touches, changedTouches: [point] });
+    },
+    /** Removes a container's views. */
+    remove: (root: number) => void roots.delete(root),
+  };
+}
