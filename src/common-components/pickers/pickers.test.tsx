@@ -139,7 +139,7 @@ test('the picker in a sheet reports either a choice or its dismissal, once', asy
     await view.getByText(answer).click();
     await expect.element(view.getByText('报缺原因')).not.toBeInTheDocument();
   }
-  expect(onOk).toHaveBeenCalledExactlyOnceWith([], [{ label: '商品问题', value: 1 }]);
+  expect(onOk).toHaveBeenCalledExactlyOnceWith([1], [{ label: '商品问题', value: 1 }]);
   expect(onDismiss).toHaveBeenCalledOnce();
 });
 

@@ -54,15 +54,16 @@ test('what stands in the band is confirmed, also while a wheel turns', async () 
 });
 
 test.each<[string, Partial<PickerProps<string>>, unknown[], unknown[]]>([
-  ['a tree', { initialValue: ['?'] }, ['?'], [item('沈阳', '沈阳市'), item('和平区')]],
+  ['a tree', { initialValue: ['?'] }, ['沈阳', '和平区'], [item('沈阳', '沈阳市'), item('和平区')]],
   [
     'lists',
     { data: [tree, tree], initialValue: ['?', '天津'] },
-    ['?', '天津'],
-    [undefined, item('天津', '天津市')],
+    ['沈阳', '天津'],
+    [item('沈阳', '沈阳市'), item('天津', '天津市')],
   ],
+  ['one list', { data: [item('早'), item('晚')], cols: undefined }, ['早'], [item('早')]],
   ['no options', { data: [], initialValue: ['天津'] }, ['天津'], []],
-])('an untouched picker of %s confirms the values that it was given', async (_, props, values, items) => {
+])('an untouched picker of %s confirms what it shows', async (_, props, values, items) => {
   const view = await draw(props);
   await view.getByText('完成').click();
   expect(onOk).toHaveBeenCalledExactlyOnceWith(values, items);
@@ -76,10 +77,19 @@ test('lists are chosen from one by one, without a toolbar', async () => {
     .poll(() => onChange.mock.calls)
     .toEqual([
       [
-        [undefined, '鞍山'],
-        [undefined, item('鞍山', '鞍山市')],
+        ['沈阳', '鞍山'],
+        [item('沈阳', '沈阳市'), item('鞍山', '鞍山市')],
       ],
     ]);
+});
+
+test('a date before the earliest one offered is never confirmed', async () => {
+  const view = await screen(
+    <DatePicker initialValue={new Date(2024, 4, 23)} minDate={new Date(2024, 4, 24)} onOk={onOk} />,
+  );
+  await expect.poll(() => [60, 180, 310].map(inBand)).toEqual(['2024年', '5月', '24日']);
+  await view.getByText('完成').click();
+  expect(onOk.mock.lastCall?.[0].toDateString()).toBe('Fri May 24 2024');
 });
 
 test('a date wheel reports the day that it shows, in months of any length', async () => {

@@ -43,7 +43,7 @@ type Report<Value> = (values: Choice<Value>['values'], items: Choice<Value>['ite
 
 export interface PickerProps<Value> {
   data: PickerData<Value>;
-  /** The number of columns of a tree. */
+  /** The number of columns of a tree; a list without children has one. */
   cols?: number;
   /** Read only when the picker is first drawn. */
   initialValue?: readonly (Value | undefined)[];
@@ -70,27 +70,26 @@ export function Picker<Value>(props: PickerProps<Value>) {
   const { data, cols = 3, initialValue = [], visibleItemCount = 5 } = props;
   const { picker_item_height: rowHeight } = useThemeNew();
   const styles = useStyleNew(createStyles, props.styles);
-  const [choice, setChoice] = useState<Choice<Value>>(() => ({
-    values: [...initialValue],
-    items: choose(data, cols, [...initialValue]).items,
-  }));
+  const [values, setValues] = useState<Choice<Value>['values']>(() => [...initialValue]);
   /** Two wheels can come to rest before either is drawn anew. */
-  const latest = useRef(choice);
+  const latest = useRef(values);
   const wheels = useRef<(WheelHandle | null)[]>([]);
 
   const change = (value: Value, option: PickerOption<Value>, column: number) => {
     props.onPickerChange?.(value, option, column);
-    const values = [...latest.current.values];
-    values[column] = value;
-    latest.current = choose(data, cols, values);
-    props.onChange?.(latest.current.values, latest.current.items);
-    setChoice(latest.current);
+    const next = [...latest.current];
+    next[column] = value;
+    const choice = choose(data, cols, next);
+    latest.current = choice.values;
+    props.onChange?.(choice.values, choice.items);
+    setValues(choice.values);
   };
 
   const confirm = () => {
     // What the user sees in the band counts, also when a wheel still turns.
     for (const wheel of wheels.current) wheel?.stop();
-    props.onOk?.(latest.current.values, latest.current.items);
+    const choice = choose(data, cols, latest.current);
+    props.onOk?.(choice.values, choice.items);
   };
 
   const hint = (id: string, text: string, press?: () => void) => (
@@ -113,7 +112,7 @@ export function Picker<Value>(props: PickerProps<Value>) {
         </View>
       )}
       <View style={[styles.wrapperContent, { height: rowHeight * visibleItemCount }]}>
-        {columnsOf(data, cols, choice.values).map(({ options }, column) => (
+        {columnsOf(data, cols, values).map(({ options, chosen }, column) => (
           <PickerColumn
             // biome-ignore lint/suspicious/noArrayIndexKey: a column is its place
             key={column}
@@ -121,7 +120,7 @@ export function Picker<Value>(props: PickerProps<Value>) {
               wheels.current[column] = wheel;
             }}
             data={options}
-            value={choice.values[column]}
+            value={chosen?.value}
             colIndex={column}
             visibleItemCount={visibleItemCount}
             onChange={change}
