@@ -2,15 +2,18 @@ import { useEffect, useRef, useState } from 'react';
 
 const waiting = new Set<() => void>();
 
-/** Sends the typed texts that still wait for a pause; tells whether there were any. */
+/** Ends the typing in all fields and sends their texts; tells whether there were any. */
 export function flushPendingInput() {
   const sends = [...waiting];
   for (const send of sends) send();
   return sends.length > 0;
 }
 
-/** Holds typed texts back until the user pauses, leaves the field, presses something or the field is gone. */
-export function usePendingInput(send: (text: string) => void, pause: number) {
+/**
+ * Sends a typed text when the user pauses, and again as done when he leaves the field or presses something, or when
+ * the field is gone.
+ */
+export function usePendingInput(send: (text: string, isDone: boolean) => void, pause: number) {
   const latest = useRef(send);
   latest.current = send;
   const [pending] = useState(() => {
@@ -19,7 +22,7 @@ export function usePendingInput(send: (text: string) => void, pause: number) {
     const flush = () => {
       if (!waiting.has(flush)) return;
       drop();
-      latest.current(text);
+      latest.current(text, true);
     };
     const drop = () => {
       clearTimeout(timer);
@@ -29,7 +32,7 @@ export function usePendingInput(send: (text: string) => void, pause: number) {
       clearTimeout(timer);
       text = typed;
       waiting.add(flush);
-      timer = setTimeout(flush, ms);
+      timer = setTimeout(() => latest.current(text, false), ms);
     };
     return { flush, drop, hold };
   });

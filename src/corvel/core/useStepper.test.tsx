@@ -59,12 +59,30 @@ test('a typed number is reported once after a pause, within the range', async ()
   await userEvent.fill(field, '15');
   await expect.poll(() => told).toEqual([[15, 'input']]);
   await userEvent.fill(field, '99');
-  await expect.element(field).toHaveValue('20');
-  await view.getByText('plus').click();
-  expect(told).toEqual([
+  const both = [
     [15, 'input'],
     [20, 'input'],
-  ]);
+  ];
+  await expect.poll(() => told).toEqual(both);
+  await view.getByText('submit').click();
+  await expect.element(field).toHaveValue('20');
+  await expect.poll(() => told).toEqual([...both, 'submit 20']);
+});
+
+test('a slowly typed number is left alone until the field is left', async () => {
+  const view = await screen(<Order start={10} min={10} decimalLength={1} debounce={50} />);
+  const field = view.getByTestId('number');
+  await userEvent.fill(field, '12');
+  await expect.poll(() => told).toEqual([[12, 'input']]);
+  await userEvent.keyboard('{Backspace}');
+  await expect.poll(() => told).toHaveLength(2);
+  await userEvent.keyboard('5.2');
+  await expect.poll(() => told.at(-1)).toEqual([15.2, 'input']);
+  await userEvent.keyboard('{Backspace}');
+  await expect.poll(() => told.at(-1)).toEqual([15, 'input']);
+  await expect.element(field).toHaveValue('15.');
+  (field.element() as HTMLElement).blur();
+  await expect.element(field).toHaveValue('15.0');
 });
 
 test('a step takes a half-typed number as its start, and only the step is reported', async () => {

@@ -27,24 +27,30 @@ export function useStepper(rules: StepperRules) {
   const input = useRef<TextInput>(null);
   const [text, setText] = useState(() => format(value));
   const [drawn, setDrawn] = useState({ value, decimalLength });
+  /** What was reported of a number that the user still types: the text is his until he is done. */
+  const reported = useRef<number>(undefined);
   // A new range alone leaves a typed text alone.
   if (!Object.is(drawn.value, value) || drawn.decimalLength !== decimalLength) {
     setDrawn({ value, decimalLength });
-    setText(format(value));
+    if (value === undefined || value !== reported.current) setText(format(value));
   }
 
-  const commit = (typed: string, source: StepperSource) => {
+  const commit = (typed: string, source: StepperSource, isDone = true) => {
+    const before = reported.current;
+    reported.current = undefined;
     const formatted = typed === '' ? '' : format(Number(typed));
     if (formatted === '') return;
-    if (Number(formatted) === value) setText(formatted);
-    else onChange?.(Number(formatted), source);
+    const number = Number(formatted);
+    if (!isDone) reported.current = number;
+    if (number !== value && number !== before) onChange?.(number, source);
+    else if (isDone) setText(formatted);
   };
-  const pending = usePendingInput(typed => commit(typed, 'input'), rules.debounce ?? 500);
+  const pending = usePendingInput((typed, isDone) => commit(typed, 'input', isDone), rules.debounce ?? 500);
 
   const press = (source: 'minus' | 'plus') => () => {
     pending.drop();
     if (input.current?.isFocused()) input.current.blur();
-    const from = Number(text) || 0;
+    const from = text === '' ? 0 : Number(format(Number(text)));
     commit(String(source === 'plus' ? from + step : from - step), source);
   };
 
