@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
-import { userEvent } from 'vitest/browser';
-import { screen } from '#dev/testing';
+import { page, userEvent } from 'vitest/browser';
+import { drag, screen } from '#dev/testing';
 import { Input, type InputProps } from './Input';
 
 function Box({ value: start = '', onChange, ...props }: InputProps) {
@@ -52,9 +52,18 @@ test('the icon clears the text and leaves the focus where it is', async () => {
   const field = view.getByTestId('field');
   await field.click();
   const icon = document.querySelector('svg') as Element;
+  // A finger that scrolls the page may begin on the icon.
+  await drag(page.elementLocator(icon), { y: -60 }, 'finger');
+  await expect.element(field).toHaveValue('番茄');
   await userEvent.click(icon);
   await expect.element(field).toHaveValue('');
   expect(document.querySelector('svg')).toBeNull();
   await userEvent.keyboard('梨{Enter}');
   await expect.poll(() => told.mock.calls).toEqual([['clear'], [''], ['梨'], ['search', '梨'], ['blur']]);
+});
+
+test('a field that is disabled has nothing to clear it', async () => {
+  const view = await screen(<Box clearable disabled value="番茄" />);
+  await expect.element(view.getByTestId('field')).toHaveValue('番茄');
+  expect(document.querySelector('svg')).toBeNull();
 });

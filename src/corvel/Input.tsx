@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { touches } from '#/platform/ui/touches';
+import { TapView } from './core/TapView';
 import { Icon } from './icons/Icon';
 import type { IconName } from './icons/iconSvgMap';
 import type { ThemeNew } from './theme';
@@ -112,16 +112,17 @@ export function Input({
         onChangeText={onChange}
         onSubmitEditing={event => onSearch?.(event.nativeEvent.text)}
       />
-      {clearable && typeof rest.value === 'string' && rest.value !== '' && (
-        <View
+      {clearable && !disabled && typeof rest.value === 'string' && rest.value !== '' && (
+        // Works at the first tap, which a touchable leaves to the page while the keyboard is open.
+        <TapView
           style={{ marginRight: theme.clear_icon_right_position }}
-          {...touches(() => {
+          onPress={() => {
             onClear?.();
             onChange?.('');
-          })}
+          }}
         >
           <Icon icon={suffixIcon} size={theme.suffix_icon_size} color={theme.text_color_sub} />
-        </View>
+        </TapView>
       )}
     </View>
   );

@@ -1,8 +1,10 @@
 import { useRef } from 'react';
 import { View, type ViewProps } from 'react-native';
-import { touches } from '#/platform/ui/touches';
+import { type TouchPoint, touches } from '#/platform/ui/touches';
 
 const LONGEST_TAP = 300;
+/** How far a finger may move in a tap. */
+const REACH = 10;
 
 export interface TapViewProps extends ViewProps {
   onPress?: () => void;
@@ -11,17 +13,13 @@ export interface TapViewProps extends ViewProps {
 
 /** A view that can be measured and tells of quick taps, also of those that its content handles. */
 export function TapView({ onPress, ...rest }: TapViewProps) {
-  const began = useRef(0);
-  const end = () => {
-    if (Date.now() - began.current <= LONGEST_TAP) onPress?.();
+  const began = useRef({ at: 0, pageX: 0, pageY: 0 });
+  const begin = ({ pageX, pageY }: TouchPoint) => {
+    began.current = { at: Date.now(), pageX, pageY };
   };
-  return (
-    <View
-      collapsable={false}
-      {...rest}
-      {...touches(() => {
-        began.current = Date.now();
-      }, end)}
-    />
-  );
+  const end = ({ pageX, pageY }: TouchPoint) => {
+    const { at, pageX: x, pageY: y } = began.current;
+    if (Date.now() - at <= LONGEST_TAP && Math.hypot(pageX - x, pageY - y) <= REACH) onPress?.();
+  };
+  return <View collapsable={false} {...rest} {...touches(begin, end)} />;
 }

@@ -1,6 +1,9 @@
-type Listener = () => void;
+import type { GestureResponderEvent } from 'react-native';
+import type { TouchPoint } from './touches';
+
+type Listener = (point: TouchPoint) => void;
 
 export const touches = (onStart: Listener, onEnd?: Listener) => ({
-  onTouchStart: () => onStart(),
-  onTouchEnd: () => onEnd?.(),
+  onTouchStart: ({ nativeEvent }: GestureResponderEvent) => onStart(nativeEvent),
+  onTouchEnd: ({ nativeEvent }: GestureResponderEvent) => onEnd?.(nativeEvent),
 });
