@@ -3,7 +3,7 @@ import { Field, type FieldProps } from '#/corvel/Field/Field';
 import { CStyleSheet, View } from '../primitives';
 import { rowLine } from '../rowLine';
 import { getTransFormedStyle, type ThemeStyle, useStyles, useTheme, type ViewStyle } from '../theme';
-import { type TypedText, validTextOnChange } from './validTextOnChange';
+import { groupedText, type TypedText, validTextOnChange } from './validTextOnChange';
 
 type NamedStyles<Styles> = { [Name in keyof Styles]?: StyleProp<ThemeStyle> };
 type Replaced = 'style' | 'styles' | 'inputInnerStyles' | 'inputWrapperStyle';
@@ -30,6 +30,7 @@ export function TextInput({
   required,
   inputType,
   maxLength,
+  value,
   onChange,
   styles,
   inputInnerStyles,
@@ -56,6 +57,7 @@ export function TextInput({
         {...field}
         title={title ?? prefix}
         require={require ?? required}
+        value={typeof value === 'string' ? groupedText(value, inputType) : value}
         onChange={onChange && (text => onChange(validTextOnChange({ text, inputType, maxLength })))}
         styles={useStyles(fieldDefaults, styles)}
         inputInnerStyles={useStyles(innerDefaults, inputInnerStyles)}

@@ -38,3 +38,12 @@ export function validTextOnChange({ text, inputType = '', maxLength = 0 }: Typed
   // A character that takes two places is kept whole or not at all.
   return maxLength > 0 ? kept.slice(0, maxLength).replace(/[\uD800-\uDBFF]$/, '') : kept;
 }
+
+/**
+ * A phone or card number that was never typed, in the groups that typing gives it. Otherwise the first correction
+ * would move the digits away from the cursor.
+ */
+export function groupedText(text: string, inputType: TypedText['inputType']) {
+  const grouped = validTextOnChange({ text, inputType });
+  return grouped.replaceAll(' ', '') === text ? grouped : text;
+}

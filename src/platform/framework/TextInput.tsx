@@ -7,13 +7,32 @@ import { TextInput as WebTextInput } from 'react-native-web';
  */
 const bare = { outlineStyle: 'none', fieldSizing: 'content', minWidth: 0 } as object;
 
+/**
+ * When the page makes another text of the typed one, phones leave the cursor as far from the text's end as it was. A
+ * browser puts it at the end, where the next digit of a correction would land.
+ */
+function keepCursor(field: HTMLInputElement | HTMLTextAreaElement) {
+  const { value: typed, selectionEnd } = field;
+  if (selectionEnd === null) return;
+  // By then the page's text is in the field.
+  queueMicrotask(() => {
+    if (field.value === typed || document.activeElement !== field) return;
+    const place = Math.max(field.value.length - (typed.length - selectionEnd), 0);
+    field.setSelectionRange(place, place);
+  });
+}
+
 function PhoneTextInput(props: TextInputProps) {
-  const { onBlur, onEndEditing, selectionColor, style } = props;
+  const { onBlur, onChange, onEndEditing, selectionColor, style } = props;
   return (
     <WebTextInput
       placeholderTextColor="rgba(0, 0, 0, 0.38)"
       {...props}
       style={[bare, selectionColor ? ({ caretColor: selectionColor } as object) : null, style]}
+      onChange={event => {
+        keepCursor(event.target as unknown as HTMLInputElement);
+        onChange?.(event);
+      }}
       onBlur={event => {
         onBlur?.(event);
         onEndEditing?.(event as unknown as Parameters<NonNullable<typeof onEndEditing>>[0]);
