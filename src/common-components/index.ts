@@ -12,6 +12,7 @@ export * from './cards';
 export { DragFloatView, type DragFloatViewProps, type FloatSide } from './DragFloatView';
 export * from './display';
 export * from './drawing';
+export * from './filter';
 export * from './forms';
 export * from './icons';
 export { KZModal } from './KZModal';

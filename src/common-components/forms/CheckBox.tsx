@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import type { ImageSourcePropType, StyleProp } from 'react-native';
+import { chosenAfterPress } from '../choice';
 import { CommonIcon } from '../icons';
 import { Grid } from '../layout';
 import { CStyleSheet, Image, Text, View } from '../primitives';
@@ -54,15 +55,9 @@ export function CheckBox<Item extends CheckBoxItem>(props: CheckBoxProps<Item>) 
   const keyOf = (item: Item, index: number) => (typeof item === 'string' ? index : item.value);
   const labelOf = (item: Item) => (typeof item === 'string' ? item : item.label);
 
-  const afterPress = (key: Key) => {
-    const others = chosen.filter(other => other !== key);
-    if (chosen.includes(key)) return allowDeselected || (multiple && others.length > 0) ? others : undefined;
-    if (!multiple || singleValues.includes(key)) return [key];
-    return [...others.filter(other => !singleValues.includes(other)), key];
-  };
-
+  const rule = { multiple, allowDeselected, isSingle: (key: Key) => singleValues.includes(key) };
   const press = (item: Item, index: number) => {
-    const next = afterPress(keyOf(item, index));
+    const next = chosenAfterPress(chosen, keyOf(item, index), rule);
     if (!next) return;
     if (maxSelectedNumber > 0 && next.length > maxSelectedNumber) {
       props.onReachMaxSelectedNumber?.();

@@ -1,0 +1,61 @@
+import { type ReactNode, useState } from 'react';
+import type { StyleProp } from 'react-native';
+import { ConfirmBtns } from '../../ConfirmBtns';
+import { CStyleSheet, ScrollView, View } from '../../primitives';
+import type { ViewStyle } from '../../theme';
+import type { LevelDisplay } from '../model/types';
+
+/** What the filter bar hands to the panel of the open tab. */
+export interface FilterPanelProps<Data, Choice> {
+  data: Data;
+  activeSelect?: Choice;
+  /** With the greatest height. */
+  style?: StyleProp<ViewStyle>;
+  displayType?: LevelDisplay;
+  onConfirmPress: (choice: Choice) => void;
+  onReset?: (choice: Choice) => void;
+  /** Told of each change before the confirmation. */
+  onChange?: () => void;
+}
+
+/** A panel's own copy of the choice, until it is given another one. */
+export function useDraft<Choice>(given: Choice | undefined, copy: (given?: Choice) => Choice) {
+  const [taken, setTaken] = useState(given);
+  const [draft, setDraft] = useState(() => copy(given));
+  if (taken !== given) {
+    setTaken(given);
+    setDraft(copy(given));
+  }
+  return [draft, setDraft] as const;
+}
+
+interface PanelFrameProps {
+  style?: StyleProp<ViewStyle>;
+  onConfirm: () => void;
+  onReset: () => void;
+  children: ReactNode;
+}
+
+/** A panel over the buttons that confirm its choice or clear it. */
+export function PanelFrame({ style, onConfirm, onReset, children }: PanelFrameProps) {
+  return (
+    <View style={[panelStyles.panel, style]}>
+      {children}
+      <ConfirmBtns onItemPress={kind => (kind === 'confirm' ? onConfirm() : onReset())} />
+    </View>
+  );
+}
+
+/** As high as what it holds, as far as there is room. */
+export function PanelScroll({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) {
+  return (
+    <ScrollView style={panelStyles.scroll} contentContainerStyle={style}>
+      {children}
+    </ScrollView>
+  );
+}
+
+export const panelStyles = CStyleSheet.create({
+  panel: { flexShrink: 1, backgroundColor: '$container_bg_color' },
+  scroll: { flexGrow: 0, flexShrink: 1 },
+});
