@@ -89,15 +89,14 @@ export function Modal({
     visible,
     position,
     mask: !awaysOpacity,
-    // A second press on something that is closing already would do the same work twice.
-    onMaskPress: visible && maskClosable ? close : undefined,
+    onMaskPress: maskClosable ? close : undefined,
     duration: animationType === 'none' ? 0 : animationDuration,
     style: getTransFormedStyle(theme, wrapStyle),
     maskStyle: getTransFormedStyle(theme, [styles.mask, maskStyle]),
     contentStyle: place,
     pointerEvents: 'box-none',
     maskPointerEvents,
-    contentPointerEvents: visible ? boxPointerEvents : 'none',
+    contentPointerEvents: boxPointerEvents,
     onOpened() {
       opened.current = true;
       onAnimationEnd?.(true);

@@ -43,7 +43,7 @@ test('a dialog in the middle of the window reports each press and stays open', a
 test.each([
   ['a button', '知道了', ['pressed', 'gone']],
   ['the mask', undefined, ['gone']],
-])('a dialog opened from code closes after a press on %s', async (_, button, expected) => {
+])('a dialog opened from code closes after a press on %s, which counts once', async (_, button, expected) => {
   const view = await screen(<PortalHost />);
   await expect.poll(() => PortalRef.current).not.toBeNull();
   const key = await DialogManager.show({
@@ -55,7 +55,7 @@ test.each([
   const answer = view.getByText('知道了');
   await expect.element(answer).toBeVisible();
   await expect.element(view.getByText('请先签到')).toBeVisible();
-  if (button) await answer.click();
+  if (button) await answer.dblClick();
   else await userEvent.click(document.body, { position: { x: 10, y: 700 } });
   await expect.element(answer).not.toBeInTheDocument();
   expect(told).toEqual(expected);

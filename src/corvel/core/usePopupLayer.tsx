@@ -89,7 +89,7 @@ export function usePopupLayer(props: PopupLayerProps) {
       style={[StyleSheet.absoluteFill, layers[position], props.style]}
       pointerEvents={props.pointerEvents}
     >
-      <TouchableWithoutFeedback onPress={props.onMaskPress} focusable={false}>
+      <TouchableWithoutFeedback onPress={visible ? props.onMaskPress : undefined} focusable={false}>
         <Animated.View
           style={[StyleSheet.absoluteFill, props.maskStyle, { opacity: mask ? opacity : 0 }]}
           pointerEvents={props.maskPointerEvents}
@@ -97,7 +97,8 @@ export function usePopupLayer(props: PopupLayerProps) {
       </TouchableWithoutFeedback>
       <Animated.View
         style={[boxes[position], motions[position], props.contentStyle]}
-        pointerEvents={props.contentPointerEvents}
+        // A second press on something that is closing already would do the same work twice.
+        pointerEvents={visible ? props.contentPointerEvents : 'none'}
       >
         <KeyboardAvoidingView
           behavior="position"
