@@ -112,7 +112,10 @@ export class ListAdapter<Row = unknown> {
   }
 
   protected answer(): this {
-    return new (this.constructor as new (from: ListAdapter<Row>) => this)(this);
+    const copy = new (this.constructor as new (from: ListAdapter<Row>) => this)(this);
+    // The same rows are the same list to whoever draws them, also where `list` hands out copies.
+    copy.rows = this.rows;
+    return copy;
   }
 
   private either(whenEmpty: LoadStatus, otherwise: LoadStatus) {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { drag, screen } from '#dev/testing';
 import { Text } from '../primitives';
+import { ListAdapter as SalesListAdapter } from '../sales/ListAdapter';
 import { ListAdapter, type LoadStatus, StateFlatList } from '.';
 
 const PAGE = 10;
@@ -21,13 +22,13 @@ const load = (page: number) =>
     requests.push({ page, fail, answer: () => resolve(rows(page, page === 3 ? 4 : PAGE)) });
   });
 
-function Page() {
-  const [adapter, setAdapter] = useState(() => new ListAdapter<number>().appendList(rows(1)));
+function Page({ Adapter = ListAdapter }) {
+  const [adapter, setAdapter] = useState(() => new Adapter<number>({ pageSize: PAGE }).appendList(rows(1)));
   const next = () => {
     setAdapter(adapter.setLoading());
     load(adapter.pageNum).then(
       page => setAdapter(adapter.appendList(page)),
-      () => adapter.setLoadFail(),
+      () => setAdapter(adapter.setLoadFail()),
     );
   };
   const reload = () => {
@@ -78,20 +79,26 @@ test('scrolling loads page after page until all is there, and a pull loads the l
   await expect.element(view.getByText('上拉加载更多')).toBeInTheDocument();
 });
 
-test('a page that could not be loaded is asked for again by pulling at the end, and not before', async () => {
-  const view = await screen(<Page />);
-  await expect.element(view.getByText('row 6')).toBeVisible();
-  await drag(view.getByText('row 6'), { y: -500 });
-  await expect.poll(asked).toEqual([2]);
-  requests[0].fail();
-  await expect.element(view.getByText('加载失败，上拉刷新重试')).toBeVisible();
-  await new Promise(resolve => setTimeout(resolve, 300));
-  expect(asked()).toEqual([2]);
-  await drag(view.getByText('row 8'), { y: -200 });
-  await expect.poll(asked).toEqual([2, 2]);
-  requests[1].answer();
-  await expect.element(view.getByText('row 10')).toBeInTheDocument();
-});
+test.each([
+  ['kit', ListAdapter],
+  ['sales apps', SalesListAdapter],
+])(
+  'a page of the %s that failed is asked for again by pulling at the end, not before',
+  async (_, Adapter) => {
+    const view = await screen(<Page Adapter={Adapter} />);
+    await expect.element(view.getByText('row 6')).toBeVisible();
+    await drag(view.getByText('row 6'), { y: -500 });
+    await expect.poll(asked).toEqual([2]);
+    requests[0].fail();
+    await expect.element(view.getByText('加载失败，上拉刷新重试')).toBeVisible();
+    await new Promise(resolve => setTimeout(resolve, 300));
+    expect(asked()).toEqual([2]);
+    await drag(view.getByText('row 8'), { y: -200 });
+    await expect.poll(asked).toEqual([2, 2]);
+    requests[1].answer();
+    await expect.element(view.getByText('row 10')).toBeInTheDocument();
+  },
+);
 
 test('a first page that leaves room asks for the second', async () => {
   const more = vi.fn();
