@@ -11,7 +11,7 @@ export interface ChoiceRule<Item> {
 export function chosenAfterPress<Item>(
   chosen: readonly Item[],
   pressed: Item,
-  { multiple = true, isSingle = () => false, allowDeselected = true }: ChoiceRule<Item>,
+  { multiple = true, isSingle = () => false, allowDeselected = true }: ChoiceRule<Item> = {},
 ): Item[] | undefined {
   const others = chosen.filter(item => item !== pressed);
   if (others.length < chosen.length) {

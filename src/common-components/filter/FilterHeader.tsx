@@ -68,13 +68,12 @@ export function FilterHeader({ type = 'default', data, ...props }: FilterHeaderP
 }
 
 function HeaderItem({ title, name, status, activeCount }: HeaderStatusEntry) {
-  const { showCount, maxTextLength } = useFilterContext().rules;
+  const { showCount, headerText } = useFilterContext().rules;
   const isPlain = status === 'close' && !name;
-  const text = name || title;
   return (
     <>
       <Text numberOfLines={1} style={[styles.text, { color: isPlain ? '$text_color' : '$primary_color' }]}>
-        {text.length > maxTextLength ? `${text.slice(0, maxTextLength)}...` : text}
+        {headerText(name || title)}
       </Text>
       {showCount && activeCount > 1 && status !== 'open' ? (
         <CountMark count={activeCount} />

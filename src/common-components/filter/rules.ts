@@ -6,8 +6,8 @@ export interface FilterRules {
   reach: number;
   /** Shows in the header how many are chosen. */
   showCount: boolean;
-  /** Longer texts of the header are cut. */
-  maxTextLength: number;
+  /** How the header writes a tab's title or what is chosen in it. */
+  headerText: (text: string) => string;
   /** Marks chosen check boxes with a tick. */
   showTicks: boolean;
   /** A tap in a sort panel only chooses: a button confirms. */
@@ -18,7 +18,7 @@ export const driverRules: FilterRules = {
   tapPause: 2000,
   reach: 0.8,
   showCount: true,
-  maxTextLength: Number.POSITIVE_INFINITY,
+  headerText: text => text,
   showTicks: false,
   confirmSort: false,
 };

@@ -3,6 +3,7 @@ export * from '..';
 export { StepperOld } from '../StepperOld';
 export { DeletableTagRow as CheckList } from '../tags';
 export { Button } from './Button';
+export { Filter, type SalesFilterData } from './Filter';
 export { FlatPicker } from './FlatPicker';
 export { Form } from './Form';
 export { KZModal } from './KZModal';

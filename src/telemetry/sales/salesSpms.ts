@@ -7,3 +7,10 @@ export const salesSpms = {
   pushAlert: { iKnow: 9509, dealButton: 9510 },
   dCollection: { closeView: 9560, commitCollection: 9561 },
 };
+
+/** The id of a click that is named like "Store.press"; none for other names. */
+export function salesSpm(name = '') {
+  const [page, click] = name.split('.');
+  const clicks: Record<string, Record<string, number> | undefined> = salesSpms;
+  return clicks[page]?.[click];
+}

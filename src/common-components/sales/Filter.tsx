@@ -1,0 +1,58 @@
+import { useMemo } from 'react';
+import {
+  type FilterData,
+  type FilterMenuItem,
+  type FilterProps,
+  type FilterTab,
+  Filter as KitFilter,
+} from '../filter';
+import type { FilterRules } from '../filter/rules';
+
+type TabOf<Type extends FilterTab['type']> = Extract<FilterTab, { type: Type }>;
+
+/** The tabs of the sales apps. Their menus may lack keys, and one that takes turns is a plain list. */
+export type SalesFilterTab =
+  | TabOf<'base_filter' | 'sort_filter'>
+  | { type: 'multi_filter'; label: string; data: { multi?: boolean; menu: FilterMenuItem[] } }
+  | { type: 'flat_filter'; label: string; data: { menu: FilterMenuItem[] } }
+  | { type: 'select_filter'; label: string; data: FilterMenuItem[] };
+export type SalesFilterData = Record<string, SalesFilterTab>;
+
+const rules: FilterRules = {
+  tapPause: 0,
+  reach: 0.5,
+  showCount: false,
+  headerText(text) {
+    const plain = text.replaceAll(',', '/');
+    return plain.length > 5 ? `${plain.slice(0, 5)}...` : plain;
+  },
+  showTicks: true,
+  confirmSort: true,
+};
+
+function kitTab(key: string, tab: SalesFilterTab): FilterTab {
+  if (tab.type === 'select_filter') return { ...tab, data: { key, menu: tab.data } };
+  if (tab.type === 'multi_filter' || tab.type === 'flat_filter')
+    return { ...tab, data: { key, ...tab.data } };
+  return tab;
+}
+const kitData = (data: SalesFilterData = {}): FilterData =>
+  Object.fromEntries(Object.entries(data).map(([key, tab]) => [key, kitTab(key, tab)]));
+
+export interface SalesFilterProps
+  extends Pick<FilterProps, 'onSelect' | 'onReset' | 'modalMode' | 'headerType' | 'style' | 'styles'> {
+  data?: SalesFilterData;
+  /** What is chosen at first. Later choices only count together with other tabs. */
+  activeSelect?: FilterProps['activeSelect'];
+}
+
+function SalesFilter({ data, activeSelect, ...props }: SalesFilterProps) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the bar keeps the user's choice until it gets other tabs
+  const start = useMemo(() => ({ data: kitData(data), activeSelect }), [data]);
+  return <KitFilter {...props} {...start} rules={rules} />;
+}
+
+/** The filter bar of the sales apps. */
+export const Filter = Object.assign(SalesFilter, {
+  getDefaultActive: (data?: SalesFilterData) => KitFilter.getDefaultActive(kitData(data)),
+});
