@@ -144,7 +144,14 @@ export default function KitFilters() {
         <Filter data={deliveries} {...report} />
       </Sample>
       <Sample name="Filter: drop, ellipse">
-        <Filter data={deliveries} modalMode="drop" headerType="ellipse" resetType="default" {...report} />
+        <Filter
+          data={deliveries}
+          modalMode="drop"
+          headerType="ellipse"
+          resetType="default"
+          style={{ padding: 8, backgroundColor: '$page_bg_color' }}
+          {...report}
+        />
       </Sample>
       <Sample name="Filter: level_two, level_one, level_zero">
         <Filter data={questions} modalMode="drop" {...report} />
