@@ -1,5 +1,6 @@
 import { same } from '#/corvel/core/cascade';
 import { CommonIcon } from '../../icons';
+import { DEVICE_WIDTH } from '../../layout/measures';
 import { CStyleSheet, Text, View } from '../../primitives';
 import { SeekBar, type SeekBarReport, type StepReport, StepSeekBar } from '../../sliders';
 import type { DragChoice, FilterCategory, FilterMenuItem, StepChoice } from '../model/types';
@@ -36,6 +37,7 @@ export function StepCategory({ data, activeSelect = {}, onChange }: CategoryProp
       renderStartMark={mark}
       renderEndMark={mark}
       onChange={change}
+      measureWidth={measureWidth}
       style={styles.slider}
     />
   );
@@ -83,6 +85,7 @@ export function DragCategory({ data, activeSelect, onChange }: CategoryProps<Dra
       renderStartMark={mark}
       renderEndMark={mark}
       onTouchEnd={change}
+      measureWidth={measureWidth}
       style={styles.slider}
     />
   );
@@ -97,8 +100,12 @@ function ThumbMark({ text }: { text: string }) {
   );
 }
 
+const SIDE = 32;
+/** Across the window, as long as the slider hasn't measured itself. */
+const measureWidth = DEVICE_WIDTH - 2 * SIDE;
+
 const styles = CStyleSheet.create({
-  slider: { marginTop: 10, marginHorizontal: 32 },
+  slider: { marginTop: 10, marginHorizontal: SIDE },
   mark: { width: 41, height: 50, alignItems: 'center' },
   markText: {
     // Long texts reach over the thumb's edges, not into a second line.

@@ -11,6 +11,7 @@ import {
   labelsOf,
   withKeys,
 } from './AbsFilterBean';
+import { ItemsBean } from './ItemsBean';
 import type {
   CategoryChoice,
   DateFilterData,
@@ -27,31 +28,15 @@ import type {
 const keyOf = ({ key = '' }: { key?: string }) => key;
 
 /** A question that is answered with check boxes. */
-export class BaseBean extends AbsFilterBean<FilterCategory, FilterMenuItem[]> {
-  constructor({ data, active }: BeanSource<FilterCategory, FilterMenuItem[]>) {
-    super({ data, active: active ?? [] });
-  }
-
-  get activeCount() {
-    return this.active.length;
-  }
-  get activeHeaderDesc() {
-    return labelsOf(this.active, '/');
-  }
-  get defaultActive() {
-    return defaultsOf(this.data.menu);
-  }
+export class BaseBean extends ItemsBean<FilterCategory> {
   get handledActiveItems() {
     return { type: 'default', key: keyOf(this.data), active: keysOf(this.active) };
-  }
-  get deepestActive(): KeyMap {
-    return this.active.length > 0 ? { [keyOf(this.data)]: keysOf(this.active) } : {};
   }
   override get clickParams() {
     return { [keyOf(this.data)]: this.activeHeaderDesc };
   }
   override getActiveFromDeepestActive(map: KeyMap) {
-    return itemsWithKeys(this.data.menu, map[keyOf(this.data)]);
+    return this.getActiveFromServerActive(map);
   }
 }
 

@@ -7,6 +7,7 @@ import {
   keysOf,
   labelsOf,
 } from './AbsFilterBean';
+import { ItemsBean } from './ItemsBean';
 import type { FilterGroup, FilterMenuItem, KeyMap, SelectChoice, SortChoice } from './types';
 
 type GroupChoices = Record<string, FilterMenuItem[]>;
@@ -49,33 +50,18 @@ export class BaseFilterBean extends AbsFilterBean<readonly FilterGroup[], GroupC
 }
 
 /** One grid of check boxes, or a plain list of which one item is chosen. */
-export class MultiFilterBean extends AbsFilterBean<FilterGroup, FilterMenuItem[]> {
+export class MultiFilterBean extends ItemsBean<FilterGroup> {
   protected override readonly name = 'multiFilter';
 
   constructor({ data, active }: BeanSource<FilterGroup | undefined, FilterMenuItem[]>) {
-    super({ data: data ?? { key: '', multi: false, menu: [] }, active: active ?? [] });
+    super({ data: data ?? { key: '', menu: [] }, active });
   }
 
-  get activeCount() {
-    return this.active.length;
-  }
-  get activeHeaderDesc() {
-    return labelsOf(this.active, '/');
-  }
-  get defaultActive() {
-    return defaultsOf(this.data.menu);
-  }
   get handledActiveItems() {
     return keysOf(this.active);
   }
-  get deepestActive(): KeyMap {
-    return this.active.length > 0 ? { [this.data.key]: keysOf(this.active) } : {};
-  }
   override getActiveFromDeepestActive(_map: KeyMap) {
     return undefined;
-  }
-  override getActiveFromServerActive(map: KeyMap) {
-    return itemsWithKeys(this.data.menu, map[this.data.key]);
   }
 }
 
