@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, useWindowDimensions } from 'react-native';
+import type { StyleProp } from 'react-native';
 import { CStyleSheet, ScrollView } from '../primitives';
 import { textOrElement } from '../primitives/textOrElement';
 import type { ViewStyle } from '../theme';
@@ -22,7 +22,6 @@ export interface ModalAlertViewProps extends Pick<ModalProps, 'closable' | 'onAn
 
 export function ModalAlertView(props: ModalAlertViewProps) {
   const { content, actions, style, hideFooter, contentCanScroll = true, onBackHandler, ...rest } = props;
-  const { height } = useWindowDimensions();
   const { visible, close } = useOpenUntilClosed();
   const body = textOrElement(content, styles.text);
 
@@ -38,7 +37,7 @@ export function ModalAlertView(props: ModalAlertViewProps) {
       visible={visible}
       onClose={close}
       onBackHandler={onBackHandler && askOwner(onBackHandler)}
-      style={[{ maxHeight: height * 0.8 }, style]}
+      style={style}
       bodyStyle={styles.body}
       footer={hideFooter ? undefined : closingActions(actions, close)}
     >

@@ -1,5 +1,5 @@
 import { isValidElement, type ReactNode } from 'react';
-import type { StyleProp } from 'react-native';
+import { type StyleProp, useWindowDimensions } from 'react-native';
 import { Text, TouchableOpacity, View } from '../primitives';
 import { textOrElement } from '../primitives/textOrElement';
 import type { TextStyle, ViewStyle } from '../theme';
@@ -63,8 +63,9 @@ function Actions({ actions, operation }: { actions: ModalAction[]; operation?: b
 /** The white card of a modal with what belongs to it: title, body, buttons and close mark. */
 export function ModalCard(props: ModalCardProps) {
   const { title, footer, closeIcon } = props;
+  const { height } = useWindowDimensions();
   return (
-    <View style={[styles.innerContainer, props.style]}>
+    <View style={[styles.innerContainer, { maxHeight: height * 0.8 }, props.style]}>
       {textOrElement(title, styles.header)}
       <View style={[styles.body, props.bodyStyle]}>{props.children}</View>
       {footer && <Actions actions={footer} operation={props.operation} />}

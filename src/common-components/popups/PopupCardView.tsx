@@ -1,8 +1,8 @@
 import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import type { StyleProp } from 'react-native';
 import { CStyleSheet, Text, TouchableOpacity } from '../primitives';
-import { textOrElement } from '../primitives/textOrElement';
 import type { TextStyle, ViewStyle } from '../theme';
+import { fittingText } from './fittingText';
 import { Modal, type ModalProps } from './Modal';
 import { mountPopup, type PopupHandle, type PopupOptions } from './mountPopup';
 import { useOpenUntilClosed } from './useOpenUntilClosed';
@@ -50,7 +50,7 @@ export function PopupCardView(props: PopupCardViewProps) {
       style={[style, { paddingTop: 0 }]}
       bodyStyle={[styles.body, contentWrapStyle]}
     >
-      {textOrElement(content, styles.text)}
+      {fittingText(content, styles.text)}
       {buttonText ? (
         <TouchableOpacity
           accessibilityRole="button"

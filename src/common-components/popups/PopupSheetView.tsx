@@ -1,4 +1,5 @@
 import { isValidElement, type ReactNode, type Ref, useImperativeHandle } from 'react';
+import { useWindowDimensions } from 'react-native';
 import {
   CStyleSheet,
   type StyleProp,
@@ -9,6 +10,7 @@ import {
 } from '../primitives';
 import { textOrElement } from '../primitives/textOrElement';
 import { type StyleOverrides, useStyles } from '../theme';
+import { fittingText } from './fittingText';
 import { Modal } from './Modal';
 import { mountPopup, type PopupHandle, type PopupOptions } from './mountPopup';
 import { popupStyles } from './popupStyles';
@@ -56,6 +58,7 @@ export function PopupSheetView({
   ...callbacks
 }: PopupSheetViewProps) {
   const styles = useStyles(popupStyles, overrides);
+  const { height } = useWindowDimensions();
   const { visible, close } = useOpenUntilClosed();
   const handle = {
     onDismiss: () => close(callbacks.onDismiss),
@@ -93,12 +96,13 @@ export function PopupSheetView({
       visible={visible}
       maskClosable={maskClosable}
       wrapStyle={styles.modal}
-      style={sheet.corners}
+      // The header and some of the mask stay in sight.
+      style={[sheet.corners, { maxHeight: height * 0.9 }]}
       onClose={handle.onClose}
       onAnimationEnd={onAnimationEnd}
     >
       {isValidElement(headerEl) ? <View>{headerEl}</View> : header}
-      {textOrElement(content, [styles.contentText, styles.actionText, styles.dismissText])}
+      {fittingText(content, [styles.contentText, styles.actionText, styles.dismissText])}
     </Modal>
   );
 }

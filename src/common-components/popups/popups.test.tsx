@@ -28,6 +28,7 @@ beforeEach(async () => {
   await expect.element(view.getByText('page')).toBeVisible();
 });
 
+const long = '请在送达前联系客户。'.repeat(400);
 const gone = (text: string) => expect.element(view.getByText(text)).not.toBeInTheDocument();
 const pressMask = () => userEvent.click(document.body, { position: { x: 10, y: 400 } });
 const box = (text: string) => view.getByText(text).element().getBoundingClientRect();
@@ -59,6 +60,16 @@ test('an alert without actions can be confirmed, and a long one scrolls above it
   KZModal.alert('须知', <View style={{ height: 3000 }} />);
   await view.getByText('确定').click();
   await gone('须知');
+});
+
+test.each([
+  ['card', '知道了', () => KZModal.popupM({ content: long, buttonText: '知道了' })],
+  ['sheet', '确定', () => KZModal.popup({ content: long })],
+])('a %s with a text longer than the window can be answered', async (_, answer, open) => {
+  open();
+  await expect.element(view.getByText(answer)).toBeInViewport({ ratio: 0.9 });
+  await view.getByText(answer).click();
+  await gone(long);
 });
 
 test.each([

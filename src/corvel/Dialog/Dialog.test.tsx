@@ -47,14 +47,14 @@ test.each([
   const view = await screen(<PortalHost />);
   await expect.poll(() => PortalRef.current).not.toBeNull();
   const key = await DialogManager.show({
-    content: '请先签到',
+    content: '请先签到。'.repeat(600),
     options: [{ title: '好' }],
     onHide: tell('gone'),
   });
   DialogManager.update(key, { options: [{ title: '知道了', onPress: tell('pressed') }] });
   const answer = view.getByText('知道了');
-  await expect.element(answer).toBeVisible();
-  await expect.element(view.getByText('请先签到')).toBeVisible();
+  await expect.element(answer).toBeInViewport({ ratio: 1 });
+  await expect.element(view.getByText(/请先签到/)).toBeVisible();
   if (button) await answer.dblClick();
   else await userEvent.click(document.body, { position: { x: 10, y: 700 } });
   await expect.element(answer).not.toBeInTheDocument();

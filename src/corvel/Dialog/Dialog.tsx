@@ -1,11 +1,19 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import {
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { Separated } from '../core/Separated';
 import { TouchableOpacity } from '../core/touchables';
 import { Icon } from '../icons/Icon';
 import { Popup, type PopupProps } from '../popup/Popup';
 import type { ThemeNew } from '../theme';
-import { useStyleNew } from '../theme/hooks';
+import { useStyleNew, useWindowDimensions } from '../theme/hooks';
 import type { StyleOverrides } from '../theme/mergeStyles';
 
 const createStyles = (theme: ThemeNew) => ({
@@ -87,7 +95,7 @@ export function Dialog(props: DialogProps) {
       {...{ visible, mask, maskClosable, onClose, onOpened, onClosed }}
       position="bottom"
       style={[fixed.layer, { zIndex }]}
-      contentStyle={fixed.content}
+      contentStyle={fixed.box}
     >
       {props.renderDialog ? props.renderDialog() : <Box {...props} styles={styles} />}
       {props.showClose && (
@@ -101,12 +109,19 @@ export function Dialog(props: DialogProps) {
 
 function Box(props: DialogProps & { styles: Styles }) {
   const { title, content, renderContent, renderOptions, styles } = props;
+  const { height } = useWindowDimensions();
   return (
-    <View style={[styles.dialogWrapper, props.style]}>
+    <View style={[{ maxHeight: height * 0.8 }, styles.dialogWrapper, props.style]}>
       {Boolean(title) && <Text style={styles.headerStyle}>{title}</Text>}
       {Boolean(renderContent || content) && (
-        <View style={[styles.contentWrapper, Boolean(title) && styles.contentGapTop]}>
-          {renderContent ? renderContent() : <Text style={styles.contentStyle}>{content}</Text>}
+        <View style={[fixed.content, styles.contentWrapper, Boolean(title) && styles.contentGapTop]}>
+          {renderContent ? (
+            renderContent()
+          ) : (
+            <ScrollView style={fixed.text} bounces={false}>
+              <Text style={styles.contentStyle}>{content}</Text>
+            </ScrollView>
+          )}
         </View>
       )}
       {renderOptions ? renderOptions() : <Options {...props} />}
@@ -147,6 +162,8 @@ function Options(props: DialogProps & { styles: Styles }) {
 
 const fixed = StyleSheet.create({
   layer: { justifyContent: 'center' },
-  content: { alignSelf: 'center' },
+  box: { alignSelf: 'center' },
+  content: { flexShrink: 1 },
+  text: { flexGrow: 0 },
   close: { alignSelf: 'center', marginTop: 20 },
 });
