@@ -81,6 +81,8 @@ test('a page opens at a section, and the code can go to another', async () => {
   navigator.updateTab(1);
   await expect.poll(() => topOf('评价')).toBeCloseTo(44, 0);
   await marks('评价');
+  navigator.scrollTo({ y: 300 + 400 });
+  await marks('详情');
   expect(told).toEqual(['press 详情', 'press 评价']);
 });
 

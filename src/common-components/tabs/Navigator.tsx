@@ -47,6 +47,8 @@ export interface NavigatorHandle {
   updateTab(index: number): void;
   /** Marks the tab of the section at a scroll offset. */
   moveIndicator(offset: number): void;
+  /** Scrolls the page itself; the marked tab follows. */
+  scrollTo(to: { y: number; animated?: boolean }): void;
 }
 
 export interface NavigatorProps extends Omit<ScrollViewProps, 'ref'> {
@@ -132,6 +134,10 @@ export function Navigator({
     latest.current.onRef?.({
       updateTab: index => latest.current.open(index),
       moveIndicator: offset => latest.current.mark(offset),
+      scrollTo(to) {
+        passing.current = false;
+        scroll.current?.scrollTo(to);
+      },
     });
   }, []);
 

@@ -22,7 +22,7 @@ export function TabTitle<Tab extends Labelled>(props: TabTitleProps<Tab>) {
   const activeColor = styles.activeTextStyle.color ?? bar.activeTextColor ?? '$primary_color';
   const inactiveColor = styles.inActiveTextStyle.color ?? bar.inactiveTextColor ?? '$text_color_secondary';
   // Where the width is given, inner space would only cut labels short.
-  const fixed = width !== undefined && { width, paddingHorizontal: 2 };
+  const fixed = width !== undefined && { width: styles.tab.width ?? width, paddingHorizontal: 2 };
   return (
     <View style={[styles.tab, fixed, bar.renderTabStyle?.(index, tab, isActive)]}>
       <View style={styles.tabItemBox} onLayout={onMeasure('box')}>

@@ -54,10 +54,12 @@ test('tabs that fit share the width; others keep still unless they may scroll', 
     <>
       <Tabs tabs={['今天', '本周', '本月']} />
       <Tabs tabs={goods} />
+      <Tabs tabs={['按件', '按斤']} styles={{ tab: { width: 80 } }} />
     </>,
   );
   await expect.element(tab(view, '本月')).toBeVisible();
   expect(box(view, '今天').width).toBe(125);
+  expect(box(view, '按斤').width).toBe(80);
   expect(box(view, '蔬菜').width).toBe(75);
   await drag(tab(view, '肉禽蛋'), { x: -200 });
   expect(box(view, '全部').x).toBe(0);
