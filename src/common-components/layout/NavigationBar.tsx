@@ -1,10 +1,12 @@
-import { isValidElement, type ReactNode } from 'react';
-import { type ColorValue, StyleSheet } from 'react-native';
+import { isValidElement, type ReactNode, useState } from 'react';
+import { type ColorValue, type LayoutChangeEvent, StyleSheet } from 'react-native';
 import { CommonIcon } from '../icons';
 import { CStyleSheet, TouchableWithoutFeedback, View } from '../primitives';
 import { textOrElement } from '../primitives/textOrElement';
 import { type StyleOverrides, type Token, useStyles } from '../theme';
 import { NavgationBarHeight, StatusBarHeight } from './measures';
+
+const TITLE_PADDING = 60;
 
 const side = {
   position: 'absolute',
@@ -25,7 +27,7 @@ const barStyles = (background: Token | 'transparent', text: Token, link: Token) 
       borderColor: '$border_color',
     },
     navigationBarWrapper: { flex: 1, flexDirection: 'row', marginTop: StatusBarHeight },
-    titleWrapper: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 60 },
+    titleWrapper: { flex: 1, alignItems: 'center', justifyContent: 'center' },
     leftWrapper: { ...side, left: 0 },
     rightWrapper: { ...side, right: 0, justifyContent: 'flex-end' },
     titleStyle: { fontSize: 18, fontWeight: 'bold', textAlign: 'center', color: text },
@@ -80,12 +82,19 @@ export function NavigationBar({
   const arrow = <CommonIcon name="ic_arrow_left" size={22} color={color ?? styles.arrow.color} />;
   const leftPart = textOrElement(left, styles.leftTextStyle);
   const rightPart = textOrElement(right, styles.rightTextStyle);
+  const [widths, setWidths] = useState({ left: 0, right: 0 });
+  const measure =
+    (part: keyof typeof widths) =>
+    ({ nativeEvent }: LayoutChangeEvent) =>
+      setWidths(known => ({ ...known, [part]: nativeEvent.layout.width }));
+  // In the middle of the bar, yet clear of the wider side.
+  const paddingHorizontal = Math.max(showLeft ? widths.left : 0, rightPart ? widths.right : 0, TITLE_PADDING);
   return (
     <View style={styles.style}>
       {isValidElement(background) && <View style={StyleSheet.absoluteFill}>{background}</View>}
       <View style={[styles.wrapper, !showBottomBorder && { borderBottomWidth: 0 }]}>
         <View style={styles.navigationBarWrapper}>
-          <View style={styles.titleWrapper}>
+          <View style={[{ paddingHorizontal }, styles.titleWrapper]}>
             {textOrElement(title, styles.titleStyle, numberOfTitleLines)}
           </View>
           {showLeft && (
@@ -94,12 +103,16 @@ export function NavigationBar({
               accessibilityRole="button"
               accessibilityLabel={leftPart ? undefined : '返回'}
             >
-              <View style={styles.leftWrapper}>{leftPart ?? arrow}</View>
+              <View style={styles.leftWrapper} onLayout={measure('left')}>
+                {leftPart ?? arrow}
+              </View>
             </TouchableWithoutFeedback>
           )}
           {rightPart && (
             <TouchableWithoutFeedback onPress={onPressRight} accessibilityRole={onPressRight && 'button'}>
-              <View style={styles.rightWrapper}>{rightPart}</View>
+              <View style={styles.rightWrapper} onLayout={measure('right')}>
+                {rightPart}
+              </View>
             </TouchableWithoutFeedback>
           )}
         </View>

@@ -25,6 +25,16 @@ test('the bar reports its sides, keeps its title in the middle and takes its sty
   expect((from + to) / 2).toBeCloseTo(375 / 2, 0);
 });
 
+test('a long title keeps clear of the text beside it', async () => {
+  const view = await screen(
+    <View style={{ width: 320 }}>
+      <NavigationBar title="常购商品到货提醒设置" right="历史记录" />
+    </View>,
+  );
+  const box = (text: string) => view.getByText(text).element().getBoundingClientRect();
+  await expect.poll(() => box('历史记录').left - box('常购商品到货提醒设置').right).toBeGreaterThanOrEqual(0);
+});
+
 test('what stands at the left of the bar is an arrow, a text or nothing', async () => {
   const view = await screen(
     <>
