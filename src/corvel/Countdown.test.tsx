@@ -1,4 +1,4 @@
-import { createRef } from 'react';
+import { createRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { screen } from '#dev/testing';
@@ -41,6 +41,20 @@ const count = async (props: CountdownProps) => {
   };
   return { view, shows, tick, waits };
 };
+
+let arrive: (time: number) => void;
+function Waiting() {
+  const [time, setTime] = useState<number>();
+  arrive = setTime;
+  return <Countdown initialTime={time} format="ss" />;
+}
+
+test('a time that arrives later is counted from then on', async () => {
+  const view = await screen(<Waiting />);
+  await expect.element(view.getByText('00')).toBeVisible();
+  arrive(7000);
+  await expect.element(view.getByText('07')).toBeVisible();
+});
 
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });

@@ -46,6 +46,8 @@ export function parseFormat(format: string, time: TimeData) {
   return text;
 }
 
+const known = (time?: number) => (Number.isFinite(time) ? time : undefined);
+
 const createStyles = (theme: ThemeNew) => {
   const text = (color: string) => ({
     color,
@@ -69,8 +71,8 @@ export interface CountdownHandle {
 }
 
 export interface CountdownProps {
-  /** In milliseconds, like `warningTime`. */
-  initialTime: number;
+  /** In milliseconds, like `warningTime`. The count begins when there is one. */
+  initialTime?: number;
   /** With so much left or less, the numbers take the warning colour. */
   warningTime?: number;
   format?: string;
@@ -86,7 +88,8 @@ export interface CountdownProps {
 
 interface Count {
   running: boolean;
-  left: number;
+  /** Nothing until there is a time to count. */
+  left?: number;
 }
 
 /** Counts a span of time down to zero, second by second. */
@@ -95,11 +98,10 @@ export function Countdown({ initialTime, warningTime, format = 'HH:mm:ss', ...pr
   const styles = useStyleNew(createStyles, props.styles);
   const [{ running, left }, change] = useReducer(
     (count: Count, next: (count: Count) => Count) => next(count),
-    {
-      running: autoStart,
-      left: initialTime,
-    },
+    { running: autoStart, left: known(initialTime) },
   );
+  if (left === undefined && known(initialTime) !== undefined)
+    change(count => ({ ...count, left: initialTime }));
 
   useImperativeHandle(props.ref, () => ({
     start: () => change(count => ({ ...count, running: count.running || count.left !== 0 })),
@@ -111,18 +113,19 @@ export function Countdown({ initialTime, warningTime, format = 'HH:mm:ss', ...pr
   const latest = useRef({ initialTime, onChange, onStop });
   latest.current = { initialTime, onChange, onStop };
   useEffect(() => {
+    if (left === undefined) return;
     const owner = latest.current;
     if (running && left !== owner.initialTime) owner.onChange?.(parseTimeData(left));
     if (left === 0) owner.onStop?.();
     else if (running) {
-      const tick = () => change(count => ({ ...count, left: Math.max(count.left - SECOND, 0) }));
+      const tick = () => change(count => ({ ...count, left: Math.max(left - SECOND, 0) }));
       const timer = setTimeout(tick, SECOND);
       return () => clearTimeout(timer);
     }
   }, [running, left]);
 
-  const time = parseTimeData(left);
-  const warned = warningTime !== undefined && left <= warningTime;
+  const time = parseTimeData(left ?? 0);
+  const warned = warningTime !== undefined && left !== undefined && left <= warningTime;
   if (typeof children === 'function') {
     return (
       <View style={[styles.wrapper, props.style]}>{children(time, warningTime ? warned : undefined)}</View>

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useCallback, useMemo, useRef } from 'react';
 import { monthsBetween } from '#/corvel/core/days';
 import { CStyleSheet, FlatList, type StyleProp, Text, View, type ViewStyle } from '../primitives';
-import { dayText, getBetweenMonths } from './dates';
+import { dayText } from './dates';
 import { Month, monthHeight, type ResolvedMarks } from './Month';
 
 const weekDays = '日一二三四五六'.split('').map(day => `周${day}`);
@@ -48,7 +48,9 @@ export function MonthList(props: MonthListProps) {
   const latest = useRef(props);
   latest.current = props;
   const press = useCallback((day: string) => latest.current.onDayPress(day), []);
-  const shown = months.findIndex(month => getBetweenMonths(month, firstShown ?? today) === 0);
+  const wanted = dayjs(firstShown ?? today).startOf('month');
+  // Where the bounds leave it out, the nearest month shows.
+  const shown = months.findIndex(month => !wanted.isAfter(month));
 
   return (
     <View style={[styles.list, props.style]}>

@@ -14,7 +14,14 @@ export interface CardHandle extends PopupHandle {
 export interface PopupCardViewProps
   extends Pick<
     ModalProps,
-    'style' | 'maskStyle' | 'closable' | 'closeIcon' | 'closeWrap' | 'close' | 'onAnimationEnd'
+    | 'style'
+    | 'maskStyle'
+    | 'maskClosable'
+    | 'closable'
+    | 'closeIcon'
+    | 'closeWrap'
+    | 'close'
+    | 'onAnimationEnd'
   > {
   ref?: Ref<CardHandle>;
   content?: ReactNode;

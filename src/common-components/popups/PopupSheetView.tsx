@@ -118,6 +118,9 @@ export interface SheetOptions
   leftAction?: () => void;
   rightAction?: () => void;
   header?: ReactNode;
+  /** Pages give these; the content keeps its own height, as far as the window has room for it. */
+  maxContentHeight?: number;
+  minContentHeight?: number;
 }
 
 /** A sheet that slides up from the bottom, with a header row of two actions around its title. */

@@ -62,11 +62,11 @@ test.each<[CalendarType, number[], number, unknown]>([
 test('days outside the bounds cannot be chosen', async () => {
   const bounds = { minDate: may(6, 10), maxDate: may(20) };
   const view = await screen(<MonthCalendar month={month} {...bounds} onChange={onChange} />);
-  for (const day of ['6', '21', '20', '7']) {
+  for (const day of ['5', '6', '21', '20', '7']) {
     // A finger presses where it likes; only the locator would wait for the day to be enabled.
     await userEvent.click(view.getByText(day, { exact: true }), { force: true });
   }
-  expect(onChange.mock.calls).toEqual([[may(20)], [may(7)]]);
+  expect(onChange.mock.calls).toEqual([[may(6)], [may(20)], [may(7)]]);
 });
 
 test('without bounds one leafs from this month to the sixth after it', async () => {

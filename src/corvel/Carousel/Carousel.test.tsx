@@ -1,4 +1,4 @@
-import { createRef } from 'react';
+import { createRef, useEffect, useReducer } from 'react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test } from 'vitest';
 import { drag, screen } from '#dev/testing';
@@ -33,6 +33,25 @@ test.each([
   await expect.poll(() => changes.slice(0, 2)).toEqual([0, 1]);
   const indicated = () => view.getByTestId('indicator').element().textContent;
   await expect.poll(() => indicated() === String(changes.at(-1))).toBe(true);
+});
+
+function RestlessPage() {
+  const [, redraw] = useReducer((times: number) => times + 1, 0);
+  useEffect(() => {
+    const timer = setInterval(redraw, 100);
+    return () => clearInterval(timer);
+  }, []);
+  return (
+    <Carousel autoplayTimeout={300} onChange={page => changes.push(page)}>
+      <CarouselItem>{<Text>A</Text>}</CarouselItem>
+      <CarouselItem>{<Text>B</Text>}</CarouselItem>
+    </Carousel>
+  );
+}
+
+test('moves on also while its page is drawn anew again and again', async () => {
+  await screen(<RestlessPage />);
+  await expect.poll(() => changes[0]).toBe(1);
 });
 
 test('is moved by its owner and by swipes, and not beyond its ends', async () => {

@@ -88,13 +88,13 @@ export function Carousel(props: CarouselProps) {
   const count = pages.length;
   const { index } = rest;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each rest and new children begin the wait anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each rest begins the wait anew, and so do more pages or fewer
   useEffect(() => {
     if (!autoPlay || count < 2) return;
     const next = loop || index + 1 < count ? index + 1 : 0;
     const timer = setTimeout(() => pager.current?.setPage(next), autoplayTimeout);
     return () => clearTimeout(timer);
-  }, [rest, loop, autoPlay, autoplayTimeout, children]);
+  }, [rest, loop, autoPlay, autoplayTimeout, count]);
 
   const change = (page: number) => pager.current?.setPage(page);
   useImperativeHandle(props.ref, () => ({

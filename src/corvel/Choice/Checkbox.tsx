@@ -6,12 +6,12 @@ import { Choice, type ChoiceProps } from './Choice';
 export interface CheckboxProps extends ChoiceProps {
   /** Stands for the box in the list of its group. */
   name?: unknown;
-  /** Whether it is checked at first; later changes don't count. */
+  /** Whether it is checked. The user's presses count until it changes. */
   value?: boolean;
   onChange?: (checked: boolean) => void;
 }
 
-/** Keeps its own state, and follows that of the group around it. */
+/** Keeps its own state, and follows that of its owner or of the group around it. */
 export function Checkbox({ name, value, onChange, ...choice }: CheckboxProps) {
   const { injectChecked, injectIconSize, injectPosition, toggle } = useCheckboxInject(name);
   const [checked, setChecked] = useState(value ?? injectChecked);
@@ -20,6 +20,7 @@ export function Checkbox({ name, value, onChange, ...choice }: CheckboxProps) {
     setChecked(next);
   };
   useUpdate(() => change(injectChecked), [injectChecked]);
+  useUpdate(() => setChecked(value ?? injectChecked), [value]);
   return (
     <Choice
       {...choice}

@@ -9,11 +9,15 @@ import { PopoverItem } from './PopoverItem';
 
 const told: unknown[] = [];
 
-async function menu(placement?: Placement) {
+async function menu(
+  placement?: Placement,
+  alignItems: 'flex-start' | 'flex-end' = 'flex-end',
+  padding = 100,
+) {
   told.length = 0;
   const view = await screen(
     <PortalHost>
-      <View style={{ padding: 100, alignItems: 'flex-end' }}>
+      <View style={{ padding, alignItems }}>
         <Popover
           placement={placement}
           onVisibleChange={visible => told.push(visible)}
@@ -44,6 +48,12 @@ test('opens under its trigger; a row reports its press and closes the menu', asy
   await row.click();
   expect(told.slice(2)).toEqual(['scan', false]);
   await expect.element(view.getByText('扫一扫')).not.toBeInTheDocument();
+});
+
+test('near an edge the menu opens to the side that has room for it', async () => {
+  const { bubble, anchor } = await menu('bottomRight', 'flex-start', 8);
+  expect(bubble.left).toBeCloseTo(anchor.left, 0);
+  expect(bubble.top).toBeGreaterThan(anchor.bottom);
 });
 
 test('is placed by its size, and a press beside it only closes it', async () => {

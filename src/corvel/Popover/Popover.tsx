@@ -1,6 +1,6 @@
 import { Children, cloneElement, isValidElement, type ReactNode, useRef, useState } from 'react';
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Arrow, type Placement, placeBeside } from '../core/anchored';
+import { Arrow, fittingPlacement, type Placement, placeBeside } from '../core/anchored';
 import { Separated } from '../core/Separated';
 import { TapView } from '../core/TapView';
 import { Popup, type PopupProps } from '../popup/Popup';
@@ -25,10 +25,10 @@ const nowhere: Frame = { x: 0, y: 0, w: 0, h: 0 };
 
 /** A small menu beside the thing that opens it. */
 export function Popover(props: PopoverProps) {
-  const { placement = 'bottomRight', mode = 'light', onVisibleChange } = props;
+  const { mode = 'light', onVisibleChange } = props;
   const { mask = false, duration = 200, overlayRadius = 2, showDivider = true } = props;
   const theme = useThemeNew();
-  const { width: windowWidth } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const trigger = useRef<View>(null);
   const [phase, setPhase] = useState<'closed' | 'measuring' | 'open'>('closed');
   const [frames, setFrames] = useState({ trigger: nowhere, bubble: nowhere });
@@ -70,10 +70,14 @@ export function Popover(props: PopoverProps) {
   );
 
   const color = mode === 'light' ? theme.container_bg_color : 'rgb(43,43,43)';
-  const place = placeBeside(placement, frames.trigger, frames.bubble, {
-    gap: theme.popover_overlay_d,
-    windowWidth,
+  const gap = theme.popover_overlay_d;
+  const { trigger: anchor, bubble } = frames;
+  const placement = fittingPlacement(props.placement ?? 'bottomRight', anchor, bubble, {
+    gap,
+    width,
+    height,
   });
+  const place = placeBeside(placement, anchor, bubble, { gap, windowWidth: width });
   return (
     <>
       <TapView ref={trigger} style={props.wrapperStyle} onPress={() => setPhase('measuring')}>

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Animated, PanResponder } from 'react-native';
 import { clamp } from '../core/numbers';
+import { useIsMounted } from '../theme/hooks';
 
 export type Side = 'left' | 'right';
 type Place = Side | 'origin';
@@ -29,11 +30,12 @@ interface Swipe extends SwipeOptions {
 export function useSwipe(options: Swipe) {
   const latest = useRef(options);
   latest.current = options;
-  const [swipe] = useState(() => createSwipe(() => latest.current));
+  const isMounted = useIsMounted();
+  const [swipe] = useState(() => createSwipe(() => latest.current, isMounted));
   return swipe;
 }
 
-function createSwipe(options: () => Swipe) {
+function createSwipe(options: () => Swipe, isMounted: { readonly current: boolean }) {
   const offset = new Animated.Value(0);
   const widths = { left: new Animated.Value(0), right: new Animated.Value(0) };
   let place: Place = 'origin';
@@ -59,6 +61,7 @@ function createSwipe(options: () => Swipe) {
       const last = place;
       if (last === target) return;
       place = target;
+      if (!isMounted.current) return;
       if (target !== 'origin') options().onOpen?.(target);
       else if (last !== 'origin') options().onClose?.(last);
     });

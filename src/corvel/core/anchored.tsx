@@ -47,6 +47,25 @@ export function placeBeside(
   return places[placement] && { position: 'absolute', ...places[placement] };
 }
 
+/** The place that is asked for, or where the box would reach over the window's edge, the nearest one that holds it. */
+export function fittingPlacement(
+  wanted: Placement,
+  anchor: Frame,
+  box: Pick<Frame, 'w' | 'h'>,
+  { gap, width, height }: { gap: number; width: number; height: number },
+) {
+  const fits = (placement: Placement) => {
+    const place = placeBeside(placement, anchor, box, { gap, windowWidth: width });
+    const top = Number(place?.top);
+    const left = Number(place?.left ?? width - Number(place?.right) - box.w);
+    return top >= 0 && left >= 0 && top + box.h <= height && left + box.w <= width;
+  };
+  const all = Object.keys(arrows) as Placement[];
+  const side = wanted.replace(/[A-Z].*/, '');
+  const onSide = all.filter(placement => placement.startsWith(side));
+  return [wanted, ...onSide, ...all].find(fits) ?? wanted;
+}
+
 const along = { translateX: -3.5 };
 const down = { translateY: -3.5 };
 const onBottom: ViewStyle = { bottom: -3, transform: [along, { rotate: '45deg' }] };

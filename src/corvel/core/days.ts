@@ -43,8 +43,10 @@ const dayNumber = (date: Date) => date.getFullYear() * 10000 + date.getMonth() *
 
 export const isSameDay = (a: Date, b: Date) => dayNumber(a) === dayNumber(b);
 
+/** Whether a day lies before the first or after the last one; their times of day don't count. */
 export const isOutside = (day: Date, minDate?: Date, maxDate?: Date) =>
-  (minDate !== undefined && minDate > day) || (maxDate !== undefined && maxDate < day);
+  (minDate !== undefined && dayNumber(minDate) > dayNumber(day)) ||
+  (maxDate !== undefined && dayNumber(maxDate) < dayNumber(day));
 
 /** A day's place in a chosen range; "single" when the range is that one day. */
 export type RangePlace = 'single' | 'start' | 'middle' | 'end';

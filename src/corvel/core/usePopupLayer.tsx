@@ -9,7 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { useAnimate, useWindowDimensions } from '../theme/hooks';
+import { useAnimate, useIsMounted, useWindowDimensions } from '../theme/hooks';
 
 export type PopupPosition = 'center' | 'top' | 'bottom' | 'left' | 'right';
 
@@ -51,6 +51,7 @@ export function usePopupLayer(props: PopupLayerProps) {
   const latest = useRef(props);
   latest.current = props;
   const turn = useRef(0);
+  const isMounted = useIsMounted();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a popup moves when it opens, closes or changes its place
   useEffect(() => {
@@ -62,7 +63,7 @@ export function usePopupLayer(props: PopupLayerProps) {
     queueMicrotask(async () => {
       await Promise.all([fade.toggle(visible), position !== 'center' && slide.toggle(visible)]);
       if (visible) {
-        latest.current.onOpened?.();
+        if (isMounted.current) latest.current.onOpened?.();
       } else if (thisTurn === turn.current) {
         // Opened again in the meantime, it would have to stay.
         latest.current.onClosed?.();

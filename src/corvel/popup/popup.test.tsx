@@ -70,6 +70,22 @@ test('reports its end once when it is closed half-way, and not while it is opene
   expect(told).toEqual(['open', 'opened', 'open', 'opened', 'closed']);
 });
 
+let leave: () => void;
+function Pages() {
+  const [isLeft, setLeft] = useState(false);
+  leave = () => setLeft(true);
+  return isLeft ? <Text>next</Text> : <Page visible duration={60_000} />;
+}
+
+test('reports nothing any more once its page is gone', async () => {
+  const view = await screen(<Pages />);
+  await expect.poll(() => told).toEqual(['open']);
+  leave();
+  await expect.element(view.getByText('next')).toBeVisible();
+  await new Promise(resolve => setTimeout(resolve, 50));
+  expect(told).toEqual(['open']);
+});
+
 test('the mask keeps presses from the page and only reports them', async () => {
   await screen(<Page visible mask={false} />);
   await expect.poll(() => told).toEqual(['open', 'opened']);

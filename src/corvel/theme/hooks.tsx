@@ -33,6 +33,18 @@ export function useUnmount(callback: () => unknown) {
   useEffect(() => () => void first.current(), []);
 }
 
+/** Whether the component is still there when something that it began has ended. */
+export function useIsMounted() {
+  const isMounted = useRef(false);
+  useEffect(() => {
+    isMounted.current = true;
+    return () => {
+      isMounted.current = false;
+    };
+  }, []);
+  return isMounted;
+}
+
 type Effect = (effect: EffectCallback, dependencies?: DependencyList) => void;
 
 const afterFirst =
