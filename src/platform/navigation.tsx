@@ -22,7 +22,7 @@ import {
   useRef,
 } from 'react';
 import { BackHandler } from 'react-native';
-import { useIsOnTop } from './router';
+import { useIsOnTop } from './openModules';
 
 // biome-ignore lint/suspicious/noExplicitAny: a page knows its own parameters, the navigator knows none
 export type PageParams = Record<string, any>;

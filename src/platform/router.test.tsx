@@ -1,7 +1,9 @@
 import { createRoot } from 'react-dom/client';
+import { Modal, Text } from 'react-native';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { ModuleView } from '#dev/simulator/screen/ModuleView';
 import { emit } from './events';
+import { pressBack } from './framework/backHandler';
 import { host } from './host';
 import { type ModuleProps, registerEntry, router, useDidAppear } from './router';
 
@@ -20,6 +22,13 @@ async function open(name: string) {
   await vi.waitFor(() => expect(shown).toContain(name));
   return root;
 }
+
+const close = vi.fn();
+registerEntry('ASKING', () => () => (
+  <Modal onRequestClose={close}>
+    <Text>question</Text>
+  </Modal>
+));
 
 beforeEach(() => {
   shown = [];
@@ -42,3 +51,17 @@ test.each(['before', 'after'])(
     expect(shown).toEqual(['lower']);
   },
 );
+
+test('a question of a covered module leaves the back key to the module above it', async () => {
+  const root = createRoot(document.createElement('div'));
+  onTestFinished(() => root.unmount());
+  root.render(<ModuleView module="ASKING" params={{}} />);
+  await vi.waitFor(() => expect(document.body.textContent).toContain('question'));
+  const upper = await open('upper');
+  pressBack();
+  expect(close).not.toHaveBeenCalled();
+  upper.unmount();
+  await vi.waitFor(() => expect(router.entries).toHaveLength(1));
+  pressBack();
+  expect(close).toHaveBeenCalledOnce();
+});

@@ -1,32 +1,18 @@
-import { type ComponentType, createContext, useContext, useEffect, useRef, useState } from 'react';
+import { type ComponentType, useContext, useEffect, useRef, useState } from 'react';
 import { AppRegistry, StyleSheet, View } from 'react-native';
 import { on } from './events';
 import { host } from './host';
 import type { PageParams } from './navigation';
+import { type Container, containers, type Entry, EntryId, visible } from './openModules';
+import { GestureRoot } from './ui/gestures';
 
 /** What the host, or another module, opens a module with. */
 export interface ModuleProps {
   params?: PageParams;
 }
 
-interface Entry {
-  id: number;
-  module: string;
-  params?: PageParams;
-}
-
-/** One root view of the host, with the modules that were opened in it one over the other. */
-interface Container {
-  entries: Entry[];
-  redraw(): void;
-}
-
 const roots = new Map<string, () => ComponentType<ModuleProps>>();
-const containers: Container[] = [];
 let lastId = 0;
-
-/** The entry whose module is on screen. */
-const visible = () => containers.at(-1)?.entries.at(-1);
 
 const appearListeners = new Map<number, Set<() => void>>();
 const tellVisible = () => {
@@ -72,8 +58,6 @@ export const router = {
   },
 };
 
-const EntryId = createContext(-1);
-
 /** Calls the listener each time the module that draws this component comes to the top, the first time included. */
 export function useDidAppear(listener: () => void) {
   const id = useContext(EntryId);
@@ -89,12 +73,6 @@ export function useDidAppear(listener: () => void) {
       if (listeners.size === 0) appearListeners.delete(id);
     };
   }, [id]);
-}
-
-/** Gives a function that tells whether the module that draws this component is on top. */
-export function useIsOnTop() {
-  const id = useContext(EntryId);
-  return () => id === -1 || id === visible()?.id;
 }
 
 function ContainerView({ module, params }: ModuleProps & { module: string }) {
@@ -121,14 +99,18 @@ function ContainerView({ module, params }: ModuleProps & { module: string }) {
     drawnCount.current = count;
   }, [count]);
 
-  return container.entries.map(entry => {
-    const Root = roots.get(entry.module)?.();
-    return (
-      <View key={entry.id} style={StyleSheet.absoluteFill}>
-        <EntryId.Provider value={entry.id}>{Root && <Root params={entry.params} />}</EntryId.Provider>
-      </View>
-    );
-  });
+  return (
+    <GestureRoot style={StyleSheet.absoluteFill}>
+      {container.entries.map(entry => {
+        const Root = roots.get(entry.module)?.();
+        return (
+          <View key={entry.id} style={StyleSheet.absoluteFill}>
+            <EntryId.Provider value={entry.id}>{Root && <Root params={entry.params} />}</EntryId.Provider>
+          </View>
+        );
+      })}
+    </GestureRoot>
+  );
 }
 
 /** Makes a module known to the host by its name. */

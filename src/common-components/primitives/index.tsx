@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import * as Framework from 'react-native';
-import { GestureScrollView } from '#/platform/ui/GestureScrollView';
+import { GestureScrollView } from '#/platform/ui/gestures';
 import type { ThemeStyle } from '../theme';
 import { themed, useThemeProps } from './themed';
 import type * as Props from './types';

@@ -1,0 +1,28 @@
+import { createContext, useContext } from 'react';
+import type { PageParams } from './navigation';
+
+export interface Entry {
+  id: number;
+  module: string;
+  params?: PageParams;
+}
+
+/** One root view of the host, with the modules that were opened in it one over the other. */
+export interface Container {
+  entries: Entry[];
+  redraw(): void;
+}
+
+export const containers: Container[] = [];
+
+/** The entry whose module is on screen. */
+export const visible = () => containers.at(-1)?.entries.at(-1);
+
+/** Tells a component which entry draws it. */
+export const EntryId = createContext(-1);
+
+/** Gives a function that tells whether the module that draws this component is on top. */
+export function useIsOnTop() {
+  const id = useContext(EntryId);
+  return () => id === -1 || id === visible()?.id;
+}

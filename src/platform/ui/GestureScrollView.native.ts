@@ -1,1 +1,0 @@
-export { ScrollView as GestureScrollView } from 'react-native-gesture-handler';

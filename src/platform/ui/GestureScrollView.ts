@@ -1,2 +1,0 @@
-/** A browser decides by itself which of two nested scroll views a finger moves. */
-export { ScrollView as GestureScrollView } from 'react-native';

@@ -1,0 +1,4 @@
+export {
+  GestureHandlerRootView as GestureRoot,
+  ScrollView as GestureScrollView,
+} from 'react-native-gesture-handler';
