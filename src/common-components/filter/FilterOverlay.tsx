@@ -27,7 +27,7 @@ export function FilterOverlay({
   ...props
 }: FilterOverlayProps) {
   const { theme } = useTheme();
-  const { height } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const top = header ? header.y + header.h : props.top;
   useBackHandler(() => {
     onClose();
@@ -40,9 +40,10 @@ export function FilterOverlay({
     travel: height - top,
     style: [styles.layer, { top }],
     maskStyle: getTransFormedStyle(theme, maskStyle),
-    contentStyle: styles.content,
     onMaskPress: onClose,
-    children: <View style={styles.content}>{children}</View>,
+    // Phones make a centred box as high as the layer, where it would take the presses on the mask.
+    contentStyle: { alignSelf: 'stretch', alignItems: 'stretch' },
+    children: <View style={{ width }}>{children}</View>,
   });
   usePopup(
     layer && (
@@ -61,5 +62,4 @@ export function FilterOverlay({
 
 const styles = CStyleSheet.create({
   layer: { justifyContent: 'flex-start', overflow: 'hidden' },
-  content: { alignSelf: 'stretch', alignItems: 'stretch' },
 });

@@ -1,4 +1,5 @@
 import { type ReactNode, useRef } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { useBackHandler } from '#/corvel/core/useBackHandler';
 import { usePopupLayer } from '#/corvel/core/usePopupLayer';
 import { usePopup } from '#/platform/ui/portal';
@@ -13,6 +14,7 @@ interface FadingScreenProps {
 
 /** Fades its content in over the whole window. */
 export function FadingScreen({ visible, onClose, children }: FadingScreenProps) {
+  const { width } = useWindowDimensions();
   useBackHandler(() => {
     onClose?.();
     return true;
@@ -26,10 +28,10 @@ export function FadingScreen({ visible, onClose, children }: FadingScreenProps) 
     duration: 250,
     contentStyle: styles.fill,
     contentPointerEvents: visible ? 'auto' : 'none',
-    children: <View style={styles.fill}>{shown.current}</View>,
+    children: <View style={[styles.fill, { width }]}>{shown.current}</View>,
   });
   usePopup(layer);
   return null;
 }
 
-const styles = CStyleSheet.create({ fill: { flex: 1, alignSelf: 'stretch', alignItems: 'stretch' } });
+const styles = CStyleSheet.create({ fill: { flex: 1 } });

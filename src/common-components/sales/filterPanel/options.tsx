@@ -92,7 +92,7 @@ export function Section(props: SectionProps) {
           if (renderOption) return renderOption({ item: group, index, selected });
           return (
             <View style={[styles.option, selected && styles.selectedOption]}>
-              <Text numberOfLines={1} style={[styles.optionText, selected && styles.selectedOptionText]}>
+              <Text style={[styles.optionText, selected && styles.selectedOptionText]}>
                 {option.filter_name}
               </Text>
             </View>
@@ -126,14 +126,16 @@ const styles = CStyleSheet.create({
   title: { paddingBottom: 10, fontSize: 12, color: '#999999' },
   grid: { paddingHorizontal: 0, paddingVertical: 0, backgroundColor: '#FFFFFF' },
   option: {
-    height: 30,
-    paddingHorizontal: 4,
+    flexGrow: 1,
+    minHeight: 30,
+    paddingHorizontal: 2,
+    paddingVertical: 4,
     borderRadius: 2,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: '#F5F5F5',
   },
   selectedOption: { backgroundColor: BLUE },
-  optionText: { fontSize: 12, color: '#333333' },
+  optionText: { fontSize: 12, textAlign: 'center', color: '#333333' },
   selectedOptionText: { color: '#FFFFFF' },
 });

@@ -74,8 +74,8 @@ const DarkMainOption = (props: { text: string; selected: boolean }) => (
 
 const styles = CStyleSheet.create({
   columns: { flex: 1, flexDirection: 'row' },
-  main: { flex: 56 },
-  sub: { flex: 44 },
+  main: { flexGrow: 0, flexShrink: 0, width: '56%' },
+  sub: { flex: 1 },
   dark: { backgroundColor: '#3C394B', borderTopWidth: 1, borderColor: '#4D4A5D' },
   darkSub: { borderLeftWidth: 1, borderColor: '#4D4A5D' },
   darkRow: { height: 44, justifyContent: 'center', paddingLeft: 36, paddingRight: 8 },
