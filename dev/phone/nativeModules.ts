@@ -86,6 +86,7 @@ export function createNativeModules(settings: Settings): Record<string, NativeMo
     NativeAnimatedModule: animations,
     NativeAnimatedTurboModule: animations,
     RNGestureHandlerModule: { install: () => true },
+    RNCClipboard: { setString() {}, getString: async () => '' },
 
     HostStorage: {
       getItem: async (key: string) => storage[key] ?? null,

@@ -1,6 +1,6 @@
 import { memo, type ReactNode, useMemo } from 'react';
 import * as Framework from 'react-native';
-import { useThemeProps } from './themed';
+import { keyboardInsets, useThemeProps } from './themed';
 import type { FlatListProps } from './types';
 
 type Info = Framework.ListRenderItemInfo<unknown>;
@@ -21,5 +21,11 @@ export function useKeptRows<Item>(props: Pick<FlatListProps<Item>, 'renderItem'>
 }
 
 export function FlatList<Item>(props: FlatListProps<Item>) {
-  return <Framework.FlatList<Item> {...useThemeProps(props)} renderItem={useKeptRows(props)} />;
+  return (
+    <Framework.FlatList<Item>
+      {...keyboardInsets(props)}
+      {...useThemeProps(props)}
+      renderItem={useKeptRows(props)}
+    />
+  );
 }

@@ -2,11 +2,10 @@ import type { ReactNode } from 'react';
 import * as Framework from 'react-native';
 import { GestureScrollView } from '#/platform/ui/gestures';
 import type { ThemeStyle } from '../theme';
-import { themed, useThemeProps } from './themed';
+import { themed, themedScroll, useThemeProps } from './themed';
 import type * as Props from './types';
 
 export {
-  Clipboard,
   DeviceEventEmitter,
   Dimensions,
   Modal,
@@ -15,6 +14,7 @@ export {
   type StyleProp,
   StyleSheet,
 } from 'react-native';
+export { Clipboard } from '#/platform/ui/clipboard';
 export type { ImageStyle, TextStyle, ThemeStyle, ViewStyle } from '../theme';
 export { FastImage } from './FastImage';
 export { FlatList, useKeptRows } from './FlatList';
@@ -36,10 +36,10 @@ export const CStyleSheet = {
 };
 
 export const View = themed<Props.ViewProps>(Framework.View);
-export const ScrollView = themed<Props.ScrollViewProps>(Framework.ScrollView);
+export const ScrollView = themedScroll<Props.ScrollViewProps>(Framework.ScrollView);
 /** Shares the finger with what lies around it, so that a strip scrolls sideways inside a list. */
-export const GHScrollView = themed<Props.ScrollViewProps>(GestureScrollView);
-export const SectionList = themed(Framework.SectionList) as <Item, Section>(
+export const GHScrollView = themedScroll<Props.ScrollViewProps>(GestureScrollView);
+export const SectionList = themedScroll(Framework.SectionList) as <Item, Section>(
   props: Props.SectionListProps<Item, Section>,
 ) => ReactNode;
 export const Image = themed<Props.ImageProps>(Framework.Image);

@@ -1,7 +1,6 @@
-import type { GestureResponderEvent } from 'react-native';
-import type { TouchPoint } from './touches';
+import type { GestureResponderEvent, NativeTouchEvent } from 'react-native';
 
-type Listener = (point: TouchPoint) => void;
+type Listener = (point: Pick<NativeTouchEvent, 'pageX' | 'pageY'>) => void;
 
 export const touches = (onStart: Listener, onEnd?: Listener) => ({
   onTouchStart: ({ nativeEvent }: GestureResponderEvent) => onStart(nativeEvent),

@@ -1,12 +1,6 @@
-import type { PointerEvent } from 'react-native';
+import type { NativeTouchEvent, PointerEvent } from 'react-native';
 
-/** Where on the page a finger is. */
-export interface TouchPoint {
-  pageX: number;
-  pageY: number;
-}
-
-type Listener = (point: TouchPoint) => void;
+type Listener = (point: Pick<NativeTouchEvent, 'pageX' | 'pageY'>) => void;
 
 /** A view's properties that tell of every touch on it, whoever else handles the touch. */
 export const touches = (onStart: Listener, onEnd?: Listener) => ({

@@ -1,0 +1,1 @@
+export { default as Clipboard } from '@react-native-clipboard/clipboard';
