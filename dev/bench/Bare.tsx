@@ -1,8 +1,16 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect, useState } from 'react';
-import { Image, ScrollView, StyleSheet, Text, TextInput, TouchableOpacity, View } from 'react-native-web';
-import { draw } from './draw';
+import {
+  AppRegistry,
+  Image,
+  ScrollView,
+  StyleSheet,
+  Text,
+  TextInput,
+  TouchableOpacity,
+  View,
+} from 'react-native';
 
 /** An element of the app's page: what it is, and what it holds. */
 type Part = string | { kind: 'view' | 'touchable' | 'text' | 'image' | 'input'; parts: Part[] };
@@ -33,19 +41,20 @@ function toElement(part: Part, key: number): React.ReactNode {
 function Page() {
   const [answer, setAnswer] = useState<{ page: Part }>();
   useEffect(() => {
-    fetch('/gateway/bench', { method: 'POST', body: '{}' })
-      .then(response => response.json())
-      .then(setAnswer);
+    const request = new XMLHttpRequest();
+    request.onload = () => setAnswer(JSON.parse(request.responseText));
+    request.open('POST', '/page');
+    request.send('{}');
   }, []);
   return answer ? <ScrollView>{toElement(answer.page, 0)}</ScrollView> : null;
 }
 
 const styles = StyleSheet.create({ box: { padding: 1 }, image: { width: 20, height: 20 } });
 
-draw(
+AppRegistry.registerComponent('BARE', () => () => (
   <NavigationContainer>
     <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen name="Page" component={Page} />
     </Stack.Navigator>
-  </NavigationContainer>,
-);
+  </NavigationContainer>
+));

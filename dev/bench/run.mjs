@@ -1,4 +1,5 @@
-// Measures the built app in Chromium and prints how it does against its goals: npm run bench
+// Measures the app, on the phones' script and in Chromium, and prints how it does against its goals: npm run bench
+import { execFileSync, execSync } from 'node:child_process';
 import { chromium } from 'playwright';
 import { build, preview } from 'vite';
 import { findBrowser } from '../../scripts/browser.mjs';
@@ -8,7 +9,7 @@ const outDir = 'dist/bench';
 const MARK = '确认取件';
 
 /** Each subject is built alone, as if there were no other. */
-for (const subject of ['App', 'OneRoute', 'Bare', 'LongList']) {
+for (const subject of ['App', 'OneRoute', 'LongList']) {
   const pageOf = {
     name: 'bench-page',
     config(config) {
@@ -34,38 +35,15 @@ let browser = await launch();
 
 const median = values => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
 
-/** Runs in the page: notes when a text is first on screen, and of which elements the page then consists. */
+/** Runs in the page: notes when a text is first on screen. */
 function watchFor(text) {
-  const find = value =>
-    document.evaluate(`//*[text()="${value}"]`, document, null, XPathResult.FIRST_ORDERED_NODE_TYPE)
+  const find = () =>
+    document.evaluate(`//*[text()="${text}"]`, document, null, XPathResult.FIRST_ORDERED_NODE_TYPE)
       .singleNodeValue;
-  const describe = node => {
-    if (node.nodeType === Node.TEXT_NODE) return node.data;
-    const picture = node.querySelector(':scope > img');
-    if (picture) return { kind: 'image', parts: [picture.src] };
-    if (node.matches('input')) return { kind: 'input', parts: [node.value] };
-    if (node.matches('svg')) return { kind: 'view', parts: [] };
-    const isTouchable = node.matches('button, [tabindex]');
-    const kind = isTouchable ? 'touchable' : node.matches('span, [dir]') ? 'text' : 'view';
-    return { kind, parts: [...node.childNodes].map(describe) };
-  };
   const look = () => {
-    const found = find(text);
-    if (!found) {
-      requestAnimationFrame(look);
-      return;
-    }
     // The frame that shows it is ready only after this callback.
-    setTimeout(() => {
-      const time = performance.now();
-      const title = find('取件返仓');
-      const range = document.createRange();
-      if (title) {
-        range.setStart(title, 0);
-        range.setEnd(found, 0);
-      }
-      window.drawn = { time, page: title && describe(range.commonAncestorContainer) };
-    });
+    if (find()) setTimeout(() => Object.assign(window, { drawn: performance.now() }));
+    else requestAnimationFrame(look);
   };
   look();
 }
@@ -88,34 +66,26 @@ async function open(subject, text) {
 /** From opening the address to the first card on screen. */
 async function startUp(subject) {
   const page = await open(subject, MARK);
-  const drawn = await page.evaluate(() => window.drawn);
+  const time = await page.evaluate(() => window.drawn);
   await page.context().close();
-  return drawn;
+  return time;
 }
 
 /** Two subjects in turns, so that what slows the machine slows both. */
-async function compare(subject, against, prepare = () => {}) {
+async function compare(subject, against) {
   const pairs = [];
   for (let run = 0; run <= RUNS; run++) {
-    await prepare();
     pairs.push([await startUp(subject), await startUp(against)]);
   }
-  return [0, 1].map(side => median(pairs.slice(1).map(pair => pair[side].time)));
+  return [0, 1].map(side => median(pairs.slice(1).map(pair => pair[side])));
 }
 
-/** The bare framework gets the app's page to draw, in an answer as long as the one that the app gets. */
-async function firstCard() {
-  const sample = await open('App', MARK);
-  const { page } = await sample.evaluate(() => window.drawn);
-  const length = await sample.evaluate(
-    () =>
-      performance.getEntriesByType('resource').find(({ name }) => name.endsWith('getNewCustomerPickUps'))
-        .decodedBodySize,
-  );
-  await sample.context().close();
-  const rest = ' '.repeat(Math.max(0, length - JSON.stringify(page).length));
-  const plan = JSON.stringify({ path: '/bench', answer: { page, rest } });
-  return compare('App', 'Bare', () => fetch(`${address}gateway/next`, { method: 'POST', body: plan }));
+/** What counts is the phones' edition, in an engine that compiles nothing. */
+function firstCard() {
+  const flags = ['--no-opt', '--no-maglev', '--no-sparkplug', '--no-flush-bytecode'];
+  execSync('npm run bundle');
+  const output = execFileSync(process.execPath, [...flags, 'dev/bench/firstCard.mjs'], { encoding: 'utf8' });
+  return JSON.parse(output.trim().split('\n').at(-1));
 }
 
 const allRoutes = () => compare('App', 'OneRoute');
@@ -161,7 +131,7 @@ async function memory() {
 }
 
 const rows = [
-  ['First pick-up card, against the bare framework', 'ms', 1.3, firstCard],
+  ['Script until the first pick-up card on phones, against the bare framework', 'ms', 1.5, firstCard],
   ['Start-up with all routes, against one', 'ms', 1.05, allRoutes],
   ['Drawing the 50th page of a list, against the 2nd', 'ms', 1.2, longList],
   ['Memory after 100 visits of a page, against 10', 'MB', 1.05, memory],

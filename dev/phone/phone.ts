@@ -17,6 +17,7 @@ interface Settings {
   storage: Record<string, string>;
   /** Answers the app's requests. */
   answer: (request: Request) => Promise<Response>;
+  bundles?: string[];
 }
 
 interface AppRegistry {
@@ -35,7 +36,7 @@ function bundlesOf(system: System) {
 }
 
 /** A phone without a phone: runs the bundles that phones get, with stand-ins for all that is native. */
-export function createPhone({ system, storage, answer }: Settings) {
+export function createPhone({ system, storage, answer, bundles = bundlesOf(system) }: Settings) {
   const problems = new Set<string>();
   const report = (problem: unknown) => problems.add(toSources(String((problem as Error)?.stack ?? problem)));
   const emit = (event: string, ...args: unknown[]) => engine.__rctDeviceEventEmitter.emit(event, ...args);
@@ -50,7 +51,7 @@ export function createPhone({ system, storage, answer }: Settings) {
   };
   /** Other modules are there too, but never answer. */
   const silent = { get: (module: object, method: string) => Reflect.get(module, method) ?? (() => ({})) };
-  const { engine, modules, callable } = createEngine(bundlesOf(system), {
+  const { engine, modules, callable } = createEngine(bundles, {
     clock,
     fabric: screen.fabric,
     nativeModule: name => new Proxy(known[name] ?? {}, silent),
@@ -73,7 +74,9 @@ export function createPhone({ system, storage, answer }: Settings) {
 
   const phone = {
     emit,
+    now: clock.now,
     pass,
+    layoutTime: screen.layoutTime,
     texts: screen.texts,
     fields: () => screen.find(isInput),
     find: screen.find,

@@ -26,6 +26,7 @@ export function createScreen({ clock, width, height, insets, report }: Settings)
   let boxes = new Map<number, Box>();
   let handle: HandleEvent = () => {};
   let awaitsFrame = false;
+  let layoutTime = 0;
 
   const views = () => [...roots.values()].flat();
   const find = (test: (view: ViewNode) => boolean) => findViews(views(), test);
@@ -48,7 +49,9 @@ export function createScreen({ clock, width, height, insets, report }: Settings)
 
   function drawFrame() {
     awaitsFrame = false;
+    const start = performance.now();
     boxes = new Map([...roots.values()].flatMap(root => [...layOut(root, width, height)]));
+    layoutTime += performance.now() - start;
     for (const view of views()) tell(view);
   }
 
@@ -176,6 +179,8 @@ export function createScreen({ clock, width, height, insets, report }: Settings)
     dom,
     find,
     send,
+    /** The milliseconds that the layout took, which phones do beside the script. */
+    layoutTime: () => layoutTime,
     /** Every text, field included, on screen. */
     texts: () => find(view => isText(view) || isInput(view)).map(textOf),
     touch(view: ViewNode, phase: 'Start' | 'End') {
