@@ -1,9 +1,9 @@
 import type { StyleProp } from 'react-native';
+import { groupedText, type TypedText, validTextOnChange } from '#/corvel/core/validTextOnChange';
 import { Field, type FieldProps } from '#/corvel/Field/Field';
 import { CStyleSheet, View } from '../primitives';
 import { rowLine } from '../rowLine';
 import { getTransFormedStyle, type ThemeStyle, useStyles, useTheme, type ViewStyle } from '../theme';
-import { groupedText, type TypedText, validTextOnChange } from './validTextOnChange';
 
 type NamedStyles<Styles> = { [Name in keyof Styles]?: StyleProp<ThemeStyle> };
 type Replaced = 'style' | 'styles' | 'inputInnerStyles' | 'inputWrapperStyle';

@@ -23,9 +23,9 @@ export const Form = {
   TagInput,
 };
 
+export { validTextOnChange } from '#/corvel/core/validTextOnChange';
 export type { CheckBoxItem } from './CheckBox';
 export { type ImageExample, imageSpace } from './ImageSelect';
 export type { SelectedChoice, SelectorInputChoice } from './SelectorInput';
 export type { FormTag } from './TagInput';
-export { validTextOnChange } from './validTextOnChange';
 export { TagInput };

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StyleProp } from 'react-native';
+import { gridRows } from '#/corvel/core/gridRows';
 import { CStyleSheet, TouchableOpacity, View } from '../primitives';
 import type { ViewStyle } from '../theme';
 
@@ -28,15 +29,12 @@ export function Grid<Item>({
   style,
   itemStyle,
 }: GridProps<Item>) {
-  const rowStarts = data.map((_, index) => index).filter(index => index % columns === 0);
-
   const cell = (index: number) => {
     const space = {
       flex: 1,
       marginTop: index < columns ? 0 : verticalSpace,
       marginRight: (index + 1) % columns ? horizontalSpace : 0,
     };
-    // The last row is filled up, so that its cells are as wide as the others.
     if (index >= data.length) return <View key={index} style={space} />;
     return (
       <TouchableOpacity
@@ -52,9 +50,9 @@ export function Grid<Item>({
 
   return (
     <View style={[styles.grid, style]}>
-      {rowStarts.map(start => (
-        <View key={start} style={styles.row}>
-          {Array.from({ length: columns }, (_, column) => cell(start + column))}
+      {gridRows(data.length, columns).map(row => (
+        <View key={row[0]} style={styles.row}>
+          {row.map(cell)}
         </View>
       ))}
       {content}

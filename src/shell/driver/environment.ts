@@ -1,10 +1,10 @@
 import config from '#config';
-import { staticVersion, version } from '../../../package.json';
+import { version } from '../../../package.json';
 
+export { STATIC_IMG_PREFIX } from '#/platform/images';
 export const NODE_ENV: string = 'production';
 export const APP_VERSION = version;
 export const { ENV_NAME, BASE_URL, SALTS } = config;
-export const STATIC_IMG_PREFIX = `${config.IMG_PREFIX}/${staticVersion}/`;
 
 /** Prefixes of the gateway's service families, and the addresses of the driver's web pages. */
 export const apiConstant = {

@@ -1,4 +1,1 @@
-import { imagesAt } from '#/shell/common/images';
-import { STATIC_IMG_PREFIX } from './environment';
-
-export const imgUrl = imagesAt(STATIC_IMG_PREFIX);
+export { imgUrl } from '#/platform/images';

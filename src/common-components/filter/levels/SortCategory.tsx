@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { chosenAfterPress, withChoice } from '../../choice';
+import { chosenAfterPress, withChoice } from '#/corvel/core/choice';
 import { logUtils } from '../../logUtils';
 import { ActivityIndicator, CStyleSheet, ScrollView, View } from '../../primitives';
 import { useStyles } from '../../theme';

@@ -1,4 +1,4 @@
-import { chosenAfterPress } from '../../choice';
+import { chosenAfterPress } from '#/corvel/core/choice';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitives';
 import { LeftOption, RightOption } from '../filterPanel';
 

@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import type { ScrollView as ScrollElement, StyleProp } from 'react-native';
-import { chosenAfterPress, withChoice } from '../../choice';
+import { chosenAfterPress, withChoice } from '#/corvel/core/choice';
 import { CStyleSheet, ScrollView, View } from '../../primitives';
 import type { ViewStyle } from '../../theme';
 import { Section, type SectionProps } from './options';
