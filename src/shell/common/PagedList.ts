@@ -83,6 +83,14 @@ export class PagedList<Row, Choice = undefined> {
     return this.fetch(false);
   };
 
+  /** Shows rows that the page holds already, in place of a load. */
+  fill(rows: readonly Row[], choice = this.choice) {
+    this.running = undefined;
+    this.choice = choice;
+    this.adapter.updateList([...rows]);
+    this.adapter.setLoadAll(this.isWhole);
+  }
+
   replace(row: Row, by: Row) {
     this.adapter.updateList(this.adapter.list.map(held => (held === row ? by : held)));
   }

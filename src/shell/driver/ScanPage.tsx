@@ -6,15 +6,8 @@ import { CStyleSheet, Text, TouchableOpacity, View } from '#/common-components/p
 import { throttle } from '#/platform/functions';
 import { ScanView } from '#/platform/scanner';
 import { reportFault } from '#/shell/common/reportFault';
-import { nativeBridge } from './nativeBridge';
+import { announce, type ScanResult } from './announce';
 import { PageBase } from './PageBase';
-
-/** The service's answer to a scanned code. */
-export interface ScanResult {
-  /** The number 1; anything else is a failure. */
-  success?: unknown;
-  voiceMsg?: string;
-}
 
 interface State<Answer> {
   isScan: boolean;
@@ -32,8 +25,8 @@ export abstract class ScanPage<Answer extends ScanResult, Props = object> extend
   State<Answer>
 > {
   abstract readonly title: string;
-  /** Hands a code to the page's service. */
-  abstract send(code: string): Promise<Answer | undefined>;
+  /** Hands a code to the page's service, with what else `check` was given. */
+  abstract send(code: string, more: object): Promise<Answer | undefined>;
   /** What the page shows of an answer. */
   renderCard?(answer: Answer): ReactNode;
   /** Whether the phone speaks the answer's message. */
@@ -64,17 +57,17 @@ export abstract class ScanPage<Answer extends ScanResult, Props = object> extend
   private readonly take = throttle((code: string) => this.check(code), PAUSE_MS);
 
   /** Sends a code and shows what came of it. */
-  async check(code: string) {
+  async check(code: string, more: object = {}) {
     this.setState({ isScan: false });
     let answer: Answer | undefined;
-    let card = this.keepsCard ? this.state.scanResultCard : undefined;
     try {
-      answer = await this.send(code);
-      card = answer;
+      answer = await this.send(code, more);
+      this.setState({ scanResultCard: answer });
     } catch (failure) {
       reportFault(failure);
+      if (!this.keepsCard) this.setState({ scanResultCard: undefined });
     }
-    this.setState({ isScan: true, scanResultCard: card });
+    this.setState({ isScan: true });
     this.tell(answer);
   }
 
@@ -89,8 +82,7 @@ export abstract class ScanPage<Answer extends ScanResult, Props = object> extend
       }),
     );
     Animated.sequence(steps).start();
-    nativeBridge.tellNativeVibrationWithType(answer?.success === 1 ? 'success' : 'failure');
-    if (this.speaks && answer?.voiceMsg) nativeBridge.callNativeVoiceSpeak(answer.voiceMsg);
+    announce(answer, this.speaks);
   }
 
   override render() {

@@ -1,13 +1,13 @@
+import { lazyPage } from '#/shell/common/lazyPage';
 import { callsOf, type DriverFeature } from '#/shell/driver/feature';
-import { UnbuiltPage } from '#/shell/driver/UnbuiltPage';
 import { containerOperations, waybillOperations } from './operations';
 
 export const FdcRoute = {
-  ViewSupplierCheckGoods: UnbuiltPage,
-  ViewSupplierMaterilaList: UnbuiltPage,
-  ViewSupplierScan: UnbuiltPage,
-  ViewSupplierList: UnbuiltPage,
-  ViewSupplierGoodsByBasket: UnbuiltPage,
+  ViewSupplierCheckGoods: lazyPage(() => import('./WaybillGoodsPage')),
+  ViewSupplierMaterilaList: lazyPage(() => import('./BasketListPage')),
+  ViewSupplierScan: lazyPage(() => import('./SupplierScanPage')),
+  ViewSupplierList: lazyPage(() => import('./SupplierListPage')),
+  ViewSupplierGoodsByBasket: lazyPage(() => import('./BasketGoodsPage')),
 };
 
 export const fdcStores = { fdcStore: {}, checkByBasketStore: {} };
@@ -16,6 +16,8 @@ export const fdcActions = {
   fdcAction: callsOf(waybillOperations),
   checkByBasketAction: callsOf(containerOperations),
 };
+
+export type BranchReceivingActions = typeof fdcActions;
 
 export const branchReceivingFeature = {
   routes: FdcRoute,

@@ -1,26 +1,25 @@
 import { operation } from '#/shell/common/operation';
 import { apiConstant } from '#/shell/driver/environment';
+import type { ScanAnswer } from '#/shell/driver/widgets/ScanResultCard';
+import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
+import type { BasketGoodsAnswer, BasketListAnswer, SupplierListAnswer } from './records';
+import type { WaybillAnswer } from './waybillGoods';
 
 const { V2_API } = apiConstant;
+const SERVICE = `${V2_API}/branchTaskbillService/branchTaskbillService`;
 
 export const waybillOperations = {
-  getWayBillGoods: operation(`${V2_API}/branchTaskbillService/branchTaskbillService/branchVerfiyGoodsInfo`),
-  setWayBillReportLack: operation(
-    `${V2_API}/branchTaskbillService/branchTaskbillService/branchGoodsReportLack`,
-  ),
-  setWayBillCheckOver: operation(`${V2_API}/branchTaskbillService/branchTaskbillService/branchVerfiy`),
-  receiveAllGoods: operation(`${V2_API}/branchTaskbillService/branchTaskbillService/receiveAllGoods`),
-  receivePartGoods: operation(`${V2_API}/branchTaskbillService/branchTaskbillService/receivePartGoods`),
+  getWayBillGoods: operation<WaybillAnswer>(`${SERVICE}/branchVerfiyGoodsInfo`),
+  setWayBillReportLack: operation<ServerActionFields>(`${SERVICE}/branchGoodsReportLack`),
+  setWayBillCheckOver: operation<ServerActionFields>(`${SERVICE}/branchVerfiy`),
+  receiveAllGoods: operation<void>(`${SERVICE}/receiveAllGoods`),
+  receivePartGoods: operation<void>(`${SERVICE}/receivePartGoods`),
 };
 
 export const containerOperations = {
-  getReceivingSupplierList: operation(
-    `${V2_API}/branchTaskbillService/branchTaskbillService/getReceivingSupplierList`,
-  ),
-  getMaterialGoodsDetailList: operation(
-    `${V2_API}/branchTaskbillService/branchTaskbillService/getMaterialGoodsDetailList`,
-  ),
-  reportGoodsLack: operation(`${V2_API}/branchTaskbillService/branchTaskbillService/reportGoodsLack`),
-  getMaterialList: operation(`${V2_API}/branchTaskbillService/branchTaskbillService/getMaterialList`),
-  receiveByScanCode: operation(`${V2_API}/branchTaskbillService/branchTaskbillService/receiveByScanCode`),
+  getReceivingSupplierList: operation<SupplierListAnswer>(`${SERVICE}/getReceivingSupplierList`),
+  getMaterialGoodsDetailList: operation<BasketGoodsAnswer>(`${SERVICE}/getMaterialGoodsDetailList`),
+  reportGoodsLack: operation<ServerActionFields>(`${SERVICE}/reportGoodsLack`),
+  getMaterialList: operation<BasketListAnswer>(`${SERVICE}/getMaterialList`),
+  receiveByScanCode: operation<ScanAnswer>(`${SERVICE}/receiveByScanCode`),
 };

@@ -1,3 +1,4 @@
+import { lazyPage } from '#/shell/common/lazyPage';
 import { callsOf, type DriverFeature } from '#/shell/driver/feature';
 import { UnbuiltPage } from '#/shell/driver/UnbuiltPage';
 import { branchCheckOperations } from './branchLines/operations';
@@ -6,21 +7,21 @@ import { inspectionOperations } from './spotChecks/operations';
 import { warehouseCheckOperations } from './warehouse/operations';
 
 export const CheckRoute = {
-  ViewCheckScan: UnbuiltPage,
-  ViewCheckContainerList: UnbuiltPage,
-  ViewCheckGoodsList: UnbuiltPage,
+  ViewCheckScan: lazyPage(() => import('./branchLines/BranchScanPage')),
+  ViewCheckContainerList: lazyPage(() => import('./branchLines/SupplierListPage')),
+  ViewCheckGoodsList: lazyPage(() => import('./branchLines/BranchGoodsPage')),
   ViewMainCheckContainerList: UnbuiltPage,
   ViewMainCheckGoodsList: UnbuiltPage,
   ViewMainNoSortGoodsList: UnbuiltPage,
   ViewMainCheckSearchGoods: UnbuiltPage,
   ViewMainCheckDiffList: UnbuiltPage,
   ViewMainTakeGoodsList: UnbuiltPage,
-  ViewBranchUploadReceipt: UnbuiltPage,
-  ViewBranchCheckTasksList: UnbuiltPage,
+  ViewBranchUploadReceipt: lazyPage(() => import('./branchLines/ReceiptPhotosPage')),
+  ViewBranchCheckTasksList: lazyPage(() => import('./branchLines/NodeListPage')),
   ViewMainCheckQuality: UnbuiltPage,
-  ViewInspection: UnbuiltPage,
-  ViewInspectionScan: UnbuiltPage,
-  ViewInspectionGoodList: UnbuiltPage,
+  ViewInspection: lazyPage(() => import('./spotChecks/InspectionListPage')),
+  ViewInspectionScan: lazyPage(() => import('./spotChecks/InspectionScanPage')),
+  ViewInspectionGoodList: lazyPage(() => import('./spotChecks/InspectionGoodsPage')),
   ViewDirectTakeSelf: UnbuiltPage,
   ViewScanChannelCode: UnbuiltPage,
   ViewGreenChannelSubmitList: UnbuiltPage,
@@ -41,6 +42,8 @@ export const checkActions = {
   inspectionAction: callsOf(inspectionOperations),
   directTakeSelfAction: callsOf(selfTakeOperations),
 };
+
+export type CheckActions = typeof checkActions;
 
 export const goodsCheckFeature = {
   routes: CheckRoute,

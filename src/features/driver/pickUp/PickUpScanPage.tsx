@@ -1,5 +1,6 @@
 import { inject } from '#/platform/stores';
-import { ScanPage, type ScanResult } from '#/shell/driver/ScanPage';
+import type { ScanResult } from '#/shell/driver/announce';
+import { ScanPage } from '#/shell/driver/ScanPage';
 import type { PickUpActions } from './feature';
 
 /** Scans the parcels of the day's pick-ups. The phone's vibration alone tells how it went. */

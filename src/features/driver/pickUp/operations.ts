@@ -1,6 +1,6 @@
 import { operation } from '#/shell/common/operation';
+import type { ScanResult } from '#/shell/driver/announce';
 import { apiConstant } from '#/shell/driver/environment';
-import type { ScanResult } from '#/shell/driver/ScanPage';
 import type { PickUpDetailsAnswer, PickUpListAnswer, PickUpTaskListAnswer } from './records';
 
 const { V2_API } = apiConstant;

@@ -5,11 +5,14 @@ import { nativeBridge } from '../nativeBridge';
 
 export interface CopyableTextProps {
   text: string;
+  /** Stands behind the text and says that a press copies it. */
+  hint?: string;
+  hintStyle?: StyleProp<TextStyle>;
   style?: StyleProp<TextStyle>;
 }
 
 /** A text, such as an address, that a press copies. */
-export function CopyableText({ text, style }: CopyableTextProps) {
+export function CopyableText({ text, hint = '（点击复制）', hintStyle, style }: CopyableTextProps) {
   const copy = () => {
     Clipboard.setString(text);
     nativeBridge.showToast('已复制到剪贴板');
@@ -17,7 +20,7 @@ export function CopyableText({ text, style }: CopyableTextProps) {
   return (
     <Text style={[styles.text, style]} onPress={copy}>
       {text}
-      <Text style={styles.hint}>（点击复制）</Text>
+      <Text style={[styles.hint, hintStyle]}>{hint}</Text>
     </Text>
   );
 }

@@ -3,7 +3,7 @@ import { CommonIcon } from '#/common-components/icons';
 import { CStyleSheet, Text, TouchableOpacity, View } from '#/common-components/primitives';
 import { type StyleOverrides, useStyles, type ViewStyle } from '#/common-components/theme';
 import { isEmpty } from '#/platform/functions';
-import type { ScanResult } from '../ScanPage';
+import type { ScanResult } from '../announce';
 import { ButtonRow } from './ButtonRow';
 import { JoinedText } from './JoinedText';
 import type { ServerActionFields, ServerButton } from './serverRecords';

@@ -1,36 +1,31 @@
+import type { FilterData } from '#/common-components/filter';
+import type { GoodsListAnswer } from '#/features/driver/branchReceiving/shared/GoodsListPage';
+import type { ReceivingAnswer } from '#/features/driver/branchReceiving/shared/ReceivingListPage';
 import { operation } from '#/shell/common/operation';
 import { apiConstant } from '#/shell/driver/environment';
+import type { PhotoTasks } from '#/shell/driver/photos/PhotoTaskList';
+import type { ScanAnswer } from '#/shell/driver/widgets/ScanResultCard';
+import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
+import type { Destination, NodeListAnswer } from './records';
 
 const { V2_API } = apiConstant;
+const RECEIVING = `${V2_API}/branchTaskbillService/branchTaskbillService`;
+const QUERY = `${V2_API}/otpBranchTaskbillQueryService/otpBranchTaskbillQueryService`;
+const OPERATE = `${V2_API}/otpBranchTaskbillOpService/otpBranchTaskbillOpService`;
+const BASE = `${V2_API}/otpBranchTaskbillBaseService/otpBranchTaskbillBaseService`;
 
 export const branchCheckOperations = {
-  getCheckContainerList: operation(
-    `${V2_API}/otpBranchTaskbillQueryService/otpBranchTaskbillQueryService/getCommonBranchSuppliersList`,
-  ),
-  getCheckGoodsList: operation(
-    `${V2_API}/otpBranchTaskbillQueryService/otpBranchTaskbillQueryService/getCommonBranchGoodsList`,
-  ),
-  reportCheckGoodsLack: operation(`${V2_API}/branchTaskbillService/branchTaskbillService/reportGoodsLack`),
-  receiveCheckGoods: operation(`${V2_API}/branchTaskbillService/branchTaskbillService/receiveAllGoods`),
-  receiveCheckByScanCode: operation(
-    `${V2_API}/branchTaskbillService/branchTaskbillService/receiveByScanCode`,
-  ),
-  receiveCheckAllGoods: operation(
-    `${V2_API}/otpBranchTaskbillOpService/otpBranchTaskbillOpService/receiveGoodsBatch`,
-  ),
-  deliverOver: operation(`${V2_API}/otpBranchTaskbillOpService/otpBranchTaskbillOpService/unLoadingComplete`),
-  getFilter: operation(
-    `${V2_API}/otpBranchTaskbillBaseService/otpBranchTaskbillBaseService/getBranchAllSuppliersFilter`,
-  ),
-  getBranchMultiNodeList: operation(
-    `${V2_API}/otpBranchTaskbillQueryService/otpBranchTaskbillQueryService/getMultiNodeList`,
-  ),
-  getBranchPhotoReceiptList: operation(
-    `${V2_API}/otpBranchTaskbillQueryService/otpBranchTaskbillQueryService/getPhotoReceiptList`,
-  ),
-  commitBranchPhotoList: operation(
-    `${V2_API}/otpBranchTaskbillOpService/otpBranchTaskbillOpService/commitPhotoList`,
-  ),
-  branchSignIn: operation(`${V2_API}/otpBranchTaskbillOpService/otpBranchTaskbillOpService/nodeTaskSignIn`),
-  branchSignOut: operation(`${V2_API}/otpBranchTaskbillOpService/otpBranchTaskbillOpService/nodeTaskSignOut`),
+  getCheckContainerList: operation<ReceivingAnswer>(`${QUERY}/getCommonBranchSuppliersList`),
+  getCheckGoodsList: operation<GoodsListAnswer>(`${QUERY}/getCommonBranchGoodsList`),
+  reportCheckGoodsLack: operation<ServerActionFields>(`${RECEIVING}/reportGoodsLack`),
+  receiveCheckGoods: operation<void>(`${RECEIVING}/receiveAllGoods`),
+  receiveCheckByScanCode: operation<ScanAnswer>(`${RECEIVING}/receiveByScanCode`),
+  receiveCheckAllGoods: operation<ServerActionFields>(`${OPERATE}/receiveGoodsBatch`),
+  deliverOver: operation<void>(`${OPERATE}/unLoadingComplete`),
+  getFilter: operation<{ filter?: FilterData }>(`${BASE}/getBranchAllSuppliersFilter`),
+  getBranchMultiNodeList: operation<NodeListAnswer>(`${QUERY}/getMultiNodeList`),
+  getBranchPhotoReceiptList: operation<PhotoTasks>(`${QUERY}/getPhotoReceiptList`),
+  commitBranchPhotoList: operation<void>(`${OPERATE}/commitPhotoList`),
+  branchSignIn: operation<{ task?: Destination }>(`${OPERATE}/nodeTaskSignIn`),
+  branchSignOut: operation<{ task?: Destination }>(`${OPERATE}/nodeTaskSignOut`),
 };

@@ -1,43 +1,29 @@
+import type { FilterData } from '#/common-components/filter';
+import type { Counter } from '#/features/driver/branchReceiving/shared/CounterRow';
+import type { GoodsListAnswer } from '#/features/driver/branchReceiving/shared/GoodsListPage';
+import type { ReceivingAnswer } from '#/features/driver/branchReceiving/shared/ReceivingListPage';
 import { operation } from '#/shell/common/operation';
 import { apiConstant } from '#/shell/driver/environment';
+import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
+import type { InspectionScanAnswer, WeightAnswer } from './records';
 
 const { V2_API } = apiConstant;
+const QUERY = `${V2_API}/otpBranchTaskbillBaseQueryService/otpBranchTaskbillBaseQueryService`;
+const OPERATE = `${V2_API}/otpBranchTaskbillBaseOperateService/otpBranchTaskbillBaseOperateService`;
+const BASE = `${V2_API}/otpBranchTaskbillBaseService/otpBranchTaskbillBaseService`;
+const COMPLETE = `${V2_API}/otpBranchTaskbillOpService/otpBranchTaskbillOpService`;
+const quiet = { loading: false };
 
 export const inspectionOperations = {
-  weightSpection: operation(
-    `${V2_API}/otpBranchTaskbillBaseOperateService/otpBranchTaskbillBaseOperateService/weightSpotCheck`,
-    { loading: false },
-  ),
-  getInspectionNum: operation(
-    `${V2_API}/otpBranchTaskbillBaseQueryService/otpBranchTaskbillBaseQueryService/getInspectionInfo`,
-    { loading: false },
-  ),
-  inspectionScanGoods: operation(
-    `${V2_API}/otpBranchTaskbillBaseOperateService/otpBranchTaskbillBaseOperateService/receiveByScanCode`,
-    { loading: false },
-  ),
-  getInspectionCheckContainerList: operation(
-    `${V2_API}/otpBranchTaskbillBaseQueryService/otpBranchTaskbillBaseQueryService/getCheckedSuppliersList`,
-  ),
-  getInspectionFilter: operation(
-    `${V2_API}/otpBranchTaskbillBaseService/otpBranchTaskbillBaseService/getMixBranchAllSuppliersFilter`,
-  ),
-  inspectionDeliverOver: operation(
-    `${V2_API}/otpBranchTaskbillOpService/otpBranchTaskbillOpService/unLoadingComplete`,
-  ),
-  getInspectionCheckGoodsList: operation(
-    `${V2_API}/otpBranchTaskbillBaseQueryService/otpBranchTaskbillBaseQueryService/getCheckedSupplierGoodsList`,
-  ),
-  inspectionReportCheckGoodsLack: operation(
-    `${V2_API}/otpBranchTaskbillBaseOperateService/otpBranchTaskbillBaseOperateService/reportGoodsLack`,
-  ),
-  inspectionReceiveCheckGoods: operation(
-    `${V2_API}/otpBranchTaskbillBaseOperateService/otpBranchTaskbillBaseOperateService/receiveAllGoods`,
-  ),
-  inspectionReceiveCheckAllGoods: operation(
-    `${V2_API}/otpBranchTaskbillBaseOperateService/otpBranchTaskbillBaseOperateService/supplierReceiveGoods`,
-  ),
-  inspectionReceivePartGoods: operation(
-    `${V2_API}/otpBranchTaskbillBaseOperateService/otpBranchTaskbillBaseOperateService/receivePartGoods`,
-  ),
+  weightSpection: operation<WeightAnswer>(`${OPERATE}/weightSpotCheck`, quiet),
+  getInspectionNum: operation<Counter>(`${QUERY}/getInspectionInfo`, quiet),
+  inspectionScanGoods: operation<InspectionScanAnswer>(`${OPERATE}/receiveByScanCode`, quiet),
+  getInspectionCheckContainerList: operation<ReceivingAnswer>(`${QUERY}/getCheckedSuppliersList`),
+  getInspectionFilter: operation<{ filter?: FilterData }>(`${BASE}/getMixBranchAllSuppliersFilter`),
+  inspectionDeliverOver: operation<void>(`${COMPLETE}/unLoadingComplete`),
+  getInspectionCheckGoodsList: operation<GoodsListAnswer>(`${QUERY}/getCheckedSupplierGoodsList`),
+  inspectionReportCheckGoodsLack: operation<ServerActionFields>(`${OPERATE}/reportGoodsLack`),
+  inspectionReceiveCheckGoods: operation<void>(`${OPERATE}/receiveAllGoods`),
+  inspectionReceiveCheckAllGoods: operation<ServerActionFields>(`${OPERATE}/supplierReceiveGoods`),
+  inspectionReceivePartGoods: operation<void>(`${OPERATE}/receivePartGoods`),
 };

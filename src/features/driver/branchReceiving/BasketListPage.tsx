@@ -1,0 +1,97 @@
+import { KZModal } from '#/common-components/KZModal';
+import { Clipboard, CStyleSheet } from '#/common-components/primitives';
+import { SearchBar } from '#/common-components/rows';
+import { inject } from '#/platform/stores';
+import { PagedList } from '#/shell/common/PagedList';
+import { DriverList } from '#/shell/driver/DriverList';
+import { DriverPage } from '#/shell/driver/DriverPage';
+import { PageBase } from '#/shell/driver/PageBase';
+import { ServerFigures } from '#/shell/driver/widgets/ServerFigures';
+import click, { ViewSupplierMaterilaList } from '#/telemetry/driver/spms';
+import type { BranchReceivingActions } from './feature';
+import type { Basket, BasketListAnswer } from './records';
+import { SupplierMaterialListItem } from './SupplierMaterialListItem';
+
+interface State {
+  answer: BasketListAnswer;
+  searchValue: string;
+}
+
+function copyCode({ code }: Basket) {
+  Clipboard.setString(code);
+  KZModal.alert('当前点击的物资筐编码已经复制到剪贴板');
+}
+
+/** The baskets that have come for a task, and the parcels in them. */
+class BasketListPage extends PageBase<BranchReceivingActions, State> {
+  override state: State = { answer: {}, searchValue: '' };
+
+  private readonly list = new PagedList<Basket>({
+    end: 'first answer',
+    load: async () => {
+      const answer = (await this.props.checkByBasketAction.getMaterialList(this.params)) ?? {};
+      return { rows: answer.basketList, apply: () => this.setState({ answer }) };
+    },
+  });
+
+  override componentDidMount() {
+    this.list.refresh();
+  }
+
+  private showCodesWith(text: string) {
+    const { basketList = [] } = this.state.answer;
+    this.list.fill(basketList.filter(({ code }) => code.toLowerCase().includes(text.toLowerCase())));
+  }
+
+  private readonly type = (searchValue: string) => {
+    this.setState({ searchValue });
+    if (searchValue === '') this.showCodesWith('');
+  };
+
+  private readonly search = (text: string) => {
+    click(ViewSupplierMaterilaList.clickSearch);
+    this.showCodesWith(text);
+  };
+
+  private readonly open = (basket: Basket) => {
+    click(ViewSupplierMaterilaList.clickItem);
+    this.serverJumpTo(basket);
+  };
+
+  override render() {
+    const { searchValue, answer } = this.state;
+    const figures = [
+      { name: '已收筐数', current: answer.receiverBasketNum },
+      { name: '已收包裹数', current: answer.receiverPackageNum },
+    ];
+    return (
+      <DriverPage title={this.getParam('titleName') ?? ''} onBack={this.goBack}>
+        <SearchBar
+          clearable
+          placeholder="请输入框编码查询已收货品"
+          value={searchValue}
+          onChange={this.type}
+          onSearch={this.search}
+        />
+        <DriverList
+          list={this.list}
+          ListHeaderComponent={<ServerFigures quotas={{ data: figures }} style={styles.figures} />}
+          renderItem={({ item }) => (
+            <SupplierMaterialListItem
+              headerData={item}
+              onPress={this.open}
+              copyText={copyCode}
+              onButtonPress={this.serverJumpTo}
+            />
+          )}
+        />
+      </DriverPage>
+    );
+  }
+}
+
+export default inject<BranchReceivingActions>('checkByBasketAction')(BasketListPage);
+
+const styles = CStyleSheet.create({
+  figures: { marginBottom: 12, backgroundColor: '$container_bg_color' },
+});

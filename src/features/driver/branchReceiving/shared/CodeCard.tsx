@@ -1,0 +1,71 @@
+import { Component } from 'react';
+import { StatusBarHeight } from '#/common-components/layout';
+import { CStyleSheet, View } from '#/common-components/primitives';
+import { jumpTo } from '#/shell/driver/jumpTo';
+import {
+  type ScanAnswer,
+  ScanResultCard,
+  type ScanResultCardProps,
+} from '#/shell/driver/widgets/ScanResultCard';
+
+interface Props {
+  answer?: ScanAnswer;
+  /** Runs before a press on the card opens its page. */
+  onOpen?: () => void;
+  buttonClick?: ScanResultCardProps['buttonClick'];
+}
+
+/** What became of a code. A press opens the card's page; it follows no other kind of action. */
+export function CodeCard({ answer, onOpen, buttonClick }: Props) {
+  return (
+    <ScanResultCard
+      cardData={answer}
+      buttonClick={buttonClick}
+      doAction={(actionType, actionContent) => {
+        if (actionType.toUpperCase() !== 'PAGE') return;
+        onOpen?.();
+        jumpTo({ actionType, actionContent });
+      }}
+    />
+  );
+}
+
+const SHOWN_MS = 3000;
+
+/** Shows over a list what became of a typed code, for a moment. */
+export class PassingCodeCard extends Component<Omit<Props, 'answer'>, { answer?: ScanAnswer }> {
+  override state: { answer?: ScanAnswer } = {};
+  private readonly timers: ReturnType<typeof setTimeout>[] = [];
+
+  show(answer: ScanAnswer | undefined) {
+    this.setState({ answer });
+    if (answer) this.timers.push(setTimeout(() => this.setState({ answer: undefined }), SHOWN_MS));
+  }
+
+  override componentWillUnmount() {
+    this.timers.forEach(clearTimeout);
+  }
+
+  override render() {
+    const { answer } = this.state;
+    if (!answer) return null;
+    return (
+      <View style={styles.place}>
+        <CodeCard {...this.props} answer={answer} />
+      </View>
+    );
+  }
+}
+
+const styles = CStyleSheet.create({
+  place: {
+    position: 'absolute',
+    top: StatusBarHeight,
+    left: 0,
+    right: 0,
+    shadowColor: '#000000',
+    shadowOffset: { width: 0, height: 2 },
+    shadowOpacity: 0.2,
+    shadowRadius: 8,
+  },
+});

@@ -1,0 +1,43 @@
+import type { StyleProp } from 'react-native';
+import { CStyleSheet, FastImage, Text, TouchableOpacity } from '#/common-components/primitives';
+import type { TextStyle, ViewStyle } from '#/common-components/theme';
+import { isEmpty } from '#/platform/functions';
+import { imgUrl } from '#/shell/driver/images';
+import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
+
+/** A count that leads to a page of its own. */
+export interface Counter extends ServerActionFields {
+  current?: number | string;
+}
+
+interface Props {
+  label: string;
+  counter?: Counter;
+  onPress: (counter: Counter) => void;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+export function CounterRow({ label, counter, onPress, style, textStyle }: Props) {
+  if (!counter || isEmpty(counter.current)) return null;
+  return (
+    <TouchableOpacity style={[styles.row, style]} onPress={() => onPress(counter)}>
+      <Text style={[styles.label, textStyle]}>{label}</Text>
+      <Text style={[styles.current, textStyle]}>{counter.current}</Text>
+      <FastImage style={styles.arrow} source={{ uri: imgUrl('common/right_outlined') }} />
+    </TouchableOpacity>
+  );
+}
+
+const styles = CStyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 44,
+    paddingHorizontal: 12,
+    backgroundColor: '$container_bg_color',
+  },
+  label: { flex: 1, fontSize: 14, fontWeight: 'bold', color: '$text_color' },
+  current: { fontSize: 14, color: '$text_color' },
+  arrow: { width: 6, height: 10, marginLeft: 8 },
+});

@@ -1,0 +1,177 @@
+import { confirm } from '#/common-components/popups';
+import { CStyleSheet } from '#/common-components/primitives';
+import { PagedList } from '#/shell/common/PagedList';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { DriverList } from '#/shell/driver/DriverList';
+import { DriverPage } from '#/shell/driver/DriverPage';
+import { nativeBridge } from '#/shell/driver/nativeBridge';
+import { PageBase } from '#/shell/driver/PageBase';
+import { devicePosition } from '#/shell/driver/position';
+import { showCommitStockOut } from '#/shell/driver/quantity/dialogs';
+import { BottomButtons } from '#/shell/driver/widgets/BottomButtons';
+import { CheckGoodsCard, type CheckGoodsCardProps } from '#/shell/driver/widgets/CheckGoodsCard';
+import type { GoodsCardRecord } from '#/shell/driver/widgets/CheckGoodsView';
+import { ServerFigures } from '#/shell/driver/widgets/ServerFigures';
+import type {
+  ServerActionFields,
+  ServerButton,
+  ServerButtonGrid,
+  ServerQuota,
+} from '#/shell/driver/widgets/serverRecords';
+import click, { ViewInspectionGoodList } from '#/telemetry/driver/spms';
+import { limitsOf, type QuantityLimits } from './limits';
+
+export interface GoodsListAnswer {
+  titleName?: string;
+  quotas?: { data?: ServerQuota[] };
+  handleButtons?: ServerButtonGrid;
+  goodsList?: GoodsCardRecord[];
+}
+
+type Call<Answer = unknown> = (request: object) => Promise<Answer | undefined>;
+
+export interface GoodsCalls {
+  load: Call<GoodsListAnswer>;
+  reportLack: Call<ServerActionFields>;
+  receiveLine: Call;
+  /** Not every service takes a part of a line. */
+  receivePart?: Call;
+  receiveAll: Call<ServerActionFields>;
+}
+
+/** What a receipt names of its line. */
+interface LineContent extends QuantityLimits {
+  checkOpNo?: string;
+  taskbillNo?: string;
+  waybillNos?: string;
+  receiveType?: number | string;
+  itemType?: number | string;
+  checkType?: number | string;
+}
+
+const receipt = (content: LineContent, checkNum: number | undefined) => {
+  const { checkOpNo, taskbillNo, waybillNos, receiveType, itemType, checkType } = content;
+  return {
+    ...{ checkOpNo, taskbillNo, waybillNos, checkNum, receiveType },
+    ...{ itemType: itemType || 0, checkType: checkType || 0 },
+  };
+};
+
+const LACK_WARNING = '请确认报缺数量，报缺完成后不可修改，也建议拍照或者录视频留好报缺凭证供后续核对';
+
+/** The goods of one delivery, which the driver receives line by line or at once, and of which he reports what lacks. */
+export abstract class GoodsListPage<Props> extends PageBase<Props, { answer: GoodsListAnswer }> {
+  abstract readonly calls: GoodsCalls;
+  readonly cardLook: Partial<CheckGoodsCardProps> = {};
+
+  override state = { answer: {} as GoodsListAnswer };
+
+  private readonly list = new PagedList<GoodsCardRecord>({
+    end: 'first answer',
+    load: async () => {
+      const answer = (await this.calls.load(await this.request())) ?? {};
+      return { rows: answer.goodsList, apply: () => this.setState({ answer }) };
+    },
+  });
+
+  override componentDidMount() {
+    this.list.refresh();
+  }
+
+  protected async request(content: object = {}) {
+    return { ...this.params, ...content, ...(await devicePosition()) };
+  }
+
+  private async reportLack(content: object, checkNum: number) {
+    const next = await this.calls.reportLack({ ...(await this.request(content)), checkNum });
+    this.serverJumpTo(next);
+    this.list.reload();
+  }
+
+  private askQuantity({ header }: GoodsCardRecord, content: QuantityLimits) {
+    return showCommitStockOut({
+      title: header.name,
+      subTitle: header.countText,
+      thirdTitle: '请输入此次收货的数量',
+      ...limitsOf(content),
+    });
+  }
+
+  private readonly lineSteps: Record<string, (content: LineContent, line: GoodsCardRecord) => Promise<void>> =
+    {
+      lack: async (content, line) => {
+        click(ViewInspectionGoodList.clickLack);
+        const quantity = await this.askQuantity(line, content);
+        if (quantity === undefined || !(await confirm(LACK_WARNING, { title: '温馨提示' }))) return;
+        await this.reportLack(content, quantity);
+      },
+      unLack: async content => {
+        click(ViewInspectionGoodList.clickUnLack);
+        await this.reportLack(content, 0);
+      },
+      allDelivery: async content => {
+        await this.calls.receiveLine(await this.request(receipt(content, content.maxNum)));
+        nativeBridge.showToast('收货成功');
+        this.list.reload();
+      },
+      partDelivery: async (content, line) => {
+        const quantity = await this.askQuantity(line, content);
+        if (quantity === undefined) return;
+        await this.calls.receivePart?.(receipt(content, quantity));
+        nativeBridge.showToast('部分收货成功');
+        this.list.reload();
+      },
+    };
+
+  private readonly runLineStep = submitOnce(
+    ({ actionType = '', actionContent = {} }: ServerButton, line: GoodsCardRecord) =>
+      this.lineSteps[actionType](actionContent, line),
+  );
+
+  private readonly onLineButton = (button: ServerButton, line: GoodsCardRecord) => {
+    if (button.actionType && button.actionType in this.lineSteps) this.runLineStep(button, line);
+    else this.serverJumpTo(button);
+  };
+
+  /** Sends the driver back with his success. */
+  protected async receiveAll(content: object) {
+    this.finish(await this.calls.receiveAll(await this.request(content)));
+  }
+
+  protected finish(next: ServerActionFields | undefined) {
+    this.serverJumpTo(next);
+    nativeBridge.showToast('全部收货成功');
+    this.goBack();
+  }
+
+  private readonly confirmAll = submitOnce(async (content: object) => {
+    if (await confirm('是否确认全部收货', { title: '' })) await this.receiveAll(content);
+  });
+
+  private readonly onBottomButton = (button: ServerButton) => {
+    if (button.actionType === 'receiverAllGoods') this.confirmAll(button.actionContent);
+    else this.serverJumpTo(button);
+  };
+
+  override render() {
+    const { titleName, quotas, handleButtons } = this.state.answer;
+    return (
+      <DriverPage title={titleName} onBack={this.goBack} safe>
+        <DriverList
+          list={this.list}
+          contentContainerStyle={styles.cards}
+          ListHeaderComponent={<ServerFigures quotas={quotas} style={styles.figures} />}
+          renderItem={({ item }) => (
+            <CheckGoodsCard {...this.cardLook} goodsData={item} buttonClick={this.onLineButton} />
+          )}
+        />
+        <BottomButtons buttons={handleButtons} onPress={this.onBottomButton} />
+      </DriverPage>
+    );
+  }
+}
+
+const styles = CStyleSheet.create({
+  cards: { paddingBottom: 12 },
+  figures: { marginBottom: 12, backgroundColor: '$container_bg_color' },
+});

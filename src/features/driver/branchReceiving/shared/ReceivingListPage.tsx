@@ -1,0 +1,195 @@
+import { createRef } from 'react';
+import { Filter, type FilterData, type FilterSelectResult } from '#/common-components/filter';
+import { CStyleSheet, Text } from '#/common-components/primitives';
+import { SearchBar } from '#/common-components/rows';
+import { isEmpty } from '#/platform/functions';
+import { PagedList } from '#/shell/common/PagedList';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { offerAdditionalTask } from '#/shell/driver/additionalTask/offerAdditionalTask';
+import { DriverList } from '#/shell/driver/DriverList';
+import { DriverPage } from '#/shell/driver/DriverPage';
+import { nativeBridge } from '#/shell/driver/nativeBridge';
+import { PageBase } from '#/shell/driver/PageBase';
+import { devicePosition } from '#/shell/driver/position';
+import { BottomButtons } from '#/shell/driver/widgets/BottomButtons';
+import type { NavigationButton } from '#/shell/driver/widgets/NavigationIconView';
+import { ServerFigures } from '#/shell/driver/widgets/ServerFigures';
+import { SupplierCard, type SupplierCardRecord } from '#/shell/driver/widgets/SupplierCard';
+import type { ServerButton, ServerButtonGrid, ServerQuota } from '#/shell/driver/widgets/serverRecords';
+import click, { ViewSupplierList } from '#/telemetry/driver/spms';
+import { askCode } from './askText';
+import { PassingCodeCard } from './CodeCard';
+import { type Counter, CounterRow } from './CounterRow';
+
+export interface ReceivingAnswer {
+  titleName?: string;
+  tips?: string;
+  navigationButtons?: NavigationButton[];
+  infoList?: SupplierCardRecord[];
+  quotas?: { data?: ServerQuota[] };
+  handleButtons?: ServerButtonGrid;
+  /** What lacks in the parcels that were checked, and the trolleys that were collected. */
+  inspection?: Counter;
+  receivedTrolley?: Counter;
+}
+
+interface ReceivingCalls {
+  list: (request: object) => Promise<ReceivingAnswer | undefined>;
+  filter: (request?: object) => Promise<{ filter?: FilterData } | undefined>;
+  deliverOver: (request: object) => Promise<unknown>;
+}
+
+interface Choice {
+  /** An empty record until the driver chooses a filter. */
+  filterStr: string | object;
+  searchContent?: string;
+}
+
+interface State {
+  /** The last answer that wasn't a search's. */
+  answer: ReceivingAnswer;
+  searchContent: string;
+  isSearching: boolean;
+  filter?: FilterData;
+}
+
+/** The suppliers whose goods the driver receives at a branch, found or received by their codes. */
+export abstract class ReceivingListPage<Props> extends PageBase<Props, State> {
+  abstract readonly calls: ReceivingCalls;
+  /** Sends a typed code, with the content of the button that asked for it. */
+  abstract check(codeStr: string, content: object): Promise<void>;
+
+  override state: State = { answer: {}, searchContent: '', isSearching: false };
+  protected readonly result = createRef<PassingCodeCard>();
+  private filterStr: Choice['filterStr'] = {};
+
+  private readonly list = new PagedList<SupplierCardRecord, Choice>({
+    end: 'first answer',
+    load: async (_, choice) => {
+      const answer = (await this.calls.list(await this.request(choice))) ?? {};
+      const isSearching = choice.searchContent !== undefined;
+      return {
+        rows: answer.infoList,
+        apply: () => (isSearching ? this.setState({ isSearching }) : this.setState({ isSearching, answer })),
+      };
+    },
+  });
+
+  override componentDidMount() {
+    this.whenShown(this.showAll);
+    this.loadFilter();
+  }
+
+  /** Without its filter the list is still of use. */
+  private readonly loadFilter = submitOnce(async () => {
+    const answer = await this.calls.filter(this.params);
+    this.setState({ filter: answer?.filter });
+  });
+
+  /** The page's own fields go before the parameters that it was opened with. */
+  protected async request(content: object = {}) {
+    return { ...this.params, ...content, ...(await devicePosition()) };
+  }
+
+  private readonly showAll = () => this.list.show({ filterStr: this.filterStr });
+
+  /** After a change at the service an answer under way is out of date. */
+  protected readonly reloadAll = () => this.showAll() ?? this.list.reload();
+
+  private readonly choose = ({ deepestActive }: FilterSelectResult) => {
+    this.filterStr = JSON.stringify(deepestActive);
+    this.showAll();
+  };
+
+  private readonly search = (searchContent: string) => {
+    if (!isEmpty(searchContent)) this.list.show({ filterStr: this.filterStr, searchContent });
+  };
+
+  private readonly type = (searchContent: string) => {
+    this.setState({ searchContent });
+    if (searchContent !== '' || !this.state.isSearching) return;
+    this.setState({ isSearching: false });
+    this.list.fill(this.state.answer.infoList ?? [], { filterStr: this.filterStr });
+  };
+
+  private readonly typeCode = submitOnce(async (content: object) => {
+    click(ViewSupplierList.clickKeyBoard);
+    const code = await askCode('请输入编码');
+    if (code) await this.check(code, content);
+  });
+
+  private readonly completeUnloading = submitOnce(async (content: object) => {
+    const request = await this.request(content);
+    try {
+      await this.calls.deliverOver(request);
+    } catch (refusal) {
+      offerAdditionalTask(refusal, request);
+      return;
+    }
+    nativeBridge.showToast('卸货完成');
+    this.reloadAll();
+  });
+
+  protected onButtonPress = (button: ServerButton) => {
+    const { actionType, actionContent } = button;
+    if (actionType === 'inputBind') this.typeCode(actionContent);
+    else if (actionType === 'deliverOver') this.completeUnloading(actionContent);
+    else this.otherButton(button);
+  };
+
+  protected otherButton(button: ServerButton) {
+    this.serverJumpTo(button);
+  }
+
+  override render() {
+    const { answer, searchContent, isSearching, filter } = this.state;
+    const { titleName, tips, navigationButtons, quotas, handleButtons, inspection, receivedTrolley } = answer;
+    const [first] = navigationButtons ?? [];
+    return (
+      <DriverPage
+        title={titleName}
+        onBack={this.goBack}
+        safe
+        right={first?.name}
+        rightTextStyle={styles.right}
+        onPressRight={() => this.serverJumpTo(first)}
+      >
+        {!isEmpty(tips) && <Text style={styles.tips}>{tips}</Text>}
+        <SearchBar
+          clearable
+          placeholder="请输入编码查询"
+          value={searchContent}
+          onChange={this.type}
+          onSearch={this.search}
+        />
+        {filter && <Filter data={filter} modalMode="drop" onSelect={this.choose} />}
+        <CounterRow label="已抽检包裹缺货量" counter={inspection} onPress={this.serverJumpTo} />
+        <CounterRow label="揽收台车清单" counter={receivedTrolley} onPress={this.serverJumpTo} />
+        <DriverList
+          list={this.list}
+          onRefresh={this.showAll}
+          contentContainerStyle={styles.cards}
+          ListHeaderComponent={isSearching ? null : <ServerFigures quotas={quotas} style={styles.figures} />}
+          renderItem={({ item }) => <SupplierCard data={item} onButtonPress={this.onButtonPress} />}
+        />
+        <BottomButtons buttons={handleButtons} onPress={this.onButtonPress} />
+        <PassingCodeCard ref={this.result} buttonClick={this.onCardButton} />
+      </DriverPage>
+    );
+  }
+
+  protected onCardButton = (button: ServerButton) => this.serverJumpTo(button);
+}
+
+const styles = CStyleSheet.create({
+  right: { color: '$text_color_revert' },
+  tips: {
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    fontSize: '$font_size_sm',
+    color: '$supplementary_colorOne',
+    backgroundColor: '#FFFBEA',
+  },
+  cards: { paddingBottom: 12 },
+  figures: { marginBottom: 12, backgroundColor: '$container_bg_color' },
+});

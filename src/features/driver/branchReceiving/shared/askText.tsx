@@ -1,0 +1,78 @@
+import type { ReactNode } from 'react';
+import { KZModal } from '#/common-components/KZModal';
+import { confirm, type PopupHandle } from '#/common-components/popups';
+import { CStyleSheet, Text, TextInput, View } from '#/common-components/primitives';
+import { isEmpty } from '#/platform/functions';
+
+export interface TextQuestion {
+  title: string;
+  yes: string;
+  placeholder: string;
+  /** Above the field. */
+  children?: ReactNode;
+  /** Behind the field. */
+  unit?: string;
+  onBlur?: () => void;
+}
+
+/** Asks for a text in a sheet. Whoever leaves it blank or closes it gives no answer. */
+export function askText({ title, yes, placeholder, children, unit, onBlur }: TextQuestion) {
+  return new Promise<string | undefined>(resolve => {
+    let text = '';
+    let sheet: (PopupHandle & { onOk(): void }) | null = null;
+    KZModal.popup({
+      ref: handle => {
+        sheet = handle;
+      },
+      title,
+      left: '取消',
+      right: yes,
+      leftAction: () => resolve(undefined),
+      onMaskClose: () => resolve(undefined),
+      rightAction: () => resolve(isEmpty(text) ? undefined : text),
+      content: (
+        <View style={styles.form}>
+          {children}
+          <View style={styles.row}>
+            <TextInput
+              autoFocus
+              style={styles.input}
+              returnKeyType="done"
+              blurOnSubmit={false}
+              placeholder={placeholder}
+              onBlur={onBlur}
+              onChangeText={(typed: string) => {
+                text = typed;
+              }}
+              onSubmitEditing={() => {
+                if (!isEmpty(text)) sheet?.onOk();
+              }}
+            />
+            {unit && <Text style={styles.unit}>{unit}</Text>}
+          </View>
+        </View>
+      ),
+    });
+  });
+}
+
+/** Asks for the code of goods that can't be scanned, and whether it is right. */
+export async function askCode(placeholder: string) {
+  const code = await askText({ title: '手动输入', yes: '确认', placeholder });
+  return code && (await confirm(code, { title: '' })) ? code : undefined;
+}
+
+const styles = CStyleSheet.create({
+  form: { padding: 16, gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  input: {
+    flex: 1,
+    height: 44,
+    paddingHorizontal: 12,
+    borderRadius: 4,
+    fontSize: '$font_size',
+    color: '$text_color',
+    backgroundColor: '$page_bg_color',
+  },
+  unit: { fontSize: '$font_size', color: '$text_color' },
+});

@@ -1,0 +1,12 @@
+/** How far a quantity may go, as a button's content says. Whatever is missing is 0. */
+export interface QuantityLimits {
+  minNum?: number;
+  maxNum?: number;
+  decimalLength?: number;
+}
+
+export const limitsOf = ({ minNum = 0, maxNum = 0, decimalLength = 0 }: QuantityLimits) => ({
+  min: minNum,
+  max: maxNum,
+  decimalLength,
+});

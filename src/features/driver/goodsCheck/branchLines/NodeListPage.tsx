@@ -1,0 +1,67 @@
+import { CStyleSheet } from '#/common-components/primitives';
+import { inject } from '#/platform/stores';
+import { PagedList } from '#/shell/common/PagedList';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { offerAdditionalTask } from '#/shell/driver/additionalTask/offerAdditionalTask';
+import { DriverList } from '#/shell/driver/DriverList';
+import { DriverPage } from '#/shell/driver/DriverPage';
+import { PageBase } from '#/shell/driver/PageBase';
+import { devicePosition } from '#/shell/driver/position';
+import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
+import type { CheckActions } from '../feature';
+import { DestinationCard } from './DestinationCard';
+import type { Destination } from './records';
+
+/** The nodes of a branch line, where the driver signs in and out. */
+class NodeListPage extends PageBase<CheckActions, { title?: string }> {
+  override state: { title?: string } = {};
+
+  private readonly list = new PagedList<Destination>({
+    end: 'first answer',
+    load: async () => {
+      const answer = await this.props.supplierCheckAction.getBranchMultiNodeList(this.params);
+      return { rows: answer?.taskList, apply: () => this.setState({ title: answer?.titleName }) };
+    },
+  });
+
+  override componentDidMount() {
+    this.whenShown(this.list.refresh);
+  }
+
+  private readonly sign = submitOnce(
+    async ({ actionType, actionContent }: ServerButton, node: Destination) => {
+      const { branchSignIn, branchSignOut } = this.props.supplierCheckAction;
+      const send = actionType === 'arrive' ? branchSignIn : branchSignOut;
+      const request = { ...this.params, ...actionContent, ...(await devicePosition()) };
+      try {
+        const answer = await send(request);
+        if (answer?.task) this.list.replace(node, answer.task);
+      } catch (refusal) {
+        offerAdditionalTask(refusal, request);
+      }
+    },
+  );
+
+  private readonly onButtonPress = (button: ServerButton, node: Destination) => {
+    if (button.actionType === 'arrive' || button.actionType === 'leave') this.sign(button, node);
+    else this.serverJumpTo(button);
+  };
+
+  override render() {
+    return (
+      <DriverPage title={this.state.title} onBack={this.goBack}>
+        <DriverList
+          list={this.list}
+          contentContainerStyle={styles.cards}
+          renderItem={({ item }) => (
+            <DestinationCard data={item} onButtonPress={button => this.onButtonPress(button, item)} />
+          )}
+        />
+      </DriverPage>
+    );
+  }
+}
+
+export default inject<CheckActions>('supplierCheckAction')(NodeListPage);
+
+const styles = CStyleSheet.create({ cards: { paddingTop: 12 } });

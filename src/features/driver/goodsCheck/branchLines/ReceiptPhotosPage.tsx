@@ -1,0 +1,33 @@
+import { inject } from '#/platform/stores';
+import { toastThen } from '#/shell/common/hostDialogs';
+import { DriverPage } from '#/shell/driver/DriverPage';
+import { PageBase } from '#/shell/driver/PageBase';
+import { PhotoTaskList } from '#/shell/driver/photos/PhotoTaskList';
+import type { PhotoEntry } from '#/shell/driver/photos/photoTask';
+import type { CheckActions } from '../feature';
+
+/** Asks for photos of the receipts of a branch node. */
+class ReceiptPhotosPage extends PageBase<CheckActions, { title: string }> {
+  override state = { title: '上传' };
+
+  private readonly submit = async (commitPhotoList: PhotoEntry[]) => {
+    await this.props.supplierCheckAction.commitBranchPhotoList({ ...this.params, commitPhotoList });
+    toastThen('提交成功', this.goBack);
+  };
+
+  override render() {
+    return (
+      <DriverPage title={this.state.title} onBack={this.goBack} safe>
+        <PhotoTaskList
+          load={() => this.props.supplierCheckAction.getBranchPhotoReceiptList(this.params)}
+          onTitle={title => this.setState({ title })}
+          complaint={(place, least) => `第${place}个上传图片的数量不能小于${least}`}
+          submit={this.submit}
+          onButtonPress={this.serverJumpTo}
+        />
+      </DriverPage>
+    );
+  }
+}
+
+export default inject<CheckActions>('supplierCheckAction')(ReceiptPhotosPage);

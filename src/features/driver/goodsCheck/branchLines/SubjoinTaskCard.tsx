@@ -1,0 +1,58 @@
+import type { StyleProp } from 'react-native';
+import { CommonIcon } from '#/common-components/icons';
+import { CStyleSheet, Text, TouchableOpacity, View } from '#/common-components/primitives';
+import type { ViewStyle } from '#/common-components/theme';
+import { isEmpty } from '#/platform/functions';
+import { jumpTo } from '#/shell/driver/jumpTo';
+import { JoinedText } from '#/shell/driver/widgets/JoinedText';
+import type { SubjoinTask } from './records';
+
+const GREEN = '#0DAF52';
+const chipColors: Record<string, string> = { 0: GREEN, 1: '#3072F6', 2: '#FF9600' };
+const RED = '#FD615B';
+const statusColors: Record<string, string> = { 0: RED, 1: '#8C8C8C' };
+
+/** Something to be done at a node, and how far it is. */
+export function SubjoinTaskCard({ data, style }: { data: SubjoinTask; style?: StyleProp<ViewStyle> }) {
+  const { taskTag, taskType = '', title, subTitles = [], statusName, statusType = '' } = data;
+  const color = statusColors[statusType] ?? RED;
+  return (
+    <View style={[styles.row, style]}>
+      <Text style={[styles.chip, { backgroundColor: chipColors[taskType] ?? GREEN }]}>{taskTag}</Text>
+      <View style={styles.texts}>
+        <Text style={styles.title}>{title}</Text>
+        {subTitles.length > 0 && <JoinedText texts={subTitles} />}
+      </View>
+      <TouchableOpacity style={styles.status} hitSlop={8} onPress={() => jumpTo(data)}>
+        <Text style={{ fontSize: 14, color }}>{statusName}</Text>
+        {!isEmpty(data.actionType) && !isEmpty(data.actionContent) && (
+          <CommonIcon name="ic_arrow_right" size={14} color={color} />
+        )}
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+const styles = CStyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    padding: 8,
+    borderRadius: 4,
+    backgroundColor: '$page_bg_color',
+  },
+  chip: {
+    width: 20,
+    height: 20,
+    lineHeight: 20,
+    borderRadius: 2,
+    overflow: 'hidden',
+    textAlign: 'center',
+    fontSize: 12,
+    color: '#FFFFFF',
+  },
+  texts: { flex: 1 },
+  title: { fontSize: '$font_size_sm', fontWeight: 'bold', color: '$text_color' },
+  status: { flexDirection: 'row', alignItems: 'center', minHeight: 28 },
+});

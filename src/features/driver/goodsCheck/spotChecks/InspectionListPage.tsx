@@ -1,0 +1,109 @@
+import { KZModal } from '#/common-components/KZModal';
+import { CStyleSheet, View } from '#/common-components/primitives';
+import { ReceivingListPage } from '#/features/driver/branchReceiving/shared/ReceivingListPage';
+import { isEmpty } from '#/platform/functions';
+import { inject } from '#/platform/stores';
+import { QRCode } from '#/platform/ui/QRCode';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { announce } from '#/shell/driver/announce';
+import { nativeBridge } from '#/shell/driver/nativeBridge';
+import type { ServerActionFields, ServerButton } from '#/shell/driver/widgets/serverRecords';
+import type { CheckActions } from '../feature';
+import { askWeight } from './askWeight';
+import type { InspectionScanAnswer, SpotCheckAlert, WeightContent } from './records';
+import { receiveSupplier, runStep, showSpotCheck } from './steps';
+
+function showCode(value: string) {
+  KZModal.alert(
+    '换绑二维码',
+    <View style={styles.code}>
+      <QRCode value={value} size={150} />
+    </View>,
+  );
+}
+
+/** The suppliers whose goods are received with spot checks of weight and quantity. */
+class InspectionListPage extends ReceivingListPage<CheckActions> {
+  get calls() {
+    const { getInspectionCheckContainerList, getInspectionFilter, inspectionDeliverOver } =
+      this.props.inspectionAction;
+    return {
+      list: getInspectionCheckContainerList,
+      filter: getInspectionFilter,
+      deliverOver: inspectionDeliverOver,
+    };
+  }
+
+  check = (codeStr: string, content: object) => this.send(content, { codeStr, checkWeight: 0 });
+
+  private async send(content: object, own: { codeStr?: string; checkWeight: number | string }) {
+    // A weight goes with the code that its content names, if any.
+    const request = { codeStr: '', ...(await this.request(content)), ...own };
+    let answer: InspectionScanAnswer | undefined;
+    try {
+      answer = await this.props.inspectionAction.inspectionScanGoods(request);
+    } catch (failure) {
+      const refusal = failure as (SpotCheckAlert & { responseType?: number }) | undefined;
+      if (refusal?.responseType === 1 || refusal?.responseType === 2) this.showAlert(refusal);
+      else announce();
+      return;
+    }
+    if (!answer) {
+      announce();
+      return;
+    }
+    if (answer.responseType === 2) {
+      this.result.current?.show(answer.scanResult);
+      announce(answer);
+    } else {
+      this.result.current?.show(undefined);
+      this.showAlert(answer.alertResponse);
+    }
+    this.reloadAll();
+  }
+
+  private readonly weigh = submitOnce(async (content: WeightContent) => {
+    const checkWeight = await askWeight(content);
+    if (checkWeight) await this.send(content, { checkWeight });
+  });
+
+  /** For goods that no code has asked to be weighed. */
+  private readonly weighDirectly = submitOnce(async (content: WeightContent) => {
+    const checkWeight = await askWeight(content);
+    if (!checkWeight) return;
+    try {
+      const request = { ...(await this.request(content)), checkWeight };
+      const answer = await this.props.inspectionAction.weightSpection(request);
+      this.result.current?.show(undefined);
+      if (answer?.success === 2) {
+        if (!isEmpty(answer.voiceMsg)) nativeBridge.callNativeVoiceSpeak(answer.voiceMsg);
+        this.reloadAll();
+      } else this.showAlert(answer);
+    } catch (failure) {
+      announce();
+      throw failure;
+    }
+  });
+
+  private readonly receiveAll = submitOnce(async (content: object) =>
+    receiveSupplier(this.props.inspectionAction, await this.request(content)),
+  );
+
+  private readonly goOn = (button: ServerActionFields) =>
+    runStep(button, { weigh: this.weigh, receiveAll: this.receiveAll });
+
+  private showAlert(alert?: SpotCheckAlert) {
+    showSpotCheck(alert, this.goOn);
+  }
+
+  protected override onCardButton = this.goOn;
+
+  protected override otherButton(button: ServerButton) {
+    if (button.actionType === 'showCode') showCode(button.actionContent);
+    else runStep(button, { weigh: this.weighDirectly, receiveAll: this.receiveAll });
+  }
+}
+
+export default inject<CheckActions>('inspectionAction')(InspectionListPage);
+
+const styles = CStyleSheet.create({ code: { padding: 12, backgroundColor: '#FFFFFF' } });

@@ -1,0 +1,112 @@
+import { confirm } from '#/common-components/popups';
+import { CStyleSheet, View } from '#/common-components/primitives';
+import { CodeCard } from '#/features/driver/branchReceiving/shared/CodeCard';
+import { type Counter, CounterRow } from '#/features/driver/branchReceiving/shared/CounterRow';
+import { inject } from '#/platform/stores';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { devicePosition } from '#/shell/driver/position';
+import { ScanPage } from '#/shell/driver/ScanPage';
+import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
+import click, { ViewInspectionScan } from '#/telemetry/driver/spms';
+import type { CheckActions } from '../feature';
+import { askWeight } from './askWeight';
+import type { InspectionScanAnswer, WeightContent } from './records';
+import { receiveSupplier, runStep, showSpotCheck } from './steps';
+
+/** Receives parcels by scanning them; some the service wants weighed or counted first. */
+class InspectionScanPage extends ScanPage<InspectionScanAnswer, CheckActions> {
+  readonly title = '扫码收货';
+  override readonly speaks = true;
+  override readonly keepsCard = true;
+  /** Sent again when the driver comes back: he may have dealt with what it asked for. */
+  private lastCode = '';
+  /** The next answer follows from what the driver did on the page, so the phone needn't call him. */
+  private isQuiet = false;
+
+  override componentDidMount() {
+    super.componentDidMount();
+    this.whenShown(() => {
+      this.loadCount();
+      if (this.lastCode) this.check(this.lastCode);
+    });
+  }
+
+  private readonly loadCount = submitOnce(async () => {
+    const inspection = await this.props.inspectionAction.getInspectionNum(this.params);
+    this.setState(({ scanResultCard }) => ({ scanResultCard: { ...scanResultCard, inspection } }));
+  });
+
+  async send(codeStr: string, more: object) {
+    this.lastCode = codeStr;
+    const request = { ...this.params, codeStr, ...(await devicePosition()), checkWeight: 0, ...more };
+    const answer = await this.props.inspectionAction.inspectionScanGoods(request);
+    if (!answer?.inspection) throw new Error('The answer to a code is incomplete');
+    return answer;
+  }
+
+  override tell(answer?: InspectionScanAnswer) {
+    const { isQuiet } = this;
+    this.isQuiet = false;
+    if (answer && answer.responseType !== 2) showSpotCheck(answer.alertResponse, this.goOn);
+    else if (!isQuiet) super.tell(answer);
+  }
+
+  private readonly goOn = (button: ServerActionFields) => {
+    if (button.actionType === 'cancel') return;
+    this.isQuiet = true;
+    runStep(button, { weigh: this.weigh, receiveAll: this.receiveAll });
+  };
+
+  private readonly weigh = submitOnce(async (content: WeightContent) => {
+    const scanAgain = () => this.setState({ isScan: true });
+    this.setState({ isScan: false });
+    const checkWeight = await askWeight(content, scanAgain);
+    scanAgain();
+    if (checkWeight) await this.check('', { ...content, checkWeight });
+  });
+
+  private readonly receiveAll = submitOnce(async (content: object) => {
+    const question = '点击确认后可对该供应商货品批量收货完成，是否确认收货';
+    if (!(await confirm(question, { title: '温馨提示' }))) return;
+    this.setState(({ scanResultCard }) => ({ scanResultCard: { inspection: scanResultCard?.inspection } }));
+    const request = { ...this.params, ...content, ...(await devicePosition()) };
+    await receiveSupplier(this.props.inspectionAction, request);
+  });
+
+  private readonly openCounted = (counter: Counter) => {
+    this.isQuiet = true;
+    this.serverJumpTo(counter);
+  };
+
+  override renderCard({ responseType, scanResult }: InspectionScanAnswer) {
+    if (responseType !== 2) return null;
+    const onOpen = () => {
+      click(ViewInspectionScan.clickScanCard);
+      this.isQuiet = true;
+    };
+    return <CodeCard answer={scanResult} onOpen={onOpen} buttonClick={this.goOn} />;
+  }
+
+  override render() {
+    return (
+      <View style={styles.page}>
+        {super.render()}
+        <CounterRow
+          label="已抽检包裹缺货量"
+          counter={this.state.scanResultCard?.inspection}
+          onPress={this.openCounted}
+          style={styles.bar}
+          textStyle={styles.text}
+        />
+      </View>
+    );
+  }
+}
+
+export default inject<CheckActions>('inspectionAction')(InspectionScanPage);
+
+const styles = CStyleSheet.create({
+  page: { flex: 1 },
+  bar: { backgroundColor: '#000000' },
+  text: { color: '#FFFFFF' },
+});

@@ -1,0 +1,16 @@
+import { CStyleSheet, Text } from '#/common-components/primitives';
+import { askText } from '#/features/driver/branchReceiving/shared/askText';
+import type { WeightContent } from './records';
+
+/** Asks what the goods weigh now. The service judges whatever the driver types. */
+export const askWeight = ({ shipmentWeight }: WeightContent = {}, onBlur?: () => void) =>
+  askText({
+    title: '称重抽检',
+    yes: '提交',
+    placeholder: '请输入实际重量(含容器)',
+    unit: '斤',
+    onBlur,
+    children: <Text style={styles.sent}>{`发运重量${shipmentWeight || 0}(含容器)`}</Text>,
+  });
+
+const styles = CStyleSheet.create({ sent: { fontSize: '$font_size', color: '$text_color' } });
