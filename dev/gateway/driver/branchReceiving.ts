@@ -1,0 +1,168 @@
+import { containerOperations, waybillOperations } from '#/features/driver/branchReceiving/operations';
+import {
+  createSupplies,
+  goodsScreen,
+  isOpen,
+  lineButtons,
+  receiveLine,
+  receiveSupply,
+  reportLack,
+  type Supply,
+} from '#dev/samples/supplies';
+import { answersTo, notMine, Refusal } from '../sample';
+
+const PREFIX = 'RQ';
+const WAYBILL = 'YD00000000001';
+
+export const sampleParams = {
+  ViewSupplierList: { taskbillNo: 'RW1' },
+  ViewSupplierScan: { taskbillNo: 'RW1' },
+  ViewSupplierMaterilaList: { taskbillNo: 'RW1', titleName: '已收筐' },
+  ViewSupplierGoodsByBasket: { basketCode: 'RQ00000000001' },
+  ViewSupplierCheckGoods: { sampleTask: 'waybill', waybillNos: WAYBILL },
+};
+
+const page = (link: string) => ({ actionType: 'page', actionContent: `kzapp://driver/${link}` });
+
+/** Containers show once their code has been received; what lacks in one is reported from its goods. */
+export default () => {
+  const containers = createSupplies(PREFIX);
+  const waybills = createSupplies('YD');
+  const received = new Set([containers[0].code]);
+  const arrived = () => containers.filter(({ code }) => received.has(code));
+
+  const find = (supplies: Supply[], wanted: unknown) => {
+    const supply = supplies.find(({ code }) => code === wanted);
+    if (!supply) throw new Refusal('未找到该编码，请核对');
+    return supply;
+  };
+
+  return {
+    ...answersTo(containerOperations, {
+      getReceivingSupplierList: () => ({
+        verifyInfoList: arrived().map(({ code, supplier, address, lines }) => ({
+          header: {
+            name: supplier,
+            status: { statusName: '已收货', statusType: 2 },
+            description: `容器编码：${code}`,
+            address: { name: address },
+          },
+          quotas: { data: [{ name: '商品', current: lines.length, unit: '种' }] },
+          opInfo: {
+            data: [
+              {
+                name: '运单商品',
+                buttonType: 'ghost-primary',
+                ...page('ViewSupplierCheckGoods?sampleTask=waybill&waybillNos=YD00000000001'),
+              },
+              { name: '查看筐', buttonType: 'primary', ...page('ViewSupplierMaterilaList?titleName=已收筐') },
+            ],
+          },
+        })),
+      }),
+
+      receiveByScanCode: ({ codeStr, lng }) => {
+        // With a position it comes from a branch line.
+        if (lng) return notMine;
+        const { supplier, code, lines } = find(containers, codeStr);
+        const isNew = !received.has(code);
+        received.add(code);
+        return {
+          success: isNew ? 1 : 0,
+          result: isNew
+            ? { resultString: '收货成功', resultColor: '#0DAF52' }
+            : { resultString: '重复收货', resultColor: '#F56C6C' },
+          subTitle: '已收容器',
+          count: received.size,
+          titleArray: [supplier],
+          messageArray: [code, `${lines.length}种商品`],
+          ...page(`ViewSupplierGoodsByBasket?basketCode=${code}`),
+        };
+      },
+
+      getMaterialList: () => ({
+        receiverBasketNum: arrived().length,
+        receiverPackageNum: arrived().length * 3,
+        basketList: arrived().map(({ code, supplier, lines }) => {
+          const goods = page(`ViewSupplierGoodsByBasket?basketCode=${code}`);
+          return {
+            ...{
+              code,
+              name: supplier,
+              realityReciverPackNum: lines.length,
+              shouldReciverPackNum: lines.length,
+            },
+            opInfo: { data: [{ name: '看商品', buttonType: 'ghost-primary', ...goods }] },
+            ...goods,
+          };
+        }),
+      }),
+
+      getMaterialGoodsDetailList: ({ basketCode }) => {
+        const basket = find(containers, basketCode);
+        return {
+          basketName: `筐 ${basket.code}`,
+          totalPackageNum: basket.lines.length,
+          alreadyPackageNum: basket.lines.filter(({ lacking }) => !lacking).length,
+          goodsList: basket.lines.map(line => {
+            const { goods, expected, lacking } = line;
+            const texts = {
+              title: goods.name,
+              subTitle: `应收${expected}${goods.unit}`,
+              thirdTitle: '请输入缺货数量',
+            };
+            return {
+              header: {
+                ...{ image: goods.picture, name: goods.name, subTitles: [goods.spec] },
+                countText: texts.subTitle,
+                subCountText: lacking ? `缺${lacking}${goods.unit}` : '',
+              },
+              buttons: lineButtons(basket, line, false)
+                .filter(({ actionType }) => actionType !== 'allDelivery')
+                .map(button => ({ ...button, actionContent: { ...button.actionContent, ...texts } })),
+            };
+          }),
+        };
+      },
+
+      reportGoodsLack: body => {
+        if (!String(body.waybillNos).startsWith(PREFIX)) return notMine;
+        reportLack(containers, body);
+        return {};
+      },
+    }),
+
+    ...answersTo(waybillOperations, {
+      getWayBillGoods: ({ waybillNos }) => {
+        const waybill = find(waybills, waybillNos);
+        return {
+          ...goodsScreen(waybill),
+          goodsList: waybill.lines.map(line => ({
+            ...{ goodsType: line.goods.byWeight ? 1 : 3, skuName: line.goods.name, ssuName: line.goods.name },
+            ...{ skuFormat: line.goods.spec, physicalUnit: line.goods.unit, priceUnit: '斤' },
+            ...{ expectNum: line.expected, expectWeight: line.expected + 2, verifyNum: line.received },
+            buttonData: {
+              data: lineButtons(waybill, line, true).map(button => ({
+                ...button,
+                enable: isOpen(line) || line.lacking ? 1 : 0,
+              })),
+            },
+          })),
+        };
+      },
+      setWayBillReportLack: body => {
+        reportLack(waybills, body);
+        return {};
+      },
+      receiveAllGoods: body => {
+        if (!String(body.waybillNos).startsWith('YD')) return notMine;
+        receiveLine(waybills, body);
+      },
+      receivePartGoods: body => receiveLine(waybills, body),
+      setWayBillCheckOver: ({ waybillNos }) => {
+        receiveSupply(find(waybills, waybillNos));
+        return {};
+      },
+    }),
+  };
+};

@@ -1,0 +1,111 @@
+import type { GoodsListAnswer } from '#/features/driver/branchReceiving/shared/GoodsListPage';
+import type { RequestBody } from '#dev/gateway/sample';
+import { goods } from './goods';
+
+export interface SupplyLine {
+  id: number;
+  goods: (typeof goods)[number];
+  expected: number;
+  received: number;
+  lacking: number;
+}
+
+/** What one supplier brings to a branch. */
+export interface Supply {
+  code: string;
+  supplier: string;
+  address: string;
+  lines: SupplyLine[];
+}
+
+const suppliers = [
+  ['绿源蔬菜合作社', '北京市大兴区庞各庄镇瓜乡路3号'],
+  ['海天水产批发（冷冻冷藏一体化供应中心朝阳分部）', '北京市朝阳区十八里店乡周家庄中路20号院8号楼1层'],
+  ['老周禽蛋', '北京市通州区宋庄镇小堡村北口'],
+  ['丰年粮油', '北京市丰台区新发地汉龙物流园12号'],
+];
+
+/** Suppliers' deliveries, whose codes begin with the prefix. */
+export const createSupplies = (prefix: string): Supply[] =>
+  suppliers.map(([supplier, address], index) => ({
+    code: `${prefix}${String(index + 1).padStart(13 - prefix.length, '0')}`,
+    supplier,
+    address,
+    lines: goods.slice(index * 2, index * 2 + 3).map((item, place) => ({
+      ...{ id: place + 1, goods: item, expected: 6 + 4 * place },
+      ...{ received: 0, lacking: 0 },
+    })),
+  }));
+
+export const isOpen = ({ received, lacking }: SupplyLine) => received + lacking === 0;
+export const openLines = ({ lines }: Supply) => lines.filter(isOpen);
+
+/** The buttons of a line, with all that they send back. */
+export function lineButtons({ code }: Supply, line: SupplyLine, canReceivePart: boolean) {
+  const { id, goods: item, expected, received, lacking } = line;
+  const actionContent = {
+    ...{ checkOpNo: id, taskbillNo: 'RW1', waybillNos: code, receiveType: 1 },
+    ...{ maxNum: expected, minNum: 0, decimalLength: item.byWeight ? 1 : 0 },
+  };
+  const button = (name: string, actionType: string, buttonType = 'ghost-primary') => ({
+    ...{ name, actionType, buttonType, actionContent },
+  });
+  if (lacking) return [button('取消报缺', 'unLack')];
+  if (received) return [];
+  return [
+    button('报缺', 'lack'),
+    ...(canReceivePart ? [button('部分收货', 'partDelivery')] : []),
+    button('收货', 'allDelivery', 'primary'),
+  ];
+}
+
+/** A supply as the goods pages show it. */
+export function goodsScreen(supply: Supply, canReceivePart = true): GoodsListAnswer {
+  const { supplier, code, lines } = supply;
+  const receiveAll = { actionType: 'receiverAllGoods', actionContent: { waybillNos: code } };
+  return {
+    titleName: supplier,
+    quotas: {
+      data: [
+        { name: '待收商品', current: openLines(supply).length, total: lines.length, unit: '种' },
+        { name: '缺货', current: lines.filter(({ lacking }) => lacking).length, unit: '种' },
+      ],
+    },
+    handleButtons: {
+      data: openLines(supply).length ? [{ name: '全部收货', buttonType: 'primary', ...receiveAll }] : [],
+    },
+    goodsList: lines.map(line => {
+      const { goods: item, expected, received, lacking } = line;
+      return {
+        header: {
+          img: item.picture,
+          name: item.name,
+          subTitles: [item.spec, supplier],
+          countText: `应收${expected}${item.unit}`,
+          subCountText: received ? `实收${received}${item.unit}` : '',
+          subText: lacking ? `缺${lacking}${item.unit}` : '',
+        },
+        buttons: lineButtons(supply, line, canReceivePart),
+      };
+    }),
+  };
+}
+
+const lineOf = (supplies: Supply[], { waybillNos, checkOpNo }: RequestBody) =>
+  supplies.find(({ code }) => code === waybillNos)?.lines.find(({ id }) => id === checkOpNo);
+
+export function receiveLine(supplies: Supply[], body: RequestBody) {
+  const line = lineOf(supplies, body);
+  if (line) line.received = body.checkNum;
+}
+
+/** None withdraws the report. */
+export function reportLack(supplies: Supply[], body: RequestBody) {
+  const line = lineOf(supplies, body);
+  if (line) Object.assign(line, { lacking: body.checkNum, received: line.expected - body.checkNum });
+  if (line && !body.checkNum) line.received = 0;
+}
+
+export function receiveSupply(supply: Supply | undefined) {
+  for (const line of supply ? openLines(supply) : []) line.received = line.expected;
+}
