@@ -1,7 +1,6 @@
 import config from '#config';
 import { version } from '../../../package.json';
 
-export { STATIC_IMG_PREFIX } from '#/platform/images';
 export const NODE_ENV: string = 'production';
 export const APP_VERSION = version;
 export const { ENV_NAME, BASE_URL, SALTS } = config;
