@@ -2,12 +2,14 @@ import { icons } from '@iconify-json/ph';
 
 /** What a word in an image's name shows. Where a name has several, the first one here counts. */
 const pictograms = {
+  mark: 'circle-fill',
   select: 'caret-down',
   spread: 'caret-down',
   forward: 'caret-right',
   close: 'x',
   wrong: 'x',
   transfer: 'arrows-left-right',
+  checked: 'check',
   reverse: 'arrow-counter-clockwise',
   qrcode: 'qr-code',
   print: 'printer',
@@ -73,8 +75,14 @@ const colors = {
 /** Their names don't tell that they stand on a coloured title bar. */
 const onTitleBar = /common\/icon_(scan|search|truck_load|timeSelect)$/;
 
-function document(body: string, color: string, background = 'none') {
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96" viewBox="0 0 256 256" color="${color}"><path fill="${background}" d="M0 0h256v256H0z"/>${body}</svg>`;
+/** Narrow arrows fill their images; the other drawings have a margin. */
+const isNarrow = /icon\/new\/.*arrow/;
+
+function document(body: string, color: string, background = 'none', narrow = false) {
+  const frame = narrow
+    ? 'width="56" height="96" viewBox="72 32 112 192"'
+    : 'width="96" height="96" viewBox="0 0 256 256"';
+  return `<svg xmlns="http://www.w3.org/2000/svg" ${frame} color="${color}"><path fill="${background}" d="M0 0h256v256H0z"/>${body}</svg>`;
 }
 
 const smaller = (icon: string) =>
@@ -99,5 +107,5 @@ export function drawImage(path: string) {
   const icon = found(pictograms, words) ?? words.find(word => word !== 'image' && word in icons.icons);
   if (!icon) return document(smaller('image'), '#c8ccd2', '#f2f3f5');
   const color = found(colors, words) ?? (onTitleBar.test(name) ? colors.white : '#595959');
-  return document(icons.icons[icon].body, color);
+  return document(icons.icons[icon].body, color, 'none', isNarrow.test(name));
 }

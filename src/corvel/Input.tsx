@@ -35,7 +35,7 @@ const createStyles = (theme: ThemeNew) => ({
   searchIconWrapper: { marginRight: theme.prefix_icon_margin_right },
 });
 
-type Replaced = 'style' | 'onChange' | 'onChangeText' | 'onFocus' | 'onBlur' | 'onSubmitEditing';
+type Replaced = 'style' | 'onChange' | 'onChangeText' | 'onFocus' | 'onBlur';
 
 /** What the box doesn't know reaches the text input. */
 export interface InputProps extends Omit<TextInputProps, Replaced> {
@@ -43,7 +43,7 @@ export interface InputProps extends Omit<TextInputProps, Replaced> {
   /** While true, which it is at first, no prefix icon is drawn. */
   hideIconOnFocus?: boolean;
   /** The icon that clears the text. */
-  suffixIcon?: IconName;
+  suffixIcon?: IconName | (() => ReactNode);
   clearable?: boolean | string;
   /** "center" keeps an empty box without the focus centred. */
   inputAlign?: string;
@@ -81,6 +81,15 @@ export function Input({
   const [align, setAlign] = useState(inputAlign);
   const centred = align === 'center';
 
+  const suffix = () => {
+    if (typeof suffixIcon === 'function') return suffixIcon();
+    return (
+      <View style={{ marginRight: theme.clear_icon_right_position }}>
+        <Icon icon={suffixIcon} size={theme.suffix_icon_size} color={theme.text_color_sub} />
+      </View>
+    );
+  };
+
   const prefix = () => {
     if (typeof prefixIcon === 'function') return prefixIcon();
     return (
@@ -110,18 +119,20 @@ export function Input({
           onBlur?.();
         }}
         onChangeText={onChange}
-        onSubmitEditing={event => onSearch?.(event.nativeEvent.text)}
+        onSubmitEditing={event => {
+          rest.onSubmitEditing?.(event);
+          onSearch?.(event.nativeEvent.text);
+        }}
       />
       {clearable && !disabled && typeof rest.value === 'string' && rest.value !== '' && (
         // Works at the first tap, which a touchable leaves to the page while the keyboard is open.
         <TapView
-          style={{ marginRight: theme.clear_icon_right_position }}
           onPress={() => {
             onClear?.();
             onChange?.('');
           }}
         >
-          <Icon icon={suffixIcon} size={theme.suffix_icon_size} color={theme.text_color_sub} />
+          {suffix()}
         </TapView>
       )}
     </View>

@@ -18,6 +18,7 @@ export { RefreshControl } from './framework/scroll/RefreshControl';
 export { ScrollView } from './framework/scroll/ScrollView';
 export { StatusBar } from './framework/statusBar';
 export { StyleSheet } from './framework/styleSheet';
+export { Switch } from './framework/Switch';
 export { TextInput } from './framework/TextInput';
 export {
   Pressable,

@@ -1,4 +1,4 @@
-const digitsOf = (text: string) => text.replace(/\D/g, '');
+export const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 function phone(text: string) {
   const digits = digitsOf(text).slice(0, 11);
