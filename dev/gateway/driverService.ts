@@ -1,6 +1,14 @@
 import type { Operation } from '#/shell/common/operation';
 import { identify, isWrapped, unwrap, wrap } from './driverProtocol';
-import { type Handler, type Handlers, notMine, Refusal, type RequestBody, type Samples } from './sample';
+import {
+  type Handler,
+  type Handlers,
+  notMine,
+  Refusal,
+  type RequestBody,
+  type SampleRun,
+  type Samples,
+} from './sample';
 import type { Service } from './service';
 
 const tables = import.meta.glob<Record<string, Record<string, Operation>>>(
@@ -31,9 +39,10 @@ function filesFor(path: string) {
 /** The driver gateway with the state of one run. */
 export function createDriverService(): Service<RequestBody> {
   const created = new Map<string, Promise<Handlers>>();
+  const run: SampleRun = { doneTasks: new Set() };
 
   function handlersOf(file: string) {
-    const handlers = created.get(file) ?? samples[file]().then(({ default: create }) => create());
+    const handlers = created.get(file) ?? samples[file]().then(({ default: create }) => create(run));
     created.set(file, handlers);
     return handlers;
   }

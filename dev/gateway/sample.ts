@@ -27,9 +27,15 @@ export type Handler<Answer = unknown> = (
 /** The handlers of a feature, by the path of their operation. */
 export type Handlers = Record<string, Handler>;
 
+/** What the services know of one run, whichever feature asks. */
+export interface SampleRun {
+  /** The additional tasks that drivers have done, as `task:taskbillNo`. */
+  doneTasks: Set<string>;
+}
+
 /** What a file of sample answers exports. */
 export interface Samples {
-  default: () => Handlers;
+  default: (run: SampleRun) => Handlers;
   /** Parameters for the pages that show nothing without some, by route name. */
   sampleParams?: Record<string, object>;
 }

@@ -1,17 +1,21 @@
+import { lazyPage } from '#/shell/common/lazyPage';
 import { callsOf, type DriverFeature } from '#/shell/driver/feature';
-import { UnbuiltPage } from '#/shell/driver/UnbuiltPage';
 import { operations } from './operations';
 
 export const DeliverRoute = {
-  ViewDeliverTask: UnbuiltPage,
-  ViewMerchantMap: UnbuiltPage,
+  ViewDeliverTask: lazyPage(() => import('./DeliverTaskPage')),
+  ViewMerchantMap: lazyPage(() => import('./MerchantMapPage')),
 };
 
 export const deliverTaskStores = { deliverTaskStore: {} };
 
+const { getMerchantList, ...listOperations } = operations;
+
 export const deliverTaskActions = {
-  deliverTaskAction: callsOf(operations),
+  deliverTaskAction: { ...callsOf(listOperations), ...callsOf({ getMerchantList }, 'Promise') },
 };
+
+export type DeliverTaskActions = typeof deliverTaskActions;
 
 export const deliveryFeature = {
   routes: DeliverRoute,

@@ -1,10 +1,28 @@
 import { operation } from '#/shell/common/operation';
 import { apiConstant } from '#/shell/driver/environment';
+import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
+import type { TaskCardData } from '#/shell/driver/widgets/TaskCard';
 
 const { V4_API } = apiConstant;
 
+/** A merchant to deliver to. */
+export interface MerchantMapPoint {
+  receiveCustomerName: string;
+  receiveLatitude: number;
+  receiveLongitude: number;
+  /** His place in the driver's round. */
+  minDistSeq: number;
+  waybillNum: number;
+}
+
 export const operations = {
-  getDriverTaskbillList: operation(`${V4_API}/taskbillRnService/taskbillRnService/getDriverTaskbillList`),
-  startDeliver: operation(`${V4_API}/taskbillService/appTaskbillService/startDistribute`),
-  getMerchantList: operation(`${V4_API}/customerListService/customerListService/getCustomerListForNew`),
+  getDriverTaskbillList: operation<{ taskList?: TaskCardData[]; deliveryTimeStr?: string }>(
+    `${V4_API}/taskbillRnService/taskbillRnService/getDriverTaskbillList`,
+  ),
+  startDeliver: operation<{ data?: ServerActionFields }>(
+    `${V4_API}/taskbillService/appTaskbillService/startDistribute`,
+  ),
+  getMerchantList: operation<{ customerInfoList?: MerchantMapPoint[] }>(
+    `${V4_API}/customerListService/customerListService/getCustomerListForNew`,
+  ),
 };

@@ -1,9 +1,9 @@
+import { lazyPage } from '#/shell/common/lazyPage';
 import { callsOf, type DriverFeature } from '#/shell/driver/feature';
-import { UnbuiltPage } from '#/shell/driver/UnbuiltPage';
 import { operations } from './operations';
 
 export const LateReasonRoute = {
-  ViewLateReason: UnbuiltPage,
+  ViewLateReason: lazyPage(() => import('./LateReasonPage')),
 };
 
 export const lateReasonStores = { lateReasonStore: {} };
@@ -11,6 +11,8 @@ export const lateReasonStores = { lateReasonStore: {} };
 export const lateReasonActions = {
   lateReasonAction: callsOf(operations),
 };
+
+export type LateReasonActions = typeof lateReasonActions;
 
 export const lateReasonFeature = {
   routes: LateReasonRoute,

@@ -1,9 +1,9 @@
+import { lazyPage } from '#/shell/common/lazyPage';
 import { callsOf, type DriverFeature } from '#/shell/driver/feature';
-import { UnbuiltPage } from '#/shell/driver/UnbuiltPage';
 import { operations } from './operations';
 
 export const PhotographTaskRoute = {
-  ViewPhotographTaskList: UnbuiltPage,
+  ViewPhotographTaskList: lazyPage(() => import('./PhotographTaskPage')),
 };
 
 export const photographTaskStores = { photographTaskStore: {} };
@@ -11,6 +11,8 @@ export const photographTaskStores = { photographTaskStore: {} };
 export const photographTaskActions = {
   photographTaskAction: callsOf(operations),
 };
+
+export type PhotographTaskActions = typeof photographTaskActions;
 
 export const photoTaskFeature = {
   routes: PhotographTaskRoute,

@@ -1,13 +1,15 @@
 import { operation } from '#/shell/common/operation';
+import type { TaskAnswer } from '#/shell/driver/additionalTask/records';
 import { apiConstant } from '#/shell/driver/environment';
+import type { PhotoTasks } from '#/shell/driver/photos/PhotoTaskList';
 
 const { V4_API } = apiConstant;
 
 export const operations = {
-  getPhotographList: operation(
+  getPhotographList: operation<PhotoTasks>(
     `${V4_API}/additionTaskQueryService/additionTaskQueryService/getAdditionTaskDetailList`,
   ),
-  submitPhotographList: operation(
+  submitPhotographList: operation<TaskAnswer>(
     `${V4_API}/additionTaskOperateService/additionTaskOperateService/additionTaskSubmit`,
     { loading: false },
   ),

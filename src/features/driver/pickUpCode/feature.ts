@@ -1,9 +1,9 @@
+import { lazyPage } from '#/shell/common/lazyPage';
 import { callsOf, type DriverFeature } from '#/shell/driver/feature';
-import { UnbuiltPage } from '#/shell/driver/UnbuiltPage';
 import { operations } from './operations';
 
 export const PickUpNoRoute = {
-  ViewPickUpNo: UnbuiltPage,
+  ViewPickUpNo: lazyPage(() => import('./PickUpNoPage')),
 };
 
 export const pickUpNoStores = { pickUpNoStore: {} };
@@ -11,6 +11,8 @@ export const pickUpNoStores = { pickUpNoStore: {} };
 export const pickUpNoActions = {
   pickUpNoAction: callsOf(operations, 'Promise'),
 };
+
+export type PickUpNoActions = typeof pickUpNoActions;
 
 export const pickUpCodeFeature = {
   routes: PickUpNoRoute,

@@ -1,13 +1,22 @@
 import { operation } from '#/shell/common/operation';
+import type { TaskAnswer } from '#/shell/driver/additionalTask/records';
 import { apiConstant } from '#/shell/driver/environment';
 
 const { V4_API } = apiConstant;
 
+/** The merchant who hands his code to the driver. */
+export interface CodeHolder {
+  customerName?: string;
+  customerPhone?: string;
+  helpUrl?: string;
+  business?: object;
+}
+
 export const operations = {
-  submitPickUpNo: operation(
+  submitPickUpNo: operation<TaskAnswer>(
     `${V4_API}/additionTaskOperateService/additionTaskOperateService/additionTaskSubmit`,
   ),
-  getPickUpNoMessage: operation(
+  getPickUpNoMessage: operation<CodeHolder>(
     `${V4_API}/additionTaskQueryService/additionTaskQueryService/getAdditionTaskDetailList`,
   ),
 };

@@ -1,0 +1,95 @@
+import dayjs from 'dayjs';
+import { CStyleSheet } from '#/common-components/primitives';
+import { inject } from '#/platform/stores';
+import { PagedList } from '#/shell/common/PagedList';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { offerAdditionalTask } from '#/shell/driver/additionalTask/offerAdditionalTask';
+import { DriverList } from '#/shell/driver/DriverList';
+import { DriverPage } from '#/shell/driver/DriverPage';
+import { PageBase } from '#/shell/driver/PageBase';
+import { devicePosition } from '#/shell/driver/position';
+import { SelectCalendar } from '#/shell/driver/widgets/SelectCalendar';
+import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
+import { TaskCard, type TaskCardData } from '#/shell/driver/widgets/TaskCard';
+import type { DeliverTaskActions } from './feature';
+
+interface State {
+  /** The shown day, in unix seconds. */
+  curTime: number;
+}
+
+/** The day's delivery task bills, where the driver starts his deliveries. */
+class DeliverTaskPage extends PageBase<DeliverTaskActions, State> {
+  override state: State = { curTime: dayjs().startOf('day').unix() };
+
+  private readonly list = new PagedList<TaskCardData, number>({
+    end: 'first answer',
+    load: async (_, day) => {
+      const request = { startTime: day, endTime: day, ...this.params, deliveryTime: day };
+      const answer = await this.props.deliverTaskAction.getDriverTaskbillList(request);
+      const curTime = answer?.deliveryTimeStr ? dayjs(answer.deliveryTimeStr).unix() : day;
+      return { rows: answer?.taskList, choice: curTime, apply: () => this.setState({ curTime }) };
+    },
+  });
+
+  override componentDidMount() {
+    this.whenShown(() => this.list.show(this.state.curTime));
+  }
+
+  private readonly selectData = (curTime: number) => {
+    this.setState({ curTime });
+    this.list.show(curTime);
+  };
+
+  private readonly startDeliver = submitOnce(async (taskBill: object) => {
+    const request = { ...taskBill, ...(await devicePosition()) };
+    let next: ServerButton | undefined;
+    try {
+      next = (await this.props.deliverTaskAction.startDeliver(request))?.data as ServerButton | undefined;
+    } catch (refusal) {
+      offerAdditionalTask(refusal, request);
+      return;
+    }
+    this.list.reload();
+    this.serverJumpTo(next);
+  });
+
+  private readonly onButtonPress = (button: ServerButton) => {
+    if (button.actionType === 'toDeliver') this.startDeliver(button.actionContent);
+    else this.serverJumpTo(button);
+  };
+
+  override render() {
+    return (
+      <DriverPage
+        onBack={this.goBack}
+        title={
+          <SelectCalendar
+            title={this.getParam('title') || '配送任务'}
+            curTime={this.state.curTime}
+            allowSelectAfterTime
+            selectCalendarData={this.selectData}
+          />
+        }
+        right="转运"
+        rightTextStyle={styles.right}
+        onPressRight={() =>
+          this.serverJumpTo({ actionType: 'page', actionContent: 'native://VUZI/DeliverTransferTask' })
+        }
+      >
+        <DriverList
+          list={this.list}
+          contentContainerStyle={styles.cards}
+          renderItem={({ item }) => <TaskCard data={item} onButtonPress={this.onButtonPress} />}
+        />
+      </DriverPage>
+    );
+  }
+}
+
+export default inject<DeliverTaskActions>('deliverTaskAction')(DeliverTaskPage);
+
+const styles = CStyleSheet.create({
+  cards: { paddingTop: 12 },
+  right: { color: '$text_color_revert' },
+});

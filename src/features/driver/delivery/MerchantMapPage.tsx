@@ -1,0 +1,91 @@
+import { CStyleSheet, FastImage, Text, View } from '#/common-components/primitives';
+import { host } from '#/platform/host';
+import type { Coordinate } from '#/platform/host/contract';
+import { inject } from '#/platform/stores';
+import { MapView } from '#/platform/ui/MapView';
+import { reportFault } from '#/shell/common/reportFault';
+import { DriverPage } from '#/shell/driver/DriverPage';
+import { imgUrl } from '#/shell/driver/images';
+import { PageBase } from '#/shell/driver/PageBase';
+import { devicePosition } from '#/shell/driver/position';
+import type { DeliverTaskActions } from './feature';
+import type { MerchantMapPoint } from './operations';
+
+interface State {
+  merchantList: MerchantMapPoint[];
+  /** Where the driver is. */
+  current: Coordinate;
+}
+
+const placeOf = ({ receiveLatitude, receiveLongitude }: MerchantMapPoint): Coordinate => ({
+  latitude: receiveLatitude,
+  longitude: receiveLongitude,
+});
+
+function MerchantMark({ minDistSeq, waybillNum }: MerchantMapPoint) {
+  return (
+    <View style={styles.mark}>
+      <FastImage style={styles.image} source={{ uri: imgUrl('common/icon_merchant_mark_normal', false) }} />
+      <Text style={styles.number}>{minDistSeq}</Text>
+      {waybillNum > 1 && <Text style={styles.badge}>{`${waybillNum}单`}</Text>}
+    </View>
+  );
+}
+
+/** The day's merchants on a map, numbered in the order of the round. */
+class MerchantMapPage extends PageBase<DeliverTaskActions, State> {
+  override state: State = { merchantList: [], current: { latitude: 0, longitude: 0 } };
+
+  override componentDidMount() {
+    this.locate().catch(reportFault);
+    this.load().catch(reportFault);
+  }
+
+  private async locate() {
+    const { lng, lat } = await devicePosition();
+    this.setState({ current: { latitude: Number(lat), longitude: Number(lng) } });
+  }
+
+  private async load() {
+    const answer = await this.props.deliverTaskAction.getMerchantListPromise({});
+    this.setState({ merchantList: answer?.customerInfoList ?? [] });
+  }
+
+  override render() {
+    const { merchantList, current } = this.state;
+    const [first] = merchantList;
+    return (
+      <DriverPage title="商户地图列表" onBack={this.goBack}>
+        <MapView
+          center={first ? placeOf(first) : current}
+          zoom={18}
+          markers={merchantList.map(merchant => ({
+            ...placeOf(merchant),
+            key: merchant.minDistSeq,
+            title: merchant.receiveCustomerName,
+            view: <MerchantMark {...merchant} />,
+            onPress: () => host.location.planRoute(current, placeOf(merchant), 'riding').catch(reportFault),
+          }))}
+        />
+      </DriverPage>
+    );
+  }
+}
+
+export default inject<DeliverTaskActions>('deliverTaskAction')(MerchantMapPage);
+
+const styles = CStyleSheet.create({
+  mark: { width: 60, height: 60, alignItems: 'center', justifyContent: 'center' },
+  image: { position: 'absolute', width: 60, height: 60 },
+  number: { fontSize: 18, color: '$text_color_revert' },
+  badge: {
+    position: 'absolute',
+    top: 0,
+    left: 46,
+    paddingHorizontal: 4,
+    borderRadius: 8,
+    fontSize: 12,
+    color: '$text_color_revert',
+    backgroundColor: '$error_color',
+  },
+});

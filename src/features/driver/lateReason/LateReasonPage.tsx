@@ -1,0 +1,91 @@
+import { CStyleSheet, Text } from '#/common-components/primitives';
+import { isEmpty } from '#/platform/functions';
+import { inject } from '#/platform/stores';
+import { PagedList } from '#/shell/common/PagedList';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { submitAdditionalTask } from '#/shell/driver/additionalTask/submitAdditionalTask';
+import { DriverList } from '#/shell/driver/DriverList';
+import { DriverPage } from '#/shell/driver/DriverPage';
+import { nativeBridge } from '#/shell/driver/nativeBridge';
+import { PageBase } from '#/shell/driver/PageBase';
+import { BottomButtons } from '#/shell/driver/widgets/BottomButtons';
+import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
+import { ChooseQuestion } from './ChooseQuestion';
+import type { LateReasonActions } from './feature';
+import { choose, type ReasonForm, type ReasonOption, type ReasonQuestion, reasonResult } from './questions';
+
+interface State {
+  form: ReasonForm;
+}
+
+/** Asks a late driver for his reasons, before or after he may go on. */
+class LateReasonPage extends PageBase<LateReasonActions, State> {
+  override state: State = { form: {} };
+
+  private readonly list = new PagedList<ReasonQuestion>({
+    end: 'first answer',
+    load: async () => {
+      const form = (await this.props.lateReasonAction.getLateReasonList(this.params)) ?? {};
+      return { rows: form.questionInformation?.questions, apply: () => this.setState({ form }) };
+    },
+  });
+
+  override componentDidMount() {
+    this.list.refresh();
+  }
+
+  private readonly choose = (question: ReasonQuestion, option: ReasonOption) => {
+    const before = this.list.rows;
+    choose(before, question, option).forEach((changed, place) => {
+      this.list.replace(before[place], changed);
+    });
+  };
+
+  private readonly submit = submitOnce(async () => {
+    const reasons = reasonResult(this.list.rows);
+    if (reasons.length === 0) {
+      nativeBridge.showToast('请选择或填写信息再提交。');
+      return;
+    }
+    await submitAdditionalTask({
+      params: this.params,
+      form: { reasonResult: reasons, business: this.state.form.questionInformation?.business },
+      position: 'body',
+      send: this.props.lateReasonAction.submitLateReason,
+      leave: nativeBridge.popToParent,
+    });
+  });
+
+  private readonly onButtonPress = (button: ServerButton) => {
+    if (button.actionType === 'upload') this.submit();
+    else this.serverJumpTo(button);
+  };
+
+  override render() {
+    const { titleName = '晚点原因提报', notice, handleButtons } = this.state.form;
+    return (
+      <DriverPage title={titleName} onBack={nativeBridge.popToParent} safe>
+        <DriverList
+          list={this.list}
+          // Questions may share their key.
+          keyExtractor={(_, place) => String(place)}
+          ListHeaderComponent={isEmpty(notice) ? null : <Text style={styles.notice}>{notice}</Text>}
+          renderItem={({ item: question }) => (
+            <ChooseQuestion
+              question={question}
+              onPress={option => this.choose(question, option)}
+              onInput={value => this.list.replace(question, { ...question, value })}
+            />
+          )}
+        />
+        <BottomButtons buttons={handleButtons} onPress={this.onButtonPress} />
+      </DriverPage>
+    );
+  }
+}
+
+export default inject<LateReasonActions>('lateReasonAction')(LateReasonPage);
+
+const styles = CStyleSheet.create({
+  notice: { padding: 12, fontSize: '$font_size_sm', color: '$warning_color' },
+});

@@ -1,0 +1,45 @@
+import { inject } from '#/platform/stores';
+import { submitAdditionalTask } from '#/shell/driver/additionalTask/submitAdditionalTask';
+import { DriverPage } from '#/shell/driver/DriverPage';
+import { nativeBridge } from '#/shell/driver/nativeBridge';
+import { PageBase } from '#/shell/driver/PageBase';
+import { PhotoTaskList } from '#/shell/driver/photos/PhotoTaskList';
+import type { PhotoEntry } from '#/shell/driver/photos/photoTask';
+import type { PhotographTaskActions } from './feature';
+
+interface State {
+  title: string;
+}
+
+/** Asks for photos before the driver may go on. */
+class PhotographTaskPage extends PageBase<PhotographTaskActions, State> {
+  override state: State = { title: '' };
+
+  private readonly submit = (entries: PhotoEntry[]) =>
+    submitAdditionalTask({
+      params: this.params,
+      form: entries,
+      position: 'context',
+      send: this.props.photographTaskAction.submitPhotographList,
+      leave: () => {
+        nativeBridge.popToParent();
+        nativeBridge.callNativeAddition(this.getParam('executePoint'));
+      },
+    });
+
+  override render() {
+    return (
+      <DriverPage title={this.state.title} onBack={nativeBridge.popToParent} safe>
+        <PhotoTaskList
+          load={() => this.props.photographTaskAction.getPhotographList(this.params)}
+          onTitle={title => this.setState({ title })}
+          complaint={(place, least) => `第${place}个拍照任务要求上传图片的数量不能小于${least}张`}
+          submit={this.submit}
+          onButtonPress={this.serverJumpTo}
+        />
+      </DriverPage>
+    );
+  }
+}
+
+export default inject<PhotographTaskActions>('photographTaskAction')(PhotographTaskPage);

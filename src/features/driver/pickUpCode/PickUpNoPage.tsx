@@ -1,0 +1,119 @@
+import { Button } from '#/common-components/Button';
+import {
+  CStyleSheet,
+  FastImage,
+  ScrollView,
+  Text,
+  TextInput,
+  TouchableOpacity,
+  View,
+} from '#/common-components/primitives';
+import { inject } from '#/platform/stores';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { submitAdditionalTask } from '#/shell/driver/additionalTask/submitAdditionalTask';
+import { DriverPage } from '#/shell/driver/DriverPage';
+import { imgUrl } from '#/shell/driver/images';
+import { nativeBridge } from '#/shell/driver/nativeBridge';
+import { PageBase } from '#/shell/driver/PageBase';
+import type { PickUpNoActions } from './feature';
+import type { CodeHolder } from './operations';
+
+interface State extends CodeHolder {
+  code: string;
+}
+
+/** Takes the code with which a merchant confirms that he gives his goods to the driver. */
+class PickUpNoPage extends PageBase<PickUpNoActions, State> {
+  override state: State = { code: '' };
+
+  override componentDidMount() {
+    this.props.pickUpNoAction.getPickUpNoMessagePromise(this.params).then(
+      holder => this.setState({ ...holder }),
+      () => nativeBridge.showToast('请求失败，请稍后再试'),
+    );
+  }
+
+  private readonly submit = submitOnce(async () => {
+    const { code, business } = this.state;
+    if (!code) {
+      nativeBridge.showToast('请输入取货码');
+      return;
+    }
+    await submitAdditionalTask({
+      params: this.params,
+      form: { deliveryCode: code, business },
+      position: 'context',
+      send: this.props.pickUpNoAction.submitPickUpNoPromise,
+      leave: nativeBridge.popToParent,
+    });
+  });
+
+  override render() {
+    const { code, customerName, customerPhone, helpUrl } = this.state;
+    return (
+      <DriverPage title="取货码交接" onBack={this.goBack} safe>
+        <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
+          <View style={styles.notice}>
+            <FastImage style={styles.noticeIcon} source={{ uri: imgUrl('common/icon_notice', false) }} />
+            <Text style={styles.noticeText}>
+              请联系商户去<Text style={styles.path}>Fenmarl商城APP/小程序-我的-我的取货码</Text>提供取货码
+            </Text>
+          </View>
+          <Text style={[styles.row, styles.label]}>
+            商户名称:<Text style={styles.name}>{customerName}</Text>
+          </Text>
+          <View style={[styles.row, styles.codeRow]}>
+            <Text style={styles.label}>取货码</Text>
+            <TextInput
+              style={styles.input}
+              keyboardType="number-pad"
+              maxLength={11}
+              placeholder="联系商户获取后输入"
+              placeholderTextColor="$text_color_sub"
+              value={code}
+              onChangeText={text => this.setState({ code: text })}
+            />
+            <TouchableOpacity
+              accessibilityLabel="联系商户"
+              hitSlop={12}
+              onPress={() =>
+                this.serverJumpTo({ actionType: 'call', actionContent: { phone: customerPhone } })
+              }
+            >
+              <FastImage style={styles.phone} source={{ uri: imgUrl('common/icon_phone') }} />
+            </TouchableOpacity>
+          </View>
+          <Text
+            style={[styles.row, styles.help]}
+            onPress={() => this.serverJumpTo({ actionType: 'page', actionContent: helpUrl })}
+          >
+            {'商户找不到码？点我看流程~~'}
+          </Text>
+        </ScrollView>
+        <Button style={styles.button} type="primary" onPress={this.submit}>
+          确认
+        </Button>
+      </DriverPage>
+    );
+  }
+}
+
+export default inject<PickUpNoActions>('pickUpNoAction')(PickUpNoPage);
+
+const line = { borderColor: '$border_color', borderTopWidth: 1 } as const;
+
+const styles = CStyleSheet.create({
+  page: { backgroundColor: '$container_bg_color' },
+  notice: { flexDirection: 'row', padding: 12, backgroundColor: '$page_bg_color' },
+  noticeIcon: { width: 16, height: 16, marginTop: 2, marginRight: 6 },
+  noticeText: { flex: 1, fontSize: 14, lineHeight: 20, color: '$text_color_secondary' },
+  path: { color: '$error_color' },
+  row: { marginHorizontal: 12, paddingVertical: 16 },
+  label: { fontSize: 16, color: '$text_color' },
+  name: { fontWeight: 'bold' },
+  codeRow: { flexDirection: 'row', alignItems: 'center', gap: 12, ...line },
+  input: { flex: 1, minWidth: 0, height: 32, fontSize: 16, color: '$text_color' },
+  phone: { width: 20, height: 20 },
+  help: { fontSize: 14, color: '$supplementary_colorOne', ...line },
+  button: { margin: 12 },
+});
