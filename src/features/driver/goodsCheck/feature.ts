@@ -2,6 +2,7 @@ import { lazyPage } from '#/shell/common/lazyPage';
 import { callsOf, type DriverFeature } from '#/shell/driver/feature';
 import { UnbuiltPage } from '#/shell/driver/UnbuiltPage';
 import { branchCheckOperations } from './branchLines/operations';
+import { greenChannelOperations } from './greenChannel/operations';
 import { selfTakeOperations } from './selfTake/operations';
 import { inspectionOperations } from './spotChecks/operations';
 import { warehouseCheckOperations } from './warehouse/operations';
@@ -10,20 +11,20 @@ export const CheckRoute = {
   ViewCheckScan: lazyPage(() => import('./branchLines/BranchScanPage')),
   ViewCheckContainerList: lazyPage(() => import('./branchLines/SupplierListPage')),
   ViewCheckGoodsList: lazyPage(() => import('./branchLines/BranchGoodsPage')),
-  ViewMainCheckContainerList: UnbuiltPage,
-  ViewMainCheckGoodsList: UnbuiltPage,
-  ViewMainNoSortGoodsList: UnbuiltPage,
-  ViewMainCheckSearchGoods: UnbuiltPage,
-  ViewMainCheckDiffList: UnbuiltPage,
-  ViewMainTakeGoodsList: UnbuiltPage,
+  ViewMainCheckContainerList: lazyPage(() => import('./warehouse/CheckCentrePage')),
+  ViewMainCheckGoodsList: lazyPage(() => import('./warehouse/CheckGoodsPage')),
+  ViewMainNoSortGoodsList: lazyPage(() => import('./warehouse/UnsortedGoodsPage')),
+  ViewMainCheckSearchGoods: lazyPage(() => import('./warehouse/SearchGoodsPage')),
+  ViewMainCheckDiffList: lazyPage(() => import('./warehouse/DifferentGoodsPage')),
+  ViewMainTakeGoodsList: lazyPage(() => import('./warehouse/TakeGoodsPage')),
   ViewBranchUploadReceipt: lazyPage(() => import('./branchLines/ReceiptPhotosPage')),
   ViewBranchCheckTasksList: lazyPage(() => import('./branchLines/NodeListPage')),
   ViewMainCheckQuality: UnbuiltPage,
   ViewInspection: lazyPage(() => import('./spotChecks/InspectionListPage')),
   ViewInspectionScan: lazyPage(() => import('./spotChecks/InspectionScanPage')),
   ViewInspectionGoodList: lazyPage(() => import('./spotChecks/InspectionGoodsPage')),
-  ViewDirectTakeSelf: UnbuiltPage,
-  ViewScanChannelCode: UnbuiltPage,
+  ViewDirectTakeSelf: lazyPage(() => import('./selfTake/SelfTakePage')),
+  ViewScanChannelCode: lazyPage(() => import('./selfTake/ScanChannelPage')),
   ViewGreenChannelSubmitList: UnbuiltPage,
   ViewGreenChannelSendGoodsList: UnbuiltPage,
   ViewGreenChannelSubmitAgainPage: UnbuiltPage,
@@ -38,7 +39,7 @@ export const checkStores = {
 
 export const checkActions = {
   supplierCheckAction: callsOf(branchCheckOperations),
-  mainCheckAction: callsOf(warehouseCheckOperations),
+  mainCheckAction: callsOf({ ...warehouseCheckOperations, ...greenChannelOperations }),
   inspectionAction: callsOf(inspectionOperations),
   directTakeSelfAction: callsOf(selfTakeOperations),
 };
@@ -52,6 +53,7 @@ export const goodsCheckFeature = {
   operations: {
     ...branchCheckOperations,
     ...warehouseCheckOperations,
+    ...greenChannelOperations,
     ...inspectionOperations,
     ...selfTakeOperations,
   },

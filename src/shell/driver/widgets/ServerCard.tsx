@@ -3,7 +3,7 @@ import { CStyleSheet, View } from '#/common-components/primitives';
 import { type StyleOverrides, useStyles } from '#/common-components/theme';
 import { NoticeInfo } from './NoticeInfo';
 import { ServerButtons } from './ServerButtons';
-import { ServerFigures } from './ServerFigures';
+import { ServerFigures, type ServerFiguresProps } from './ServerFigures';
 import type { NoticeRecord, ServerButton, ServerButtonGrid, ServerQuota } from './serverRecords';
 
 const defaults = CStyleSheet.create({
@@ -13,6 +13,7 @@ const defaults = CStyleSheet.create({
     borderRadius: 8,
     backgroundColor: '$container_bg_color',
   },
+  line: { marginVertical: 10 },
   notices: { marginTop: 16 },
 });
 
@@ -27,6 +28,7 @@ export interface ServerCardProps {
   header?: ReactNode;
   /** Of the figures. */
   mostColumns?: number;
+  showType?: ServerFiguresProps['showType'];
   onButtonPress: (button: ServerButton) => void;
   styles?: StyleOverrides<typeof defaults>;
 }
@@ -38,7 +40,13 @@ export function ServerCard(props: ServerCardProps) {
   return (
     <View style={styles.card}>
       {props.header}
-      <ServerFigures quotas={quotas} mostColumns={props.mostColumns} />
+      <ServerFigures
+        quotas={quotas}
+        mostColumns={props.mostColumns}
+        showType={props.showType}
+        // Figures on one line have no room of their own around them.
+        style={props.showType === 'horizontal' && styles.line}
+      />
       <ServerButtons buttons={opInfo} onPress={props.onButtonPress} />
       <NoticeInfo data={warnInfo} style={styles.notices} />
     </View>

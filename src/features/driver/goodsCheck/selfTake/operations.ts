@@ -1,16 +1,13 @@
 import { operation } from '#/shell/common/operation';
 import { apiConstant } from '#/shell/driver/environment';
+import type { SelfTakeAnswer } from './records';
 
-const { V2_API } = apiConstant;
+const CONFIRM = `${apiConstant.V2_API}/verifyConfirmService/verifyConfirmService`;
+const quiet = { loading: false };
 
 export const selfTakeOperations = {
-  queryDirectTakeSelf: operation(`${V2_API}/verifyConfirmService/verifyConfirmService/getSelfTakeGoodsList`, {
-    loading: false,
-  }),
-  bindChannelBySelf: operation(`${V2_API}/verifyConfirmService/verifyConfirmService/receiveChannelCode`, {
-    loading: false,
-  }),
-  receiveGoodsBySelf: operation(`${V2_API}/verifyConfirmService/verifyConfirmService/selfTakeConfirm`, {
-    loading: false,
-  }),
+  queryDirectTakeSelf: operation<SelfTakeAnswer>(`${CONFIRM}/getSelfTakeGoodsList`, quiet),
+  /** Whether the channel is bound now; some services answer with a record of it. */
+  bindChannelBySelf: operation<unknown>(`${CONFIRM}/receiveChannelCode`, quiet),
+  receiveGoodsBySelf: operation<void>(`${CONFIRM}/selfTakeConfirm`, quiet),
 };

@@ -1,65 +1,44 @@
 import { operation } from '#/shell/common/operation';
+import type { TaskAnswer } from '#/shell/driver/additionalTask/records';
 import { apiConstant } from '#/shell/driver/environment';
+import type {
+  CheckAnswer,
+  CheckCentreAnswer,
+  CompletionAnswer,
+  GoodsListAnswer,
+  LackReason,
+  QRCode,
+  QualityReport,
+  SelectorAnswer,
+} from './records';
 
 const { V2_API } = apiConstant;
+const QUERY = `${V2_API}/driverCheckQueryService/driverCheckQueryService`;
+const OPERATE = `${V2_API}/driverCheckOperateService/driverCheckOperateService`;
+const TASK_DETAIL = `${V2_API}/additionTaskQueryService/additionTaskQueryService/getAdditionTaskDetailList`;
+const TASK_SUBMIT = `${V2_API}/additionTaskOperateService/additionTaskOperateService/additionTaskSubmit`;
+const quiet = { loading: false };
 
 export const warehouseCheckOperations = {
-  mainCheckGetStatisticsInfo: operation(
+  mainCheckGetStatisticsInfo: operation<CheckCentreAnswer>(
     `${V2_API}/driverCheckStatisticsService/driverCheckStatisticsService/statisticsInfo`,
-    { loading: false },
+    quiet,
   ),
-  mainCheckGetGoodsList: operation(`${V2_API}/driverCheckQueryService/driverCheckQueryService/query`, {
-    loading: false,
-  }),
-  mainCheckQueryUnSortingOrLack: operation(
-    `${V2_API}/driverCheckQueryService/driverCheckQueryService/queryUnSortingOrLackList`,
-  ),
-  mainCheckConfirmCheck: operation(
-    `${V2_API}/driverCheckOperateService/driverCheckOperateService/confirmCheck`,
-  ),
-  mainCheckCancelCheck: operation(
-    `${V2_API}/driverCheckOperateService/driverCheckOperateService/cancelCheck`,
-  ),
-  mainCheckConfirmLack: operation(
-    `${V2_API}/driverCheckOperateService/driverCheckOperateService/confirmLack`,
-  ),
-  mainCheckCancelLack: operation(`${V2_API}/driverCheckOperateService/driverCheckOperateService/cancelLack`),
-  mainCheckSelectorList: operation(
+  mainCheckGetGoodsList: operation<GoodsListAnswer>(`${QUERY}/query`, quiet),
+  mainCheckQueryUnSortingOrLack: operation<GoodsListAnswer>(`${QUERY}/queryUnSortingOrLackList`),
+  mainCheckQueryDriverDiffGoods: operation<GoodsListAnswer>(`${QUERY}/queryDriverDiffGoods`, quiet),
+  mainCheckGetLackReasonList: operation<{ report?: LackReason[] }>(`${QUERY}/lackReasonList`),
+  mainCheckSelectorList: operation<SelectorAnswer>(
     `${V2_API}/driverCheckSelectorService/driverCheckSelectorService/selectorList`,
   ),
-  mainCheckGetLackReasonList: operation(
-    `${V2_API}/driverCheckQueryService/driverCheckQueryService/lackReasonList`,
+  mainCheckConfirmCheck: operation<CheckAnswer>(`${OPERATE}/confirmCheck`),
+  mainCheckCancelCheck: operation<CheckAnswer>(`${OPERATE}/cancelCheck`),
+  mainCheckConfirmLack: operation<CheckAnswer>(`${OPERATE}/confirmLack`),
+  mainCheckCancelLack: operation<CheckAnswer>(`${OPERATE}/cancelLack`),
+  mainCheckconfirmCompleted: operation<CompletionAnswer>(`${OPERATE}/confirmCompleted`),
+  mainCheckGetQrCode: operation<{ content?: string | QRCode }>(
+    `${V2_API}/qrCodeService/qrCodeService/deliveryBill`,
   ),
-  mainCheckconfirmCompleted: operation(
-    `${V2_API}/driverCheckOperateService/driverCheckOperateService/confirmCompleted`,
-  ),
-  mainCheckQueryDriverDiffGoods: operation(
-    `${V2_API}/driverCheckQueryService/driverCheckQueryService/queryDriverDiffGoods`,
-    { loading: false },
-  ),
-  mainCheckGetQrCode: operation(`${V2_API}/qrCodeService/qrCodeService/deliveryBill`),
-  mainCheckGetQuality: operation(
-    `${V2_API}/additionTaskQueryService/additionTaskQueryService/getAdditionTaskDetailList`,
-  ),
-  submitCheckQuality: operation(
-    `${V2_API}/additionTaskOperateService/additionTaskOperateService/additionTaskSubmit`,
-  ),
-  mainCheckGreenChannelList: operation(`${V2_API}/directDiffService/directDiffService/getRnDiffList`),
-  mainCheckGreenChannelCancelLackReasonList: operation(`${V2_API}/reasonService/reasonService/getReasonList`),
-  mainCheckGreenChannelCancelLack: operation(`${V2_API}/verifyCheckService/verifyCheckService/diffCancel`),
-  mainCheckGreenChannelConfirmReceipt: operation(
-    `${V2_API}/verifyCheckService/verifyCheckService/confirmReceipt`,
-  ),
-  mainCheckGreenChannelWaitSendGoodsList: operation(
-    `${V2_API}/directDiffService/directDiffService/getRnDiffDeliveryList`,
-  ),
-  mainCheckGreenChannelConfirmSendGoods: operation(
-    `${V2_API}/verifyCheckService/verifyCheckService/verifyInoutLocationCode`,
-  ),
-  mainCheckGreenChannelGetRnDiffDetail: operation(
-    `${V2_API}/additionTaskQueryService/additionTaskQueryService/getAdditionTaskDetailList`,
-  ),
-  mainCheckGreenChannelAdditionTaskSubmit: operation(
-    `${V2_API}/additionTaskOperateService/additionTaskOperateService/additionTaskSubmit`,
-  ),
+  mainCheckGetQuality: operation<QualityReport>(TASK_DETAIL),
+  submitCheckQuality: operation<TaskAnswer>(TASK_SUBMIT),
 };

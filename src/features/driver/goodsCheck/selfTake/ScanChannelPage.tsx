@@ -1,0 +1,37 @@
+import { emit } from '#/platform/events';
+import { isEmpty } from '#/platform/functions';
+import { inject } from '#/platform/stores';
+import type { ScanResult } from '#/shell/driver/announce';
+import { nativeBridge } from '#/shell/driver/nativeBridge';
+import { ScanPage } from '#/shell/driver/ScanPage';
+import type { CheckActions } from '../feature';
+
+type Props = Pick<CheckActions, 'directTakeSelfAction'>;
+
+const LEAVE_MS = 1000;
+
+/** Binds the channel whose code the driver scans. A toast alone tells how it went. */
+class ScanChannelPage extends ScanPage<ScanResult, Props> {
+  readonly title = '扫通道码';
+
+  async send(channelCode: string) {
+    const request = { ...this.params, channelCode };
+    const answer = await this.props.directTakeSelfAction.bindChannelBySelf(request);
+    if (answer === 0 || isEmpty(answer)) nativeBridge.showToast('绑定失败请稍后再试');
+    else {
+      nativeBridge.showToast('绑定成功!');
+      setTimeout(this.finish, LEAVE_MS);
+    }
+    return undefined;
+  }
+
+  /** The list of goods must hear of the channel also when the driver has left by himself. */
+  private readonly finish = () => {
+    if (this.props.navigation.isFocused()) this.goBack();
+    emit('SCAN_CHANEL_CODE_SUCCESS');
+  };
+
+  override tell() {}
+}
+
+export default inject<Props>('directTakeSelfAction')(ScanChannelPage);

@@ -1,0 +1,72 @@
+import { on } from '#/platform/events';
+import { isEmpty } from '#/platform/functions';
+import { inject } from '#/platform/stores';
+import { DriverPage } from '#/shell/driver/DriverPage';
+import { nativeBridge } from '#/shell/driver/nativeBridge';
+import { BottomButtons } from '#/shell/driver/widgets/BottomButtons';
+import type { CheckActions } from '../feature';
+import { askHowManyThere } from '../warehouse/askHowManyThere';
+import { CountsRow } from '../warehouse/CountsRow';
+import { GoodsRowsPage, type GoodsRowsState, type RowStep } from '../warehouse/GoodsRowsPage';
+import type { SelfTakeAnswer } from './records';
+
+type Props = Pick<CheckActions, 'mainCheckAction' | 'directTakeSelfAction'>;
+
+interface State extends GoodsRowsState, Pick<SelfTakeAnswer, 'handleButtons' | 'channelCode'> {}
+
+/** Goods that the driver takes for his merchants by himself, once he has bound a channel. */
+class SelfTakePage extends GoodsRowsPage<Props, State> {
+  override state: State = { counts: {} };
+
+  protected query(request: object) {
+    return this.props.directTakeSelfAction.queryDirectTakeSelf(request);
+  }
+
+  protected override take(answer: SelfTakeAnswer) {
+    super.take(answer);
+    const { handleButtons, channelCode } = answer;
+    this.setState({ handleButtons, channelCode });
+  }
+
+  override componentDidMount() {
+    this.list.refresh();
+    this.untilUnmount(on('SCAN_CHANEL_CODE_SUCCESS', this.list.reload));
+  }
+
+  private readonly takeBySelf: RowStep = async (content, row) => {
+    if (isEmpty(this.state.channelCode)) {
+      nativeBridge.showToast('需先扫通道码绑定通道后才可领取商品');
+      return;
+    }
+    const question = { warning: '请全部检查完成后，输入数量批量领取', yes: '领取' };
+    const takeNum = await askHowManyThere(content, row, question);
+    if (takeNum === undefined) return;
+    await this.props.directTakeSelfAction.receiveGoodsBySelf({ ...this.params, ...content, takeNum });
+    nativeBridge.showToast('领取成功!');
+    await this.list.reload();
+  };
+
+  protected override readonly rowSteps = {
+    lack: this.lack,
+    unLack: this.unLack,
+    takeBySelf: this.takeBySelf,
+    unableReceive: async () => {},
+  };
+
+  override render() {
+    const { counts, handleButtons } = this.state;
+    const { totalPackage = 0, checkCounts = 0, unCheckCounts = 0 } = counts;
+    return (
+      <DriverPage title="直送自领" onBack={this.goBack} safe>
+        <CountsRow
+          left={`共${totalPackage}件`}
+          right={[`报缺量：${checkCounts}`, `未核量：${unCheckCounts}`]}
+        />
+        {this.renderList()}
+        <BottomButtons buttons={handleButtons} onPress={this.serverJumpTo} />
+      </DriverPage>
+    );
+  }
+}
+
+export default inject<Props>('directTakeSelfAction', 'mainCheckAction')(SelfTakePage);

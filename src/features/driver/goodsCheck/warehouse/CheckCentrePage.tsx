@@ -1,0 +1,98 @@
+import { CStyleSheet, TouchableOpacity } from '#/common-components/primitives';
+import { inject } from '#/platform/stores';
+import { PagedList } from '#/shell/common/PagedList';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { DriverList } from '#/shell/driver/DriverList';
+import { DriverPage } from '#/shell/driver/DriverPage';
+import { PageBase } from '#/shell/driver/PageBase';
+import { BottomButtons } from '#/shell/driver/widgets/BottomButtons';
+import { type NavigationButton, NavigationIconView } from '#/shell/driver/widgets/NavigationIconView';
+import { ServerCard } from '#/shell/driver/widgets/ServerCard';
+import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
+import click, { ViewMainCheckContainerList } from '#/telemetry/driver/spms';
+import type { CheckActions } from '../feature';
+import { ContainerHeader } from './ContainerHeader';
+import { confirmCompleted } from './confirmCompleted';
+import type { CheckCentreAnswer, CheckContainer } from './records';
+
+type Props = Pick<CheckActions, 'mainCheckAction'>;
+
+/** What the driver has to check at the warehouse today, and the button that closes the check. */
+class CheckCentrePage extends PageBase<Props, { screen: CheckCentreAnswer }> {
+  override state: { screen: CheckCentreAnswer } = { screen: { titleName: '核货中心' } };
+
+  private readonly list = new PagedList<CheckContainer>({
+    end: 'first answer',
+    load: async () => {
+      const screen = (await this.props.mainCheckAction.mainCheckGetStatisticsInfo(this.params)) ?? {};
+      return { rows: screen.infoList, apply: () => this.setState({ screen }) };
+    },
+  });
+
+  override componentDidMount() {
+    this.whenShown(this.list.refresh);
+  }
+
+  private readonly complete = submitOnce(() =>
+    confirmCompleted({
+      confirm: this.props.mainCheckAction.mainCheckconfirmCompleted,
+      params: this.params,
+      onDone: this.list.reload,
+    }),
+  );
+
+  private readonly showQrCode = submitOnce(async (content: object) => {
+    const answer = await this.props.mainCheckAction.mainCheckGetQrCode({ ...this.params, ...content });
+    this.serverJumpTo({ actionType: 'qrcode', actionContent: answer?.content });
+  });
+
+  private readonly onTitleButton = (button: NavigationButton) => {
+    if (button.actionType === 'qrcode') {
+      click(ViewMainCheckContainerList.clickQRCore);
+      this.showQrCode(button.actionContent);
+      return;
+    }
+    if (button.type === 'truckLoad') click(ViewMainCheckContainerList.clickTruckLoad);
+    this.serverJumpTo(button);
+  };
+
+  private readonly onBottomButton = (button: ServerButton) => {
+    if (button.actionType === 'allCheck') this.complete();
+    else this.serverJumpTo(button);
+  };
+
+  override render() {
+    const { titleName, navigationButtons, handleButtons } = this.state.screen;
+    return (
+      <DriverPage
+        title={titleName}
+        numberOfTitleLines={1}
+        onBack={this.goBack}
+        right={<NavigationIconView data={navigationButtons} onPress={this.onTitleButton} />}
+        safe
+      >
+        <DriverList
+          list={this.list}
+          contentContainerStyle={styles.cards}
+          renderItem={({ item }) => (
+            <TouchableOpacity activeOpacity={0.9} onPress={() => this.serverJumpTo(item)}>
+              <ServerCard
+                data={item}
+                header={item.header && <ContainerHeader data={item.header} />}
+                showType="horizontal"
+                onButtonPress={this.serverJumpTo}
+              />
+            </TouchableOpacity>
+          )}
+        />
+        <BottomButtons buttons={handleButtons} onPress={this.onBottomButton} />
+      </DriverPage>
+    );
+  }
+}
+
+export default inject<Props>('mainCheckAction')(CheckCentrePage);
+
+const styles = CStyleSheet.create({
+  cards: { paddingVertical: 12 },
+});

@@ -1,0 +1,95 @@
+import { Filter, type FilterSelectResult } from '#/common-components/filter';
+import { CommonIcon } from '#/common-components/icons';
+import { DEVICE_WIDTH } from '#/common-components/layout';
+import { CStyleSheet, Text, TouchableOpacity, View } from '#/common-components/primitives';
+import { inject } from '#/platform/stores';
+import { reportFault } from '#/shell/common/reportFault';
+import { DriverPage } from '#/shell/driver/DriverPage';
+import { NavigationIconView } from '#/shell/driver/widgets/NavigationIconView';
+import click, { ViewMainCheckGoodsList } from '#/telemetry/driver/spms';
+import { MainCheckCounts } from './CountsRow';
+import { GoodsRowsPage, type GoodsRowsProps, type GoodsRowsState } from './GoodsRowsPage';
+import type { SelectorAnswer } from './records';
+
+interface State extends GoodsRowsState {
+  head: SelectorAnswer;
+  active?: FilterSelectResult['selectFilter'];
+}
+
+/** The goods to check at the warehouse, which the driver can narrow down. */
+class CheckGoodsPage extends GoodsRowsPage<object, State> {
+  override state: State = { counts: {}, head: {} };
+  private serverActive: SelectorAnswer['serverActive'] = {};
+
+  protected query(request: object) {
+    return this.props.mainCheckAction.mainCheckGetGoodsList(request);
+  }
+
+  protected override get filter() {
+    return { filter: this.serverActive };
+  }
+
+  override componentDidMount() {
+    this.loadHead().catch(reportFault);
+    // Goods may have been checked on the search page meanwhile.
+    this.whenShown(() => this.list.show(this.filter));
+  }
+
+  private async loadHead() {
+    const head = await this.props.mainCheckAction.mainCheckSelectorList(this.params);
+    if (head) this.setState({ head });
+  }
+
+  private readonly choose = ({ selectFilter, serverActive, clickParams }: FilterSelectResult) => {
+    click(ViewMainCheckGoodsList.clickFilter, clickParams);
+    this.serverActive = serverActive;
+    this.setState({ active: selectFilter });
+    this.list.show(this.filter);
+  };
+
+  override render() {
+    const { head, active, counts } = this.state;
+    return (
+      <DriverPage
+        title={head.titleName}
+        numberOfTitleLines={1}
+        onBack={this.goBack}
+        right={<NavigationIconView data={head.navigationButtons} onPress={this.serverJumpTo} />}
+      >
+        {head.filterData && (
+          <View style={styles.bar}>
+            <Filter
+              modalMode="drop"
+              resetType="default"
+              data={head.filterData}
+              activeSelect={active}
+              onSelect={this.choose}
+              style={styles.filter}
+              headerItemStyle={styles.tab}
+            />
+            <TouchableOpacity
+              accessibilityRole="button"
+              style={styles.link}
+              onPress={() => this.goPage('ViewMainCheckDiffList', this.params)}
+            >
+              <Text style={styles.linkText}>核货差异</Text>
+              <CommonIcon name="ic_arrow_right" size={12} color="$text_color_sub" />
+            </TouchableOpacity>
+          </View>
+        )}
+        <MainCheckCounts counts={counts} />
+        {this.renderList()}
+      </DriverPage>
+    );
+  }
+}
+
+export default inject<GoodsRowsProps>('mainCheckAction')(CheckGoodsPage);
+
+const styles = CStyleSheet.create({
+  bar: { flexDirection: 'row', backgroundColor: '$container_bg_color' },
+  filter: { width: (DEVICE_WIDTH * 2) / 3, height: 44 },
+  tab: { width: DEVICE_WIDTH / 3 },
+  link: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  linkText: { fontSize: '$font_size_sm', color: '$text_color' },
+});

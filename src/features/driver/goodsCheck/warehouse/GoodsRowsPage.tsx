@@ -1,0 +1,155 @@
+import type { ReactNode } from 'react';
+import { CStyleSheet } from '#/common-components/primitives';
+import { limitsOf } from '#/features/driver/branchReceiving/shared/limits';
+import { isEmpty } from '#/platform/functions';
+import { PagedList } from '#/shell/common/PagedList';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { DriverList } from '#/shell/driver/DriverList';
+import { nativeBridge } from '#/shell/driver/nativeBridge';
+import { PageBase } from '#/shell/driver/PageBase';
+import { showCommitStockOut } from '#/shell/driver/quantity/dialogs';
+import { failAlert } from '#/shell/driver/widgets/failAlert';
+import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
+import type { CheckActions } from '../feature';
+import { askHowManyThere } from './askHowManyThere';
+import { chooseReason } from './chooseReason';
+import { confirmCompleted } from './confirmCompleted';
+import { MainCheckGoodsCard } from './MainCheckGoodsCard';
+import type { CheckAnswer, Counts, GoodsListAnswer, GoodsRow, RowContent } from './records';
+
+export type GoodsRowsProps = Pick<CheckActions, 'mainCheckAction'>;
+
+export interface GoodsRowsState {
+  titleName?: string;
+  counts: Counts;
+}
+
+export type RowStep = (content: RowContent, row: GoodsRow) => Promise<unknown>;
+
+async function askHowManyLack({ title, subTitle, thirdTitle, ...limits }: RowContent) {
+  const { min, max, decimalLength } = limitsOf(limits);
+  if (max <= 1) return max;
+  return showCommitStockOut({ title, subTitle, thirdTitle, min, max, decimalLength, start: min });
+}
+
+/** With fewer rows than this the end of the list is in sight. */
+const FEW_ROWS = 5;
+
+/** A list of goods that the driver checks row by row. The service says what can be done with a row, and what becomes of it. */
+export abstract class GoodsRowsPage<
+  Props = object,
+  State extends GoodsRowsState = GoodsRowsState,
+> extends PageBase<Props & GoodsRowsProps, State> {
+  /** Asks the service for some rows. */
+  protected abstract query(request: object): Promise<GoodsListAnswer | undefined>;
+
+  /** What narrows down the list, for requests whose answer counts its rows. */
+  protected get filter(): object {
+    return {};
+  }
+
+  protected readonly list = new PagedList<GoodsRow, object | undefined>({
+    pageSize: 30,
+    from: 'last row',
+    load: async ({ pageNum, pageSize, last }, choice) => {
+      const request = { ...this.params, pageNum, pageSize, fromIds: last?.fromIds ?? '', ...choice };
+      const answer = await this.query(request);
+      return { rows: answer?.goodsList, apply: () => answer && this.take(answer) };
+    },
+  });
+
+  protected take({ titleName, ...counts }: GoodsListAnswer) {
+    this.setState({ titleName, counts });
+  }
+
+  private readonly check: RowStep = async (content, row) => {
+    const question = { warning: '请检查完成后，输入数量批量核货', yes: '核货' };
+    const checkCount = await askHowManyThere(content, row, question);
+    if (checkCount === undefined) return;
+    const request = { ...this.params, ...content, checkCount, ...this.filter };
+    this.settle(row, await this.props.mainCheckAction.mainCheckConfirmCheck(request));
+  };
+
+  private readonly uncheck: RowStep = async (content, row) => {
+    const request = { ...this.params, ...content };
+    this.settle(row, await this.props.mainCheckAction.mainCheckCancelCheck(request));
+  };
+
+  protected readonly lack: RowStep = async (content, row) => {
+    const { report } = (await this.props.mainCheckAction.mainCheckGetLackReasonList(this.params)) ?? {};
+    const reason = !isEmpty(report) && (await chooseReason('请选择报缺原因', report));
+    if (!reason) return;
+    const reportCount = await askHowManyLack(content);
+    if (reportCount === undefined) return;
+    const request = { ...this.params, ...content, reportCount, reason: reason.label, ...this.filter };
+    this.settle(row, await this.props.mainCheckAction.mainCheckConfirmLack(request));
+  };
+
+  protected readonly unLack: RowStep = async (content, row) => {
+    const request = { ...this.params, ...content };
+    this.settle(row, await this.props.mainCheckAction.mainCheckCancelLack(request));
+  };
+
+  /** By the type of the button. Any other type does what the service says. */
+  protected readonly rowSteps: Record<string, RowStep> = {
+    checkGoods: this.check,
+    unCheckGoods: this.uncheck,
+    lack: this.lack,
+    unLack: this.unLack,
+  };
+
+  /** Shows what became of a row. */
+  private settle(row: GoodsRow, answer: CheckAnswer | undefined) {
+    if (!answer) return;
+    if (answer.checkResult !== '1') {
+      failAlert(answer, this.complete, 'cancel');
+      return;
+    }
+    if (answer.successAction === '0') {
+      nativeBridge.showToast(`您操作的${row.header.name}已操作完成`);
+      this.list.remove(row);
+      if (this.list.rows.length < FEW_ROWS) this.list.more();
+    } else if (answer.successAction === '1' && answer.goodsCard) this.list.replace(row, answer.goodsCard);
+    else return;
+    const { totalPackage, checkCounts, unCheckCounts } = answer;
+    this.setState({ counts: { totalPackage, checkCounts, unCheckCounts } });
+  }
+
+  /** The driver has confirmed, in a refusal, that the whole check is completed. */
+  private readonly complete = submitOnce(() =>
+    confirmCompleted(
+      {
+        confirm: this.props.mainCheckAction.mainCheckconfirmCompleted,
+        params: this.params,
+        onDone: this.list.reload,
+      },
+      1,
+    ),
+  );
+
+  private readonly runRowStep = submitOnce(
+    ({ actionType = '', actionContent = {} }: ServerButton, row: GoodsRow) =>
+      this.rowSteps[actionType](actionContent, row),
+  );
+
+  private readonly onRowButton = (button: ServerButton, row: GoodsRow) => {
+    if (button.actionType && button.actionType in this.rowSteps) this.runRowStep(button, row);
+    else this.serverJumpTo(button);
+  };
+
+  protected renderList(): ReactNode {
+    return (
+      <DriverList
+        list={this.list}
+        contentContainerStyle={styles.cards}
+        renderItem={({ item }) => (
+          <MainCheckGoodsCard goodsData={item} buttonClick={button => this.onRowButton(button, item)} />
+        )}
+      />
+    );
+  }
+}
+
+const styles = CStyleSheet.create({
+  cards: { paddingVertical: 12 },
+});
