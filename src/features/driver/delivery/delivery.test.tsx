@@ -11,13 +11,13 @@ test('a refused start leads to its additional task, after which the same start s
   // One toast shows at a time, and the refusal's is still there.
   await vi.waitFor(() => expect(shared.showToast).toBe(false), 5000);
 
-  await phone.getByText('提交').click();
+  await phone.getByText('提交', { exact: true }).click();
   await expect.element(phone.getByText('请选择或填写信息再提交。')).toBeVisible();
   await phone.getByText('路上堵车').click();
-  await phone.getByText('提交').click();
+  await phone.getByText('提交', { exact: true }).click();
   await vi.waitFor(() => expect(hostSimulator.state().containers).toHaveLength(1));
   const [task] = sent('additionTaskSubmit');
-  expect(task).toMatchObject({ sampleTask: 'lateReason', mockGpsStrategy: -1, realLng: '-1' });
+  expect(task).toMatchObject({ sampleTask: 'lateReason', realLocType: -1 });
   // The refused request travels along, with who sent it.
   expect(JSON.parse(task.executePointParam)).toMatchObject({
     taskbillNo: task.taskbillNo,
@@ -34,16 +34,19 @@ test('a refused start leads to its additional task, after which the same start s
 test('photos and a code are sent with the position, and only when they are complete', async () => {
   const { phone, sent, open } = await driverPhone();
   open('ViewPhotographTaskList', { sampleTask: 'photos', taskbillNo: 'PS2', executePoint: 'startDeliver' });
-  await phone.getByText('提交').click();
+  await phone.getByText('提交', { exact: true }).click();
   await expect.element(phone.getByText('第1个拍照任务要求上传图片的数量不能小于1张')).toBeVisible();
   hostSimulator.nextPhoto('货物');
   await phone.getByText('上传图片', { exact: true }).first().click();
   await phone.getByRole('button', { name: '拍照' }).click();
   await expect.element(phone.getByLabelText('删除')).toBeVisible();
-  await phone.getByText('提交').click();
+  await phone.getByText('提交', { exact: true }).click();
   await vi.waitFor(() => expect(hostSimulator.calls('additionDone').at(-1)?.args).toEqual(['startDeliver']));
   const [photos] = sent('additionTaskSubmit');
-  expect(JSON.parse(photos.executePointParam)).toMatchObject({ lng: expect.anything(), mockGpsStrategy: -1 });
+  expect(JSON.parse(photos.executePointParam)).toMatchObject({
+    lng: expect.anything(),
+    userLocationInfo: expect.anything(),
+  });
   expect(JSON.parse(photos.commitFormBody)[0].photoArray).toHaveLength(1);
 
   open('ViewPickUpNo', { sampleTask: 'pickUpCode', taskbillNo: 'PS3' });
