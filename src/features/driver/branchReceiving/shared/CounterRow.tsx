@@ -6,14 +6,14 @@ import { imgUrl } from '#/shell/driver/images';
 import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
 
 /** A count that leads to a page of its own. */
-export interface Counter extends ServerActionFields {
+export interface InspectionEntry extends ServerActionFields {
   current?: number | string;
 }
 
 interface Props {
   label: string;
-  counter?: Counter;
-  onPress: (counter: Counter) => void;
+  counter?: InspectionEntry;
+  onPress: (counter: InspectionEntry) => void;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }

@@ -19,7 +19,7 @@ import type { ServerButton, ServerButtonGrid, ServerQuota } from '#/shell/driver
 import click, { ViewSupplierList } from '#/telemetry/driver/spms';
 import { askCode } from './askText';
 import { PassingCodeCard } from './CodeCard';
-import { type Counter, CounterRow } from './CounterRow';
+import { CounterRow, type InspectionEntry } from './CounterRow';
 
 export interface ReceivingAnswer {
   titleName?: string;
@@ -29,8 +29,8 @@ export interface ReceivingAnswer {
   quotas?: { data?: ServerQuota[] };
   handleButtons?: ServerButtonGrid;
   /** What lacks in the parcels that were checked, and the trolleys that were collected. */
-  inspection?: Counter;
-  receivedTrolley?: Counter;
+  inspection?: InspectionEntry;
+  receivedTrolley?: InspectionEntry;
 }
 
 interface ReceivingCalls {

@@ -3,8 +3,8 @@ import { isEmpty } from '#/platform/functions';
 import { inject } from '#/platform/stores';
 import { submitOnce } from '#/shell/common/submitOnce';
 import type { CheckActions } from '../feature';
-import { askWeight } from './askWeight';
 import type { WeightContent } from './records';
+import { showWeightInspection } from './showWeightInspection';
 import { runStep, showSpotCheck } from './steps';
 
 /** The goods of one supplier under spot check. */
@@ -34,7 +34,7 @@ class InspectionGoodsPage extends GoodsListPage<CheckActions> {
   private readonly receiveAgain = submitOnce((content: object) => this.receiveAll(content));
 
   private readonly weigh = submitOnce(async (content: WeightContent) => {
-    const checkWeight = await askWeight(content);
+    const checkWeight = await showWeightInspection(content);
     if (checkWeight) await this.receiveAll({ ...content, checkWeight });
   });
 }

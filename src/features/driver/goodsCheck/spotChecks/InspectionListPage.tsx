@@ -9,9 +9,9 @@ import { announce } from '#/shell/driver/announce';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import type { ServerActionFields, ServerButton } from '#/shell/driver/widgets/serverRecords';
 import type { CheckActions } from '../feature';
-import { askWeight } from './askWeight';
 import type { InspectionScanAnswer, SpotCheckAlert, WeightContent } from './records';
-import { receiveSupplier, runStep, showSpotCheck } from './steps';
+import { showWeightInspection } from './showWeightInspection';
+import { receiverAllGoods, runStep, showSpotCheck } from './steps';
 
 function showCode(value: string) {
   KZModal.alert(
@@ -34,9 +34,9 @@ class InspectionListPage extends ReceivingListPage<CheckActions> {
     };
   }
 
-  check = (codeStr: string, content: object) => this.send(content, { codeStr, checkWeight: 0 });
+  check = (codeStr: string, content: object) => this.checkCode(content, { codeStr, checkWeight: 0 });
 
-  private async send(content: object, own: { codeStr?: string; checkWeight: number | string }) {
+  private async checkCode(content: object, own: { codeStr?: string; checkWeight: number | string }) {
     // A weight goes with the code that its content names, if any.
     const request = { codeStr: '', ...(await this.request(content)), ...own };
     let answer: InspectionScanAnswer | undefined;
@@ -63,13 +63,13 @@ class InspectionListPage extends ReceivingListPage<CheckActions> {
   }
 
   private readonly weigh = submitOnce(async (content: WeightContent) => {
-    const checkWeight = await askWeight(content);
-    if (checkWeight) await this.send(content, { checkWeight });
+    const checkWeight = await showWeightInspection(content);
+    if (checkWeight) await this.checkCode(content, { checkWeight });
   });
 
   /** For goods that no code has asked to be weighed. */
-  private readonly weighDirectly = submitOnce(async (content: WeightContent) => {
-    const checkWeight = await askWeight(content);
+  private readonly clickWeightInspection = submitOnce(async (content: WeightContent) => {
+    const checkWeight = await showWeightInspection(content);
     if (!checkWeight) return;
     try {
       const request = { ...(await this.request(content)), checkWeight };
@@ -86,7 +86,7 @@ class InspectionListPage extends ReceivingListPage<CheckActions> {
   });
 
   private readonly receiveAll = submitOnce(async (content: object) =>
-    receiveSupplier(this.props.inspectionAction, await this.request(content)),
+    receiverAllGoods(this.props.inspectionAction, await this.request(content)),
   );
 
   private readonly goOn = (button: ServerActionFields) =>
@@ -100,7 +100,7 @@ class InspectionListPage extends ReceivingListPage<CheckActions> {
 
   protected override otherButton(button: ServerButton) {
     if (button.actionType === 'showCode') showCode(button.actionContent);
-    else runStep(button, { weigh: this.weighDirectly, receiveAll: this.receiveAll });
+    else runStep(button, { weigh: this.clickWeightInspection, receiveAll: this.receiveAll });
   }
 }
 

@@ -1,7 +1,8 @@
+import { BottomHeight } from '#/common-components/layout';
 import { confirm } from '#/common-components/popups';
 import { CStyleSheet, View } from '#/common-components/primitives';
 import { CodeCard } from '#/features/driver/branchReceiving/shared/CodeCard';
-import { type Counter, CounterRow } from '#/features/driver/branchReceiving/shared/CounterRow';
+import { CounterRow, type InspectionEntry } from '#/features/driver/branchReceiving/shared/CounterRow';
 import { inject } from '#/platform/stores';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { devicePosition } from '#/shell/driver/position';
@@ -9,9 +10,9 @@ import { ScanPage } from '#/shell/driver/ScanPage';
 import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
 import click, { ViewInspectionScan } from '#/telemetry/driver/spms';
 import type { CheckActions } from '../feature';
-import { askWeight } from './askWeight';
 import type { InspectionScanAnswer, WeightContent } from './records';
-import { receiveSupplier, runStep, showSpotCheck } from './steps';
+import { showWeightInspection } from './showWeightInspection';
+import { receiverAllGoods, runStep, showSpotCheck } from './steps';
 
 /** Receives parcels by scanning them; some the service wants weighed or counted first. */
 class InspectionScanPage extends ScanPage<InspectionScanAnswer, CheckActions> {
@@ -19,7 +20,7 @@ class InspectionScanPage extends ScanPage<InspectionScanAnswer, CheckActions> {
   override readonly speaks = true;
   override readonly keepsCard = true;
   /** Sent again when the driver comes back: he may have dealt with what it asked for. */
-  private lastCode = '';
+  private scanCode = '';
   /** The next answer follows from what the driver did on the page, so the phone needn't call him. */
   private isQuiet = false;
 
@@ -27,7 +28,7 @@ class InspectionScanPage extends ScanPage<InspectionScanAnswer, CheckActions> {
     super.componentDidMount();
     this.whenShown(() => {
       this.loadCount();
-      if (this.lastCode) this.check(this.lastCode);
+      if (this.scanCode) this.check(this.scanCode);
     });
   }
 
@@ -37,7 +38,7 @@ class InspectionScanPage extends ScanPage<InspectionScanAnswer, CheckActions> {
   });
 
   async send(codeStr: string, more: object) {
-    this.lastCode = codeStr;
+    this.scanCode = codeStr;
     const request = { ...this.params, codeStr, ...(await devicePosition()), checkWeight: 0, ...more };
     const answer = await this.props.inspectionAction.inspectionScanGoods(request);
     if (!answer?.inspection) throw new Error('The answer to a code is incomplete');
@@ -60,7 +61,7 @@ class InspectionScanPage extends ScanPage<InspectionScanAnswer, CheckActions> {
   private readonly weigh = submitOnce(async (content: WeightContent) => {
     const scanAgain = () => this.setState({ isScan: true });
     this.setState({ isScan: false });
-    const checkWeight = await askWeight(content, scanAgain);
+    const checkWeight = await showWeightInspection(content, scanAgain);
     scanAgain();
     if (checkWeight) await this.check('', { ...content, checkWeight });
   });
@@ -70,10 +71,10 @@ class InspectionScanPage extends ScanPage<InspectionScanAnswer, CheckActions> {
     if (!(await confirm(question, { title: '温馨提示' }))) return;
     this.setState(({ scanResultCard }) => ({ scanResultCard: { inspection: scanResultCard?.inspection } }));
     const request = { ...this.params, ...content, ...(await devicePosition()) };
-    await receiveSupplier(this.props.inspectionAction, request);
+    await receiverAllGoods(this.props.inspectionAction, request);
   });
 
-  private readonly openCounted = (counter: Counter) => {
+  private readonly openCounted = (counter: InspectionEntry) => {
     this.isQuiet = true;
     this.serverJumpTo(counter);
   };
@@ -107,6 +108,6 @@ export default inject<CheckActions>('inspectionAction')(InspectionScanPage);
 
 const styles = CStyleSheet.create({
   page: { flex: 1 },
-  bar: { backgroundColor: '#000000' },
+  bar: { marginBottom: BottomHeight, backgroundColor: '#000000' },
   text: { color: '#FFFFFF' },
 });

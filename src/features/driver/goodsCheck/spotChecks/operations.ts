@@ -1,5 +1,5 @@
 import type { FilterData } from '#/common-components/filter';
-import type { Counter } from '#/features/driver/branchReceiving/shared/CounterRow';
+import type { InspectionEntry } from '#/features/driver/branchReceiving/shared/CounterRow';
 import type { GoodsListAnswer } from '#/features/driver/branchReceiving/shared/GoodsListPage';
 import type { ReceivingAnswer } from '#/features/driver/branchReceiving/shared/ReceivingListPage';
 import { operation } from '#/shell/common/operation';
@@ -16,7 +16,7 @@ const quiet = { loading: false };
 
 export const inspectionOperations = {
   weightSpection: operation<WeightAnswer>(`${OPERATE}/weightSpotCheck`, quiet),
-  getInspectionNum: operation<Counter>(`${QUERY}/getInspectionInfo`, quiet),
+  getInspectionNum: operation<InspectionEntry>(`${QUERY}/getInspectionInfo`, quiet),
   inspectionScanGoods: operation<InspectionScanAnswer>(`${OPERATE}/receiveByScanCode`, quiet),
   getInspectionCheckContainerList: operation<ReceivingAnswer>(`${QUERY}/getCheckedSuppliersList`),
   getInspectionFilter: operation<{ filter?: FilterData }>(`${BASE}/getMixBranchAllSuppliersFilter`),

@@ -1,4 +1,4 @@
-import type { Counter } from '#/features/driver/branchReceiving/shared/CounterRow';
+import type { InspectionEntry } from '#/features/driver/branchReceiving/shared/CounterRow';
 import type { ScanResult } from '#/shell/driver/announce';
 import type { ScanAnswer } from '#/shell/driver/widgets/ScanResultCard';
 import type { ServerActionFields, ServerButton } from '#/shell/driver/widgets/serverRecords';
@@ -19,7 +19,7 @@ export interface InspectionScanAnswer extends ScanResult, ServerActionFields {
   scanResult?: ScanAnswer;
   alertResponse?: SpotCheckAlert;
   /** What lacks in the parcels that were checked. */
-  inspection?: Counter;
+  inspection?: InspectionEntry;
 }
 
 /** The answer to a weight that no code asked for; 2 is a success. */

@@ -51,7 +51,7 @@ test('a scanned code is sent again, quietly, when the driver comes back from wha
   hostSimulator.scan('CJ00000000003');
   await phone.getByText('去清点').click();
   await phone.getByText('收货', { exact: true }).first().click();
-  await expect.element(phone.getByText('收货成功')).toBeVisible();
+  await expect.element(phone.getByText('实收6斤')).toBeVisible();
   const before = hostSimulator.calls('vibrate').length;
   hostSimulator.back();
   await expect.element(phone.getByText('CJ00000000003')).toBeVisible();

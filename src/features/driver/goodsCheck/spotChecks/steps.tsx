@@ -37,7 +37,7 @@ export function showSpotCheck(alert: SpotCheckAlert = {}, onPress: (button: Serv
 }
 
 /** Receives all that a supplier has sent. */
-export async function receiveSupplier(action: CheckActions['inspectionAction'], request: object) {
+export async function receiverAllGoods(action: CheckActions['inspectionAction'], request: object) {
   try {
     const next = await action.inspectionReceiveCheckAllGoods(request);
     if (!isEmpty(next?.actionContent)) jumpTo(next);

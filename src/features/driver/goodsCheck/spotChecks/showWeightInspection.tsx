@@ -3,7 +3,7 @@ import { askText } from '#/features/driver/branchReceiving/shared/askText';
 import type { WeightContent } from './records';
 
 /** Asks what the goods weigh now. The service judges whatever the driver types. */
-export const askWeight = ({ shipmentWeight }: WeightContent = {}, onBlur?: () => void) =>
+export const showWeightInspection = ({ shipmentWeight }: WeightContent = {}, onBlur?: () => void) =>
   askText({
     title: '称重抽检',
     yes: '提交',
