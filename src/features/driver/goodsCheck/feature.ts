@@ -1,6 +1,5 @@
 import { lazyPage } from '#/shell/common/lazyPage';
 import { callsOf, type DriverFeature } from '#/shell/driver/feature';
-import { UnbuiltPage } from '#/shell/driver/UnbuiltPage';
 import { branchCheckOperations } from './branchLines/operations';
 import { greenChannelOperations } from './greenChannel/operations';
 import { selfTakeOperations } from './selfTake/operations';
@@ -19,15 +18,15 @@ export const CheckRoute = {
   ViewMainTakeGoodsList: lazyPage(() => import('./warehouse/TakeGoodsPage')),
   ViewBranchUploadReceipt: lazyPage(() => import('./branchLines/ReceiptPhotosPage')),
   ViewBranchCheckTasksList: lazyPage(() => import('./branchLines/NodeListPage')),
-  ViewMainCheckQuality: UnbuiltPage,
+  ViewMainCheckQuality: lazyPage(() => import('./warehouse/QualityReportPage')),
   ViewInspection: lazyPage(() => import('./spotChecks/InspectionListPage')),
   ViewInspectionScan: lazyPage(() => import('./spotChecks/InspectionScanPage')),
   ViewInspectionGoodList: lazyPage(() => import('./spotChecks/InspectionGoodsPage')),
   ViewDirectTakeSelf: lazyPage(() => import('./selfTake/SelfTakePage')),
   ViewScanChannelCode: lazyPage(() => import('./selfTake/ScanChannelPage')),
-  ViewGreenChannelSubmitList: UnbuiltPage,
-  ViewGreenChannelSendGoodsList: UnbuiltPage,
-  ViewGreenChannelSubmitAgainPage: UnbuiltPage,
+  ViewGreenChannelSubmitList: lazyPage(() => import('./greenChannel/DifferenceListPage')),
+  ViewGreenChannelSendGoodsList: lazyPage(() => import('./greenChannel/HandOverPage')),
+  ViewGreenChannelSubmitAgainPage: lazyPage(() => import('./greenChannel/DifferenceReportPage')),
 };
 
 export const checkStores = {

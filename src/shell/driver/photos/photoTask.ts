@@ -23,4 +23,11 @@ export const photoEntry = ({ photo, remark, business = {} }: PhotoTask): PhotoEn
   photoMinCount: photo?.photoMinCount ?? 0,
 });
 
+/** The task with what the driver has changed, for pages that show it again later. */
+export const withPatch = (task: PhotoTask, { photoArray, remarkContent }: PhotoPatch): PhotoTask => ({
+  ...task,
+  ...(photoArray && { photo: { ...task.photo, photoArray } }),
+  ...(remarkContent !== undefined && { remark: { remarkContent } }),
+});
+
 export const lacksPhotos = ({ photoArray, photoMinCount }: PhotoEntry) => photoArray.length < photoMinCount;

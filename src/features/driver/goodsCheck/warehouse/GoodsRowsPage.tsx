@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { CStyleSheet } from '#/common-components/primitives';
 import { limitsOf } from '#/features/driver/branchReceiving/shared/limits';
-import { isEmpty } from '#/platform/functions';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverList } from '#/shell/driver/DriverList';
@@ -14,6 +13,7 @@ import type { CheckActions } from '../feature';
 import { askHowManyThere } from './askHowManyThere';
 import { chooseReason } from './chooseReason';
 import { confirmCompleted } from './confirmCompleted';
+import { goodsRequest } from './goodsRequest';
 import { MainCheckGoodsCard } from './MainCheckGoodsCard';
 import type { CheckAnswer, Counts, GoodsListAnswer, GoodsRow, RowContent } from './records';
 
@@ -51,8 +51,8 @@ export abstract class GoodsRowsPage<
   protected readonly list = new PagedList<GoodsRow, object | undefined>({
     pageSize: 30,
     from: 'last row',
-    load: async ({ pageNum, pageSize, last }, choice) => {
-      const request = { ...this.params, pageNum, pageSize, fromIds: last?.fromIds ?? '', ...choice };
+    load: async (page, choice) => {
+      const request = { ...this.params, ...goodsRequest(page), ...choice };
       const answer = await this.query(request);
       return { rows: answer?.goodsList, apply: () => answer && this.take(answer) };
     },
@@ -76,12 +76,13 @@ export abstract class GoodsRowsPage<
   };
 
   protected readonly lack: RowStep = async (content, row) => {
-    const { report } = (await this.props.mainCheckAction.mainCheckGetLackReasonList(this.params)) ?? {};
-    const reason = !isEmpty(report) && (await chooseReason('请选择报缺原因', report));
+    const answer = await this.props.mainCheckAction.mainCheckGetLackReasonList(this.params);
+    const reasons = answer?.report?.map(({ label }) => ({ name: label })) ?? [];
+    const reason = await chooseReason('请选择报缺原因', reasons);
     if (!reason) return;
     const reportCount = await askHowManyLack(content);
     if (reportCount === undefined) return;
-    const request = { ...this.params, ...content, reportCount, reason: reason.label, ...this.filter };
+    const request = { ...this.params, ...content, reportCount, reason: reason.name, ...this.filter };
     this.settle(row, await this.props.mainCheckAction.mainCheckConfirmLack(request));
   };
 

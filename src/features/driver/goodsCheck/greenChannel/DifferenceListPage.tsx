@@ -1,0 +1,119 @@
+import { Button } from '#/common-components/Button';
+import { CStyleSheet } from '#/common-components/primitives';
+import { isEmpty } from '#/platform/functions';
+import { inject } from '#/platform/stores';
+import { PagedList } from '#/shell/common/PagedList';
+import { reportFault } from '#/shell/common/reportFault';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { DriverList } from '#/shell/driver/DriverList';
+import { DriverPage } from '#/shell/driver/DriverPage';
+import { nativeBridge } from '#/shell/driver/nativeBridge';
+import { PageBase } from '#/shell/driver/PageBase';
+import { confirmedButton } from '#/shell/driver/popups/confirmedButton';
+import { NavigationIconView } from '#/shell/driver/widgets/NavigationIconView';
+import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
+import type { CheckActions } from '../feature';
+import { chooseReason } from '../warehouse/chooseReason';
+import { goodsRequest } from '../warehouse/goodsRequest';
+import { GreenChannelCard } from './GreenChannelCard';
+import type { DifferenceListAnswer, GreenChannelGoods, ServiceReason } from './records';
+
+type Props = Pick<CheckActions, 'mainCheckAction'>;
+type State = Pick<DifferenceListAnswer, 'navigationButtons' | 'sendGoodsButton'>;
+
+/** What the reason service calls the reasons for withdrawing a difference. */
+const WITHDRAWAL = '2037';
+
+/** Green-channel goods whose difference was reported: the driver receives them after all, or withdraws the report. */
+class DifferenceListPage extends PageBase<Props, State> {
+  override state: State = {};
+  private reasons: ServiceReason[] = [];
+
+  private readonly list = new PagedList<GreenChannelGoods>({
+    pageSize: 30,
+    from: 'last row',
+    load: async page => {
+      const request = { ...this.params, ...goodsRequest(page) };
+      const answer = (await this.props.mainCheckAction.mainCheckGreenChannelList(request)) ?? {};
+      const { goodsList, navigationButtons, sendGoodsButton } = answer;
+      return { rows: goodsList, apply: () => this.setState({ navigationButtons, sendGoodsButton }) };
+    },
+  });
+
+  override componentDidMount() {
+    this.loadReasons().catch(reportFault);
+    this.whenShown(this.list.refresh);
+  }
+
+  private async loadReasons() {
+    const request = { reasonSource: WITHDRAWAL, ...this.params };
+    const { mainCheckAction } = this.props;
+    this.reasons = (await mainCheckAction.mainCheckGreenChannelCancelLackReasonList(request)) ?? [];
+  }
+
+  /** The chosen reason as the service wants it. */
+  private async askReason() {
+    if (this.reasons.length === 0) await this.loadReasons();
+    const reason = await chooseReason('请选择撤销原因', this.reasons);
+    return reason && `${reason.code}${reason.name}`;
+  }
+
+  /** Tells whether something has changed at the service. */
+  private async run(button: ServerActionFields) {
+    const { actionType, actionContent } = button;
+    const { mainCheckAction } = this.props;
+    if (actionType === 'getGoods') {
+      await mainCheckAction.mainCheckGreenChannelConfirmReceipt(actionContent);
+    } else if (actionType === 'getGoodsOffline') {
+      await mainCheckAction.mainCheckGreenChannelCancelLack(actionContent);
+    } else if (actionType === 'cancel') {
+      const driverCancelReason = await this.askReason();
+      if (!driverCancelReason) return false;
+      await mainCheckAction.mainCheckGreenChannelCancelLack({ ...actionContent, driverCancelReason });
+    } else {
+      this.serverJumpTo(button);
+      return false;
+    }
+    return true;
+  }
+
+  private readonly onRowButton = submitOnce(async (pressed: ServerActionFields) => {
+    const button = await confirmedButton(pressed);
+    if (!button || !(await this.run(button))) return;
+    nativeBridge.showToast('操作成功');
+    await this.list.reload();
+  });
+
+  override render() {
+    const { navigationButtons, sendGoodsButton } = this.state;
+    return (
+      <DriverPage
+        title="绿通已提报列表"
+        onBack={this.goBack}
+        right={<NavigationIconView data={navigationButtons} onPress={this.serverJumpTo} />}
+        safe
+      >
+        <DriverList
+          list={this.list}
+          ItemSeparatorComponent={null}
+          renderItem={({ item }) => <GreenChannelCard goods={item} onButtonPress={this.onRowButton} />}
+        />
+        {sendGoodsButton && !isEmpty(sendGoodsButton.name) && (
+          <Button
+            type={sendGoodsButton.buttonType}
+            style={styles.button}
+            onPress={() => this.serverJumpTo(sendGoodsButton)}
+          >
+            {sendGoodsButton.name}
+          </Button>
+        )}
+      </DriverPage>
+    );
+  }
+}
+
+export default inject<Props>('mainCheckAction')(DifferenceListPage);
+
+const styles = CStyleSheet.create({
+  button: { margin: 12 },
+});

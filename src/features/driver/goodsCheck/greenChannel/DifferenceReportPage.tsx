@@ -1,0 +1,89 @@
+import { CStyleSheet, View } from '#/common-components/primitives';
+import { Cell } from '#/common-components/rows';
+import { inject } from '#/platform/stores';
+import { PhotoTaskItem } from '#/shell/driver/photos/PhotoTaskItem';
+import {
+  lacksPhotos,
+  type PhotoPatch,
+  type PhotoTask,
+  photoEntry,
+  withPatch,
+} from '#/shell/driver/photos/photoTask';
+import { chooseReason } from '../warehouse/chooseReason';
+import { GoodsReportPage, type GoodsReportProps } from '../warehouse/GoodsReportPage';
+import { GreenChannelCard } from './GreenChannelCard';
+import type { DifferenceReason, DifferenceReport, GreenChannelGoods } from './records';
+
+interface Draft {
+  goods?: GreenChannelGoods;
+  /** With the photos and the remarks that the driver has added to each. */
+  reasons: DifferenceReason[];
+  code?: DifferenceReason['code'];
+}
+
+const chosen = ({ reasons, code }: Draft) => reasons.find(reason => reason.code === code);
+
+/** Reports a difference on green-channel goods for the second time, with the proofs that its reason asks for. */
+class DifferenceReportPage extends GoodsReportPage<DifferenceReport, Draft> {
+  readonly title = '二次报差异';
+  readonly submitType = 'commit';
+
+  protected load(request?: object) {
+    return this.props.mainCheckAction.mainCheckGreenChannelGetRnDiffDetail(request);
+  }
+
+  protected send(request: object) {
+    return this.props.mainCheckAction.mainCheckGreenChannelAdditionTaskSubmit(request);
+  }
+
+  protected draftOf({ goods, reasons = [] }: DifferenceReport): Draft {
+    return { goods, reasons };
+  }
+
+  protected complaint(draft: Draft) {
+    const reason = chosen(draft);
+    if (!reason) return '请选原因';
+    const entry = photoEntry(reason.photoTask ?? {});
+    return lacksPhotos(entry) ? `上传图片的数量不能小于${entry.photoMinCount}` : undefined;
+  }
+
+  protected formOf(draft: Draft) {
+    const { code, name, photoTask = {} } = chosen(draft) ?? {};
+    const { photoArray, remarkContent, business } = photoEntry(photoTask);
+    return { id: draft.goods?.header?.id, reason: { code, name }, photoArray, remarkContent, business };
+  }
+
+  protected renderForm(draft: Draft, change: (changes: Partial<Draft>) => void) {
+    const { goods, reasons } = draft;
+    const reason = chosen(draft);
+    const choose = async () => {
+      const choice = await chooseReason('请选择原因', reasons);
+      if (choice) change({ code: choice.code });
+    };
+    const edit = (task: PhotoTask, patch: PhotoPatch) => {
+      const photoTask = withPatch(task, patch);
+      change({ reasons: reasons.map(other => (other === reason ? { ...other, photoTask } : other)) });
+    };
+    const photoTask = reason?.photoTask;
+    return (
+      <View style={styles.form}>
+        {goods && <GreenChannelCard goods={goods} />}
+        <Cell
+          title="提报原因"
+          value={reason?.name ?? '请选择原因'}
+          rightIcon="icon_right_outlined"
+          onPress={choose}
+        />
+        {photoTask && (
+          <PhotoTaskItem key={reason.code} data={photoTask} changeContent={patch => edit(photoTask, patch)} />
+        )}
+      </View>
+    );
+  }
+}
+
+export default inject<GoodsReportProps>('mainCheckAction')(DifferenceReportPage);
+
+const styles = CStyleSheet.create({
+  form: { gap: 12 },
+});

@@ -1,0 +1,123 @@
+import { useState } from 'react';
+import { CorvelPopup } from '#/common-components/popups';
+import {
+  CStyleSheet,
+  FastImage,
+  ScrollView,
+  Text,
+  TouchableOpacity,
+  View,
+} from '#/common-components/primitives';
+import { Cell } from '#/common-components/rows';
+import { isEmpty } from '#/platform/functions';
+import { imgUrl } from '#/shell/driver/images';
+import { PhotoTaskItem } from '#/shell/driver/photos/PhotoTaskItem';
+import type { PhotoEntry, PhotoTask } from '#/shell/driver/photos/photoTask';
+import { DStepper } from '#/shell/driver/widgets/DStepper';
+import type { ServiceReason } from '../greenChannel/records';
+import type { QualityGoods } from './records';
+
+export interface QualityDraft {
+  goods: QualityGoods;
+  reasons: ServiceReason[];
+  photoTask: PhotoTask;
+  entry: PhotoEntry;
+  reason?: ServiceReason;
+  /** How many units failed. */
+  diffNum: number;
+}
+
+interface Props {
+  draft: QualityDraft;
+  change: (changes: Partial<QualityDraft>) => void;
+}
+
+/** The goods that failed, and what the driver has to say of them. */
+export function QualityForm({ draft, change }: Props) {
+  const [isChoosing, setChoosing] = useState(false);
+  const { goods, reasons, photoTask, entry, reason } = draft;
+  const { name, format, img, sortedNum, goodsLevelStr = '', goodsDescribe = '' } = goods;
+  const choose = (reason: ServiceReason) => {
+    change({ reason });
+    setChoosing(false);
+  };
+  return (
+    <View style={styles.form}>
+      <View style={styles.block}>
+        <View style={styles.row}>
+          <FastImage
+            style={styles.picture}
+            source={{ uri: isEmpty(img) ? imgUrl('common/default_image', false) : img }}
+          />
+          <View style={styles.texts}>
+            <Text style={styles.name}>{name}</Text>
+            <Text style={styles.hint}>{format}</Text>
+          </View>
+        </View>
+        <View style={[styles.row, styles.quantity]}>
+          <Text style={styles.text}>质检不合格量</Text>
+          <DStepper
+            data={{ minNum: 0, maxNum: sortedNum, decimalLength: 0, number: 0 }}
+            stepperCallBack={value => change({ diffNum: Number(value) || 0 })}
+            style={small}
+          />
+        </View>
+      </View>
+      <View style={styles.block}>
+        <Text style={styles.text}>{`蔬菜等级：${goodsLevelStr}`}</Text>
+        <Text style={styles.text}>{`商城描述：${goodsDescribe}`}</Text>
+      </View>
+      <Cell
+        title="质检不合格原因"
+        titleWidthType="own"
+        value={reason?.name ?? '请选择原因'}
+        rightIcon="icon_right_outlined"
+        onPress={() => setChoosing(true)}
+      />
+      <PhotoTaskItem data={photoTask} changeContent={patch => change({ entry: { ...entry, ...patch } })} />
+      <CorvelPopup visible={isChoosing} position="bottom" onClose={() => setChoosing(false)}>
+        <ScrollView style={styles.reasons}>
+          {reasons.map(reason => (
+            <TouchableOpacity
+              key={reason.code}
+              accessibilityRole="button"
+              style={styles.reason}
+              onPress={() => choose(reason)}
+            >
+              <Text style={styles.text}>{reason.name}</Text>
+            </TouchableOpacity>
+          ))}
+        </ScrollView>
+      </CorvelPopup>
+    </View>
+  );
+}
+
+const small = {
+  steeper: {
+    wrapper: { margin: 0 },
+    minusWrapper: { width: 32, height: 32 },
+    plusWrapper: { width: 32, height: 32 },
+    inputWrapper: { width: 50, height: 32 },
+  },
+};
+
+const styles = CStyleSheet.create({
+  form: { gap: 12 },
+  block: { padding: 12, gap: 12, backgroundColor: '$container_bg_color' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  picture: { width: 48, height: 48, borderRadius: 4 },
+  texts: { flex: 1, gap: 4 },
+  name: { fontSize: '$font_size_md', fontWeight: '500', color: '$text_color' },
+  hint: { fontSize: '$font_size_hint', color: '$text_color_secondary' },
+  quantity: { justifyContent: 'flex-end' },
+  text: { fontSize: '$font_size_sm', lineHeight: 20, color: '$text_color' },
+  reasons: { maxHeight: 400, backgroundColor: '$container_bg_color' },
+  reason: {
+    minHeight: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderBottomWidth: CStyleSheet.hairlineWidth,
+    borderColor: '$border_color',
+  },
+});

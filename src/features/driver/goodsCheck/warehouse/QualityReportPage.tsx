@@ -1,0 +1,41 @@
+import { inject } from '#/platform/stores';
+import { lacksPhotos, photoEntry } from '#/shell/driver/photos/photoTask';
+import { GoodsReportPage, type GoodsReportProps } from './GoodsReportPage';
+import { type QualityDraft, QualityForm } from './QualityForm';
+import type { QualityReport } from './records';
+
+/** Reports goods that failed the quality check: how many, and why. */
+class QualityReportPage extends GoodsReportPage<QualityReport, QualityDraft> {
+  readonly title = '质检问题提报';
+  readonly submitType = 'upload';
+
+  protected load(request?: object) {
+    return this.props.mainCheckAction.mainCheckGetQuality(request);
+  }
+
+  protected send(request: object) {
+    return this.props.mainCheckAction.submitCheckQuality(request);
+  }
+
+  protected draftOf({ goods = {}, reasons = [], photoTask = {} }: QualityReport): QualityDraft {
+    return { goods, reasons, photoTask, entry: photoEntry(photoTask), diffNum: 0 };
+  }
+
+  protected complaint({ diffNum, reason, entry }: QualityDraft) {
+    if (!diffNum) return '请选择需要质检的数量';
+    if (!reason) return '请选择质检不合格原因';
+    return lacksPhotos(entry) ? `上传图片的数量不能小于${entry.photoMinCount}` : undefined;
+  }
+
+  protected formOf({ entry, goods, reason, diffNum }: QualityDraft) {
+    const { sortedNum = 0, packWeight = 0 } = goods;
+    const reasons = reason ? [{ code: reason.code, name: reason.name }] : [];
+    return { ...entry, sortedNum, packWeight, reasons, diffNum };
+  }
+
+  protected renderForm(draft: QualityDraft, change: (changes: Partial<QualityDraft>) => void) {
+    return draft.goods.sortedNum ? <QualityForm draft={draft} change={change} /> : null;
+  }
+}
+
+export default inject<GoodsReportProps>('mainCheckAction')(QualityReportPage);
