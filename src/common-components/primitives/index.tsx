@@ -18,7 +18,7 @@ export { Clipboard } from '#/platform/ui/clipboard';
 export type { ImageStyle, TextStyle, ThemeStyle, ViewStyle } from '../theme';
 export { FastImage } from './FastImage';
 export { FlatList, useKeptRows } from './FlatList';
-export { Text } from './Text';
+export { FittingText, Text } from './Text';
 export { TouchableHighlight, TouchableOpacity, TouchableWithoutFeedback } from './touchables';
 export type * from './types';
 export { useThemeProps };

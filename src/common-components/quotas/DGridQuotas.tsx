@@ -1,22 +1,39 @@
+import type { ComponentType } from 'react';
 import { Grid, type GridProps } from '../layout';
-import { QuotaCell, type QuotaCellProps, type QuotaShowType } from './QuotaCell';
+import { ProgressQuota } from './ProgressQuota';
+import { type QuotaCellProps, QuotaHorizontal, QuotaVertical1, QuotaVertical2 } from './QuotaCell';
 
-type QuotaItem = Pick<QuotaCellProps, 'quota' | 'style' | 'styles'>;
+/** In one line; the value above its name; the name above its value; over a bar. */
+export type QuotaShowType = 'horizontal' | 'vertical_1' | 'vertical_2' | 'progress';
+type QuotaCells = Partial<Record<QuotaShowType, ComponentType<QuotaCellProps>>>;
 
-export interface DGridQuotasProps extends Omit<GridProps<QuotaItem>, 'renderItem'> {
+const kinds: QuotaCells = {
+  horizontal: QuotaHorizontal,
+  vertical_1: QuotaVertical1,
+  vertical_2: QuotaVertical2,
+  progress: ProgressQuota,
+};
+
+export type DGridQuotaItem = Pick<QuotaCellProps, 'quota' | 'style' | 'styles'>;
+
+export interface DGridQuotasProps extends Omit<GridProps<DGridQuotaItem>, 'renderItem'> {
   showType?: QuotaShowType;
   onQuotaPress?: QuotaCellProps['onQuotaPress'];
+  /** What draws each kind. Places stay empty for kinds that it lacks. */
+  cells?: QuotaCells;
 }
 
-/** A grid of figures. */
-export function DGridQuotas({ showType = 'horizontal', onQuotaPress, style, ...grid }: DGridQuotasProps) {
+/** A grid of figures that a service sends with totals and units. */
+export function DGridQuotas(props: DGridQuotasProps) {
+  const { showType = 'horizontal', onQuotaPress, cells = kinds, style, ...grid } = props;
+  const Cell = cells[showType];
   return (
     <Grid
       horizontalSpace={5}
       verticalSpace={8}
       {...grid}
       style={[style, { paddingHorizontal: 0, paddingVertical: 0 }]}
-      renderItem={item => <QuotaCell {...item} showType={showType} onQuotaPress={onQuotaPress} />}
+      renderItem={item => Cell && <Cell {...item} onQuotaPress={onQuotaPress} />}
     />
   );
 }

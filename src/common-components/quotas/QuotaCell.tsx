@@ -1,7 +1,8 @@
+import type { ReactNode } from 'react';
 import type { StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { CommonIcon } from '../icons';
-import { CStyleSheet, Text, TouchableOpacity, View } from '../primitives';
+import { CStyleSheet, FittingText, Text, TouchableOpacity, View } from '../primitives';
 import { type StyleOverrides, type TextStyle, useStyles, type ViewStyle } from '../theme';
 
 /** One figure, as services send it. */
@@ -14,15 +15,106 @@ export interface Quota {
   total_color?: string;
   current_style?: StyleProp<TextStyle>;
   total_style?: StyleProp<TextStyle>;
+  /** Of the bar of a figure that shows its progress. */
+  progress_color?: string;
   /** "page" draws an arrow. */
   action_type?: string;
 }
 
-/** In one line; the value above its name; the name above its value. */
-export type QuotaShowType = 'horizontal' | 'vertical_1' | 'vertical_2';
+export interface QuotaCellProps {
+  quota: Quota;
+  onQuotaPress?: (quota: Quota) => void;
+  style?: StyleProp<ViewStyle>;
+  styles?: StyleOverrides;
+}
+
+export const getValueSeparator = ({ current, total }: Quota) =>
+  isEmpty(current) || isEmpty(total) ? '' : '/';
+
+/** The press area around a figure. One without a name leaves its place empty. */
+export function QuotaBox({ quota, onQuotaPress, style, children }: QuotaCellProps & { children: ReactNode }) {
+  if (isEmpty(quota.name)) return null;
+  return (
+    <TouchableOpacity activeOpacity={1} style={style} onPress={() => onQuotaPress?.(quota)}>
+      {children}
+    </TouchableOpacity>
+  );
+}
+
+export const PageArrow = ({ quota }: { quota: Quota }) =>
+  quota.action_type?.toLowerCase() === 'page' && (
+    <CommonIcon name="ic_arrow_right" size={12} color="$text_color_secondary" />
+  );
+
+const tinted = (color?: string) => (color ? { color } : undefined);
+
+type ValueStyles = Partial<Record<'current' | 'total' | 'unit', StyleProp<TextStyle>>>;
+
+const valueTexts = (quota: Quota, styles: ValueStyles) => (
+  <>
+    {!isEmpty(quota.current) && (
+      <Text style={[styles.current, tinted(quota.current_color), quota.current_style]}>{quota.current}</Text>
+    )}
+    {!isEmpty(quota.total) && (
+      <Text style={[styles.total, tinted(quota.total_color), quota.total_style]}>
+        {getValueSeparator(quota)}
+        {quota.total}
+      </Text>
+    )}
+    {!isEmpty(quota.unit) && <Text style={styles.unit}>{quota.unit}</Text>}
+  </>
+);
+
+/** A figure in one line. */
+export function QuotaHorizontal(props: QuotaCellProps) {
+  const { quota } = props;
+  const styles = useStyles(cStyles, props.styles);
+  return (
+    <QuotaBox {...props} style={[styles.quotaBox, props.style]}>
+      <FittingText style={styles.quotaLine}>
+        <Text style={styles.quotaName}>{`${quota.name}：`}</Text>
+        {valueTexts(quota, {
+          current: styles.quotaCurrent,
+          total: styles.quotaTotal,
+          unit: styles.quotaUnit,
+        })}
+      </FittingText>
+      <PageArrow quota={quota} />
+    </QuotaBox>
+  );
+}
+
+function QuotaVertical({ nameFirst, ...props }: QuotaCellProps & { nameFirst?: boolean }) {
+  const { quota } = props;
+  const styles = useStyles(cStyles, props.styles);
+  const name = <FittingText style={styles.quotaVerName}>{quota.name}</FittingText>;
+  return (
+    <QuotaBox {...props} style={[styles.quotaVerBox, props.style]}>
+      {nameFirst && name}
+      {/* A value that had to shrink stays level with its neighbours. */}
+      <View style={[styles.quotaBox, { minHeight: styles.quotaVerBase.lineHeight }]}>
+        <FittingText style={[styles.quotaLine, styles.quotaVerBase]}>
+          {valueTexts(quota, {
+            current: styles.quotaVerCurrent,
+            total: [styles.quotaTotal, styles.quotaVerBase],
+            unit: styles.quotaUnit,
+          })}
+        </FittingText>
+        <PageArrow quota={quota} />
+      </View>
+      {!nameFirst && name}
+    </QuotaBox>
+  );
+}
+
+/** A large value above its name. */
+export const QuotaVertical1 = (props: QuotaCellProps) => <QuotaVertical {...props} />;
+/** A large value under its name. */
+export const QuotaVertical2 = (props: QuotaCellProps) => <QuotaVertical {...props} nameFirst />;
 
 export const cStyles = CStyleSheet.create({
-  quotaBox: { flexDirection: 'row', alignItems: 'center' },
+  quotaBox: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center' },
+  quotaLine: { flexShrink: 1 },
   quotaName: { fontSize: '$font_size_sm', color: '$text_color_secondary' },
   quotaCurrent: { fontSize: '$font_size_sm', color: '$text_color' },
   quotaTotal: { fontSize: '$font_size_sm', color: '$text_color_secondary' },
@@ -32,68 +124,3 @@ export const cStyles = CStyleSheet.create({
   quotaVerCurrent: { fontSize: '$font_size_st', color: '$text_color' },
   quotaVerName: { lineHeight: 20, fontSize: '$font_size_sm', color: '$text_color_secondary' },
 });
-
-export interface QuotaCellProps {
-  quota: Quota;
-  showType: QuotaShowType;
-  onQuotaPress?: (quota: Quota) => void;
-  style?: StyleProp<ViewStyle>;
-  styles?: StyleOverrides<typeof cStyles>;
-}
-
-export const getValueSeparator = ({ current, total }: Quota) =>
-  isEmpty(current) || isEmpty(total) ? '' : '/';
-
-const tinted = (color?: string) => (color ? { color } : undefined);
-
-/** A figure with its name. One without a name leaves its place empty. */
-export function QuotaCell({ quota, showType, onQuotaPress, style, styles: overrides }: QuotaCellProps) {
-  const styles = useStyles(cStyles, overrides);
-  const { name, current, total, unit, current_color, total_color, action_type } = quota;
-  if (isEmpty(name)) return null;
-  const vertical = showType !== 'horizontal';
-  const base = vertical && styles.quotaVerBase;
-
-  const value = (
-    <View key="value" style={styles.quotaBox}>
-      <Text style={base} numberOfLines={1}>
-        {!isEmpty(current) && (
-          <Text
-            style={[
-              vertical ? styles.quotaVerCurrent : styles.quotaCurrent,
-              tinted(current_color),
-              quota.current_style,
-            ]}
-          >
-            {current}
-          </Text>
-        )}
-        {!isEmpty(total) && (
-          <Text style={[styles.quotaTotal, base, tinted(total_color), quota.total_style]}>
-            {getValueSeparator(quota)}
-            {total}
-          </Text>
-        )}
-        {!isEmpty(unit) && <Text style={styles.quotaUnit}>{unit}</Text>}
-      </Text>
-      {action_type?.toLowerCase() === 'page' && (
-        <CommonIcon name="ic_arrow_right" size={12} color="$text_color_secondary" />
-      )}
-    </View>
-  );
-  const label = (
-    <Text key="name" style={vertical ? styles.quotaVerName : styles.quotaName} numberOfLines={1}>
-      {vertical ? name : `${name}：`}
-    </Text>
-  );
-
-  return (
-    <TouchableOpacity
-      activeOpacity={1}
-      style={[vertical ? styles.quotaVerBox : styles.quotaBox, style]}
-      onPress={() => onQuotaPress?.(quota)}
-    >
-      {showType === 'vertical_1' ? [value, label] : [label, value]}
-    </TouchableOpacity>
-  );
-}

@@ -3,10 +3,19 @@ export * from '..';
 export { StepperOld } from '../StepperOld';
 export { DeletableTagRow as CheckList } from '../tags';
 export { Button } from './Button';
-export { Filter, type SalesFilterData } from './Filter';
+export { Filter, type SalesFilterData, type SalesFilterResult } from './Filter';
 export { FlatPicker } from './FlatPicker';
 export { Form } from './Form';
 export { KZModal } from './KZModal';
 export { ListAdapter } from './ListAdapter';
+export {
+  AttentionQuota,
+  DGridQuotas,
+  DQuotaHorizontal,
+  GridAttentionQuotas,
+  GridQuotas,
+  GridStoreQuotas,
+  Quotas,
+} from './quotas';
 export { RunningLamp } from './RunningLamp';
 export { Tabs } from './Tabs';

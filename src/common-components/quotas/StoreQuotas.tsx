@@ -1,0 +1,93 @@
+import type { StyleProp } from 'react-native';
+import { CommonIcon } from '../icons';
+import { Grid, type GridProps } from '../layout';
+import { CStyleSheet, FittingText, TouchableOpacity, View } from '../primitives';
+import { type StyleOverrides, useStyles, type ViewStyle } from '../theme';
+import { quotaGridFrame } from './metrics';
+
+export interface StoreQuotaData {
+  name?: string;
+  value?: string | number;
+  /** Of the mark before the name. */
+  color?: string;
+  /** "Page" draws an arrow. */
+  jump_type?: string;
+}
+
+interface TileSettings {
+  /** Of the value. */
+  numberOfLines?: number;
+  numberOfDescLines?: number;
+  styles?: StyleOverrides<typeof storeQuotaStyles>;
+}
+
+export interface StoreQuotaProps<Data extends StoreQuotaData> extends TileSettings {
+  data: Data;
+  onPress?: (data: Data) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A marked name above a large value. */
+export function StoreQuota<Data extends StoreQuotaData>(props: StoreQuotaProps<Data>) {
+  const { data, onPress, numberOfLines = 1, numberOfDescLines = 1 } = props;
+  const styles = useStyles(storeQuotaStyles, props.styles);
+  return (
+    <TouchableOpacity
+      activeOpacity={1}
+      style={[styles.itemWrap, props.style]}
+      onPress={() => onPress?.(data)}
+    >
+      <View style={styles.labelWrap}>
+        {data.color ? <View style={[styles.mark, { backgroundColor: data.color }]} /> : null}
+        <FittingText style={styles.labelText} numberOfLines={numberOfDescLines}>
+          {data.name}
+        </FittingText>
+      </View>
+      <View style={styles.valueWrap}>
+        <FittingText style={styles.valueText} numberOfLines={numberOfLines}>
+          {data.value}
+        </FittingText>
+        {data.jump_type === 'Page' && (
+          <CommonIcon name="ic_arrow_right" size={12} color="$text_color_sub" style={{ marginLeft: 2 }} />
+        )}
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+export interface GridStoreQuotasProps<Data extends StoreQuotaData>
+  extends Omit<GridProps<Data>, 'renderItem'>,
+    TileSettings {}
+
+/** A grid of large values with marked names. */
+export function GridStoreQuotas<Data extends StoreQuotaData>(props: GridStoreQuotasProps<Data>) {
+  const { onPress, style, styles, numberOfLines, numberOfDescLines, ...grid } = props;
+  return (
+    <Grid
+      columns={3}
+      horizontalSpace={25}
+      verticalSpace={20}
+      {...grid}
+      style={[quotaGridFrame, style]}
+      renderItem={(data, index) => (
+        <StoreQuota
+          data={data}
+          styles={styles}
+          numberOfLines={numberOfLines}
+          numberOfDescLines={numberOfDescLines}
+          style={{ backgroundColor: '$container_bg_color' }}
+          onPress={() => onPress?.(data, index)}
+        />
+      )}
+    />
+  );
+}
+
+const storeQuotaStyles = CStyleSheet.create({
+  itemWrap: { width: '100%', backgroundColor: '$crm_content_bg_color' },
+  labelWrap: { flexDirection: 'row', alignItems: 'center' },
+  mark: { width: 4, height: 14, marginRight: 8, borderRadius: 3 },
+  labelText: { flexShrink: 1, fontSize: '$font_size', color: '$text_color_sub' },
+  valueWrap: { flexDirection: 'row', alignItems: 'center', marginTop: 10 },
+  valueText: { flexShrink: 1, fontSize: '$font_size_xl', fontWeight: 'bold', color: '$text_color' },
+});
