@@ -66,6 +66,20 @@ test('the back key pops pages, then returns to the host; each page switch is log
   await expect.element(phone.getByText('打开应用')).toBeVisible();
 });
 
+test('a module above another one reports its first page, and the back key closes it alone', async () => {
+  mountGateway();
+  await screen(<Phone />);
+  await open('ViewSpeak');
+  navigatorRegistry.goPage('ViewOperateSiteData');
+  await vi.waitFor(() => expect(visible()).toBe('ViewOperateSiteData'));
+  nativeBridge.jumpToModule('DRIVER', 'ViewSpeak');
+  await vi.waitFor(() =>
+    expect(hostSimulator.calls('log').at(-1)?.args).toEqual(['PageView…pageEnter:ViewSpeak…enter']),
+  );
+  hostSimulator.back();
+  await vi.waitFor(() => expect(visible()).toBe('ViewOperateSiteData'));
+});
+
 class FailingPage extends PageBase {
   override render() {
     if (this.getParam('broken')) throw new Error('drawing failed');

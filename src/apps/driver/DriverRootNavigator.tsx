@@ -33,9 +33,12 @@ function PageFrame({ navigation, children }: PageProps & { children: React.React
 }
 
 /** Reports the page on screen, once the tracer has been started for the signed-in driver. */
-async function reportFirstPage(navigator: Navigator) {
-  if (!shared.tracer) await tracerInit();
-  if (navigatorRegistry.navigatorStacks().includes(navigator)) routeListener(undefined, navigator.state);
+async function reportFirstPage(navigator: Navigator | null) {
+  // Without a signed-in driver there is nobody to report for.
+  if (!shared.tracer) await tracerInit().catch(() => undefined);
+  if (navigator && navigatorRegistry.navigatorStacks().includes(navigator)) {
+    routeListener(undefined, navigator.state);
+  }
 }
 
 function detach(navigator: Navigator) {
@@ -61,13 +64,14 @@ export function DriverRootNavigator({ params, routes }: Props) {
   const attach = useCallback((navigator: Navigator) => {
     mounted.current = navigator;
     navigatorRegistry.addNavigator(navigator);
-    // Without a signed-in driver there is nobody to report for.
-    reportFirstPage(navigator).catch(() => undefined);
     return () => {
       mounted.current = null;
       detach(navigator);
     };
   }, []);
+
+  // A navigator that was just attached has no state yet.
+  useEffect(() => void reportFirstPage(mounted.current), []);
 
   useEffect(
     () => on('CHANGE_THEME', (name = 'default') => onThemeChange(themes[name as keyof typeof themes])),
