@@ -1,10 +1,10 @@
+import { lazyPage } from '#/shell/common/lazyPage';
 import { callsOf, type DriverFeature } from '#/shell/driver/feature';
-import { UnbuiltPage } from '#/shell/driver/UnbuiltPage';
 import { operations } from './operations';
 
 export const FinanceRoute = {
-  ViewFinancePayment: UnbuiltPage,
-  ViewFinancialPaymentDetails: UnbuiltPage,
+  ViewFinancePayment: lazyPage(() => import('./FinancePaymentPage')),
+  ViewFinancialPaymentDetails: lazyPage(() => import('./PaymentDetailsPage')),
 };
 
 export const financePaymentStores = { financePaymentStore: {} };
@@ -12,6 +12,8 @@ export const financePaymentStores = { financePaymentStore: {} };
 export const financePaymentActions = {
   financePaymentAction: callsOf(operations),
 };
+
+export type FinancePaymentActions = typeof financePaymentActions;
 
 export const cashHandInFeature = {
   routes: FinanceRoute,

@@ -1,15 +1,22 @@
 import { operation } from '#/shell/common/operation';
 import { apiConstant } from '#/shell/driver/environment';
+import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
+import type { TaskCardData } from '#/shell/driver/widgets/TaskCard';
 
 const { V2_API } = apiConstant;
+const service = `${V2_API}/appDriverReceiveMoneyService/appDriverReceiveMoneyService`;
+
+export interface PaymentDetail {
+  header?: { titleName?: string; titleValue?: string };
+  /** The first row names the columns. */
+  table?: { row: { name?: string; value?: string; percentage?: number | string }[] }[];
+}
 
 export const operations = {
-  getDriverReceiveList: operation(
-    `${V2_API}/appDriverReceiveMoneyService/appDriverReceiveMoneyService/getDriverReceiveList`,
+  getDriverReceiveList: operation<{ taskList?: TaskCardData[]; deliveryTimeStr?: string }>(
+    `${service}/getDriverReceiveList`,
   ),
-  getDriverReceiveDetail: operation(
-    `${V2_API}/appDriverReceiveMoneyService/appDriverReceiveMoneyService/getDriverReceiveDetail`,
-  ),
-  checkApply: operation(`${V2_API}/appDriverReceiveMoneyService/appDriverReceiveMoneyService/checkApply`),
-  payMoney: operation(`${V2_API}/appDriverReceiveMoneyService/appDriverReceiveMoneyService/payMoney`),
+  getDriverReceiveDetail: operation<{ tableList?: PaymentDetail[] }>(`${service}/getDriverReceiveDetail`),
+  checkApply: operation<ServerActionFields>(`${service}/checkApply`),
+  payMoney: operation<ServerActionFields>(`${service}/payMoney`),
 };

@@ -1,10 +1,10 @@
+import { lazyPage } from '#/shell/common/lazyPage';
 import { callsOf, type DriverFeature } from '#/shell/driver/feature';
-import { UnbuiltPage } from '#/shell/driver/UnbuiltPage';
 import { operations } from './operations';
 
 export const GrabOrderRoute = {
-  ViewGrabOrderList: UnbuiltPage,
-  ViewGrabOrderDetail: UnbuiltPage,
+  ViewGrabOrderList: lazyPage(() => import('./GrabOrderListPage')),
+  ViewGrabOrderDetail: lazyPage(() => import('./GrabOrderDetailPage')),
 };
 
 export const grabOrderStores = { grabOrderStore: {} };
@@ -12,6 +12,8 @@ export const grabOrderStores = { grabOrderStore: {} };
 export const grabOrderActions = {
   grabOrderAction: callsOf(operations),
 };
+
+export type GrabOrderActions = typeof grabOrderActions;
 
 export const grabOrderFeature = {
   routes: GrabOrderRoute,

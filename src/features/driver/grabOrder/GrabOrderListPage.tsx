@@ -1,0 +1,69 @@
+import { confirm } from '#/common-components/popups';
+import { CStyleSheet } from '#/common-components/primitives';
+import { inject } from '#/platform/stores';
+import { PagedList } from '#/shell/common/PagedList';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { DriverList } from '#/shell/driver/DriverList';
+import { DriverPage } from '#/shell/driver/DriverPage';
+import { nativeBridge } from '#/shell/driver/nativeBridge';
+import { PageBase } from '#/shell/driver/PageBase';
+import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
+import type { GrabOrderActions } from './feature';
+import { GrabOrderItem } from './GrabOrderItem';
+import type { GrabOrderList, GrabOrderRecord } from './operations';
+
+/** Transport orders that the quickest driver gets. */
+class GrabOrderListPage extends PageBase<GrabOrderActions, GrabOrderList> {
+  override state: GrabOrderList = {};
+
+  private readonly list = new PagedList<GrabOrderRecord>({
+    end: 'first answer',
+    load: async () => {
+      const { taskList, ...page } = (await this.props.grabOrderAction.getOrderTaskList(this.params)) ?? {};
+      return { rows: taskList, apply: () => this.setState(page) };
+    },
+  });
+
+  override componentDidMount() {
+    this.list.refresh();
+  }
+
+  private readonly grab = submitOnce(async (order: object) => {
+    if (!(await confirm('是否确认抢单?', { title: '' }))) return;
+    try {
+      await this.props.grabOrderAction.grabOrder(order);
+      nativeBridge.showToast('抢单成功');
+    } catch {
+      nativeBridge.showToast('抢单失败，请继续努力');
+    }
+    // Who was too late sees at once what is left.
+    await this.list.reload();
+  });
+
+  private readonly clickButton = (button: ServerButton) => {
+    if (button.actionType === 'upload') this.grab(button.actionContent);
+    else this.serverJumpTo(button);
+  };
+
+  override render() {
+    const { titleName = '抢单中心', rightName = '我的抢单', actionType, actionContent } = this.state;
+    return (
+      <DriverPage
+        title={titleName}
+        onBack={this.goBack}
+        right={rightName}
+        rightTextStyle={styles.right}
+        onPressRight={() => this.serverJumpTo({ actionType, actionContent, useNativeRouter: true })}
+      >
+        <DriverList
+          list={this.list}
+          renderItem={({ item }) => <GrabOrderItem data={item} clickButton={this.clickButton} />}
+        />
+      </DriverPage>
+    );
+  }
+}
+
+export default inject<GrabOrderActions>('grabOrderAction')(GrabOrderListPage);
+
+const styles = CStyleSheet.create({ right: { color: '$text_color_revert' } });
