@@ -124,6 +124,7 @@ export function InputItem(props: InputItemProps) {
         height !== undefined && { height },
         autoHeight && {
           height: 'auto',
+          minHeight: 0,
           paddingTop: autoHeight[0],
           paddingBottom: autoHeight[1] ?? autoHeight[0],
         },

@@ -28,7 +28,7 @@ export const createStyles = (theme: Theme) =>
       height: theme.$icon_size_sm,
     },
     arrow: { marginLeft: 4, width: 7, height: 12 },
-    multipleLine: { height: 'auto' },
+    multipleLine: { height: 'auto', minHeight: 49, paddingTop: 6, paddingBottom: 6 },
     uneditable: { flex: 1, color: theme.$color_hint },
   });
 
