@@ -200,7 +200,7 @@ function FilterBar(props: FilterProps) {
               activeSelect={bean.getActiveSelect(panelKey)}
               displayType={tab.displayType}
               // A bar far down the page still gets a panel that can be used.
-              style={{ maxHeight: Math.max(room - (1 - rules.reach) * height, room / 2) }}
+              style={{ maxHeight: Math.max(room - (1 - rules.reach) * height, Math.min(room, 240)) }}
               onConfirmPress={choice => choose(panelKey, choice)}
               onReset={() => reset(panelKey)}
               onChange={props.onChange}

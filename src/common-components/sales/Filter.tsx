@@ -3,6 +3,7 @@ import {
   type FilterData,
   type FilterMenuItem,
   type FilterProps,
+  type FilterSelectResult,
   type FilterTab,
   Filter as KitFilter,
 } from '../filter';
@@ -22,10 +23,7 @@ const rules: FilterRules = {
   tapPause: 0,
   reach: 0.5,
   showCount: false,
-  headerText(text) {
-    const plain = text.replaceAll(',', '/');
-    return plain.length > 5 ? `${plain.slice(0, 5)}...` : plain;
-  },
+  headerText: text => (text.length > 5 ? `${text.slice(0, 5)}...` : text),
   showTicks: true,
   confirmSort: true,
 };
@@ -34,14 +32,21 @@ function kitTab(key: string, tab: SalesFilterTab): FilterTab {
   if (tab.type === 'select_filter') return { ...tab, data: { key, menu: tab.data } };
   if (tab.type === 'multi_filter' || tab.type === 'flat_filter')
     return { ...tab, data: { key, ...tab.data } };
-  return tab;
+  return { ...tab, itemSeparator: '/' };
 }
 const kitData = (data: SalesFilterData = {}): FilterData =>
   Object.fromEntries(Object.entries(data).map(([key, tab]) => [key, kitTab(key, tab)]));
 
+/** What sales pages learn of a choice. */
+export type SalesFilterResult = Pick<
+  FilterSelectResult,
+  'selectFilter' | 'selectFilterItem' | 'handledSelect' | 'handledSelectItem' | 'activeFilterKey'
+>;
+
 export interface SalesFilterProps
-  extends Pick<FilterProps, 'onSelect' | 'onReset' | 'modalMode' | 'headerType' | 'style' | 'styles'> {
+  extends Pick<FilterProps, 'onReset' | 'modalMode' | 'headerType' | 'style' | 'styles'> {
   data?: SalesFilterData;
+  onSelect?: (result: SalesFilterResult) => void;
   /** What is chosen at first. Later choices only count together with other tabs. */
   activeSelect?: FilterProps['activeSelect'];
 }
@@ -54,5 +59,5 @@ function SalesFilter({ data, activeSelect, ...props }: SalesFilterProps) {
 
 /** The filter bar of the sales apps. */
 export const Filter = Object.assign(SalesFilter, {
-  getDefaultActive: (data?: SalesFilterData) => KitFilter.getDefaultActive(kitData(data)),
+  getDefaultActive: (data?: SalesFilterData): SalesFilterResult => KitFilter.getDefaultActive(kitData(data)),
 });

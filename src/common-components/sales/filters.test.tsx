@@ -40,6 +40,17 @@ test('a sort panel of the sales bar waits for its button', async () => {
   await expect.element(view.getByText('按金额从高...')).toBeVisible();
 });
 
+test('the sales bar joins what is chosen by slashes and cuts it', async () => {
+  const menu = ['1,0', '2,0'].map((label, key) => ({ key, label }));
+  const { view, tap } = await draw(
+    <Filter
+      data={{ sum: { type: 'base_filter', label: '金额', data: [{ key: 'sum', multi: true, menu }] } }}
+    />,
+  );
+  await tap('金额', '1,0', '2,0', '确认筛选');
+  await expect.element(view.getByText('1,0/2...')).toBeVisible();
+});
+
 test('groups that exclude each other hold one choice among them; the others any number', async () => {
   const { tap } = await openMenu({
     type: 'multiModuleFilter',

@@ -22,7 +22,7 @@ export function LevelOne(props: FilterPanelProps<readonly FilterCategory[], Leve
   };
   return (
     <PanelFrame style={props.style} onConfirm={() => props.onConfirmPress(choice)} onReset={reset}>
-      <PanelScroll style={spaceAbove(data[0])}>
+      <PanelScroll contentContainerStyle={spaceAbove(data[0])}>
         <LevelOneView data={data} activeSelect={choice} onChange={change} />
       </PanelScroll>
     </PanelFrame>
@@ -42,7 +42,7 @@ export function LevelZero(props: FilterPanelProps<FilterCategory, CategoryChoice
   };
   return (
     <PanelFrame style={props.style} onConfirm={() => props.onConfirmPress(choice)} onReset={reset}>
-      <PanelScroll style={spaceAbove(props.data)}>
+      <PanelScroll contentContainerStyle={spaceAbove(props.data)}>
         <AllCategory data={props.data} activeSelect={choice} onChange={change} />
       </PanelScroll>
     </PanelFrame>

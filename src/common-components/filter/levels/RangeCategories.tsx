@@ -4,6 +4,7 @@ import { DEVICE_WIDTH } from '../../layout/measures';
 import { CStyleSheet, Text, View } from '../../primitives';
 import { SeekBar, type SeekBarReport, type StepReport, StepSeekBar } from '../../sliders';
 import type { DragChoice, FilterCategory, FilterMenuItem, StepChoice } from '../model/types';
+import { useScrollHold } from '../panels/panel';
 
 export interface CategoryProps<Choice> {
   data: FilterCategory;
@@ -16,6 +17,7 @@ const MARKED_STEPS = 7;
 
 /** Two of several steps, and all between them. */
 export function StepCategory({ data, activeSelect = {}, onChange }: CategoryProps<StepChoice>) {
+  const hold = useScrollHold();
   const { menu = [] } = data;
   if (menu.length === 0) return null;
   const placeOf = (item?: FilterMenuItem) => menu.findIndex(step => same(step.key, item?.key));
@@ -24,6 +26,7 @@ export function StepCategory({ data, activeSelect = {}, onChange }: CategoryProp
   const end = chosenEnd < 0 ? menu.length - 1 : chosenEnd;
 
   const change = ({ item, position }: StepReport<FilterMenuItem>) => {
+    hold(false);
     const { startItem = menu[start], endItem = menu[end] } = activeSelect;
     onChange(position === 'left' ? { startItem: item, endItem } : { startItem, endItem: item });
   };
@@ -36,6 +39,7 @@ export function StepCategory({ data, activeSelect = {}, onChange }: CategoryProp
       displayStepSign={menu.length <= MARKED_STEPS}
       renderStartMark={mark}
       renderEndMark={mark}
+      onTouchStart={() => hold(true)}
       onChange={change}
       measureWidth={measureWidth}
       style={styles.slider}
@@ -45,6 +49,7 @@ export function StepCategory({ data, activeSelect = {}, onChange }: CategoryProp
 
 /** A range of numbers. One more step at an end stands for whatever lies beyond it. */
 export function DragCategory({ data, activeSelect, onChange }: CategoryProps<DragChoice>) {
+  const hold = useScrollHold();
   const { min = 0, max = 100, stepLength = 1, toFixed = 0, unit = '' } = data;
   const lowest = data.releaseMin ? min - stepLength : min;
   const highest = data.releaseMax ? max + stepLength : max;
@@ -63,6 +68,7 @@ export function DragCategory({ data, activeSelect, onChange }: CategoryProps<Dra
     return `${snapped}${unit}`;
   };
   const change = (report: SeekBarReport) => {
+    hold(false);
     const [start, end] = [snap(report.start), snap(report.end)];
     onChange({
       start: Math.max(start, min),
@@ -84,6 +90,7 @@ export function DragCategory({ data, activeSelect, onChange }: CategoryProps<Dra
       toFixed={toFixed}
       renderStartMark={mark}
       renderEndMark={mark}
+      onTouchStart={() => hold(true)}
       onTouchEnd={change}
       measureWidth={measureWidth}
       style={styles.slider}

@@ -61,7 +61,7 @@ function LevelOneItem({ data, activeSelect, hideTitle, onChange }: LevelOneItemP
 /** One below the other. */
 export function FlatLevelTwo({ data, ...choice }: DisplayProps) {
   return (
-    <PanelScroll style={styles.flat}>
+    <PanelScroll contentContainerStyle={styles.flat}>
       {data.map(group => (
         <View key={group.key}>
           <LevelOneItem data={group} {...choice} />
@@ -86,7 +86,7 @@ export function TabLevelTwo({ data, ...choice }: DisplayProps) {
           localConfig?.changeLevelTwoActiveTabIndex(next);
         }}
       />
-      <PanelScroll style={styles.tab}>
+      <PanelScroll contentContainerStyle={styles.tab}>
         {group && <LevelOneItem key={group.key} data={group} {...choice} hideTitle />}
       </PanelScroll>
     </>
@@ -126,7 +126,7 @@ export function NavigateLevelTwo({ data, ...choice }: DisplayProps) {
           />
         ))}
       </ScrollView>
-      <ScrollView
+      <PanelScroll
         ref={list}
         style={styles.groups}
         scrollEventThrottle={16}
@@ -149,7 +149,7 @@ export function NavigateLevelTwo({ data, ...choice }: DisplayProps) {
             <LevelOneItem data={group} {...choice} />
           </View>
         ))}
-      </ScrollView>
+      </PanelScroll>
     </View>
   );
 }
@@ -167,6 +167,6 @@ const styles = CStyleSheet.create({
   tab: { paddingTop: 12 },
   navigate: { ...panelStyles.scroll, flexDirection: 'row', backgroundColor: '$page_bg_color' },
   menu: { flexGrow: 0, flexShrink: 0, width: 92 },
-  groups: { flex: 1, backgroundColor: '$container_bg_color' },
+  groups: { flexGrow: 1, flexBasis: 0, backgroundColor: '$container_bg_color' },
   group: { paddingTop: 16 },
 });

@@ -86,15 +86,21 @@ test('without a choice the defaults are chosen, and a reset brings them back', (
   });
 });
 
+test('tabs whose menus are missing have nothing to choose', () => {
+  const types = ['base_filter', 'sort_filter', 'multi_filter', 'flat_filter', 'select_filter'] as const;
+  const empty = types.map(type => [
+    type,
+    { type, label: type, data: /base|sort/.test(type) ? [{ key: type }] : { key: type } },
+  ]);
+  const bean = new FilterBean({ data: Object.fromEntries(empty) });
+  expect(Object.values(bean.headerStatus()).map(({ name }) => name)).toEqual(['', '', '', '', '']);
+});
+
 test.each([
   { chosen: { start: 0, end: 100 }, text: '' },
   { chosen: { start: 0, end: 0 }, text: '' },
   { chosen: { start: 10, end: 100 }, text: '10元到100元' },
 ])('a range counts when it leaves something out: $chosen', ({ chosen, text }) => {
-  const price: FilterTab = {
-    type: 'level_zero',
-    label: '',
-    data: { type: 'drag', min: 0, max: 100, unit: '元' },
-  };
+  const price: FilterTab = { type: 'level_zero', label: '', data: { type: 'drag', unit: '元' } };
   expect(new FilterBean({ data: { price }, active: { price: chosen } }).getActiveDesc('price')).toBe(text);
 });

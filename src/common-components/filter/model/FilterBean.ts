@@ -16,7 +16,8 @@ import type {
 } from './types';
 
 type TabBean = AbsFilterBean<unknown, TabChoice>;
-type TabBeanClass = new (source: BeanSource<unknown, TabChoice>) => TabBean;
+type TabSource = BeanSource<unknown, TabChoice> & Pick<FilterTab, 'itemSeparator'>;
+type TabBeanClass = new (source: TabSource) => TabBean;
 
 const beans = {
   base_filter: BaseFilterBean,
@@ -30,10 +31,10 @@ const beans = {
 } as unknown as Partial<Record<FilterType, TabBeanClass>>;
 
 /** None for a type that this app doesn't know. */
-function tabBean({ type, data }: FilterTab, active?: TabChoice): TabBean | undefined {
+function tabBean({ type, data, itemSeparator }: FilterTab, active?: TabChoice): TabBean | undefined {
   if (type === 'level_zero') return categoryBean(data, active as CategoryChoice) as TabBean | undefined;
   const Bean = beans[type];
-  return Bean && new Bean({ data, active });
+  return Bean && new Bean({ data, active, itemSeparator });
 }
 
 export interface FilterSource {

@@ -84,7 +84,7 @@ export class StepBean extends AbsFilterBean<FilterCategory, StepChoice> {
 /** A range of numbers, whose ends may be open. */
 export class DragBean extends AbsFilterBean<FilterCategory, DragChoice> {
   constructor({ data, active }: BeanSource<FilterCategory, DragChoice>) {
-    super({ data: { max: 100, ...data }, active: active ?? {} });
+    super({ data: { ...data, min: data.min ?? 0, max: data.max ?? 100 }, active: active ?? {} });
   }
 
   get activeCount() {

@@ -11,13 +11,18 @@ import { ItemsBean } from './ItemsBean';
 import type { FilterGroup, FilterMenuItem, KeyMap, SelectChoice, SortChoice } from './types';
 
 type GroupChoices = Record<string, FilterMenuItem[]>;
+interface GroupsSource extends BeanSource<readonly FilterGroup[] | undefined, GroupChoices> {
+  itemSeparator?: string;
+}
 
 /** Groups of check boxes. */
 export class BaseFilterBean extends AbsFilterBean<readonly FilterGroup[], GroupChoices> {
   protected override readonly name = 'baseFilter';
+  private readonly itemSeparator: string;
 
-  constructor({ data, active }: BeanSource<readonly FilterGroup[] | undefined, GroupChoices>) {
+  constructor({ data, active, itemSeparator = ',' }: GroupsSource) {
     super({ data: data ?? [], active: active ?? {} });
+    this.itemSeparator = itemSeparator;
   }
 
   get activeCount() {
@@ -25,12 +30,12 @@ export class BaseFilterBean extends AbsFilterBean<readonly FilterGroup[], GroupC
   }
   get activeHeaderDesc() {
     return joinTexts(
-      Object.values(this.active).map(items => labelsOf(items, ',')),
+      Object.values(this.active).map(items => labelsOf(items, this.itemSeparator)),
       '/',
     );
   }
   get defaultActive() {
-    const groups = this.data.filter(({ menu }) => menu?.length > 0);
+    const groups = this.data.filter(({ menu }) => menu?.length);
     return Object.fromEntries(groups.map(({ key, menu }) => [key, defaultsOf(menu)]));
   }
   get handledActiveItems() {
@@ -54,7 +59,7 @@ export class MultiFilterBean extends ItemsBean<FilterGroup> {
   protected override readonly name = 'multiFilter';
 
   constructor({ data, active }: BeanSource<FilterGroup | undefined, FilterMenuItem[]>) {
-    super({ data: data ?? { key: '', menu: [] }, active });
+    super({ data: data ?? { key: '' }, active });
   }
 
   get handledActiveItems() {
@@ -70,7 +75,7 @@ export class SelectFilterBean extends AbsFilterBean<FilterGroup, SelectChoice> {
   protected override readonly name = 'selectFilter';
 
   constructor({ data, active }: BeanSource<FilterGroup | undefined, SelectChoice>) {
-    super({ data: data ?? { key: '', menu: [] }, active: active ?? { itemIndex: -1 } });
+    super({ data: data ?? { key: '' }, active: active ?? { itemIndex: -1 } });
   }
 
   /** The other item; the first one if there is none yet. */
@@ -84,7 +89,7 @@ export class SelectFilterBean extends AbsFilterBean<FilterGroup, SelectChoice> {
     return this.active.item?.label ?? '';
   }
   get defaultActive() {
-    return this.choiceOf(this.data.menu.findLastIndex(item => item.isDefault));
+    return this.choiceOf(this.menu.findLastIndex(item => item.isDefault));
   }
   get handledActiveItems() {
     return this.active.item?.key;
@@ -93,12 +98,15 @@ export class SelectFilterBean extends AbsFilterBean<FilterGroup, SelectChoice> {
     return this.active.item ? { [this.data.key]: [this.active.item.key] } : {};
   }
   override getActiveFromServerActive(map: KeyMap) {
-    const [item] = itemsWithKeys(this.data.menu, map[this.data.key]);
-    return this.choiceOf(this.data.menu.indexOf(item));
+    const [item] = itemsWithKeys(this.menu, map[this.data.key]);
+    return this.choiceOf(this.menu.indexOf(item));
   }
 
   private choiceOf(itemIndex: number): SelectChoice {
-    return { itemIndex, item: this.data.menu[itemIndex] };
+    return { itemIndex, item: this.menu[itemIndex] };
+  }
+  private get menu() {
+    return this.data.menu ?? [];
   }
 }
 

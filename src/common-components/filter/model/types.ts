@@ -23,7 +23,7 @@ export interface FilterGroup {
   key: string;
   label?: string;
   multi?: boolean;
-  menu: FilterMenuItem[];
+  menu?: FilterMenuItem[];
 }
 
 /** One question of a level filter. The type tells how it is answered, and which of the other fields count. */
@@ -79,7 +79,12 @@ export interface DateFilterData {
 export type LevelDisplay = 'flat' | 'tab' | 'navigate';
 
 /** One tab of the filter bar. */
-export type FilterTab = { label: string; displayType?: LevelDisplay } & (
+export type FilterTab = {
+  label: string;
+  displayType?: LevelDisplay;
+  /** Stands in the header between the chosen items of one group. */
+  itemSeparator?: string;
+} & (
   | { type: 'base_filter' | 'sort_filter'; data: FilterGroup[] }
   | { type: 'multi_filter' | 'flat_filter' | 'select_filter'; data: FilterGroup }
   | { type: 'date_filter'; data: DateFilterData }

@@ -5,7 +5,7 @@ import { type FilterPanelProps, PanelScroll, panelStyles } from './panel';
 
 /** A plain list: a tap chooses. */
 export function FlatFilter(props: FilterPanelProps<FilterGroup, FilterMenuItem[]>) {
-  const { menu } = props.data;
+  const { menu = [] } = props.data;
   const chosen = props.activeSelect?.[0]?.key;
   return (
     <View style={[panelStyles.panel, props.style]}>

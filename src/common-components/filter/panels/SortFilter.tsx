@@ -42,7 +42,7 @@ export function SortFilter(props: FilterPanelProps<readonly FilterGroup[], SortC
         ))}
       </ScrollView>
       <ScrollView style={styles.pane}>
-        {current.menu.map(item => (
+        {current.menu?.map(item => (
           <ChoiceRow
             key={item.key}
             label={item.label}

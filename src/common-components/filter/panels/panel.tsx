@@ -1,5 +1,5 @@
-import { type ReactNode, useState } from 'react';
-import type { StyleProp } from 'react-native';
+import { createContext, type ReactNode, type Ref, useContext, useState } from 'react';
+import type { ScrollView as ScrollElement, ScrollViewProps, StyleProp } from 'react-native';
 import { ConfirmBtns } from '../../ConfirmBtns';
 import { CStyleSheet, ScrollView, View } from '../../primitives';
 import type { ViewStyle } from '../../theme';
@@ -46,12 +46,18 @@ export function PanelFrame({ style, onConfirm, onReset, children }: PanelFramePr
   );
 }
 
+const ScrollHold = createContext<(isHeld: boolean) => void>(() => {});
+
+/** Keeps a panel still while a finger moves something in it: an iPhone would scroll it as well. */
+export const useScrollHold = () => useContext(ScrollHold);
+
 /** As high as what it holds, as far as there is room. */
-export function PanelScroll({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) {
+export function PanelScroll(props: Omit<ScrollViewProps, 'scrollEnabled'> & { ref?: Ref<ScrollElement> }) {
+  const [isHeld, hold] = useState(false);
   return (
-    <ScrollView style={panelStyles.scroll} contentContainerStyle={style}>
-      {children}
-    </ScrollView>
+    <ScrollHold value={hold}>
+      <ScrollView {...props} scrollEnabled={!isHeld} style={[panelStyles.scroll, props.style]} />
+    </ScrollHold>
   );
 }
 
