@@ -1,5 +1,6 @@
 import { operation } from '#/shell/common/operation';
 import { apiConstant } from './environment';
+import type { DeliveryInfo, MonitorTaskbill, TaskbillMerchant } from './teamDelivery';
 import type { UploadRight } from './upload';
 import type { CornerCount, ModuleGroup } from './widgets/ModuleGrid';
 
@@ -14,11 +15,13 @@ export const shellOperations = {
 
 /** Figures, task bills and merchants of the drivers that a leader or a road master looks after. */
 export const teamDeliveryOperations = {
-  getTotalDriverDeliveryInfo: operation(
+  getTotalDriverDeliveryInfo: operation<DeliveryInfo>(
     `${V2_API}/monitorTeamService/monitorTeamService/getTotalDriverDeliveryInfo`,
   ),
-  getDriverTaskbillInfo: operation(`${V2_API}/monitorTeamService/monitorTeamService/getDriverTaskbillInfo`),
-  getCustomerInfoByTaskbillNo: operation(
+  getDriverTaskbillInfo: operation<{ itemList?: MonitorTaskbill[] }>(
+    `${V2_API}/monitorTeamService/monitorTeamService/getDriverTaskbillInfo`,
+  ),
+  getCustomerInfoByTaskbillNo: operation<TaskbillMerchant[]>(
     `${V2_API}/monitorTeamService/monitorTeamService/getCustomerInfoByTaskbillNo`,
   ),
 };

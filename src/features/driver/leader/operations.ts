@@ -1,26 +1,32 @@
+import type { FilterData } from '#/common-components/filter';
 import { operation } from '#/shell/common/operation';
 import { apiConstant } from '#/shell/driver/environment';
 import { moduleOperations, teamDeliveryOperations } from '#/shell/driver/operations';
+import type { MonitorTaskbill } from '#/shell/driver/teamDelivery';
+import type { FunctionModule } from '#/shell/driver/widgets/ModuleGrid';
+import type { MonitorQuotaCard, RealtimeAnswer, StationRegion } from './records';
 
 const { V2_API } = apiConstant;
 
+const TEAM = `${V2_API}/monitorTeamService/monitorTeamService`;
+
 export const monitorOperations = {
-  getMonitorStationList: operation(`${V2_API}/driverInfoService/driverInfoService/getMonitorStationList`),
+  getMonitorStationList: operation<{ stationRegionList?: StationRegion[] }>(
+    `${V2_API}/driverInfoService/driverInfoService/getMonitorStationList`,
+  ),
   ...teamDeliveryOperations,
 };
 
 export const managerOperations = {
   ...moduleOperations,
-  getFilterData: operation(`${V2_API}/monitorTeamService/monitorTeamService/getPullDownInfo`, {
+  /** The leader's tiles come without groups. */
+  getChildrenModule: operation<FunctionModule[]>(moduleOperations.getChildrenModule.path, { loading: false }),
+  getFilterData: operation<FilterData>(`${TEAM}/getPullDownInfo`, { loading: false }),
+  getTaskMonitor: operation<{ itemList?: MonitorQuotaCard[] }>(`${TEAM}/getDeliveryQuotaInfo`, {
     loading: false,
   }),
-  getTaskMonitor: operation(`${V2_API}/monitorTeamService/monitorTeamService/getDeliveryQuotaInfo`, {
-    loading: false,
-  }),
-  getTaskWarningDetailMonitor: operation(`${V2_API}/monitorTeamService/monitorTeamService/getWarnLateDetail`),
-  getTaskRealtimeDetailMonitor: operation(`${V2_API}/tmsAppDispatcher/tmsAppDispatcher/doAction`),
-  getSortFliterData: operation(`${V2_API}/monitorCheckLackService/monitorCheckLackService/selectorList`),
-  getLackList: operation(`${V2_API}/monitorCheckLackService/monitorCheckLackService/lackList`),
-  getSortDetail: operation(`${V2_API}/monitorCheckLackService/monitorCheckLackService/sortingDetailList`),
-  monitorApproval: operation(`${V2_API}/monitorCheckLackService/monitorCheckLackService/submitAudit`),
+  getTaskWarningDetailMonitor: operation<{ itemList?: MonitorTaskbill[] }>(`${TEAM}/getWarnLateDetail`),
+  getTaskRealtimeDetailMonitor: operation<RealtimeAnswer>(
+    `${V2_API}/tmsAppDispatcher/tmsAppDispatcher/doAction`,
+  ),
 };

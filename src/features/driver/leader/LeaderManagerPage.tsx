@@ -1,0 +1,162 @@
+import { Filter, type FilterData, type FilterSelectResult } from '#/common-components/filter';
+import { CStyleSheet, Text, View } from '#/common-components/primitives';
+import { on } from '#/platform/events';
+import { inject } from '#/platform/stores';
+import { PagedList } from '#/shell/common/PagedList';
+import { reportFault } from '#/shell/common/reportFault';
+import { DriverList } from '#/shell/driver/DriverList';
+import { DriverPage } from '#/shell/driver/DriverPage';
+import { PageBase } from '#/shell/driver/PageBase';
+import { type FunctionModule, ModuleGrid, withCounts } from '#/shell/driver/widgets/ModuleGrid';
+import type { ServerActionFields, ServerQuota } from '#/shell/driver/widgets/serverRecords';
+import click, { ViewLeaderManager } from '#/telemetry/driver/spms';
+import type { LeaderActions } from './feature';
+import { type FilterParams, filterParams, withFilter } from './filterParams';
+import { QuotaCard } from './QuotaCard';
+import type { MonitorQuotaCard } from './records';
+
+interface State {
+  tiles: FunctionModule[];
+  filterData?: FilterData;
+  /** What the leader has chosen in the filter bar; until then its defaults count. */
+  selection?: FilterSelectResult;
+  /** What the shown figures were asked for with. */
+  params: FilterParams;
+}
+
+/** The home tab of team leaders: their tools, and the figures of the day with a warning when drivers are late. */
+class LeaderManagerPage extends PageBase<LeaderActions, State> {
+  override state: State = { tiles: [], params: {} };
+
+  /** Asked for again when the page is reloaded, but not when something is chosen in it. */
+  private filterData?: FilterData;
+
+  private readonly list = new PagedList<MonitorQuotaCard, FilterSelectResult | undefined>({
+    end: 'first answer',
+    load: async (_, selection) => {
+      const { getFilterDataPromise, getTaskMonitorPromise } = this.props.managerAction;
+      const filterData = this.filterData ?? (await getFilterDataPromise()) ?? {};
+      const params = filterParams(selection ?? Filter.getDefaultActive(filterData));
+      const answer = await getTaskMonitorPromise(params);
+      return {
+        rows: answer?.itemList,
+        apply: () => {
+          this.filterData = filterData;
+          this.setState({ filterData, params });
+        },
+      };
+    },
+  });
+
+  override componentDidMount() {
+    this.pullData();
+    this.untilUnmount(
+      on('HOME_TAB_EVENT', ({ name }) => {
+        if (name === 'manager') this.pullData();
+      }),
+    );
+  }
+
+  private readonly pullData = () => {
+    this.filterData = undefined;
+    this.list.refresh();
+    this.loadTiles().catch(reportFault);
+  };
+
+  private async loadTiles() {
+    const { getChildrenModulePromise, getModuleCornerNumPromise } = this.props.managerAction;
+    const tiles = await getChildrenModulePromise({ mainModuleCode: 'manager' });
+    if (!tiles?.length) return;
+    this.setState({ tiles });
+    const counts = await getModuleCornerNumPromise({ moduleCodes: ['BZGL', 'FJGL'] });
+    if (!counts?.length) return;
+    const [{ childModule = [] }] = withCounts([{ childModule: tiles }], counts);
+    this.setState({ tiles: childModule });
+  }
+
+  private readonly choose = (selection: FilterSelectResult) => {
+    this.setState({ selection });
+    this.list.show(selection);
+  };
+
+  private readonly openInHost = (action: ServerActionFields) =>
+    this.serverJumpTo({ ...action, useNativeRouter: true });
+
+  private readonly openTile = ({ moduleCode = '', moduleUrl }: FunctionModule) => {
+    click(ViewLeaderManager.clickFunction, { action_content: moduleCode });
+    this.openInHost({ actionType: 'page', actionContent: moduleUrl });
+  };
+
+  private readonly openRoutes = () => {
+    click(ViewLeaderManager.clickMapSend);
+    this.openInHost({ actionType: 'page', actionContent: 'kzapp://driver/ViewOperateSiteData' });
+  };
+
+  private readonly openQuota = (quota: ServerQuota) => {
+    click(ViewLeaderManager.clickWarningMoniotr, { action_content: quota.name });
+    this.openInHost(withFilter(quota, this.state.params));
+  };
+
+  private renderHead() {
+    const { tiles, filterData, selection } = this.state;
+    return (
+      <>
+        {tiles.length > 0 && (
+          <View>
+            <View style={styles.band} />
+            <View style={styles.tools}>
+              <ModuleGrid data={tiles} styles={tileStyles} onPress={this.openTile} />
+            </View>
+          </View>
+        )}
+        <Filter
+          data={filterData}
+          modalMode="drop"
+          headerType="ellipse"
+          resetType="default"
+          activeSelect={selection?.selectFilter}
+          onSelect={this.choose}
+        />
+      </>
+    );
+  }
+
+  override render() {
+    const { params } = this.state;
+    return (
+      <DriverPage
+        title="班长管理"
+        right={<Text style={styles.link}>排线</Text>}
+        onPressRight={this.openRoutes}
+      >
+        <DriverList
+          list={this.list}
+          onRefresh={this.pullData}
+          ListHeaderComponent={this.renderHead()}
+          ItemSeparatorComponent={null}
+          renderItem={({ item }) => (
+            <QuotaCard
+              data={{ ...item, tips: item.tips?.map(tip => ({ ...tip, ...withFilter(tip, params) })) }}
+              onHeaderPress={header => this.openInHost(withFilter(header, params))}
+              onQuotaPress={this.openQuota}
+            />
+          )}
+        />
+      </DriverPage>
+    );
+  }
+}
+
+export default inject<LeaderActions>('managerAction')(LeaderManagerPage);
+
+const styles = CStyleSheet.create({
+  link: { fontSize: '$font_size_md', color: '$text_color_revert' },
+  band: { position: 'absolute', top: 0, left: 0, right: 0, height: 48, backgroundColor: '$primary_color' },
+  tools: { marginHorizontal: 12, marginBottom: 4, borderRadius: 8, overflow: 'hidden' },
+});
+
+const tileStyles = CStyleSheet.create({
+  tile: { minHeight: 60 },
+  icon: { width: 32, height: 32 },
+  name: { fontSize: '$font_size_hint' },
+});

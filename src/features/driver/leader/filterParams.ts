@@ -1,0 +1,26 @@
+import type { FilterSelectResult } from '#/common-components/filter';
+import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
+
+export type FilterParams = Record<string, string | number>;
+
+/** The first choice of each question, as the monitor services take them. */
+export function filterParams({ serverActive }: Pick<FilterSelectResult, 'serverActive'>): FilterParams {
+  const answers = Object.values(serverActive).flatMap(tab => Object.entries(tab));
+  return Object.fromEntries(
+    answers.filter(([, chosen]) => chosen.length > 0).map(([key, [first]]) => [key, first]),
+  );
+}
+
+const typeOf = ({ actionType, action_type }: ServerActionFields) => actionType ?? action_type ?? '';
+
+export const isLink = (action: ServerActionFields) => /^(page|web)$/i.test(typeOf(action));
+
+/** The action with the filter's parameters on its link, so that the page behind it shows the same day. */
+export function withFilter(action: ServerActionFields, params: FilterParams): ServerActionFields {
+  const actionType = typeOf(action);
+  const actionContent = action.actionContent ?? action.action_content;
+  if (!isLink(action) || !actionContent) return { actionType, actionContent };
+  const query = Object.entries(params).map(([key, value]) => `${key}=${value}`);
+  const mark = actionContent.includes('?') ? '&' : '?';
+  return { actionType, actionContent: `${actionContent}${mark}${[...query, 'queryType=2'].join('&')}` };
+}

@@ -1,0 +1,35 @@
+import type { QuotaShowType } from '#/common-components/quotas';
+import type { NoticeRecord, ServerActionFields, ServerQuota } from '#/shell/driver/widgets/serverRecords';
+
+export interface StationRegion {
+  stationRegionId: string | number;
+  stationRegionName: string;
+}
+
+/** One group of the day's figures. */
+export interface MonitorQuotaCard {
+  header?: {
+    title?: string;
+    /** Beside the title. */
+    tips?: string;
+    value?: string | number;
+    /** Under the title, one on each line. */
+    subtitles?: string[];
+    markColor?: string;
+  } & ServerActionFields;
+  /** "vertical_1" for what warns of late drivers. */
+  quotas?: { type?: QuotaShowType; data?: ServerQuota[] };
+  tips?: NoticeRecord[];
+}
+
+export interface RealtimeTableCell extends ServerActionFields {
+  name?: string | number;
+  /** Under the name. */
+  subName?: string | number;
+  colorType?: string;
+}
+
+export interface RealtimeAnswer {
+  header?: RealtimeTableCell[];
+  table?: { row?: RealtimeTableCell[] }[];
+}

@@ -1,0 +1,57 @@
+import { DistributionCard } from '#/common-components/cards';
+import { CStyleSheet, Text, View } from '#/common-components/primitives';
+import { isEmpty } from '#/platform/functions';
+import type { MonitorTaskbill } from '#/shell/driver/teamDelivery';
+import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
+
+/** What the page with a task bill's merchants is opened with. */
+export interface MerchantsParams {
+  taskbillNo?: string;
+  driverName?: string;
+  completeNum: number;
+  noCompleteNum: number;
+}
+
+export interface TaskbillCardProps {
+  data: MonitorTaskbill;
+  /** Without it the driver's name is no link. */
+  onTitlePress?: (merchants: MerchantsParams) => void;
+  onButtonPress: (button: ServerButton) => void;
+}
+
+/** One driver's task bill: how far he has come, where he goes next, and what can be done. */
+export function TaskbillCard({ data, onTitlePress, onButtonPress }: TaskbillCardProps) {
+  const { header_info = {}, quota, op_info } = data;
+  const { driverName, batchName, taskbillNo, stationRegionName, merchantName, merchantAddress } = header_info;
+  const { completeCustomerNum: completeNum = 0, noCompleteCustomerNum: noCompleteNum = 0 } = header_info;
+  return (
+    <DistributionCard
+      basicInfo={{ title: driverName, arrow: onTitlePress !== undefined }}
+      assistInfo={[batchName, taskbillNo, stationRegionName].filter(text => text !== undefined)}
+      quotasInfo={{ columns: 2, data: (quota?.data ?? []).map(quota => ({ quota })) }}
+      bottomSlot={
+        !isEmpty(merchantAddress) && (
+          <View style={styles.merchant}>
+            <Text style={styles.merchantName}>{merchantName}</Text>
+            <Text style={styles.address}>{merchantAddress}</Text>
+          </View>
+        )
+      }
+      buttonInfo={op_info?.data && { showType: op_info.type ?? 'normal', data: op_info.data }}
+      onTitlePress={() => onTitlePress?.({ taskbillNo, driverName, completeNum, noCompleteNum })}
+      onButtonPress={onButtonPress}
+    />
+  );
+}
+
+const styles = CStyleSheet.create({
+  merchant: {
+    marginTop: 12,
+    marginHorizontal: 16,
+    padding: 8,
+    borderRadius: 4,
+    backgroundColor: '$page_bg_color',
+  },
+  merchantName: { fontSize: '$font_size_sm', color: '$text_color' },
+  address: { marginTop: 4, fontSize: '$font_size_hint', color: '$text_color_secondary' },
+});

@@ -1,0 +1,57 @@
+import { CStyleSheet, Text, View } from '#/common-components/primitives';
+import { inject } from '#/platform/stores';
+import { PagedList } from '#/shell/common/PagedList';
+import { DriverList } from '#/shell/driver/DriverList';
+import { DriverPage } from '#/shell/driver/DriverPage';
+import { PageBase } from '#/shell/driver/PageBase';
+import type { LeaderActions } from '../feature';
+import type { SortDetailAnswer } from './records';
+
+type Sorting = NonNullable<SortDetailAnswer['taskList']>[number];
+
+/** Who sorted the goods, and when. */
+class SortDetailPage extends PageBase<LeaderActions, { titleName?: string }> {
+  override state = { titleName: '' };
+
+  private readonly list = new PagedList<Sorting>({
+    end: 'first answer',
+    load: async () => {
+      const answer = await this.props.managerAction.getSortDetailPromise(this.params);
+      return { rows: answer?.taskList, apply: () => this.setState({ titleName: answer?.titleName ?? '' }) };
+    },
+  });
+
+  override componentDidMount() {
+    this.list.refresh();
+  }
+
+  override render() {
+    return (
+      <DriverPage title={this.state.titleName} onBack={this.goBack}>
+        <View style={styles.row}>
+          <Text style={styles.time}>分拣人</Text>
+          <Text style={styles.time}>分拣时间</Text>
+        </View>
+        <DriverList
+          list={this.list}
+          renderItem={({ item: { titleName, time } }) => (
+            <View style={styles.row}>
+              <Text style={styles.name}>{titleName}</Text>
+              <Text style={styles.time}>{time}</Text>
+            </View>
+          )}
+        />
+      </DriverPage>
+    );
+  }
+}
+
+export default inject<LeaderActions>('managerAction')(SortDetailPage);
+
+const cell = { flex: 1, paddingHorizontal: 4, fontSize: '$font_size_sm', textAlign: 'center' } as const;
+
+const styles = CStyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', padding: 12, backgroundColor: '$container_bg_color' },
+  name: { ...cell, fontWeight: 'bold', color: '$primary_color' },
+  time: { ...cell, color: '$text_color_secondary' },
+});

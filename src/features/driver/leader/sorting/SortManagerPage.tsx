@@ -1,0 +1,76 @@
+import { Filter, type FilterData, type FilterSelectResult } from '#/common-components/filter';
+import { inject } from '#/platform/stores';
+import { PagedList } from '#/shell/common/PagedList';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { DriverList } from '#/shell/driver/DriverList';
+import { DriverPage } from '#/shell/driver/DriverPage';
+import { PageBase } from '#/shell/driver/PageBase';
+import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
+import type { LeaderActions } from '../feature';
+import type { SortShortageEntry } from './records';
+import { SortManagerItem } from './SortManagerItem';
+
+interface State {
+  titleName?: string;
+  filterData?: FilterData;
+  selection?: FilterSelectResult;
+}
+
+/** Goods that were short when they were sorted; the leader looks into them and approves them. */
+class SortManagerPage extends PageBase<LeaderActions, State> {
+  override state: State = {};
+
+  private readonly list = new PagedList<SortShortageEntry, FilterSelectResult | undefined>({
+    load: async ({ pageNum, pageSize }, selection) => {
+      const { getSortFliterDataPromise, getLackListPromise } = this.props.managerAction;
+      const { titleName, filterData } = this.state.filterData
+        ? this.state
+        : ((await getSortFliterDataPromise(this.params)) ?? {});
+      const { serverActive } = selection ?? Filter.getDefaultActive(filterData);
+      const request = { ...this.params, filter: JSON.stringify(serverActive), pageNum, pageSize };
+      const answer = await getLackListPromise(request);
+      return { rows: answer?.lackList, apply: () => this.setState({ titleName, filterData }) };
+    },
+  });
+
+  override componentDidMount() {
+    this.list.refresh();
+  }
+
+  private readonly choose = (selection: FilterSelectResult) => {
+    this.setState({ selection });
+    this.list.show(selection);
+  };
+
+  private readonly approve = submitOnce(async ({ actionContent }: ServerButton) => {
+    await this.props.managerAction.monitorApprovalPromise({ ...this.params, ...actionContent });
+    await this.list.reload();
+  });
+
+  private readonly onButtonPress = (button: ServerButton) => {
+    if (button.actionType === 'approval') this.approve(button);
+    else this.serverJumpTo(button);
+  };
+
+  override render() {
+    const { titleName = '分拣缺货', filterData, selection } = this.state;
+    return (
+      <DriverPage title={titleName} numberOfTitleLines={1} onBack={this.goBack}>
+        <Filter
+          data={filterData}
+          modalMode="drop"
+          resetType="default"
+          activeSelect={selection?.selectFilter}
+          onSelect={this.choose}
+        />
+        <DriverList
+          list={this.list}
+          contentContainerStyle={{ paddingTop: 8 }}
+          renderItem={({ item }) => <SortManagerItem data={item} onButtonPress={this.onButtonPress} />}
+        />
+      </DriverPage>
+    );
+  }
+}
+
+export default inject<LeaderActions>('managerAction')(SortManagerPage);

@@ -1,0 +1,36 @@
+import type { ServerButton, ServerQuota } from './widgets/serverRecords';
+
+/** Counts of a day's deliveries: of merchants, or of task bills by what they wait for. */
+export interface DeliveryInfo {
+  totalNum?: number;
+  completeNum?: number;
+  noCompleteNum?: number;
+  noSignNum?: number;
+  noCheckNum?: number;
+  noDeliveryNum?: number;
+  noPickUpNum?: number;
+  noPayNum?: number;
+}
+
+/** One driver's task bill, as those see it who look after him. */
+export interface MonitorTaskbill {
+  header_info?: {
+    driverName?: string;
+    batchName?: string;
+    taskbillNo?: string;
+    stationRegionName?: string;
+    /** Of its merchants. */
+    completeCustomerNum?: number;
+    noCompleteCustomerNum?: number;
+    /** Where the driver has to go next. */
+    merchantName?: string;
+    merchantAddress?: string;
+  };
+  quota?: { data?: ServerQuota[] };
+  op_info?: { type?: string; data?: ServerButton[] };
+}
+
+export interface TaskbillMerchant {
+  customerName?: string;
+  address?: string;
+}
