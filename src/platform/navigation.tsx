@@ -16,13 +16,14 @@ import {
   memo,
   type ReactNode,
   type Ref,
+  useContext,
   useEffect,
   useImperativeHandle,
   useMemo,
   useRef,
 } from 'react';
 import { BackHandler } from 'react-native';
-import { useIsOnTop } from './openModules';
+import { EntryId, onModuleChange, useIsOnTop } from './openModules';
 
 // biome-ignore lint/suspicious/noExplicitAny: a page knows its own parameters, the navigator knows none
 export type PageParams = Record<string, any>;
@@ -52,7 +53,10 @@ export interface PageNavigation {
   navigate(routeName: string, params?: PageParams): void;
   /** Closes the page with this key, or this page, and all above it; tells whether there was a page below. */
   goBack(key?: string): boolean;
-  /** A listener for "focus" that is added while the page shows is called at once. */
+  /**
+   * Tells each time the page comes on screen, or leaves it, whatever covers it: another page or another module. A
+   * listener for "focus" that is added while the page shows is called at once.
+   */
   addListener(event: 'focus' | 'blur', listener: () => void): () => void;
   isFocused(): boolean;
 }
@@ -135,7 +139,11 @@ function onFocus(navigation: StackNavigationProp<ParamListBase>, listener: () =>
   };
 }
 
-function pageNavigation(navigation: StackNavigationProp<ParamListBase>, state: Route): PageNavigation {
+function pageNavigation(
+  navigation: StackNavigationProp<ParamListBase>,
+  state: Route,
+  moduleId: number,
+): PageNavigation {
   return {
     state,
     push: (routeName, params) => navigation.dispatch(StackActions.push(routeName, hold(params))),
@@ -153,8 +161,17 @@ function pageNavigation(navigation: StackNavigationProp<ParamListBase>, state: R
       if (!key && !current.routes.some(route => route.key === state.key)) return true;
       return closeFrom(current, navigation.dispatch, key ?? state.key);
     },
-    addListener: (event, listener) =>
-      event === 'focus' ? onFocus(navigation, listener) : navigation.addListener(event, listener),
+    addListener: (event, listener) => {
+      const stops = [
+        event === 'focus' ? onFocus(navigation, listener) : navigation.addListener(event, listener),
+        onModuleChange(moduleId, change => {
+          if (change === event && navigation.isFocused()) listener();
+        }),
+      ];
+      return () => {
+        for (const stop of stops) stop();
+      };
+    },
     isFocused: () => navigation.isFocused(),
   };
 }
@@ -172,9 +189,10 @@ interface ScreenProps {
 
 const Screen = memo(function Screen({ Page, frame: PageFrame, navigation, route }: ScreenProps) {
   const { key, name, params } = route;
+  const moduleId = useContext(EntryId);
   const handle = useMemo(
-    () => pageNavigation(navigation, toRoute({ key, name, params })),
-    [navigation, key, name, params],
+    () => pageNavigation(navigation, toRoute({ key, name, params }), moduleId),
+    [navigation, key, name, params, moduleId],
   );
   return (
     <PageFrame navigation={handle}>

@@ -21,6 +21,25 @@ export const visible = () => containers.at(-1)?.entries.at(-1);
 /** Tells a component which entry draws it. */
 export const EntryId = createContext(-1);
 
+/** An opened module comes on screen again, or leaves it for another one above it. */
+export type ModuleChange = 'focus' | 'blur';
+
+const listeners = new Map<number, Set<(change: ModuleChange) => void>>();
+
+export function onModuleChange(id: number, listener: (change: ModuleChange) => void) {
+  const ofModule = listeners.get(id) ?? new Set();
+  listeners.set(id, ofModule.add(listener));
+  return () => {
+    ofModule.delete(listener);
+    if (ofModule.size === 0) listeners.delete(id);
+  };
+}
+
+/** Tells the module on top what happens to it. */
+export function tellVisible(change: ModuleChange) {
+  for (const listener of [...(listeners.get(visible()?.id ?? -1) ?? [])]) listener(change);
+}
+
 /** Gives a function that tells whether the module that draws this component is on top. */
 export function useIsOnTop() {
   const id = useContext(EntryId);

@@ -3,7 +3,7 @@ import { AppRegistry, StyleSheet, View } from 'react-native';
 import { on } from './events';
 import { host } from './host';
 import type { PageParams } from './navigation';
-import { type Container, containers, type Entry, EntryId, visible } from './openModules';
+import { type Container, containers, type Entry, EntryId, onModuleChange, tellVisible } from './openModules';
 import { GestureRoot } from './ui/gestures';
 
 /** What the host, or another module, opens a module with. */
@@ -14,18 +14,13 @@ export interface ModuleProps {
 const roots = new Map<string, () => ComponentType<ModuleProps>>();
 let lastId = 0;
 
-const appearListeners = new Map<number, Set<() => void>>();
-const tellVisible = () => {
-  for (const listener of appearListeners.get(visible()?.id ?? -1) ?? []) listener();
-};
-
 /** The container that the host has been asked to close. */
 let closing: Container | undefined;
 /** The container that was on top when the host last told that one shows again, unless it was asked to close since. */
 let told: Container | undefined;
 on('NATIVE_CONTAINER_APPEAR', () => {
   told = containers.at(-1);
-  if (told !== closing) tellVisible();
+  if (told !== closing) tellVisible('focus');
 });
 
 /** The history of opened modules. */
@@ -37,6 +32,7 @@ export const router = {
   push(module: string, params: PageParams) {
     const container = containers.at(-1);
     if (!container) return;
+    tellVisible('blur');
     container.entries = [...container.entries, { id: ++lastId, module, params }];
     container.redraw();
   },
@@ -64,14 +60,10 @@ export function useDidAppear(listener: () => void) {
   const latest = useRef(listener);
   latest.current = listener;
   useEffect(() => {
-    const call = () => latest.current();
-    const listeners = appearListeners.get(id) ?? new Set();
-    appearListeners.set(id, listeners.add(call));
-    call();
-    return () => {
-      listeners.delete(call);
-      if (listeners.size === 0) appearListeners.delete(id);
-    };
+    latest.current();
+    return onModuleChange(id, change => {
+      if (change === 'focus') latest.current();
+    });
   }, [id]);
 }
 
@@ -83,11 +75,12 @@ function ContainerView({ module, params }: ModuleProps & { module: string }) {
   }));
 
   useEffect(() => {
+    tellVisible('blur');
     containers.push(container);
     return () => {
       containers.splice(containers.indexOf(container), 1);
       // Phones show the container below before they remove the closed one: the notice was meant for that.
-      if (told === container) tellVisible();
+      if (told === container) tellVisible('focus');
     };
   }, [container]);
 
@@ -95,7 +88,7 @@ function ContainerView({ module, params }: ModuleProps & { module: string }) {
   const drawnCount = useRef(count);
   useEffect(() => {
     // Only now is the closed module gone, and the one below it is what the app takes for visible.
-    if (count < drawnCount.current) tellVisible();
+    if (count < drawnCount.current) tellVisible('focus');
     drawnCount.current = count;
   }, [count]);
 

@@ -129,13 +129,12 @@ test('a page without its parameters closes, whether another page or the host has
   await vi.waitFor(() => expect(hostSimulator.state().containers).toHaveLength(0));
 });
 
-let shownTimes: Record<string, number>;
-class CountingPage extends PageBase {
+let heard: string[];
+class ListeningPage extends PageBase {
   override componentDidMount() {
     const name = this.getParam('name');
-    this.whenShown(() => {
-      shownTimes[name] = (shownTimes[name] ?? 0) + 1;
-    });
+    this.whenShown(() => heard.push(`${name} shown`));
+    this.whenCovered(() => heard.push(`${name} covered`));
   }
   override render() {
     return <Text>{this.getParam('name')}</Text>;
@@ -146,18 +145,19 @@ test.each([
   ['the host', (name: string) => hostSimulator.start('DRIVER', { page: 'ViewSpeak', name })],
   ['the app', (name: string) => nativeBridge.jumpToModule('DRIVER', 'ViewSpeak', { name })],
 ])(
-  'a page hears once each time it is shown, not of the same page that %s opens above it',
+  'a page hears once each time it is shown or covered, also by the same page that %s opens above it',
   async (_, cover) => {
-    shownTimes = {};
-    replacePage(CountingPage);
+    heard = [];
+    replacePage(ListeningPage);
     const phone = await screen(<Phone />);
     hostSimulator.start('DRIVER', { page: 'ViewSpeak', name: 'lower' });
     await expect.element(phone.getByText('lower')).toBeVisible();
     cover('upper');
     await expect.element(phone.getByText('upper')).toBeVisible();
     await new Promise(resolve => setTimeout(resolve, 100));
-    expect(shownTimes).toEqual({ lower: 1, upper: 1 });
+    expect(heard.toSorted()).toEqual(['lower covered', 'lower shown', 'upper shown']);
+    heard = [];
     hostSimulator.back();
-    await vi.waitFor(() => expect(shownTimes).toEqual({ lower: 2, upper: 1 }));
+    await vi.waitFor(() => expect(heard).toEqual(['lower shown']));
   },
 );

@@ -24,6 +24,16 @@ export class PageBase<Props = object, State = object> extends Component<PageProp
     for (const stop of this.stops.splice(0)) stop();
   }
 
+  /** Runs the step each time the page comes on screen, for the first time or back from another page or the host. */
+  whenShown(step: () => void) {
+    this.untilUnmount(this.props.navigation.addListener('focus', step));
+  }
+
+  /** Runs the step each time another page or module covers this one. */
+  whenCovered(step: () => void) {
+    this.untilUnmount(this.props.navigation.addListener('blur', step));
+  }
+
   get params(): PageParams | undefined {
     return this.props.navigation.state.params;
   }

@@ -43,15 +43,12 @@ export abstract class ScanPage<Answer extends ScanResult, Props = object> extend
   private readonly fade = new Animated.Value(1);
 
   override componentDidMount() {
-    const { navigation } = this.props;
     const appState = AppState.addEventListener('change', status =>
       this.setState({ isRenderScanView: status === 'active' }),
     );
-    this.untilUnmount(
-      () => appState.remove(),
-      navigation.addListener('focus', () => this.setState({ openCamera: true })),
-      navigation.addListener('blur', () => this.setState({ openCamera: false })),
-    );
+    this.untilUnmount(() => appState.remove());
+    this.whenShown(() => this.setState({ openCamera: true }));
+    this.whenCovered(() => this.setState({ openCamera: false }));
   }
 
   private readonly take = throttle((code: string) => this.check(code), PAUSE_MS);
