@@ -51,14 +51,17 @@ class PickUpListPage extends PageBase<PickUpActions, Choice> {
     currentTime: dayjs().startOf('day').unix(),
   };
 
-  private readonly list: PagedList<PickUpCardData, Choice> = new PagedList({
+  /** The cards that the driver typed into: what he typed outlives a look at another tab or day. */
+  private readonly typed = new Map<string, PickUpCardData>();
+
+  private readonly list = new PagedList<PickUpCardData, Choice>({
     end: 'first answer',
     load: async (_, { tabIndex, currentTime: deliveryTime }) => {
       const source =
         tabIndex === TAB_RETURN ? { sourceType: 2, ...(await devicePosition()) } : { sourceType: 1 };
       const request = { ...this.params, ...source, deliveryTime };
       const answer = await this.props.pickUpAction.getPickUpListPromise(request);
-      return answer?.pickUpList?.map(card => receiveCard(card, this.list.rows));
+      return answer?.pickUpList?.map(card => receiveCard(card, this.typed.get(card.pickUpNo)));
     },
   });
 
@@ -77,9 +80,15 @@ class PickUpListPage extends PageBase<PickUpActions, Choice> {
     if (!(await confirm('是否确认取件？'))) return;
     const pickUps = [{ pickUpDetails: oiList.map(pickUpDetail), pickUpNo }];
     await this.props.pickUpAction.confirmPickUpPromise({ ...this.params, pickUps, taskbillNo });
+    this.typed.delete(pickUpNo);
     nativeBridge.showToast('取件成功');
     await this.list.reload();
   });
+
+  private readonly type = (card: PickUpCardData, edited: PickUpCardData) => {
+    this.typed.set(card.pickUpNo, edited);
+    this.list.replace(card, edited);
+  };
 
   private readonly driverDelivery = submitOnce(
     async ({ warehouseId, location, oiList = [] }: PickUpCardData) => {
@@ -124,7 +133,7 @@ class PickUpListPage extends PageBase<PickUpActions, Choice> {
             <DPickUpCard
               data={card}
               onButtonPress={button => this.onButtonPress(button, card)}
-              onChangeText={edited => this.list.replace(card, edited)}
+              onChangeText={edited => this.type(card, edited)}
               onHeaderPress={this.serverJumpTo}
             />
           )}

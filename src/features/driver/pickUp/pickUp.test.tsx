@@ -31,7 +31,7 @@ test('a pick-up goes from the merchant over the truck to the warehouse', async (
   expect(sent('driverDelivery')).toMatchObject([{ warehouseId: 1001, location: 'A-03' }]);
 });
 
-test('a typed quantity outlives a look at the details', async () => {
+test('a typed quantity outlives a look at the details and at the other tab', async () => {
   const { phone, sent, open } = await driverPhone();
   open('ViewPickUpList');
   const quantity = phone.getByLabelText('实取').first();
@@ -41,6 +41,11 @@ test('a typed quantity outlives a look at the details', async () => {
   hostSimulator.back();
   await vi.waitFor(() => expect(sent('getNewCustomerPickUps')).toHaveLength(2));
   await expect.element(phone.getByText('取件单号:')).not.toBeInTheDocument();
+  await expect.element(quantity).toHaveValue('0');
+
+  await phone.getByText('返仓交货').click();
+  await expect.element(quantity).not.toBeInTheDocument();
+  await phone.getByText('取件任务').click();
   await expect.element(quantity).toHaveValue('0');
 });
 

@@ -49,8 +49,7 @@ export function receiveLine(line: PickUpOiData, held?: PickUpOiData): PickUpOiDa
   };
 }
 
-/** A card of an answer that takes the place of the cards on screen. */
-export function receiveCard(card: PickUpCardData, held: readonly PickUpCardData[]): PickUpCardData {
-  const before = held.find(({ pickUpNo }) => pickUpNo === card.pickUpNo)?.oiList;
-  return { ...card, oiList: card.oiList?.map((line, index) => receiveLine(line, before?.[index])) };
+/** A card of an answer, with what the driver typed into it before. */
+export function receiveCard(card: PickUpCardData, held?: PickUpCardData): PickUpCardData {
+  return { ...card, oiList: card.oiList?.map((line, index) => receiveLine(line, held?.oiList?.[index])) };
 }
