@@ -1,11 +1,11 @@
+import { lazyPage } from '#/shell/common/lazyPage';
 import { callsOf, type DriverFeature } from '#/shell/driver/feature';
-import { UnbuiltPage } from '#/shell/driver/UnbuiltPage';
 import { operations } from './operations';
 
 export const IncomeRoute = {
-  ViewMyWallet: UnbuiltPage,
-  ViewServiceManagementList: UnbuiltPage,
-  ViewTaskIncomeDetail: UnbuiltPage,
+  ViewMyWallet: lazyPage(() => import('./MyWalletPage')),
+  ViewServiceManagementList: lazyPage(() => import('./ServiceIncomePage')),
+  ViewTaskIncomeDetail: lazyPage(() => import('./TaskIncomeDetailPage')),
 };
 
 export const walletStores = {
@@ -34,6 +34,8 @@ export const walletActions = {
   saleCommissionAction: callsOf({ getSaleCommission }, 'Promise'),
   otherRevenueAction: callsOf({ getOtherRevenue }, 'Promise'),
 };
+
+export type WalletActions = typeof walletActions;
 
 export const walletFeature = {
   routes: IncomeRoute,

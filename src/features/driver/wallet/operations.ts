@@ -1,21 +1,19 @@
 import { operation } from '#/shell/common/operation';
 import { apiConstant } from '#/shell/driver/environment';
+import type { ServiceIncomeAnswer, TaskIncomeAnswer, WalletAnswer } from './records';
 
 const { V4_API } = apiConstant;
+const templates = `${V4_API}/financeIncomeTemplateService/financeIncomeTemplateService`;
 
 export const operations = {
-  getMyWallet: operation(
+  getMyWallet: operation<WalletAnswer>(
     `${V4_API}/driverSalaryService/driverSalaryService/queryDriverMonthIncomeWithTemplate`,
   ),
-  getServiceManagementList: operation(`${V4_API}/tmsAppDispatcher/tmsAppDispatcher/doAction`),
-  getCollectionDetail: operation(
-    `${V4_API}/financeIncomeTemplateService/financeIncomeTemplateService/driverRecoupDayDetails`,
+  getServiceManagementList: operation<ServiceIncomeAnswer>(
+    `${V4_API}/tmsAppDispatcher/tmsAppDispatcher/doAction`,
   ),
-  getTaskIncomeDetail: operation(`${V4_API}/tmsAppDispatcher/tmsAppDispatcher/doAction`),
-  getSaleCommission: operation(
-    `${V4_API}/financeIncomeTemplateService/financeIncomeTemplateService/salesSalaryMonthIncomeSummary`,
-  ),
-  getOtherRevenue: operation(
-    `${V4_API}/financeIncomeTemplateService/financeIncomeTemplateService/driverOtherMonthIncomeSummary`,
-  ),
+  getCollectionDetail: operation(`${templates}/driverRecoupDayDetails`),
+  getTaskIncomeDetail: operation<TaskIncomeAnswer>(`${V4_API}/tmsAppDispatcher/tmsAppDispatcher/doAction`),
+  getSaleCommission: operation(`${templates}/salesSalaryMonthIncomeSummary`),
+  getOtherRevenue: operation(`${templates}/driverOtherMonthIncomeSummary`),
 };

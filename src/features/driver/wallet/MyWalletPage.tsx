@@ -1,0 +1,72 @@
+import { Profit } from '#/common-components/cards';
+import { CStyleSheet, Text } from '#/common-components/primitives';
+import { inject } from '#/platform/stores';
+import { PagedList } from '#/shell/common/PagedList';
+import { DriverList } from '#/shell/driver/DriverList';
+import { DriverPage } from '#/shell/driver/DriverPage';
+import { PageBase } from '#/shell/driver/PageBase';
+import type { WalletActions } from './feature';
+import type { IncomeRow, WalletAnswer } from './records';
+import { WalletHeader } from './WalletHeader';
+
+const leads = (type = '') => ['page', 'web'].includes(type.toLowerCase());
+
+/** What the driver owns and earns, as the income service lays it out. */
+class MyWalletPage extends PageBase<WalletActions, WalletAnswer> {
+  override state: WalletAnswer = {};
+
+  private readonly list = new PagedList<IncomeRow>({
+    end: 'first answer',
+    load: async () => {
+      const answer = (await this.props.walletAction.getMyWalletPromise({})) ?? {};
+      return { rows: answer.categoryQuotas?.data, apply: () => this.setState(answer) };
+    },
+  });
+
+  override componentDidMount() {
+    this.list.refresh();
+  }
+
+  override render() {
+    const { myAsset, bannerList, footer, action_type, action_content } = this.state;
+    return (
+      <DriverPage
+        title="我的资产"
+        onBack={this.goBack}
+        right="规则"
+        rightTextStyle={styles.right}
+        onPressRight={() => this.serverJumpTo({ action_type, action_content })}
+      >
+        <DriverList
+          list={this.list}
+          ListHeaderComponent={
+            <WalletHeader myAsset={myAsset} bannerList={bannerList} onPress={this.serverJumpTo} />
+          }
+          ListFooterComponent={footer?.data ? <Text style={styles.footer}>{footer.data}</Text> : null}
+          renderItem={({ item }) => (
+            <Profit
+              data={item}
+              style={styles.row}
+              headerType={leads(item.action_type) ? 'right' : 'null'}
+              onPressHeader={() => this.serverJumpTo(item)}
+            />
+          )}
+        />
+      </DriverPage>
+    );
+  }
+}
+
+export default inject<WalletActions>('walletAction')(MyWalletPage);
+
+const styles = CStyleSheet.create({
+  right: { color: '$text_color_revert' },
+  row: { padding: 12, backgroundColor: '$container_bg_color' },
+  footer: {
+    marginVertical: 18,
+    marginHorizontal: 74,
+    fontSize: 12,
+    color: '$text_color_sub',
+    textAlign: 'center',
+  },
+});

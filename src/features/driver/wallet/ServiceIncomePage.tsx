@@ -1,0 +1,72 @@
+import { Profit } from '#/common-components/cards';
+import { CStyleSheet, View } from '#/common-components/primitives';
+import { inject } from '#/platform/stores';
+import { PagedList } from '#/shell/common/PagedList';
+import { DriverList } from '#/shell/driver/DriverList';
+import { DriverPage } from '#/shell/driver/DriverPage';
+import { PageBase } from '#/shell/driver/PageBase';
+import { FigureGrid } from './FigureGrid';
+import type { WalletActions } from './feature';
+import { PeriodBar } from './PeriodBar';
+import type { IncomeCard, PeriodFields } from './records';
+
+/** The income of a month or a day by kinds of service. */
+class ServiceIncomePage extends PageBase<WalletActions, PeriodFields> {
+  override state: PeriodFields = {};
+
+  private readonly list = new PagedList<IncomeCard, object>({
+    end: 'first answer',
+    load: async (_, choice) => {
+      const request = { ...this.params, ...choice };
+      const answer = await this.props.serviceManagementListAction.getServiceManagementListPromise(request);
+      const { taskList, ...period } = answer ?? {};
+      return { rows: taskList, apply: () => this.setState(period) };
+    },
+  });
+
+  override componentDidMount() {
+    this.list.show({});
+  }
+
+  override render() {
+    const { title, rightStrOne, rightStrTwo, action_type, action_content } = this.state;
+    return (
+      <DriverPage
+        title={title}
+        onBack={this.goBack}
+        right="规则"
+        rightTextStyle={styles.right}
+        onPressRight={() => this.serverJumpTo({ action_type, action_content })}
+      >
+        <PeriodBar
+          period={this.state}
+          caption={rightStrOne}
+          amount={rightStrTwo}
+          onChoose={timestamp => this.list.show({ timestamp })}
+        />
+        <DriverList
+          list={this.list}
+          renderItem={({ item: { header, quotas } }) => (
+            <View style={styles.card}>
+              <Profit data={{ title: header?.titleName, value: header?.titleValue }} style={styles.header} />
+              <FigureGrid
+                figures={quotas?.data}
+                onPress={figure => {
+                  if (figure.action_type === 'Page') this.serverJumpTo(figure);
+                }}
+              />
+            </View>
+          )}
+        />
+      </DriverPage>
+    );
+  }
+}
+
+export default inject<WalletActions>('serviceManagementListAction')(ServiceIncomePage);
+
+const styles = CStyleSheet.create({
+  right: { color: '$text_color_revert' },
+  card: { marginHorizontal: 12, padding: 12, borderRadius: 8, backgroundColor: '$container_bg_color' },
+  header: { marginBottom: 12 },
+});

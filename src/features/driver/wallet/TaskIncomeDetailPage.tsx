@@ -1,0 +1,97 @@
+import { Profit } from '#/common-components/cards';
+import { CStyleSheet, View } from '#/common-components/primitives';
+import { inject } from '#/platform/stores';
+import { PagedList } from '#/shell/common/PagedList';
+import { DriverList } from '#/shell/driver/DriverList';
+import { DriverPage } from '#/shell/driver/DriverPage';
+import { PageBase } from '#/shell/driver/PageBase';
+import { DetailsItem } from './DetailsItem';
+import type { WalletActions } from './feature';
+import { PeriodBar } from './PeriodBar';
+import type { DetailCard, PeriodFields, TaskIncome } from './records';
+
+interface State extends PeriodFields {
+  sections: TaskIncome[];
+}
+
+type Row = { section: TaskIncome; isOpen: boolean } | { card: DetailCard };
+
+/** The income of a month or a day, task bill by task bill. One of them is unfolded at a time. */
+class TaskIncomeDetailPage extends PageBase<WalletActions, State> {
+  override state: State = { sections: [] };
+
+  private readonly list = new PagedList<Row, object>({
+    end: 'first answer',
+    load: async (_, choice) => {
+      const request = { ...this.params, ...choice };
+      const answer = await this.props.taskIncomeDetailAction.getTaskIncomeDetailPromise(request);
+      const { taskList: sections = [], ...period } = answer ?? {};
+      return { rows: this.rowsOf(sections), apply: () => this.setState({ ...period, sections }) };
+    },
+  });
+
+  override componentDidMount() {
+    this.list.show({});
+  }
+
+  private readonly rowsOf = (sections: TaskIncome[], open?: TaskIncome): Row[] =>
+    sections.flatMap(section => {
+      const isOpen = section === open;
+      const cards = isOpen ? (section.data ?? []).filter(({ header }) => header?.show !== 'false') : [];
+      return [{ section, isOpen }, ...cards.map(card => ({ card }))];
+    });
+
+  private readonly fold = (section: TaskIncome, isOpen: boolean) =>
+    this.list.fill(this.rowsOf(this.state.sections, isOpen ? undefined : section));
+
+  private readonly renderRow = (row: Row) => {
+    if ('card' in row) return <DetailsItem itemData={row.card} onPress={this.serverJumpTo} />;
+    const { section, isOpen } = row;
+    const { taskbillNo, taskAmount, tips, departTime, isShowData } = section;
+    const arrow = isOpen ? 'open' : 'close';
+    return (
+      <Profit
+        data={{ title: taskbillNo, value: taskAmount, tips, subtitles: departTime ? [departTime] : [] }}
+        headerType={isShowData === 'false' ? 'null' : arrow}
+        style={styles.section}
+        onPressHeader={() => this.fold(section, isOpen)}
+      />
+    );
+  };
+
+  override render() {
+    const { title, rightStrOne, rightStrTwo, action_type, action_content } = this.state;
+    return (
+      <DriverPage
+        title={title}
+        onBack={this.goBack}
+        right="规则"
+        rightTextStyle={styles.right}
+        onPressRight={() => this.serverJumpTo({ action_type, action_content, useNativeRouter: true })}
+      >
+        <PeriodBar
+          period={this.state}
+          caption={rightStrTwo}
+          amount={rightStrOne}
+          onChoose={timestamp => this.list.show({ timestamp })}
+        />
+        <DriverList
+          list={this.list}
+          ItemSeparatorComponent={Gap}
+          stickyHeaderIndices={this.list.rows.flatMap((row, index) => ('section' in row ? index : []))}
+          renderItem={({ item }) => this.renderRow(item)}
+        />
+      </DriverPage>
+    );
+  }
+}
+
+const Gap = () => <View style={styles.gap} />;
+
+export default inject<WalletActions>('taskIncomeDetailAction')(TaskIncomeDetailPage);
+
+const styles = CStyleSheet.create({
+  right: { color: '$text_color_revert' },
+  section: { padding: 12, backgroundColor: '$container_bg_color' },
+  gap: { height: 8 },
+});
