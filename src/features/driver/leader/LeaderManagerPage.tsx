@@ -113,6 +113,7 @@ class LeaderManagerPage extends PageBase<LeaderActions, State> {
           data={filterData}
           modalMode="drop"
           headerType="ellipse"
+          style={styles.filter}
           resetType="default"
           activeSelect={selection?.selectFilter}
           onSelect={this.choose}
@@ -150,6 +151,7 @@ class LeaderManagerPage extends PageBase<LeaderActions, State> {
 export default inject<LeaderActions>('managerAction')(LeaderManagerPage);
 
 const styles = CStyleSheet.create({
+  filter: { paddingHorizontal: 12 },
   link: { fontSize: '$font_size_md', color: '$text_color_revert' },
   band: { position: 'absolute', top: 0, left: 0, right: 0, height: 48, backgroundColor: '$primary_color' },
   tools: { marginHorizontal: 12, marginBottom: 4, borderRadius: 8, overflow: 'hidden' },

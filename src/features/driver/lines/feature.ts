@@ -1,9 +1,9 @@
+import { lazyPage } from '#/shell/common/lazyPage';
 import { callsOf, type DriverFeature } from '#/shell/driver/feature';
-import { UnbuiltPage } from '#/shell/driver/UnbuiltPage';
 import { operations } from './operations';
 
 export const LinesRoute = {
-  ViewOperateSiteData: UnbuiltPage,
+  ViewOperateSiteData: lazyPage(() => import('./SiteDataPage')),
 };
 
 export const linesStores = { operateLinesStore: {} };
@@ -11,6 +11,8 @@ export const linesStores = { operateLinesStore: {} };
 export const linesActions = {
   operateLinesAction: callsOf(operations),
 };
+
+export type LinesActions = typeof linesActions;
 
 export const linesFeature = {
   routes: LinesRoute,

@@ -1,12 +1,12 @@
+import { lazyPage } from '#/shell/common/lazyPage';
 import { callsOf, type DriverFeature } from '#/shell/driver/feature';
-import { UnbuiltPage } from '#/shell/driver/UnbuiltPage';
 import { operations } from './operations';
 
 export const RoadMasterManager = {
-  ViewRoadMasterManager: UnbuiltPage,
-  ViewDelivery: UnbuiltPage,
-  ViewDeliveryDetail: UnbuiltPage,
-  ViewDriverManager: UnbuiltPage,
+  ViewRoadMasterManager: lazyPage(() => import('./RoadMasterPage')),
+  ViewDelivery: lazyPage(() => import('./DeliveryPage')),
+  ViewDeliveryDetail: lazyPage(() => import('./DeliveryMerchantsPage')),
+  ViewDriverManager: lazyPage(() => import('./DriverManagerPage')),
 };
 
 export const deliveryStores = { deliveryStore: {} };
@@ -14,6 +14,8 @@ export const deliveryStores = { deliveryStore: {} };
 export const deliveryActions = {
   deliveryAction: callsOf(operations),
 };
+
+export type DeliveryActions = typeof deliveryActions;
 
 export const roadMasterFeature = {
   routes: RoadMasterManager,

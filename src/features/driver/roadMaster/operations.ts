@@ -1,17 +1,22 @@
 import { operation } from '#/shell/common/operation';
 import { apiConstant } from '#/shell/driver/environment';
 import { teamDeliveryOperations } from '#/shell/driver/operations';
+import type { RoadDistrict, SocialDriver, UserService } from './records';
 
 const { V2_API } = apiConstant;
 
 export const operations = {
   ...teamDeliveryOperations,
-  getRoadDistriceInfo: operation(`${V2_API}/roadDistrictService/roadDistrictService/queryRoadDistriceInfo`),
-  querySocialDriversOfRoadMaster: operation(
+  getRoadDistriceInfo: operation<RoadDistrict>(
+    `${V2_API}/roadDistrictService/roadDistrictService/queryRoadDistriceInfo`,
+  ),
+  querySocialDriversOfRoadMaster: operation<SocialDriver[]>(
     '/external/driverTransportCapabilityService/driverTransportCapabilityService/querySocialDriversOfRoadMaster',
   ),
   updateStatusDriverOfRoadMaster: operation(
     '/external/appDriverStatusChangeService/appDriverStatusChangeService/updateStatusDriverOfRoadMaster',
   ),
-  queryUserServiceInfo: operation('/external/roadDistrictService/roadDistrictService/queryUserServiceInfo'),
+  queryUserServiceInfo: operation<UserService>(
+    '/external/roadDistrictService/roadDistrictService/queryUserServiceInfo',
+  ),
 };

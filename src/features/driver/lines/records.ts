@@ -1,0 +1,19 @@
+import type { FilterData } from '#/common-components/filter';
+import type { ServerButtonGrid, ServerQuota } from '#/shell/driver/widgets/serverRecords';
+
+export interface SiteFilterAnswer {
+  titleName?: string;
+  filterData?: FilterData;
+}
+
+/** The figures of the delivery sites. */
+export interface SiteData {
+  titleName?: string;
+  quotas?: { data?: ServerQuota[] };
+  subQuotas?: { name: string; total?: string | number; subTotal?: string | number }[];
+}
+
+export interface SiteSummary {
+  siteData?: SiteData;
+  handleButtons?: ServerButtonGrid;
+}

@@ -1,0 +1,92 @@
+import { DistributionCard } from '#/common-components/cards';
+import { inject } from '#/platform/stores';
+import { PagedList } from '#/shell/common/PagedList';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { DriverList } from '#/shell/driver/DriverList';
+import { DriverPage } from '#/shell/driver/DriverPage';
+import { PageBase } from '#/shell/driver/PageBase';
+import { NavigationIconView } from '#/shell/driver/widgets/NavigationIconView';
+import { driverStates, ENABLED } from './driverStates';
+import type { DeliveryActions } from './feature';
+import { inviteDriver } from './inviteDriver';
+import type { SocialDriver, UserService } from './records';
+
+interface CardProps {
+  driver: SocialDriver;
+  onCall: () => void;
+  onStep: (status: number) => void;
+}
+
+function DriverCard({ driver, onCall, onStep }: CardProps) {
+  const { driverName, status = 0 } = driver;
+  const { name, steps } = driverStates[status] ?? { name: '', steps: [] };
+  const buttons = [
+    { name: '联系司机', press: onCall },
+    ...steps.map(step => ({ name: step.name, press: () => onStep(step.status) })),
+  ];
+  const state = { name: '状态', current: name, current_color: status === ENABLED ? '' : '$warning_color' };
+  return (
+    <DistributionCard
+      basicInfo={{ title: driverName }}
+      quotasInfo={{ columns: 1, data: [{ quota: state }] }}
+      buttonInfo={{ showType: 'normal', data: buttons }}
+      onButtonPress={({ press }) => press()}
+    />
+  );
+}
+
+/** The drivers of a road master: he lets them in, stops them and calls them. */
+class DriverManagerPage extends PageBase<DeliveryActions, { service?: UserService }> {
+  override state: { service?: UserService } = {};
+
+  private readonly list = new PagedList<SocialDriver>({
+    end: 'first answer',
+    load: async () => {
+      const { queryUserServiceInfo, querySocialDriversOfRoadMaster } = this.props.deliveryAction;
+      const service = this.state.service ?? (await queryUserServiceInfo()) ?? {};
+      const drivers = await querySocialDriversOfRoadMaster({ spId: service.serviceId ?? '' });
+      return { rows: drivers, apply: () => this.setState({ service }) };
+    },
+  });
+
+  override componentDidMount() {
+    this.list.refresh();
+  }
+
+  private readonly changeState = submitOnce(async ({ userOrgId, spMapId }: SocialDriver, status: number) => {
+    await this.props.deliveryAction.updateStatusDriverOfRoadMaster({ userOrgId, spMapId, status });
+    await this.list.reload();
+  });
+
+  override render() {
+    const { serviceId } = this.state.service ?? {};
+    return (
+      <DriverPage
+        title="司机管理"
+        onBack={this.goBack}
+        right={
+          serviceId !== undefined && (
+            <NavigationIconView
+              data={[{ type: 'qrcode', name: '邀请新司机' }]}
+              onPress={() => inviteDriver(serviceId)}
+            />
+          )
+        }
+      >
+        <DriverList
+          list={this.list}
+          contentContainerStyle={{ paddingTop: 8 }}
+          renderItem={({ item }) => (
+            <DriverCard
+              driver={item}
+              onCall={() => this.serverJumpTo({ actionType: 'tel', actionContent: item.driverTel })}
+              onStep={status => this.changeState(item, status)}
+            />
+          )}
+        />
+      </DriverPage>
+    );
+  }
+}
+
+export default inject<DeliveryActions>('deliveryAction')(DriverManagerPage);
