@@ -18,7 +18,7 @@ export default () => {
       handleButtons: {
         data: [
           {
-            name: channelCode ? `已绑定通道${channelCode}，重新扫码` : '扫通道码',
+            name: channelCode ? '重扫通道码' : '扫通道码',
             buttonType: 'primary',
             actionType: 'page',
             actionContent: 'kzapp://driver/ViewScanChannelCode',

@@ -73,6 +73,7 @@ class DifferenceReportPage extends GoodsReportPage<DifferenceReport, Draft> {
           value={reason?.name ?? '请选择原因'}
           rightIcon="icon_right_outlined"
           onPress={choose}
+          style={styles.reasonRow}
         />
         {photoTask && (
           <PhotoTaskItem key={reason.code} data={photoTask} changeContent={patch => edit(photoTask, patch)} />
@@ -86,4 +87,5 @@ export default inject<GoodsReportProps>('mainCheckAction')(DifferenceReportPage)
 
 const styles = CStyleSheet.create({
   form: { gap: 12 },
+  reasonRow: { paddingHorizontal: 12 },
 });

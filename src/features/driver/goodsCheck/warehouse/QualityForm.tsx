@@ -73,6 +73,7 @@ export function QualityForm({ draft, change }: Props) {
         value={reason?.name ?? '请选择原因'}
         rightIcon="icon_right_outlined"
         onPress={() => setChoosing(true)}
+        style={styles.reasonRow}
       />
       <PhotoTaskItem data={photoTask} changeContent={patch => change({ entry: { ...entry, ...patch } })} />
       <CorvelPopup visible={isChoosing} position="bottom" onClose={() => setChoosing(false)}>
@@ -104,6 +105,7 @@ const small = {
 
 const styles = CStyleSheet.create({
   form: { gap: 12 },
+  reasonRow: { paddingHorizontal: 12 },
   block: { padding: 12, gap: 12, backgroundColor: '$container_bg_color' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   picture: { width: 48, height: 48, borderRadius: 4 },
