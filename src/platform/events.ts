@@ -19,6 +19,8 @@ export interface EventMap {
 
   // Within the app
   RESET_TO_LOGIN: undefined;
+  /** The records of a new sign-in have been read. */
+  SIGNED_IN: { isAnotherUser: boolean };
   /** The driver's module shows again; when it first shows, its page loads by itself. */
   NATIVE_CONTAINER_LIFE_CYCLE: { lifeCycleType: string; currentPage: string | undefined };
   LISTENER_WATER_MARK_CONFIG: { open: boolean } | undefined;

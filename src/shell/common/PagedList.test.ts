@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { LoadStatus } from '#/common-components/list';
 import { type Page, PagedList, type PagedListOptions, type PageRequest } from './PagedList';
 
@@ -109,4 +109,19 @@ test('an answer may correct the choice', async () => {
   list.more();
   list.refresh();
   expect(asked.map(({ choice }) => choice)).toEqual(['a', 'b', 'b']);
+});
+
+test('after a new sign-in no rows of another user remain, and what was refused loads', async () => {
+  const { list, asked } = listOf();
+  list.signedIn({ isAnotherUser: true });
+  const refused = list.show('a');
+  asked[0].fail();
+  await refused;
+  list.signedIn({ isAnotherUser: false });
+  list.signedIn({ isAnotherUser: true });
+  asked[1].answer(['of the first user']);
+  asked[2].answer(['of the second user']);
+  await vi.waitFor(() => expect(list.rows).toEqual(['of the second user']));
+  list.signedIn({ isAnotherUser: false });
+  expect(asked).toHaveLength(3);
 });

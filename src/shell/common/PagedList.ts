@@ -76,6 +76,13 @@ export class PagedList<Row, Choice = undefined> {
     return this.fetch(true);
   };
 
+  /** After a new sign-in, loads what another user saw, or what the old session was refused. */
+  signedIn = ({ isAnotherUser }: { isAnotherUser: boolean }) => {
+    const isUnasked = !this.running && this.adapter.loadStatus === 'emptyLoading';
+    if (isAnotherUser) this.adapter.updateList([]);
+    if (this.adapter.isEmpty && !isUnasked) this.reload();
+  };
+
   /** Loads the next page. */
   more = () => {
     if (this.running || this.adapter.isEmpty || this.adapter.loadStatus === 'loadAll') return undefined;

@@ -1,5 +1,7 @@
+import { useEffect } from 'react';
 import { StateFlatList, type StateFlatListProps } from '#/common-components/list';
 import { useKeptRows } from '#/common-components/primitives';
+import { on } from '#/platform/events';
 import type { PagedList } from './PagedList';
 
 export interface PagedListViewProps<Row, Choice> extends Omit<StateFlatListProps<Row>, 'adapter'> {
@@ -9,6 +11,7 @@ export interface PagedListViewProps<Row, Choice> extends Omit<StateFlatListProps
 /** Draws a list that a service fills: pulling down loads it anew, its end asks for the next page. */
 export function PagedListView<Row, Choice>(props: PagedListViewProps<Row, Choice>) {
   const { list, ...rest } = props;
+  useEffect(() => on('SIGNED_IN', list.signedIn), [list]);
   return (
     <StateFlatList
       adapter={list.adapter}

@@ -1,6 +1,8 @@
 import { expect, onTestFinished, test } from 'vitest';
 import { emit, RELOAD_INFO } from '#/platform/events';
 import { getRecord, setRecord } from '#/platform/storage';
+import { driverPhone } from '#dev/driverApp';
+import { drivers } from '#dev/samples/people';
 import { loginInfo, sessionInfo } from './session';
 
 test('what is sent right after a new sign-in carries the new records', async () => {
@@ -13,4 +15,12 @@ test('what is sent right after a new sign-in carries the new records', async () 
   emit('CRM_BIRDGE_EVENT', { name: RELOAD_INFO });
   expect(await loginInfo()).toMatchObject({ clientId: 'new' });
   expect(sessionInfo.deviceInfo).toMatchObject({ fingerPrintToken: 'new' });
+});
+
+test('a page that was refused shows what it should after the login', async () => {
+  const { phone, gateway, open } = await driverPhone();
+  gateway.next({ path: 'getPickUpTaskbillList', answer: { ret: 0, errorCode: 2001, message: '请重新登录' } });
+  open('ViewPickUpTaskList');
+  await phone.getByText(drivers[0].userName).click();
+  await expect.element(phone.getByText('去取件').first()).toBeVisible();
 });

@@ -1,4 +1,4 @@
-import { isReloadNotice, on } from '#/platform/events';
+import { emit, isReloadNotice, on } from '#/platform/events';
 import { isEmpty } from '#/platform/functions';
 import { shared } from '#/platform/shared';
 import { getRecord } from '#/platform/storage';
@@ -29,6 +29,7 @@ export interface DeviceInfo {
 }
 
 const holder: { manageModel: object; userInfo?: UserInfo; deviceInfo?: DeviceInfo } = { manageModel: {} };
+let signIns = 0;
 
 export const sessionInfo = {
   get userInfo() {
@@ -36,6 +37,10 @@ export const sessionInfo = {
   },
   get deviceInfo() {
     return holder.deviceInfo;
+  },
+  /** How often somebody has signed in since the app started: what an earlier session sent may be answered late. */
+  get signIns() {
+    return signIns;
   },
   get app() {
     return holder;
@@ -64,8 +69,16 @@ export async function loginInfo() {
   return holder.userInfo;
 }
 
+async function takeSignIn() {
+  const before = holder.userInfo?.userNo;
+  signIns += 1;
+  reading = readAll();
+  await reading;
+  emit('SIGNED_IN', { isAnotherUser: holder.userInfo?.userNo !== before });
+}
+
 on('CRM_BIRDGE_EVENT', ({ name }) => {
-  if (isReloadNotice(name)) reading = readAll();
+  if (isReloadNotice(name)) takeSignIn();
   if (name === 'NATIVE_SCREEN_SHOTS') {
     nativeBridge.tellNativeWhichOnePageWithInfo(navigatorRegistry.visibleRoute());
   }

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { apiMap } from '#/apps/driver/features';
+import { emit, RELOAD_INFO } from '#/platform/events';
 import { shared } from '#/platform/shared';
 import { routeState } from '#/shell/common/routeState';
 import config from '#config';
@@ -51,6 +52,17 @@ test.each([
 
   expect(named(hostCall)).toHaveLength(1);
   await vi.waitFor(() => expect(toasts()).toEqual([refusal.message]));
+});
+
+test('a refusal that comes after a new sign-in asks for no other one', async () => {
+  const refusal = { ret: 0, errorCode: 2001, message: 'expired' };
+  mountGateway().next({ path: apiMap.getFilter, delay: 50, answer: refusal });
+  const late = expect(apiClient.getFilter()).rejects.toEqual(refusal);
+  await vi.waitFor(() => expect(named('dialogs.showLoading')).toHaveLength(1));
+  emit('CRM_BIRDGE_EVENT', { name: RELOAD_INFO });
+  await late;
+  expect(named('showLogin')).toEqual([]);
+  expect(toasts()).toEqual([]);
 });
 
 test.each([

@@ -14,6 +14,8 @@ declare module 'axios' {
     showLoading?: boolean;
     /** Set when it began to do so. */
     counted?: boolean;
+    /** The sign-in that it belongs to. */
+    signIn?: number;
   }
 }
 
@@ -65,6 +67,7 @@ const BASE_PARAMS = (user?: UserInfo, device?: DeviceInfo) => ({
 function requestResolve(request: InternalAxiosRequestConfig) {
   request.headers.set('city-id', sessionInfo.userInfo?.cityId ?? '');
   request.headers.set('Device-Token', sessionInfo.deviceInfo?.fingerPrintToken ?? '');
+  request.signIn = sessionInfo.signIns;
   if (request.showLoading) {
     request.counted = true;
     loading.add();
@@ -109,7 +112,11 @@ function responseResolve(response: AxiosResponse) {
     return response;
   }
   const code = String(answer.errorCode);
-  if (ret === 0 && code in RELOGIN_CODES) nativeBridge.showLogin();
+  if (ret === 0 && code in RELOGIN_CODES) {
+    // The driver has signed in anew since: the refused session is no longer his.
+    if (config.signIn !== sessionInfo.signIns) return response;
+    nativeBridge.showLogin();
+  }
   if (ret === 0 && code in UPDATE_CODES) nativeBridge.openNativeUpdate();
   showMessage(answer);
   return response;
