@@ -44,6 +44,11 @@ export function createNavigatorRegistry() {
       const levels = navigators.map(navigator => bottomLevelRoute(navigator.state));
       return levels.map(level => level?.routes[level.index]).findLast(Boolean);
     },
+    /** Whether the page with this key is open, on screen or covered. */
+    isOpen: (key: string) =>
+      navigators.some(navigator =>
+        bottomLevelRoute(navigator.state)?.routes.some(route => route.key === key),
+      ),
     visibleRoutes: () => bottomLevelRoute(navigators.at(-1)?.state),
     reset(routeName: string, params?: PageParams) {
       navigators.at(-1)?.reset(routeName, params);

@@ -1,9 +1,10 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { host } from '#/platform/host';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { navigatorRegistry } from './navigatorRegistry';
 import { devicePosition } from './position';
 
-test('a position may come late; without one the driver is told so and can go on', async () => {
+test('looks for a position while its page is open, for 15 s at most', async () => {
   vi.useFakeTimers();
   const ask = vi.spyOn(host, 'getDeviceLocationInfo');
   onTestFinished(() => {
@@ -11,16 +12,26 @@ test('a position may come late; without one the driver is told so and can go on'
     ask.mockRestore();
   });
 
-  ask.mockImplementation(answer => void setTimeout(answer, 15_000, '{"longitude":116.4,"latitude":39.9}'));
+  ask.mockImplementation(answer => void setTimeout(answer, 12_000, '{"longitude":116.4,"latitude":39.9}'));
   const late = devicePosition();
-  await vi.advanceTimersByTimeAsync(10_000);
-  expect(hostSimulator.state().loading).toBeNull();
-  await vi.advanceTimersByTimeAsync(5000);
+  await vi.advanceTimersByTimeAsync(11_900);
+  expect(hostSimulator.state().loading).not.toBeNull();
+  await vi.advanceTimersByTimeAsync(100);
   expect(await late).toEqual({ lng: 116.4, lat: 39.9 });
+
+  const routes = [{ key: 'page', routeName: 'ViewPickUpList' }];
+  const state = { key: '', index: 0, isTransitioning: false, routes };
+  const navigator = { state, push() {}, goBack: () => true, reset() {} };
+  navigatorRegistry.addNavigator(navigator);
+  const left = expect(devicePosition()).rejects.toThrow('closed');
+  navigatorRegistry.deleteNavigator(navigator);
+  await vi.advanceTimersByTimeAsync(500);
+  await left;
+  expect(hostSimulator.state()).toMatchObject({ loading: null, toast: null });
 
   ask.mockImplementation(() => {});
   const never = expect(devicePosition()).rejects.toThrow('no position');
-  await vi.advanceTimersByTimeAsync(30_000);
+  await vi.advanceTimersByTimeAsync(15_000);
   await never;
-  expect(hostSimulator.state().toast?.msg).toBe('定位失败');
+  expect(hostSimulator.state()).toMatchObject({ loading: null, toast: { msg: '定位失败' } });
 });

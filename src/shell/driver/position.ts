@@ -1,24 +1,34 @@
 import { isEmpty, within } from '#/platform/functions';
 import { loading } from './loading';
 import { nativeBridge } from './nativeBridge';
+import { navigatorRegistry } from './navigatorRegistry';
 
-const LONGEST_INDICATOR_MS = 10_000;
-const LONGEST_WAIT_MS = 30_000;
+const LONGEST_WAIT_MS = 15_000;
+const LOOK_MS = 500;
+
+/** The driver knows why it ends, and it is no fault in the code. */
+const ended = (reason: string) => Object.assign(new Error(reason), { logged: true });
 
 /**
- * What the host knows of the phone's place. Indoors it can take seconds to find out; a host that never does must not
- * keep the driver from his pages, nor from trying again.
+ * What the host knows of the phone's place. Indoors it can take seconds to find out. The driver sees that it is looked
+ * for; when it takes too long he can try again, and nothing goes on for a page that has closed meanwhile.
  */
 async function locationInfo(): Promise<Record<string, unknown>> {
+  const page = navigatorRegistry.visibleRoute()?.key;
   const answer = new Promise<string>(nativeBridge.getDeviceLocationInfo);
   loading.add();
-  const early = await within(LONGEST_INDICATOR_MS, answer).finally(loading.remove);
-  const json = early ?? (await within(LONGEST_WAIT_MS - LONGEST_INDICATOR_MS, answer));
-  if (!json) {
-    nativeBridge.showToast('定位失败');
-    throw new Error('The host gave no position');
+  try {
+    for (let waited = 0; waited < LONGEST_WAIT_MS; waited += LOOK_MS) {
+      const json = await within(LOOK_MS, answer);
+      if (page && !navigatorRegistry.isOpen(page))
+        throw ended('The page that asked for the position has closed');
+      if (json) return JSON.parse(json);
+    }
+  } finally {
+    loading.remove();
   }
-  return JSON.parse(json);
+  nativeBridge.showToast('定位失败');
+  throw ended('The host gave no position');
 }
 
 const position = ({ longitude, latitude }: Record<string, unknown>) => ({ lng: longitude, lat: latitude });
