@@ -24,8 +24,8 @@ export type Handler<Answer = unknown> = (
   // biome-ignore lint/suspicious/noConfusingVoidType: most operations that change something answer nothing
 ) => Answer | Promise<Answer> | typeof notMine | null | undefined | void;
 
-/** The handlers of a feature, by the path of their operation. */
-export type Handlers = Record<string, Handler>;
+/** The handlers of a feature, by the path of their operations, which some share. */
+export type Handlers = Record<string, Handler[]>;
 
 /** What the services know of one run, whichever feature asks. */
 export interface SampleRun {
@@ -45,12 +45,12 @@ export function answersTo<Operations extends Record<string, Operation>>(
   operations: Operations,
   handlers: { [Name in keyof Operations]?: Handler<AnswerOf<Operations[Name]>> },
 ): Handlers {
-  return Object.fromEntries(
-    Object.entries<Handler | undefined>(handlers).map(([name, handler]) => [
-      operations[name].path,
-      handler as Handler,
-    ]),
-  );
+  const byPath: Handlers = {};
+  for (const [name, handler] of Object.entries(handlers)) {
+    const { path } = operations[name];
+    byPath[path] = [...(byPath[path] ?? []), handler as Handler];
+  }
+  return byPath;
 }
 
 /** The page of a list that a request asks for. */

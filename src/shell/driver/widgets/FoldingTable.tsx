@@ -36,7 +36,7 @@ export function FoldingTable({ lines, toEdges }: Props) {
               key={index}
               style={[
                 line === 0 ? styles.name : styles.value,
-                share ? { width: `${share * 100}%` } : { flex: 1 },
+                { flex: share ?? 1 / cells.length },
                 { textAlign: toEdges ? edgeOf(index, cells.length) : 'center' },
               ]}
             >
