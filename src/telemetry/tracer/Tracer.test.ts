@@ -1,5 +1,6 @@
 import protobuf from 'protobufjs';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { host } from '#/platform/host';
 import { network } from '#/platform/http';
 import { phoneState } from '#dev/simulator/phoneState';
 import { handleQuery } from './encoding';
@@ -31,14 +32,16 @@ const Daq = root.lookupType('Daq');
 // biome-ignore lint/suspicious/noExplicitAny: decoded messages have no type of their own
 type Batch = { dot: any[]; risk: any[] };
 let received: Batch[];
-let engine: 'up' | 'down' | 'silent';
+let engine: 'up' | 'down' | 'silent' | 'empty';
 
 network.send = async request => {
   if (engine === 'silent') return new Promise(() => {});
   if (engine === 'down') throw new Error('no connection');
+  const answer = { status: 200, statusText: 'OK', headers: {}, config: request };
+  if (engine === 'empty') return { ...answer, data: new ArrayBuffer(0) };
   const body = new Uint8Array(request.data);
   received.push(Daq.toObject(Daq.decode(body), { longs: Number, defaults: true }) as Batch);
-  return { data: '', status: 200, statusText: 'OK', headers: {}, config: request };
+  return { ...answer, data: new Uint8Array([8, 1]).buffer };
 };
 
 const routeMap = {
@@ -86,7 +89,7 @@ test('eleven clicks leave at once as two uploads', async () => {
   expect(phoneState.get().storage).not.toHaveProperty(commitStoreKey);
 });
 
-test.each(['down', 'silent'] as const)(
+test.each(['down', 'silent', 'empty'] as const)(
   'with the log engine %s nothing is lost, and after a restart everything arrives once',
   async failure => {
     engine = failure;
@@ -108,6 +111,19 @@ test.each(['down', 'silent'] as const)(
     expect(new Set(events().map(({ seq_id }) => seq_id)).size).toBe(17);
   },
 );
+
+test('while the phone refuses to store anything, events wait in memory', async () => {
+  const tracer = started();
+  const refuse = vi.spyOn(host.storage, 'setItem').mockRejectedValue(new Error('full'));
+  tracer.page('home');
+  tracer.click('1');
+  await quiet();
+  expect(received).toEqual([]);
+  refuse.mockRestore();
+  tracer.click('2');
+  await quiet();
+  expect(codes()).toEqual(['n.10.2.0', 'n.10.1.0', '']);
+});
 
 test('after a failed upload the next event brings the waiting ones along', async () => {
   engine = 'down';

@@ -54,10 +54,16 @@ function hasValidSpm(event: EventRecord, { log }: TracerState) {
 
 async function writePending(state: TracerState) {
   const { pushLimit, storeLimit } = state.settings;
-  const stored = await state.storage.change(commitStoreKey, earlier => {
-    const events = [...state.pending, ...earlier].slice(0, storeLimit);
+  let taken: EventRecord[] = [];
+  const write = state.storage.change(commitStoreKey, earlier => {
+    taken = state.pending;
     state.pending = [];
-    return events;
+    return [...taken, ...earlier].slice(0, storeLimit);
+  });
+  const stored = await write.catch(failure => {
+    // They stay in memory for the next write.
+    state.pending = [...state.pending, ...taken].slice(0, storeLimit);
+    throw failure;
   });
   const waiting = stored.filter(event => !state.storage.uploading.has(event.seq_id));
   if (waiting.length > pushLimit && state.bufferCall) await uploadPipeline.swim([], state);
@@ -79,7 +85,6 @@ export async function commitEvents(events: EventRecord[], state: TracerState) {
 
   clearTimeout(state.writeTimer);
   state.writeTimer = setTimeout(() => {
-    // The events stay in memory for the next write.
     writePending(state).catch(failure => state.log('task: write failed', String(failure)));
   }, 0);
   clearTimeout(state.uploadTimer);

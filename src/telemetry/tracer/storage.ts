@@ -34,8 +34,10 @@ export class TracerStorage {
     return false;
   }
 
+  private write = (key: string, data: unknown) => setRecord(key, { time: Date.now(), data });
+
   async save(key: string, data: unknown) {
-    await setRecord(key, { time: Date.now(), data }).catch(() => undefined);
+    await this.write(key, data).catch(() => undefined);
   }
 
   remove = removeItem;
@@ -45,11 +47,11 @@ export class TracerStorage {
     return this.read<Data>(key).catch(() => false as const);
   }
 
-  /** Replaces a list by what `change` makes of it, and lets nothing else change it meanwhile. */
+  /** Replaces a list by what `change` makes of it, and lets nothing else change it meanwhile. Rejects when it can't. */
   change(key: string, change: (events: EventRecord[]) => EventRecord[]) {
     return this.inTurn(async () => {
       const events = change((await this.read<EventRecord[]>(key)) || []);
-      if (events.length) await this.save(key, events);
+      if (events.length) await this.write(key, events);
       else await this.remove(key);
       return events;
     });

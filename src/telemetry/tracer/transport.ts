@@ -12,13 +12,14 @@ const client = createHttpClient({ timeout: 10_000 });
 
 /** The tracer's way to the log engine. */
 export class TracerTransport {
-  /** Sends an encoded batch. */
-  async fetch({ url }: Target, body: Uint8Array): Promise<unknown> {
+  /** Sends an encoded batch and gives the answer, or nothing when that is empty. */
+  async fetch({ url }: Target, body: Uint8Array): Promise<ArrayBuffer | undefined> {
     try {
-      return await client.post(url, body, {
+      const { data } = await client.post<ArrayBuffer | undefined>(url, body, {
         headers: { 'Content-Type': 'application/x-protobuf' },
         responseType: 'arraybuffer',
       });
+      return data?.byteLength ? data : undefined;
     } catch (cause) {
       throw new Error('protobuf errors with using logmessage_pb', { cause });
     }
