@@ -127,6 +127,8 @@ export function Input({
       {clearable && !disabled && typeof rest.value === 'string' && rest.value !== '' && (
         // Works at the first tap, which a touchable leaves to the page while the keyboard is open.
         <TapView
+          accessibilityRole="button"
+          accessibilityLabel="清除"
           onPress={() => {
             onClear?.();
             onChange?.('');

@@ -2,6 +2,8 @@ import { clamp } from '#/corvel/core/numbers';
 import { numberOf, type Plot } from './layout';
 import type { PieItem, PieOption } from './option';
 
+type Matrix = [number, number, number, number, number, number];
+
 interface Point {
   x: number;
   y: number;
@@ -84,17 +86,14 @@ export function layOutPie(pie: PieOption, { x1, x2, y1, y2 }: Plot) {
   });
 
   const scale = height / (band.bottom - band.top + LABEL_HEIGHT);
+  // Without labels it stands a little higher, which the paddings of the pages' rings make up for.
+  const down = pie.label
+    ? y1 - scale * (band.top - LABEL_HEIGHT / 2)
+    : 2 * centre.y * (1 - scale) - LABEL_HEIGHT / 2;
   return {
     sectors,
     total,
-    /** The pie is scaled about its centre and makes room for half a label above it. */
-    transform: [
-      scale,
-      0,
-      0,
-      scale,
-      centre.x * (1 - scale),
-      2 * centre.y * (1 - scale) - LABEL_HEIGHT / 2,
-    ] satisfies number[] as [number, number, number, number, number, number],
+    /** Makes room for half a label above and below. */
+    transform: [scale, 0, 0, scale, centre.x * (1 - scale), down] as Matrix,
   };
 }
