@@ -1,12 +1,12 @@
+import { lazyPage } from '#/shell/common/lazyPage';
 import { callsOf, type DriverFeature } from '#/shell/driver/feature';
-import { UnbuiltPage } from '#/shell/driver/UnbuiltPage';
 import { operations } from './operations';
 
 export const AttendanceRoute = {
-  TestCalendarPage: UnbuiltPage,
-  AttendanceCalendarPage: UnbuiltPage,
-  AttendanceAskLeavePage: UnbuiltPage,
-  AttendanceLeaveRecordPage: UnbuiltPage,
+  TestCalendarPage: lazyPage(() => import('./TestCalendarPage')),
+  AttendanceCalendarPage: lazyPage(() => import('./AttendanceCalendarPage')),
+  AttendanceAskLeavePage: lazyPage(() => import('./AttendanceAskLeavePage')),
+  AttendanceLeaveRecordPage: lazyPage(() => import('./AttendanceLeaveRecordPage')),
 };
 
 export const attendanceStores = { attendanceStore: {} };
@@ -14,6 +14,8 @@ export const attendanceStores = { attendanceStore: {} };
 export const attendanceActions = {
   attendanceAction: callsOf(operations),
 };
+
+export type AttendanceActions = typeof attendanceActions;
 
 export const attendanceFeature = {
   routes: AttendanceRoute,

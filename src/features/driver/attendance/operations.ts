@@ -1,13 +1,16 @@
 import { operation } from '#/shell/common/operation';
 import { apiConstant } from '#/shell/driver/environment';
+import type { DayRecord, LeaveForm, LeaveRecord, RecordRow } from './records';
 
-const { V2_API } = apiConstant;
+const service = `${apiConstant.V2_API}/attendanceService/attendanceService`;
 
 export const operations = {
-  queryDailyAttendance: operation(`${V2_API}/attendanceService/attendanceService/queryDailyAttendance`),
-  attendanceQueryDailyDetail: operation(`${V2_API}/attendanceService/attendanceService/queryDailyDetail`),
-  attendanceGetLeaveFormData: operation(`${V2_API}/attendanceService/attendanceService/getLeaveFormData`),
-  attendanceApplyList: operation(`${V2_API}/attendanceService/attendanceService/applyList`),
-  attendanceCancelApply: operation(`${V2_API}/attendanceService/attendanceService/cancelApply`),
-  attendanceAskForLeave: operation(`${V2_API}/attendanceService/attendanceService/askForLeave`),
+  queryDailyAttendance: operation<{ dailyList?: (DayRecord & { dateString: string })[] }>(
+    `${service}/queryDailyAttendance`,
+  ),
+  attendanceQueryDailyDetail: operation<{ datas?: RecordRow[] }>(`${service}/queryDailyDetail`),
+  attendanceGetLeaveFormData: operation<LeaveForm>(`${service}/getLeaveFormData`),
+  attendanceApplyList: operation<{ leaveList?: LeaveRecord[] }>(`${service}/applyList`),
+  attendanceCancelApply: operation<void>(`${service}/cancelApply`),
+  attendanceAskForLeave: operation<void>(`${service}/askForLeave`),
 };

@@ -1,0 +1,158 @@
+import dayjs from 'dayjs';
+import { Button } from '#/common-components/Button';
+import { type ChosenDays, dayText, getSubDaysCount } from '#/common-components/calendar';
+import { Form } from '#/common-components/forms';
+import { CommonIcon } from '#/common-components/icons';
+import { KZModal } from '#/common-components/KZModal';
+import { BottomHeight } from '#/common-components/layout';
+import { CStyleSheet, ScrollView, Text, TouchableOpacity, View } from '#/common-components/primitives';
+import { ListItem } from '#/common-components/rows';
+import { inject } from '#/platform/stores';
+import { toastThen } from '#/shell/common/hostDialogs';
+import { reportFault } from '#/shell/common/reportFault';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { DriverPage } from '#/shell/driver/DriverPage';
+import { nativeBridge } from '#/shell/driver/nativeBridge';
+import { PageBase } from '#/shell/driver/PageBase';
+import { confirmedButton } from '#/shell/driver/popups/confirmedButton';
+import type { AttendanceActions } from './feature';
+import type { LeaveForm, LeaveType } from './records';
+
+interface State {
+  form: LeaveForm;
+  isAcknowledged: boolean;
+  leaveType?: LeaveType;
+  /** The first and the last day, or none yet. */
+  days: ChosenDays;
+  applyReason?: string;
+}
+
+/** Asks for leave. */
+class AttendanceAskLeavePage extends PageBase<AttendanceActions, State> {
+  override state: State = { form: {}, isAcknowledged: false, days: [] };
+
+  override componentDidMount() {
+    this.props.attendanceAction
+      .attendanceGetLeaveFormData(this.params)
+      .then(form => form && this.setState({ form }))
+      .catch(reportFault);
+  }
+
+  private readonly chooseType = () => {
+    const { form, leaveType } = this.state;
+    const { leaveType: types = [] } = form;
+    KZModal.popupPicker({
+      title: '请选择请假类型',
+      cols: 1,
+      data: [types],
+      initialValue: [leaveType?.value],
+      onOk: (_, [leaveType]) => leaveType && this.setState({ leaveType }),
+    });
+  };
+
+  private readonly chooseDays = () => {
+    KZModal.popupCalendarList({
+      days: this.state.days,
+      minDate: dayText(dayjs().subtract(1, 'month')),
+      maxDate: dayText(dayjs().add(1, 'month')),
+      onConfirmPress: days => days.length > 0 && this.setState({ days }),
+    });
+  };
+
+  private readonly acknowledge = () =>
+    this.setState(({ isAcknowledged }) => ({ isAcknowledged: !isAcknowledged }));
+
+  private readonly submit = submitOnce(async () => {
+    const action = await confirmedButton(this.state.form.submitLeaveButton ?? {});
+    if (action?.actionType !== 'submitLeave') {
+      this.serverJumpTo(action);
+      return;
+    }
+    const { isAcknowledged, leaveType, days, applyReason } = this.state;
+    const [startTime, endTime = startTime] = days;
+    if (!isAcknowledged) nativeBridge.showToast('请勾选已读');
+    else if (!leaveType) nativeBridge.showToast('请选择假期类型');
+    else if (!startTime) nativeBridge.showToast('请选择请假时间');
+    else {
+      const request = { startTime, endTime, applyReason, leaveType: leaveType.value };
+      await this.props.attendanceAction.attendanceAskForLeave({ ...action.actionContent, ...request });
+      // Until the page has gone, another press would ask for the same leave again.
+      await new Promise<void>(resolve => toastThen('请假成功', resolve));
+      this.goBack();
+    }
+  });
+
+  override render() {
+    const { form, isAcknowledged, leaveType, days, applyReason } = this.state;
+    const [first, last = first] = days;
+    return (
+      <DriverPage title="我要请假" onBack={this.goBack}>
+        <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+          <ListItem title="申请人" value={form.operateUser} />
+          <ListItem
+            title="请假类型"
+            required
+            clickable
+            value={leaveType?.label}
+            placehold="请选择请假类型"
+            onPress={this.chooseType}
+          />
+          <ListItem
+            title="请假时间"
+            required
+            clickable
+            value={first && `${first} 到 ${last}`}
+            placehold="请选择请假时间"
+            onPress={this.chooseDays}
+          />
+          <ListItem title="累计时间" value={first && getSubDaysCount(first, last) + 1} />
+          <ListItem
+            title="备注"
+            valueSlot={
+              <Form.TextArea
+                showIcon={false}
+                maxLength={50}
+                placeholder={form.remarkHint}
+                value={applyReason}
+                onGetText={applyReason => this.setState({ applyReason })}
+                style={styles.remark}
+              />
+            }
+          />
+          <View style={styles.notice}>
+            <TouchableOpacity
+              accessibilityRole="checkbox"
+              aria-checked={isAcknowledged}
+              style={styles.acknowledgement}
+              onPress={this.acknowledge}
+            >
+              <CommonIcon
+                name={isAcknowledged ? 'ic_checkbox' : 'ic_checkbox_unchecked'}
+                size={14}
+                color="$primary_color"
+              />
+              <Text style={styles.known}>我已知晓以下内容</Text>
+            </TouchableOpacity>
+            <Text style={styles.text}>{form.notice}</Text>
+          </View>
+        </ScrollView>
+        {form.submitLeaveButton?.name && (
+          <Button style={styles.button} onPress={() => this.submit()}>
+            提交
+          </Button>
+        )}
+      </DriverPage>
+    );
+  }
+}
+
+export default inject<AttendanceActions>('attendanceAction')(AttendanceAskLeavePage);
+
+const styles = CStyleSheet.create({
+  remark: { height: 100 },
+  notice: { padding: 16 },
+  acknowledgement: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingVertical: 8 },
+  known: { fontSize: 14, color: '$text_color' },
+  text: { fontSize: 12, lineHeight: 18, color: '$text_color_secondary' },
+  button: { height: 44, marginHorizontal: 12, marginTop: 8, marginBottom: 8 + BottomHeight },
+});

@@ -1,0 +1,129 @@
+import dayjs from 'dayjs';
+import { dayText } from '#/common-components/calendar';
+import { CStyleSheet, View } from '#/common-components/primitives';
+import { Calendar } from '#/facade';
+import { inject } from '#/platform/stores';
+import { PagedList } from '#/shell/common/PagedList';
+import { reportFault } from '#/shell/common/reportFault';
+import { DriverList } from '#/shell/driver/DriverList';
+import { DriverPage } from '#/shell/driver/DriverPage';
+import { PageBase } from '#/shell/driver/PageBase';
+import { BottomButtons } from '#/shell/driver/widgets/BottomButtons';
+import { AttendanceDayCell } from './AttendanceDayCell';
+import type { AttendanceActions } from './feature';
+import { RecordRows } from './RecordRows';
+import type { DayRecord, RecordRow } from './records';
+
+const linkTo = (name: string, route: string, buttonType: string) => ({
+  name,
+  buttonType,
+  actionType: 'page',
+  actionContent: `kzapp://driver/${route}`,
+});
+
+const buttons = {
+  data: [
+    linkTo('请假记录', 'AttendanceLeaveRecordPage', 'ghost-primary'),
+    linkTo('我要请假', 'AttendanceAskLeavePage', 'primary'),
+  ],
+};
+
+interface State {
+  selectDate: string;
+  /** What is known of the days, by their dates. */
+  records: Record<string, DayRecord>;
+}
+
+/** The driver's attendance, month by month, with what happened on the selected day. */
+class AttendanceCalendarPage extends PageBase<AttendanceActions, State> {
+  override state: State = { selectDate: dayText(), records: {} };
+  private month = dayjs().format('YYYY-MM');
+
+  private readonly list = new PagedList<RecordRow[], string>({
+    end: 'first answer',
+    load: async (_, date) => {
+      const answer = await this.props.attendanceAction.attendanceQueryDailyDetail({ date });
+      return answer?.datas?.length ? [answer.datas] : [];
+    },
+  });
+
+  override componentDidMount() {
+    this.whenShown(this.refresh);
+  }
+
+  private readonly refresh = () => {
+    this.loadMonth().catch(reportFault);
+    this.list.show(this.state.selectDate);
+  };
+
+  private async loadMonth() {
+    const answer = await this.props.attendanceAction.queryDailyAttendance({ month: this.month });
+    const loaded = answer?.dailyList?.map(({ dateString, ...record }) => [dateString, record]) ?? [];
+    this.setState(({ records }) => ({ records: { ...records, ...Object.fromEntries(loaded) } }));
+  }
+
+  private readonly showMonth = (month: Date) => {
+    this.month = dayjs(month).format('YYYY-MM');
+    this.loadMonth().catch(reportFault);
+  };
+
+  private readonly select = (selectDate: string) => {
+    this.setState({ selectDate });
+    this.list.show(selectDate);
+  };
+
+  private renderCalendar() {
+    const { selectDate, records } = this.state;
+    // As far ahead as leave can be asked for.
+    const latest = dayText(dayjs().add(1, 'month'));
+    return (
+      <Calendar
+        mode="month"
+        range={false}
+        value={selectDate}
+        ranges={[undefined, latest]}
+        onPress={this.select}
+        onMonthChange={this.showMonth}
+        dayRender={({ isValid, dateDay }) => {
+          const dateString = dayText(dateDay);
+          return (
+            isValid && (
+              <AttendanceDayCell
+                date={{ dateString, day: dateDay.getDate() }}
+                state={dateString > latest ? 'disabled' : undefined}
+                selectDate={selectDate}
+                businessInfo={records[dateString]}
+              />
+            )
+          );
+        }}
+      />
+    );
+  }
+
+  override render() {
+    return (
+      <DriverPage title="司机考勤" onBack={this.goBack} safe>
+        {this.renderCalendar()}
+        <DriverList
+          list={this.list}
+          onRefresh={this.refresh}
+          emptyText="当天暂无考勤记录"
+          loadAllText=""
+          renderItem={({ item }) => (
+            <View style={styles.detail}>
+              <RecordRows rows={item} />
+            </View>
+          )}
+        />
+        <BottomButtons buttons={buttons} onPress={this.serverJumpTo} />
+      </DriverPage>
+    );
+  }
+}
+
+export default inject<AttendanceActions>('attendanceAction')(AttendanceCalendarPage);
+
+const styles = CStyleSheet.create({
+  detail: { marginTop: 12, padding: 16, backgroundColor: '$container_bg_color' },
+});

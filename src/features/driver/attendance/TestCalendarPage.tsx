@@ -1,0 +1,47 @@
+import dayjs from 'dayjs';
+import { dayText } from '#/common-components/calendar';
+import { CStyleSheet, Text, View } from '#/common-components/primitives';
+import { Calendar } from '#/facade';
+import { DriverPage } from '#/shell/driver/DriverPage';
+import { PageBase } from '#/shell/driver/PageBase';
+
+/** Shows what a calendar can draw in place of a day. */
+export default class TestCalendarPage extends PageBase {
+  override render() {
+    const [earliest, latest] = [dayText(dayjs().subtract(13, 'month')), dayText()];
+    return (
+      <DriverPage title="TestIndexBarPage" onBack={this.goBack}>
+        <View style={styles.page}>
+          <Text>日历上方的文字</Text>
+          <Calendar
+            mode="month"
+            range={false}
+            ranges={[earliest, latest]}
+            onPress={() => {}}
+            dayRender={({ dateDay, isValid }) => {
+              const day = dayText(dateDay);
+              return (
+                isValid && (
+                  <View style={day < earliest || day > latest ? styles.outside : undefined}>
+                    {['top', 'middle', 'bottom'].map(place => (
+                      <Text key={place} style={styles.day}>
+                        {dateDay.getDate()}
+                      </Text>
+                    ))}
+                  </View>
+                )
+              );
+            }}
+          />
+          <Text>日历下方的文字</Text>
+        </View>
+      </DriverPage>
+    );
+  }
+}
+
+const styles = CStyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  day: { lineHeight: 16 },
+  outside: { opacity: 0.4 },
+});
