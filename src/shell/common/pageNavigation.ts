@@ -3,7 +3,7 @@ import type { PageNavigation, PageParams } from '#/platform/navigation';
 import { router } from '#/platform/router';
 import { shared } from '#/platform/shared';
 
-const GUARD_MS = 500;
+export const GUARD_MS = 500;
 /** Pages that close as soon as the guard is open. */
 const leaving: (() => void)[] = [];
 shared.isClick ??= true;

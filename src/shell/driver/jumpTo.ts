@@ -2,6 +2,7 @@ import type { PopupHandle } from '#/common-components/popups';
 import { isEmpty } from '#/platform/functions';
 import { parseAppLink } from '#/platform/links';
 import type { AlertOptions } from '#/shell/common/hostDialogs';
+import { GUARD_MS } from '#/shell/common/pageNavigation';
 import { isValidLink } from '#/shell/common/text';
 import { nativeBridge } from './nativeBridge';
 import { navigatorRegistry } from './navigatorRegistry';
@@ -19,18 +20,32 @@ export interface ServerAction extends ServerActionFields {
 
 type Kind = (content: ServerActionFields['actionContent'], action: ServerAction) => void;
 
+const justOpened = new Set<string>();
+
+/**
+ * Two quick presses open a link once. The guard of `goPage` and `goBack` would be too strict here: it would also hold
+ * back what a service has a page open at once, and the step that follows.
+ */
+function openOnce(link: string, open: (link: string) => void) {
+  if (justOpened.has(link)) return;
+  justOpened.add(link);
+  setTimeout(() => justOpened.delete(link), GUARD_MS);
+  open(link);
+}
+
+function openInApp(link: string) {
+  const { routeName, params } = parseAppLink(link);
+  navigatorRegistry.goPage(routeOr404(routeName), params);
+}
+
 const kinds: Record<string, Kind> = {
   page(link, { useNativeRouter }) {
     if (isEmpty(link)) return;
-    if (useNativeRouter || !/^kzapp:\/\/driver/i.test(link)) {
-      nativeBridge.openPageWithUrl(link);
-      return;
-    }
-    const { routeName, params } = parseAppLink(link);
-    navigatorRegistry.goPage(routeOr404(routeName), params);
+    const isOurs = !useNativeRouter && /^kzapp:\/\/driver/i.test(link);
+    openOnce(link, isOurs ? openInApp : nativeBridge.openPageWithUrl);
   },
   web(link) {
-    if (isValidLink(link)) nativeBridge.openPageWithUrl(link);
+    if (isValidLink(link)) openOnce(link, nativeBridge.openPageWithUrl);
   },
   toast: text => nativeBridge.showToast(text),
   alert: (content: string | AlertOptions) =>

@@ -3,8 +3,10 @@ import type { Locator } from 'vitest/browser';
 import { shellFeature } from '#/apps/driver/shellFeature';
 import { Provider, themes } from '#/common-components/theme';
 import { otherApps } from '#/platform/framework/linking';
+import { shared } from '#/platform/shared';
 import { mountGateway } from '#dev/gateway/testing';
 import { drivers } from '#dev/samples/people';
+import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { screen } from '#dev/testing';
 import { jumpTo } from '../jumpTo';
 import { installOperations } from '../request/apiClient';
@@ -25,6 +27,7 @@ test("a masked call goes out from the driver's number, or from the one that he t
   const dial = vi.spyOn(otherApps, 'open').mockImplementation(() => {});
   const gateway = mountGateway();
   gateway.next({ path, answer: { ret: 0, message: '请稍后再试' } });
+  gateway.next({ path, answer: { ret: 1, data: null } });
   gateway.next({ path, answer: { ret: 1, data: { xPhone: '17000000001' } }, times: 2, delay: 100 });
   const action = { action_type: 'CALL', action_content: { phone: '13900000000' } };
   const sent = () => gateway.log.map(({ plain }) => plain);
@@ -32,11 +35,15 @@ test("a masked call goes out from the driver's number, or from the one that he t
   jumpTo(action);
   await expect.element(view.getByText(drivers[0].phone)).toBeVisible();
   await view.getByText('立即呼叫(加密)').click();
-  await vi.waitFor(() => expect(sent()).toHaveLength(1));
+  await vi.waitFor(() => expect(hostSimulator.state().toast?.msg).toBe('请稍后再试'));
+  shared.showToast = false;
+  await view.getByText('立即呼叫(加密)').click();
+  await vi.waitFor(() => expect(hostSimulator.state().toast?.msg).toBe('电话号为空'));
+  expect(dial).not.toHaveBeenCalled();
   await view.getByText('立即呼叫(加密)').dblClick();
   await gone('立即呼叫(加密)');
-  expect(sent()[1]).toMatchObject({ APhone: drivers[0].phone, BPhone: '13900000000' });
-  expect(sent()[1]).not.toHaveProperty('requestId');
+  expect(sent()[2]).toMatchObject({ APhone: drivers[0].phone, BPhone: '13900000000' });
+  expect(sent()[2]).not.toHaveProperty('requestId');
   expect(dial.mock.calls).toEqual([['tel:17000000001']]);
 
   jumpTo(action);
@@ -44,7 +51,7 @@ test("a masked call goes out from the driver's number, or from the one that he t
   await view.getByPlaceholder('请输入本机号码').fill('138');
   await view.getByText('立即呼叫(加密)').click();
   await gone('立即呼叫(加密)');
-  expect(sent()[2]).toMatchObject({ APhone: '138', BPhone: '13900000000' });
+  expect(sent()[3]).toMatchObject({ APhone: '138', BPhone: '13900000000' });
 });
 
 test('a code shows with its title, and both ways to close it work', async () => {
@@ -55,4 +62,12 @@ test('a code shows with its title, and both ways to close it work', async () => 
   jumpTo({ actionType: 'qrcode', actionContent: 'T1' });
   await view.getByRole('button', { name: '关闭' }).last().click();
   await gone('关闭');
+});
+
+test('two quick presses on a link open it once; another link opens at once', () => {
+  const links = ['https://site.com/a', 'https://site.com/a', 'https://site.com/b'];
+  const before = hostSimulator.calls('openPageWithUrl').length;
+  for (const actionContent of links) jumpTo({ actionType: 'page', actionContent });
+  const opened = hostSimulator.calls('openPageWithUrl').slice(before);
+  expect(opened.map(({ args }) => args[0])).toEqual(links.slice(1));
 });

@@ -12,8 +12,10 @@ import {
   TouchableOpacity,
   View,
 } from '#/common-components/primitives';
+import { isEmpty } from '#/platform/functions';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { imgUrl } from '../images';
+import { nativeBridge } from '../nativeBridge';
 import { apiClient, errorCatcher } from '../request/apiClient';
 import { sessionInfo } from '../session';
 
@@ -39,8 +41,12 @@ export function SecretPhoneDialog({ actionContent, onClose }: SecretPhoneDialogP
     submitOnce(async (APhone: string) => {
       const { phone, requestId, type } = actionContent;
       try {
-        const { xPhone } = await apiClient.getSecretPhone({ APhone, BPhone: phone, requestId, type });
-        await Linking.openURL(`tel:${xPhone}`);
+        const answer = await apiClient.getSecretPhone({ APhone, BPhone: phone, requestId, type });
+        if (isEmpty(answer?.xPhone)) {
+          nativeBridge.showToast('电话号为空');
+          return;
+        }
+        await Linking.openURL(`tel:${answer.xPhone}`);
         onClose();
       } catch (failure) {
         errorCatcher(failure);
