@@ -6,13 +6,16 @@ export function isEmpty(value: unknown): value is null | undefined | false | '' 
   return !value;
 }
 
-/** Services send null for what they lack. With undefined in its place, the defaults of whoever reads it apply. */
-export function nullsToUndefined<Value>(value: Value): Value {
+/**
+ * Services send null for what they lack. With undefined in its place, the defaults of whoever reads it apply. A list of
+ * records goes without the lacking ones; among plain values each keeps its place.
+ */
+export function withoutNulls<Value>(value: Value): Value {
   if (value === null) return undefined as Value;
-  if (typeof value === 'object') {
-    for (const key in value) value[key] = nullsToUndefined(value[key]);
-  }
-  return value;
+  if (typeof value !== 'object') return value;
+  for (const key in value) value[key] = withoutNulls(value[key]);
+  const isRecords = Array.isArray(value) && value.some(entry => typeof entry === 'object');
+  return isRecords ? (value.filter(entry => entry !== undefined) as Value) : value;
 }
 
 /** The list with another item in one place. */

@@ -26,14 +26,15 @@ const toasts = () => named('dialogs.toast').map(({ args }) => JSON.parse(args[0]
 
 test('signs a plain operation and wraps a V4 one, both with the common fields under the caller’s', async () => {
   const gateway = mountGateway();
-  gateway.next({ path: 'startDistribute', answer: { ret: '1', data: { actionType: 'toast', tip: null } } });
+  const data = { tip: null, buttons: [null, { name: '出发' }], counts: [1, null, 3] };
+  gateway.next({ path: 'startDistribute', answer: { ret: '1', data } });
 
   const { pickUpList } = await apiClient.getPickUpList({ sourceType: 1, deliveryTime: 0, cityId: 7 });
   const started = await apiClient.startDeliver({ taskbillNo: 'T1' });
 
   expect(pickUpList).toBeInstanceOf(Array);
-  // What a service lacks is undefined, so that defaults apply.
-  expect(started).toEqual({ actionType: 'toast', tip: undefined });
+  // What a service lacks is undefined, so that defaults apply, and no record of a list.
+  expect(started).toEqual({ tip: undefined, buttons: [{ name: '出发' }], counts: [1, undefined, 3] });
   const [signed, wrapped] = gateway.log;
   expect(signed.headers).toMatchObject({ 'city-id': String(drivers[0].cityId) });
   expect(signed.plain).toMatchObject({ driverNo: drivers[0].userNo, cityId: 7, sourceType: 1 });

@@ -1,5 +1,5 @@
 import type { AxiosInstance, AxiosRequestConfig } from 'axios';
-import { isEmpty, nullsToUndefined } from '#/platform/functions';
+import { isEmpty, withoutNulls } from '#/platform/functions';
 import { createHttpClient } from '#/platform/http';
 import { apiConstant, BASE_URL } from '../environment';
 import { loginInfo, sessionInfo } from '../session';
@@ -64,7 +64,7 @@ const operation =
         ...options,
       },
     );
-    const answer = nullsToUndefined(response.data);
+    const answer = withoutNulls(response.data);
     if (answer && Number(answer.ret) === 1) return answer.data;
     throw answer;
   };
