@@ -103,13 +103,17 @@ test('keeps one loading indicator until the last counted request has ended', asy
 
 test('logs each answer without any credential', async () => {
   const [driver] = drivers;
-  mountGateway().next({ path: apiMap.getOssAuth, answer: { ret: 1, data: { 'Oss-Auth': 'oss-secret' } } });
+  const gateway = mountGateway();
+  gateway.next({ path: apiMap.getOssAuth, answer: { ret: 1, data: { 'Oss-Auth': 'oss-secret' } } });
+  gateway.next({ path: apiMap.startDeliver, answer: { ret: 1 } });
   await apiClient.getOssAuth({ executePointParam: JSON.stringify({ user: driver, kept: 'yes' }) });
+  await apiClient.startDeliver({ taskbillNo: 'T1' });
 
-  const [line] = named('log').map(({ args }) => String(args[0]));
+  const [line, wrapped] = named('log').map(({ args }) => String(args[0]));
   expect(line).toMatch(/^netSuccess….*getOssAuthForApp…\{.*…\{"ret":1/);
   expect(line).toContain('kept');
   for (const secret of [driver.clientId, 'oss-secret', '"sign"']) expect(line).not.toContain(secret);
+  expect(wrapped).toMatch(/startDistribute…\{\}…\{"ret":1/);
 });
 
 test('reports a refusal to the console without the credentials among the page’s parameters', () => {

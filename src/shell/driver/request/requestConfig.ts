@@ -89,9 +89,7 @@ function showMessage(answer: DriverResponse) {
 }
 
 function log(kind: 'netSuccess' | 'netFailure', address: string, body: unknown, answer: unknown) {
-  nativeBridge.writeToNativeLogWithString(
-    [kind, address, loggable(parseJson(body)), loggable(answer)].join('…'),
-  );
+  nativeBridge.writeToNativeLogWithString([kind, address, loggable(body), loggable(answer)].join('…'));
 }
 
 /** Shows what the user must see of an answer, and hands the answer on. */
@@ -104,7 +102,9 @@ function responseResolve(response: AxiosResponse) {
   response.data = answer;
 
   const ret = answer ? Number(answer.ret) : undefined;
-  log(ret === 1 || ret === 0 ? 'netSuccess' : 'netFailure', address, config.data, answer ?? null);
+  // Whoever has the salts could read the credentials inside a wrapped body.
+  const body = wrapped ? {} : parseJson(config.data);
+  log(ret === 1 || ret === 0 ? 'netSuccess' : 'netFailure', address, body, answer ?? null);
   if (ret === 1) return response;
 
   if (!answer || typeof answer !== 'object') {
