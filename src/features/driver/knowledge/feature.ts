@@ -1,10 +1,10 @@
+import { lazyPage } from '#/shell/common/lazyPage';
 import { callsOf, type DriverFeature } from '#/shell/driver/feature';
-import { UnbuiltPage } from '#/shell/driver/UnbuiltPage';
 import { operations } from './operations';
 
 export const KnowledgeRoute = {
-  ViewKnowledgeByCategory: UnbuiltPage,
-  ViewKnowledgeHome: UnbuiltPage,
+  ViewKnowledgeByCategory: lazyPage(() => import('./KnowledgeByCategoryPage')),
+  ViewKnowledgeHome: lazyPage(() => import('./KnowledgeHomePage')),
 };
 
 export const knowLedgeStores = { knowLedgeStore: {} };
@@ -12,6 +12,8 @@ export const knowLedgeStores = { knowLedgeStore: {} };
 export const knowLedgeActions = {
   knowLedgeAction: callsOf(operations, 'Promise'),
 };
+
+export type KnowLedgeActions = typeof knowLedgeActions;
 
 export const knowledgeFeature = {
   routes: KnowledgeRoute,

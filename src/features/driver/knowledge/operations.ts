@@ -1,6 +1,21 @@
 import { operation } from '#/shell/common/operation';
 
+const service = '/external/helpCenterService/helpCenterService';
+
+export interface HelpCategory {
+  id: number | string;
+  name: string;
+}
+
+export interface Article {
+  title: string;
+  /** When it was written. */
+  cT?: string;
+  desc?: string;
+  h5Url: string;
+}
+
 export const operations = {
-  getHelpCategoryList: operation('/external/helpCenterService/helpCenterService/getHelpCategoryList'),
-  getHelpList: operation('/external/helpCenterService/helpCenterService/getHelpList'),
+  getHelpCategoryList: operation<HelpCategory[]>(`${service}/getHelpCategoryList`),
+  getHelpList: operation<{ list: Article[] }>(`${service}/getHelpList`),
 };

@@ -1,0 +1,41 @@
+import type { ReactElement } from 'react';
+import { KnowledgeItem } from '#/common-components/cards';
+import { TouchableOpacity } from '#/common-components/primitives';
+import { PagedList } from '#/shell/common/PagedList';
+import { DriverList } from '#/shell/driver/DriverList';
+import { nativeBridge } from '#/shell/driver/nativeBridge';
+import type { KnowLedgeActions } from './feature';
+import type { Article } from './operations';
+
+/** Articles that fit a request: a category, or what was searched for. */
+export const articleList = (action: KnowLedgeActions['knowLedgeAction']) =>
+  new PagedList<Article, object>({
+    pageSize: 15,
+    load: async ({ pageNum, pageSize }, choice) => {
+      const answer = await action.getHelpListPromise({ ...choice, currPage: pageNum, pageSize });
+      if (!answer?.list) throw new Error('The help centre answered no list');
+      return answer.list;
+    },
+  });
+
+interface Props {
+  list: PagedList<Article, object>;
+  header?: ReactElement;
+  onRefresh?: () => void;
+}
+
+/** The articles of the help centre, which open as web pages. */
+export function ArticleList({ list, header, onRefresh = list.refresh }: Props) {
+  return (
+    <DriverList
+      list={list}
+      ListHeaderComponent={header}
+      onRefresh={onRefresh}
+      renderItem={({ item: { title, cT, desc, h5Url } }) => (
+        <TouchableOpacity onPress={() => nativeBridge.openPageWithUrl(h5Url)}>
+          <KnowledgeItem data={{ title, time: cT, content: desc }} />
+        </TouchableOpacity>
+      )}
+    />
+  );
+}

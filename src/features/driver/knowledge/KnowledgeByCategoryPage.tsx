@@ -1,0 +1,58 @@
+import { CStyleSheet, View } from '#/common-components/primitives';
+import { Tabs } from '#/common-components/tabs';
+import { inject } from '#/platform/stores';
+import { reportFault } from '#/shell/common/reportFault';
+import { DriverPage } from '#/shell/driver/DriverPage';
+import { PageBase } from '#/shell/driver/PageBase';
+import { ArticleList, articleList } from './ArticleList';
+import type { KnowLedgeActions } from './feature';
+import type { HelpCategory } from './operations';
+
+interface State {
+  tabs: HelpCategory[];
+  active: number;
+}
+
+/** The articles of a category, all of them or those of a part of it. */
+class KnowledgeByCategoryPage extends PageBase<KnowLedgeActions, State> {
+  override state: State = { tabs: [], active: 0 };
+  private readonly categoryId = this.getParam('categoryId');
+  private readonly list = articleList(this.props.knowLedgeAction);
+
+  private readonly show = (categoryId: HelpCategory['id']) => this.list.show({ title: '', categoryId });
+
+  override componentDidMount() {
+    const { categoryId } = this;
+    this.show(categoryId);
+    this.props.knowLedgeAction
+      .getHelpCategoryListPromise({ categoryId })
+      .then(parts => parts?.length && this.setState({ tabs: [{ name: '全部', id: categoryId }, ...parts] }))
+      .catch(reportFault);
+  }
+
+  override render() {
+    const { tabs, active } = this.state;
+    return (
+      <DriverPage title={this.getParam('categoryName')} onBack={this.goBack}>
+        {tabs.length > 0 && (
+          <View style={styles.tabs}>
+            <Tabs
+              type="capsule"
+              tabs={tabs.map(({ name }) => name)}
+              activeTab={active}
+              onPress={(_: string, index: number) => {
+                this.setState({ active: index });
+                this.show(tabs[index].id);
+              }}
+            />
+          </View>
+        )}
+        <ArticleList list={this.list} />
+      </DriverPage>
+    );
+  }
+}
+
+export default inject<KnowLedgeActions>('knowLedgeAction')(KnowledgeByCategoryPage);
+
+const styles = CStyleSheet.create({ tabs: { padding: 12 } });

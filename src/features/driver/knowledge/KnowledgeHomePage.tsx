@@ -1,0 +1,82 @@
+import { CStyleSheet, ScrollView, Text, TouchableOpacity, View } from '#/common-components/primitives';
+import { SearchBar } from '#/common-components/rows';
+import { inject } from '#/platform/stores';
+import { reportFault } from '#/shell/common/reportFault';
+import { DriverPage } from '#/shell/driver/DriverPage';
+import { PageBase } from '#/shell/driver/PageBase';
+import { ArticleList, articleList } from './ArticleList';
+import type { KnowLedgeActions } from './feature';
+import type { HelpCategory } from './operations';
+
+interface State {
+  keyword: string;
+  categories: HelpCategory[];
+}
+
+const search = (title: string) => ({ title, searchType: 'title', categoryId: 0 });
+
+/** What there is to know: by category, by title, and what is new. */
+class KnowledgeHomePage extends PageBase<KnowLedgeActions, State> {
+  override state: State = { keyword: '', categories: [] };
+  private readonly list = articleList(this.props.knowLedgeAction);
+
+  override componentDidMount() {
+    this.list.show(search(''));
+    this.props.knowLedgeAction
+      .getHelpCategoryListPromise({ categoryId: 0 })
+      .then((categories = []) => this.setState({ categories }))
+      .catch(reportFault);
+  }
+
+  private readonly clear = () => {
+    this.setState({ keyword: '' });
+    this.list.show(search(''));
+  };
+
+  override render() {
+    const { keyword, categories } = this.state;
+    const header = (
+      <View style={styles.header}>
+        <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+          {categories.map(({ id, name }) => (
+            <TouchableOpacity
+              key={id}
+              style={styles.category}
+              onPress={() => this.goPage('ViewKnowledgeByCategory', { categoryId: id, categoryName: name })}
+            >
+              <Text style={styles.name}>{name}</Text>
+            </TouchableOpacity>
+          ))}
+        </ScrollView>
+        <Text style={styles.title}>最新消息</Text>
+      </View>
+    );
+    return (
+      <DriverPage title="知识库" onBack={this.goBack}>
+        <SearchBar
+          clearable
+          value={keyword}
+          onChange={(text: string) => this.setState({ keyword: text })}
+          onSearch={() => this.list.show(search(this.state.keyword))}
+          onClear={this.clear}
+        />
+        <ArticleList list={this.list} header={header} onRefresh={this.clear} />
+      </DriverPage>
+    );
+  }
+}
+
+export default inject<KnowLedgeActions>('knowLedgeAction')(KnowledgeHomePage);
+
+const styles = CStyleSheet.create({
+  header: { borderBottomWidth: 1, borderColor: '$border_color', backgroundColor: '$container_bg_color' },
+  category: { padding: 12 },
+  name: { fontSize: 14, color: '$text_color' },
+  title: {
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    fontSize: 16,
+    fontWeight: 'bold',
+    color: '$text_color',
+  },
+});

@@ -1,0 +1,77 @@
+import { createRef } from 'react';
+import type { SectionList as SectionListElement } from 'react-native';
+import { CStyleSheet, SectionList, Text, TouchableOpacity, View } from '#/common-components/primitives';
+import { DriverPage } from '#/shell/driver/DriverPage';
+import { PageBase } from '#/shell/driver/PageBase';
+import { type CityEntry, type CitySection, citySections } from './cities';
+import { TouchIndexBar } from './TouchIndexBar';
+
+const ROW = 45;
+const HEADER = 28;
+
+/** Every row and header has its height, so that the list can go to any letter at once. */
+function layoutOf(sections: CitySection[], index: number) {
+  let offset = 0;
+  let left = index;
+  for (const { data } of sections) {
+    // A section has a header, its rows and an empty foot.
+    if (left === 0) return { length: HEADER, offset, index };
+    if (left <= data.length) return { length: ROW, offset: offset + HEADER + (left - 1) * ROW, index };
+    offset += HEADER + data.length * ROW;
+    if (left === data.length + 1) return { length: 0, offset, index };
+    left -= data.length + 2;
+  }
+  return { length: 0, offset, index };
+}
+
+/** All cities by their first letters. The page below hears which one was chosen. */
+export default class ChooseCityPage extends PageBase {
+  private readonly sections = citySections(this.getParam('params1') || []);
+  private readonly list = createRef<SectionListElement<CityEntry, CitySection>>();
+
+  private readonly choose = (entry: CityEntry) => {
+    this.getParam('callback')?.(entry);
+    this.goBack();
+  };
+
+  override render() {
+    return (
+      <DriverPage title="城市选择" onBack={this.goBack}>
+        <SectionList
+          ref={this.list}
+          sections={this.sections}
+          keyExtractor={({ cityObj }) => String(cityObj.value)}
+          getItemLayout={(_, index) => layoutOf(this.sections, index)}
+          renderSectionHeader={({ section }) => <Text style={styles.header}>{section.indexBarTitle}</Text>}
+          renderItem={({ item }) => (
+            <TouchableOpacity style={styles.row} onPress={() => this.choose(item)}>
+              <Text style={styles.name}>{item.cityObj.label}</Text>
+            </TouchableOpacity>
+          )}
+        />
+        <View style={styles.index} pointerEvents="box-none">
+          <TouchIndexBar
+            indexArray={this.sections.map(({ indexBarTitle }) => indexBarTitle)}
+            onIndexSelected={sectionIndex =>
+              this.list.current?.scrollToLocation({ sectionIndex, itemIndex: 0, animated: false })
+            }
+          />
+        </View>
+      </DriverPage>
+    );
+  }
+}
+
+const styles = CStyleSheet.create({
+  header: { height: HEADER, lineHeight: HEADER, paddingHorizontal: 16, backgroundColor: '$text_color_hint' },
+  row: {
+    height: ROW,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderColor: '$text_color_hint',
+    backgroundColor: '$container_bg_color',
+  },
+  name: { fontSize: 17, color: '$text_color' },
+  index: { position: 'absolute', top: 88, bottom: 0, right: 0, justifyContent: 'center' },
+});

@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import type { GestureResponderEvent } from 'react-native';
+import { CStyleSheet, Text, View } from '#/common-components/primitives';
+
+const LETTER_HEIGHT = 18;
+const BUBBLE = 34;
+
+interface Props {
+  /** The letters from top to bottom. */
+  indexArray: readonly string[];
+  onIndexSelected?: (index: number) => void;
+}
+
+/** Letters at the edge of a list: a finger on them moves the list to its part. */
+export function TouchIndexBar({ indexArray, onIndexSelected }: Props) {
+  const [touched, setTouched] = useState<number>();
+  const touch = ({ nativeEvent }: GestureResponderEvent) => {
+    const place = Math.floor(nativeEvent.locationY / LETTER_HEIGHT);
+    const index = Math.max(0, Math.min(indexArray.length - 1, place));
+    if (index === touched) return;
+    setTouched(index);
+    onIndexSelected?.(index);
+  };
+  const release = () => setTouched(undefined);
+  return (
+    <View>
+      <View
+        style={styles.bar}
+        onStartShouldSetResponder={() => true}
+        onMoveShouldSetResponder={() => true}
+        onResponderGrant={touch}
+        onResponderMove={touch}
+        onResponderRelease={release}
+        onResponderTerminate={release}
+      >
+        {indexArray.map(letter => (
+          // The touch's place is told within what it hits, which must be the bar.
+          <View key={letter} pointerEvents="none">
+            <Text style={styles.letter}>{letter}</Text>
+          </View>
+        ))}
+      </View>
+      {touched !== undefined && (
+        <View style={[styles.bubble, { top: (touched + 0.5) * LETTER_HEIGHT - BUBBLE / 2 }]}>
+          <Text style={styles.chosen}>{indexArray[touched]}</Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = CStyleSheet.create({
+  bar: { width: 32 },
+  letter: {
+    height: LETTER_HEIGHT,
+    lineHeight: LETTER_HEIGHT,
+    fontSize: 12,
+    color: '#000000',
+    textAlign: 'center',
+  },
+  bubble: {
+    position: 'absolute',
+    right: 40,
+    width: BUBBLE,
+    height: BUBBLE,
+    borderRadius: BUBBLE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#CCCCCC',
+  },
+  chosen: { fontSize: 22, color: '#FFFFFF' },
+});
