@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Button, type ButtonProps } from '#/common-components/Button';
+import { ConfirmBtns } from '#/common-components/ConfirmBtns';
 import { CommonIcon, type CommonIconName } from '#/common-components/icons';
 import { commonIcons } from '#/common-components/icons/names';
 import { Grid, NavigationBar, PageView } from '#/common-components/layout';
@@ -76,6 +77,10 @@ export default function KitBasics() {
             <CommonIcon name="ic_camera" size={24} color="$text_color_revert" />
           </Button>
         </View>
+      </Sample>
+      <Sample name="ConfirmBtns">
+        <ConfirmBtns />
+        <ConfirmBtns leftLabel="重置" rightLabel="确认" rightDisable rightType="disabled" />
       </Sample>
       <Sample name="Grid">
         <Grid

@@ -1,6 +1,6 @@
 import { isValidElement } from 'react';
 import type { StyleProp } from 'react-native';
-import { CStyleSheet, Text, TouchableOpacity, type TouchableOpacityProps } from './primitives';
+import { CStyleSheet, FittingText, Text, TouchableOpacity, type TouchableOpacityProps } from './primitives';
 import { type TextStyle, type Token, themeSize, type ViewStyle } from './theme';
 
 /** The box of a button, with the colour of its label. */
@@ -53,6 +53,7 @@ export function Button({
   ...rest
 }: ButtonProps) {
   const look: ButtonLook = (config as Record<string, ButtonLook>)[type] ?? looks.primary;
+  const Label = numberOfLines > 1 ? Text : FittingText;
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -64,12 +65,12 @@ export function Button({
       {isValidElement(children) ? (
         children
       ) : (
-        <Text
+        <Label
           numberOfLines={numberOfLines}
           style={[{ color: look.color }, styles.label, numberOfLines > 1 && styles.lines, textStyle]}
         >
           {children}
-        </Text>
+        </Label>
       )}
     </TouchableOpacity>
   );

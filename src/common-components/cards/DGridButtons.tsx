@@ -1,5 +1,6 @@
 import { Button } from '../Button';
 import { Grid, type GridProps } from '../layout';
+import { BottomButtons, type BottomButtonsProps } from './BottomButtons';
 
 export interface GridButton {
   name: string;
@@ -7,7 +8,11 @@ export interface GridButton {
   buttonDisable?: boolean;
 }
 
-export interface DGridButtonsProps<Item extends GridButton> extends Omit<GridProps<Item>, 'renderItem'> {
+export interface DGridButtonsProps<Item extends GridButton>
+  extends Omit<GridProps<Item>, 'renderItem'>,
+    Pick<BottomButtonsProps<Item>, 'onMenuPress' | 'onMorePress'> {
+  /** "normal" draws the row at the foot of a card, anything else a grid. */
+  showType?: string;
   onButtonPress?: (button: Item, index: number) => void;
 }
 
@@ -18,13 +23,26 @@ const disabledLooks: Record<string, string | undefined> = {
   'ghost-normal': 'ghost-normal-disabled',
 };
 
-/** A grid of the buttons that a service offers. */
+/** The buttons that a service offers. */
 export function DGridButtons<Item extends GridButton>({
+  showType,
   onButtonPress,
+  // The driver may not see which button the row has no room for.
+  onMenuPress = button => onButtonPress?.(button, grid.data.indexOf(button)),
+  onMorePress,
   columns = 3,
   style,
   ...grid
 }: DGridButtonsProps<Item>) {
+  if (showType === 'normal')
+    return (
+      <BottomButtons
+        buttons={grid.data}
+        onPress={onButtonPress}
+        onMenuPress={onMenuPress}
+        onMorePress={onMorePress}
+      />
+    );
   return (
     <Grid
       horizontalSpace={9}
