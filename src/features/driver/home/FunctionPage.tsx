@@ -16,7 +16,7 @@ import {
 import click, { ViewMainFunction } from '#/telemetry/driver/spms';
 import { checkContract } from './checkContract';
 import type { MainActions } from './feature';
-import { mayOpen } from './permissions';
+import { mayOpen } from './shared/permissions';
 
 const menu = { mainModuleCode: 'main' };
 

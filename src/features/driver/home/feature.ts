@@ -1,12 +1,9 @@
 import { lazyPage } from '#/shell/common/lazyPage';
 import { callsOf, type DriverFeature } from '#/shell/driver/feature';
-import { UnbuiltPage } from '#/shell/driver/UnbuiltPage';
 import { operations } from './operations';
 
 export const MainRoute = {
   ViewMainFunction: lazyPage(() => import('./FunctionPage')),
-  ViewMainMine: UnbuiltPage,
-  ViewSpeak: UnbuiltPage,
 };
 
 export const mainStores = { functionStore: {} };

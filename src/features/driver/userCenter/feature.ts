@@ -1,5 +1,11 @@
+import { lazyPage } from '#/shell/common/lazyPage';
 import { callsOf, type DriverFeature } from '#/shell/driver/feature';
 import { operations } from './operations';
+
+export const UserCenterRoute = {
+  ViewMainMine: lazyPage(() => import('./MinePage')),
+  ViewSpeak: lazyPage(() => import('./SpeakPage')),
+};
 
 export const userCenterStores = { mineStore: {} };
 
@@ -7,8 +13,10 @@ export const userCenterActions = {
   mineAction: callsOf(operations),
 };
 
+export type UserCenterActions = typeof userCenterActions;
+
 export const userCenterFeature = {
-  routes: {},
+  routes: UserCenterRoute,
   stores: userCenterStores,
   actions: userCenterActions,
   operations,

@@ -1,18 +1,34 @@
 import { operation } from '#/shell/common/operation';
 import { apiConstant } from '#/shell/driver/environment';
+import type { ModuleGroup } from '#/shell/driver/widgets/ModuleGrid';
 
 const { V2_API } = apiConstant;
 
+export interface DriverInfo {
+  /** Joined by ",". */
+  roleNames?: string;
+  /** Whether the driver may see his income. */
+  incomeShow?: boolean;
+  income?: string | number;
+  balance?: string | number;
+}
+
+export interface DriverStar {
+  driverStar?: number;
+  rightsNum?: number;
+}
+
 export const operations = {
   getModuleListNewRap: operation(`${V2_API}/appModuleService/appModuleService/getModuleListNewRap`),
-  getInfoOfDriver: operation(`${V2_API}/driverInfoService/driverInfoService/getInfoOfDriver`),
-  getComplainListCount: operation(`${V2_API}/complainService/complainService/getComplainListCount`),
-  getDriverStarInfo: operation(`${V2_API}/driverStarService/driverStarService/getDriverStarInfo`),
-  getDriverPointInfo: operation(
+  getInfoOfDriver: operation<DriverInfo>(`${V2_API}/driverInfoService/driverInfoService/getInfoOfDriver`),
+  getComplainListCount: operation<number>(`${V2_API}/complainService/complainService/getComplainListCount`),
+  getDriverStarInfo: operation<DriverStar>(`${V2_API}/driverStarService/driverStarService/getDriverStarInfo`),
+  getDriverPointInfo: operation<{ monthPoint?: string | number }>(
     `${V2_API}/driverCreditPointService/driverCreditPointService/getDriverCreditAccountByNumberForAppV2`,
   ),
   getQrcode: operation(`${V2_API}/rookieInviter/getQrcode`),
-  getChildrenModuleByUserCenter: operation(`${V2_API}/appCore/appAuthService/getChildrenModule`, {
-    loading: false,
-  }),
+  getChildrenModuleByUserCenter: operation<ModuleGroup[]>(
+    `${V2_API}/appCore/appAuthService/getChildrenModule`,
+    { loading: false },
+  ),
 };

@@ -1,0 +1,197 @@
+import { Platform } from 'react-native';
+import { CommonIcon } from '#/common-components/icons';
+import {
+  CStyleSheet,
+  FastImage,
+  ScrollView,
+  Text,
+  TouchableOpacity,
+  View,
+} from '#/common-components/primitives';
+import { isEmpty } from '#/platform/functions';
+import { inject } from '#/platform/stores';
+import { reportFault } from '#/shell/common/reportFault';
+import { DriverPage } from '#/shell/driver/DriverPage';
+import { apiConstant } from '#/shell/driver/environment';
+import { imgUrl } from '#/shell/driver/images';
+import { PageBase } from '#/shell/driver/PageBase';
+import { loginInfo, type UserInfo } from '#/shell/driver/session';
+import {
+  type FunctionModule,
+  ModuleGrid,
+  type ModuleGroup,
+  withCounts,
+} from '#/shell/driver/widgets/ModuleGrid';
+import click, { ViewMainMine } from '#/telemetry/driver/spms';
+import config from '#config';
+import { mayUseCamera } from '../home/shared/permissions';
+import { askAuthorisation } from './askAuthorisation';
+import type { UserCenterActions } from './feature';
+import { MineHeader } from './MineHeader';
+import type { DriverInfo, DriverStar } from './operations';
+
+interface State {
+  user?: UserInfo;
+  groups: ModuleGroup[];
+  info: DriverInfo;
+  star: DriverStar;
+  income?: string | number;
+  points?: string | number;
+  complaints: number;
+}
+
+const HIDDEN = '---';
+/** Who holds this role sees neither stars nor figures. */
+const WITHOUT_FIGURES = '10130012';
+
+function seesFigures(user?: UserInfo) {
+  try {
+    const roles = JSON.parse(user?.roleId ?? '');
+    return !(Array.isArray(roles) && roles.some(role => String(role) === WITHOUT_FIGURES));
+  } catch {
+    return true;
+  }
+}
+
+const trackTile: FunctionModule = {
+  moduleCode: 'DRGJ',
+  moduleUrl: 'native://GRZX/KZLocationTrackVC',
+  moduleName: '当日轨迹',
+  iconUrl: config.TRACK_ICON,
+};
+
+/** The phones of one system have a page for the day's track. */
+const withTrack = ([first, ...others]: ModuleGroup[]) =>
+  first && Platform.OS === 'ios'
+    ? [{ ...first, childModule: [...(first.childModule ?? []), trackTile] }, ...others]
+    : [...(first ? [first] : []), ...others];
+
+/** The driver's own tab: who he is, what he earned, and his personal pages. */
+class MinePage extends PageBase<UserCenterActions, State> {
+  override state: State = { groups: [], info: {}, star: {}, complaints: 0 };
+
+  override componentDidMount() {
+    const { mineAction } = this.props;
+    const fill = <Answer,>(answer: Promise<Answer>, take: (answer: Answer) => void) => {
+      answer.then(take).catch(reportFault);
+    };
+    fill(loginInfo(), user => this.setState({ user }));
+    fill(mineAction.getChildrenModuleByUserCenter({ mainModuleCode: 'user' }), (groups = []) =>
+      this.setState({ groups: withTrack(groups) }),
+    );
+    fill(mineAction.getInfoOfDriver({}), info => {
+      if (info?.roleNames) this.setState({ info, income: info.incomeShow ? info.income : HIDDEN });
+    });
+    fill(mineAction.getDriverStarInfo({}), (star = {}) => this.setState({ star }));
+    fill(mineAction.getDriverPointInfo({}), answer =>
+      this.setState({ points: isEmpty(answer?.monthPoint) ? HIDDEN : answer?.monthPoint }),
+    );
+    fill(mineAction.getComplainListCount({}), (complaints = 0) => this.setState({ complaints }));
+  }
+
+  private readonly openPage = (address?: string) =>
+    this.serverJumpTo({ actionType: 'page', actionContent: address, useNativeRouter: true });
+
+  private readonly openTile = ({ moduleCode, moduleUrl }: FunctionModule) => {
+    click(ViewMainMine.clickUseCenterModule, { action_content: moduleUrl });
+    const { userId, userNo } = this.state.user ?? {};
+    if (moduleCode === 'ZXKF') this.serverJumpTo({ actionType: 'tel', actionContent: config.SERVICE_PHONE });
+    else if (moduleCode === 'WYFS') this.openPage('kzapp://driver/ViewSpeak');
+    else this.openPage(moduleCode === 'SJQB' ? `${moduleUrl}?userId=${userId}&userNo=${userNo}` : moduleUrl);
+  };
+
+  private readonly pressTile = async (tile: FunctionModule) => {
+    const { moduleCode } = tile;
+    if (moduleCode === 'SJQB') await askAuthorisation('wallet', () => this.openTile(tile));
+    else if (moduleCode !== 'RCXX' || Platform.OS === 'ios' || (await mayUseCamera())) this.openTile(tile);
+  };
+
+  private readonly openIncome = () =>
+    askAuthorisation('income', () => {
+      click(ViewMainMine.clickUseCenterUrl, { operate_detail: 'WDSR' });
+      this.openPage('kzapp://driver/ViewMyWallet');
+    });
+
+  private readonly openPoints = () => {
+    click(ViewMainMine.clickUseCenterUrl, { operate_detail: 'SJJF' });
+    this.openPage(`${apiConstant.DRIVER_H5}driver_level/pointdetail`);
+  };
+
+  private renderFigure(label: string, value: State['income'], icon: string, open: () => void) {
+    return (
+      <TouchableOpacity style={styles.figure} disabled={value === HIDDEN} onPress={open}>
+        <View style={styles.figureTexts}>
+          <View style={styles.label}>
+            <Text style={styles.labelText}>{label}</Text>
+            <CommonIcon name="ic_arrow_right" size={12} color="$text_color_sub" />
+          </View>
+          <Text style={styles.value}>{value}</Text>
+        </View>
+        <FastImage style={styles.icon} source={{ uri: imgUrl(icon) }} />
+      </TouchableOpacity>
+    );
+  }
+
+  override render() {
+    const { user, groups, info, star, income, points, complaints } = this.state;
+    const figures = seesFigures(user);
+    const counts = [{ moduleCode: 'TSCL', moduleCornerNum: complaints || undefined }];
+    return (
+      <DriverPage
+        title="我的"
+        right={<FastImage style={styles.settings} source={{ uri: imgUrl('common/my_set') }} />}
+        onPressRight={() => this.openPage('native://GRZX/SetUp')}
+      >
+        <ScrollView bounces={false} showsVerticalScrollIndicator={false}>
+          <MineHeader
+            name={user?.userName}
+            info={info}
+            star={figures ? star : undefined}
+            onPressStar={() => this.openPage(`${apiConstant.DRIVER_H5}driver_level/stardetail`)}
+          />
+          <View style={styles.body}>
+            {figures && (
+              <View style={styles.figures}>
+                {this.renderFigure('我的收入', income, 'common/icon_wallet', this.openIncome)}
+                {this.renderFigure('我的积分', points, 'common/icon_point', this.openPoints)}
+              </View>
+            )}
+            {withCounts(groups, counts).map(({ moduleName, childModule }) => (
+              <ModuleGrid
+                key={moduleName}
+                name={moduleName}
+                data={childModule}
+                styles={styles}
+                onPress={this.pressTile}
+              />
+            ))}
+            <Text style={styles.company}>{config.COMPANY_NAME}</Text>
+          </View>
+        </ScrollView>
+      </DriverPage>
+    );
+  }
+}
+
+export default inject<UserCenterActions>('mineAction')(MinePage);
+
+const styles = CStyleSheet.create({
+  settings: { width: 22, height: 22 },
+  body: { margin: 12, gap: 12 },
+  figures: { flexDirection: 'row', gap: 10 },
+  figure: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    padding: 12,
+    borderRadius: 5,
+    backgroundColor: '$container_bg_color',
+  },
+  figureTexts: { flex: 1, gap: 6 },
+  label: { flexDirection: 'row', alignItems: 'center' },
+  labelText: { fontSize: 14, color: '$text_color_secondary' },
+  value: { minHeight: 24, fontSize: '$font_size_lg', fontWeight: 'bold', color: '$text_color' },
+  icon: { width: 48, height: 48, borderRadius: 24 },
+  panel: { borderRadius: 5 },
+  company: { fontSize: 12, color: '$text_color_secondary', textAlign: 'center' },
+});

@@ -1,0 +1,57 @@
+import { KZModal } from '#/common-components/KZModal';
+import { confirmAction } from '#/common-components/popups/ModalAlertView';
+import { CStyleSheet, Text } from '#/common-components/primitives';
+import { isEmpty } from '#/platform/functions';
+import { getText, setText } from '#/platform/storage';
+import { jumpTo } from '#/shell/driver/jumpTo';
+import { richTextUrl } from '#/shell/driver/richText';
+
+/** Where the phone keeps what the driver has agreed to. */
+export const KZStorageConstant = {
+  DIALOG_WALLET_SHOW: 'dialog_wallet_show',
+  DIALOG_INCOME_SHOW: 'dialog_income_show',
+};
+
+const authorisations = {
+  wallet: {
+    key: KZStorageConstant.DIALOG_WALLET_SHOW,
+    service: '司机钱包功能',
+    link: '《Quendry司机钱包功能相关服务个人信息授权书》',
+    text: '1000856',
+  },
+  income: {
+    key: KZStorageConstant.DIALOG_INCOME_SHOW,
+    service: '我的收入功能',
+    link: '《Quendry司机我的收入相关服务个人信息授权书》',
+    text: '1000853',
+  },
+};
+
+/** Goes on once the driver has agreed to the use of his data, which he is asked only until he has. */
+export async function askAuthorisation(kind: keyof typeof authorisations, goOn: () => void) {
+  const { key, service, link, text } = authorisations[kind];
+  if (!isEmpty(await getText(key))) {
+    goOn();
+    return;
+  }
+  const read = () => jumpTo({ actionType: 'web', actionContent: richTextUrl(text) });
+  const content = (
+    <Text style={styles.text}>
+      {`为了保障您的合法权益，在首次使用Quendry司机${service}相关服务（“服务”）前，您应当阅读并遵守`}
+      <Text style={styles.link} onPress={read}>
+        {link}
+      </Text>
+      。点击确认默认同意获取您的授权。
+    </Text>
+  );
+  const agree = () => {
+    setText(key, '1');
+    goOn();
+  };
+  KZModal.alert('提示', content, [{ text: '取消' }, { ...confirmAction, onPress: agree }]);
+}
+
+const styles = CStyleSheet.create({
+  text: { fontSize: 14, lineHeight: 22, color: '$text_color' },
+  link: { color: '$primary_color' },
+});
