@@ -1,10 +1,10 @@
+import { lazyPage } from '#/shell/common/lazyPage';
 import { callsOf, type DriverFeature } from '#/shell/driver/feature';
-import { UnbuiltPage } from '#/shell/driver/UnbuiltPage';
 import { operations } from './operations';
 
 export const ViewWorkEfficiencyRoute = {
-  ViewWorkEfficiency: UnbuiltPage,
-  ViewWorkContent: UnbuiltPage,
+  ViewWorkEfficiency: lazyPage(() => import('./WorkEfficiencyPage')),
+  ViewWorkContent: lazyPage(() => import('./WorkContentPage')),
 };
 
 export const efficiencyStores = { efficiencyStore: {} };
@@ -12,6 +12,8 @@ export const efficiencyStores = { efficiencyStore: {} };
 export const efficiencyActions = {
   efficiencyAction: callsOf(operations),
 };
+
+export type EfficiencyActions = typeof efficiencyActions;
 
 export const efficiencyFeature = {
   routes: ViewWorkEfficiencyRoute,

@@ -1,0 +1,74 @@
+import { CStyleSheet, FastImage, Text, View } from '#/common-components/primitives';
+import { GridStoreQuotas } from '#/common-components/quotas';
+import { isEmpty } from '#/platform/functions';
+import { imgUrl } from '#/shell/driver/images';
+import type { WorkReportIndex } from './operations';
+
+const icons = ['warehouse', 'check', 'delivery', 'forward', 'reverse', 'pandect', 'fuwu', 'fare', 'guanli'];
+
+/** One figure of the work report on a card. */
+export function EfficiencyItem({ data: { header, quotas, detail } }: { data: WorkReportIndex }) {
+  const { imageType = 0, indexName, indexTimes } = header;
+  const figures = quotas.data ?? [];
+  return (
+    <View style={styles.card}>
+      <View style={styles.header}>
+        <FastImage
+          style={styles.icon}
+          source={{ uri: imgUrl(`common/icon_${icons[imageType - 1] ?? 'delivery'}`) }}
+        />
+        <Text style={styles.name}>{indexName}</Text>
+        {!isEmpty(indexTimes) && <Text style={styles.badge}>{indexTimes}</Text>}
+      </View>
+      <GridStoreQuotas
+        data={figures.map(({ name, current, action_type }) => ({
+          name,
+          value: current,
+          jump_type: action_type,
+        }))}
+        columns={Math.max(1, Math.min(3, figures.length))}
+        numberOfLines={2}
+      />
+      {detail && (
+        <View style={styles.detail}>
+          <FastImage style={styles.clock} source={{ uri: imgUrl('common/icon_time_outlined') }} />
+          <Text style={styles.note}>{`${detail.operationCountName}${detail.count}`}</Text>
+          <Text style={styles.note}>{`${detail.averageTimeName}${detail.averageTime}`}</Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = CStyleSheet.create({
+  card: {
+    marginHorizontal: 16,
+    padding: 12,
+    gap: 12,
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: '$container_bg_color',
+  },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  icon: { width: 24, height: 24 },
+  name: { flex: 1, fontSize: 18, fontWeight: 'bold', color: '$text_color' },
+  badge: {
+    paddingHorizontal: 8,
+    borderRadius: 8,
+    fontSize: 12,
+    color: '$text_color_revert',
+    backgroundColor: '$primary_color',
+  },
+  detail: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: 8,
+    margin: -12,
+    marginTop: 0,
+    padding: 12,
+    backgroundColor: '$border_color',
+  },
+  clock: { width: 14, height: 14 },
+  note: { fontSize: 12, color: '$text_color_sub' },
+});
