@@ -1,0 +1,9 @@
+export {
+  BottomShareWay,
+  type BottomShareWayProps,
+  Item,
+  type ItemProps,
+  type ShareItem,
+} from './BottomShareWay';
+export { items, onPress, popupBottomToShare } from './popupBottomToShare';
+export { DownloadLocalImage, shareImg, type ViewRef } from './shareImg';

@@ -1,0 +1,54 @@
+import type { RefObject } from 'react';
+import type { View } from 'react-native';
+import { host } from '#/platform/host';
+import type { WeChatShare } from '#/platform/host/contract';
+import { type CaptureOptions, captureView } from '#/platform/ui/viewCapture';
+import { toastOnce } from '../hostDialogs';
+
+export type ViewRef = RefObject<View | null>;
+
+/** Where WeChat shows what it gets. */
+const WXSceneSession = 0;
+const WXSceneTimeline = 1;
+
+/** Saves a picture to the photo album and says how it went. */
+export async function DownloadLocalImage(uri: string) {
+  if (!uri) return undefined;
+  try {
+    await host.share.saveToAlbum(uri);
+  } catch (failure) {
+    console.log(failure);
+    toastOnce({ msg: '保存失败' });
+    return undefined;
+  }
+  toastOnce({ msg: '保存成功' });
+  return { statusCode: 200 };
+}
+
+const channels: Record<string, (image: string, options: Partial<WeChatShare>) => unknown> = {
+  local: image => {
+    DownloadLocalImage(image);
+  },
+  'wechat-friend': (image, options) =>
+    host.share.shareWeChat({ image, shareType: 2, ...options }, WXSceneSession),
+  'wechat-moments': (image, options) =>
+    host.share.shareWeChat({ image, shareType: 2, ...options }, WXSceneTimeline),
+  'dingding-friend': image => host.share.shareDingTalk({ image }),
+};
+
+/** Captures a view and hands the picture to a channel. On Android the view needs `collapsable={false}`. */
+export async function shareImg(
+  viewRef: ViewRef,
+  key = 'local',
+  shareOptions: Partial<WeChatShare> = {},
+  captureOptions: Partial<CaptureOptions> = {},
+) {
+  const share = channels[String(key).toLowerCase()];
+  if (!share) return undefined;
+  const image = await captureView(viewRef, { format: 'jpg', quality: 0.8, ...captureOptions }).catch(
+    cause => {
+      throw new Error('截图失败', { cause });
+    },
+  );
+  return share(image, shareOptions);
+}
