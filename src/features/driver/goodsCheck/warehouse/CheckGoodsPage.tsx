@@ -62,6 +62,7 @@ class CheckGoodsPage extends GoodsRowsPage<object, State> {
               modalMode="drop"
               resetType="default"
               data={head.filterData}
+              config={panels}
               activeSelect={active}
               onSelect={this.choose}
               style={styles.filter}
@@ -85,6 +86,10 @@ class CheckGoodsPage extends GoodsRowsPage<object, State> {
 }
 
 export default inject<GoodsRowsProps>('mainCheckAction')(CheckGoodsPage);
+
+/** The categories of this tab have short names. */
+const panes = CStyleSheet.create({ leftMenuBox: { width: '28%' } });
+const panels = { zero3: { sort: { styles: panes } } };
 
 const styles = CStyleSheet.create({
   bar: { flexDirection: 'row', backgroundColor: '$container_bg_color' },
