@@ -14,7 +14,7 @@ export function confirm(question: string, { title = '提示', yes = '确定', no
     ];
     mountPopup(onAnimationEnd => (
       <ModalAlertView
-        title={<Text style={styles.title}>{title}</Text>}
+        title={title && <Text style={styles.title}>{title}</Text>}
         content={<Text style={styles.question}>{question}</Text>}
         actions={actions}
         onAnimationEnd={visible => {

@@ -1,7 +1,7 @@
 import type { StyleProp } from 'react-native';
 import { CommonIcon } from '../icons';
 import { Grid, type GridProps } from '../layout';
-import { CStyleSheet, FittingText, TouchableOpacity, View } from '../primitives';
+import { CStyleSheet, FittingText, Text, TouchableOpacity, View } from '../primitives';
 import { type StyleOverrides, useStyles, type ViewStyle } from '../theme';
 import { quotaGridFrame } from './metrics';
 
@@ -12,6 +12,8 @@ export interface StoreQuotaData {
   color?: string;
   /** "Page" draws an arrow. */
   jump_type?: string;
+  /** Stands after the name, in a badge. */
+  change?: string;
 }
 
 interface TileSettings {
@@ -42,6 +44,7 @@ export function StoreQuota<Data extends StoreQuotaData>(props: StoreQuotaProps<D
         <FittingText style={styles.labelText} numberOfLines={numberOfDescLines}>
           {data.name}
         </FittingText>
+        {data.change ? <Text style={styles.change}>{data.change}</Text> : null}
       </View>
       <View style={styles.valueWrap}>
         <FittingText style={styles.valueText} numberOfLines={numberOfLines}>
@@ -88,6 +91,15 @@ const storeQuotaStyles = CStyleSheet.create({
   labelWrap: { flexDirection: 'row', alignItems: 'center' },
   mark: { width: 4, height: 14, marginRight: 8, borderRadius: 3 },
   labelText: { flexShrink: 1, fontSize: '$font_size', color: '$text_color_sub' },
+  change: {
+    marginLeft: 6,
+    paddingHorizontal: 4,
+    borderWidth: 1,
+    borderRadius: 2,
+    borderColor: '$waiting_color',
+    fontSize: '$font_size_tag',
+    color: '$waiting_color',
+  },
   valueWrap: { flexDirection: 'row', alignItems: 'center', marginTop: 10 },
   valueText: { flexShrink: 1, fontSize: '$font_size_xl', fontWeight: 'bold', color: '$text_color' },
 });

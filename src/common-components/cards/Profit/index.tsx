@@ -61,7 +61,7 @@ export function ProfitHeader(props: ProfitHeaderProps) {
           <View style={styles.rowBox}>
             {markColor && <View style={[styles.mark, { backgroundColor: markColor }]} />}
             <Text style={styles.textHeaderTitle}>{data.title}</Text>
-            {data.tips && <Text style={styles.textTip}>{data.tips}</Text>}
+            {!isEmpty(data.tips) && <Text style={styles.textTip}>{data.tips}</Text>}
           </View>
           {!isEmpty(data.subtitles) && <Text style={styles.textTime}>{data.subtitles?.join('\n')}</Text>}
         </View>

@@ -1,12 +1,12 @@
+import { lazyPage } from '#/shell/common/lazyPage';
 import { callsOf, type DriverFeature } from '#/shell/driver/feature';
-import { UnbuiltPage } from '#/shell/driver/UnbuiltPage';
 import { operations } from './operations';
 
 export const PunishmentRoute = {
-  ViewPunishment: UnbuiltPage,
-  ViewEditComplaint: UnbuiltPage,
-  ViewPunishmentDetails: UnbuiltPage,
-  ViewPunishmentRewards: UnbuiltPage,
+  ViewPunishment: lazyPage(() => import('./PunishmentPage')),
+  ViewEditComplaint: lazyPage(() => import('./AppealPage')),
+  ViewPunishmentDetails: lazyPage(() => import('./PunishmentDetailsPage')),
+  ViewPunishmentRewards: lazyPage(() => import('./RewardsPage')),
 };
 
 export const punishmentStores = { punishmentStore: {} };
@@ -14,6 +14,8 @@ export const punishmentStores = { punishmentStore: {} };
 export const punishmentActions = {
   punishmentAction: callsOf(operations),
 };
+
+export type PunishmentActions = typeof punishmentActions;
 
 export const punishmentFeature = {
   routes: PunishmentRoute,

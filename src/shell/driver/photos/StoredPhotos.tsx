@@ -5,7 +5,7 @@ import { addPhoto, type PhotoSource } from './addPhoto';
 
 interface Props extends PhotoSource {
   photos: readonly string[];
-  /** Without it the photos can only be looked at. */
+  /** Without it the photos can only be looked at: a press shows one in full. */
   onChange?: (photos: string[]) => void;
   most?: number;
 }
@@ -24,13 +24,13 @@ export function StoredPhotos({ photos, onChange, most, ...source }: Props) {
       if (address) onChange?.([...photos, address]);
     }),
   );
+  if (!onChange) return <Form.ImageSelect showUpload={false} imageExample={photos.map(pic => ({ pic }))} />;
   return (
     <Form.ImageSelect
       imageArray={photos}
       maxCount={most}
-      showUpload={onChange !== undefined}
       onUpload={add}
-      onDelete={onChange && (({ index }) => onChange(photos.filter((_, place) => place !== index)))}
+      onDelete={({ index }) => onChange(photos.filter((_, place) => place !== index))}
     />
   );
 }

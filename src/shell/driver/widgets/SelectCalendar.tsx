@@ -2,8 +2,8 @@ import dayjs from 'dayjs';
 import type { StyleProp } from 'react-native';
 import { type ChosenDays, calendarSheet, dayText, PopupCalendarList } from '#/common-components/calendar';
 import { PickerOpener } from '#/common-components/pickers';
-import { CStyleSheet, FastImage, Text, View, type ViewStyle } from '#/common-components/primitives';
-import { imgUrl } from '../images';
+import type { ViewStyle } from '#/common-components/primitives';
+import { PeriodTitle } from './PeriodTitle';
 
 export interface SelectCalendarProps {
   title: string;
@@ -34,23 +34,11 @@ export function SelectCalendar(props: SelectCalendarProps) {
         />
       )}
     >
-      <View style={[styles.box, style]}>
-        <Text style={styles.title}>{title}</Text>
-        <View style={styles.row}>
-          <Text style={styles.day}>
-            {dayjs.unix(curTime).format(timeMode === 'month' ? 'MM月D日' : 'YYYY-MM-DD')}
-          </Text>
-          <FastImage style={styles.arrow} source={{ uri: imgUrl('common/icon_timeSelect', false) }} />
-        </View>
-      </View>
+      <PeriodTitle
+        title={title}
+        period={dayjs.unix(curTime).format(timeMode === 'month' ? 'MM月D日' : 'YYYY-MM-DD')}
+        style={style}
+      />
     </PickerOpener>
   );
 }
-
-const styles = CStyleSheet.create({
-  box: { alignItems: 'center' },
-  title: { fontSize: 18, lineHeight: 24, fontWeight: 'bold', color: '#FFFFFF' },
-  row: { flexDirection: 'row', alignItems: 'center' },
-  day: { fontSize: 12, lineHeight: 16, color: '#FFFFFF' },
-  arrow: { width: 10, height: 7, marginLeft: 4 },
-});

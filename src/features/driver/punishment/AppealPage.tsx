@@ -1,0 +1,97 @@
+import { Button } from '#/common-components/Button';
+import { Form } from '#/common-components/forms';
+import { DisableMask } from '#/common-components/layout';
+import { CStyleSheet, ScrollView, Text, View } from '#/common-components/primitives';
+import { inject } from '#/platform/stores';
+import { reportFault } from '#/shell/common/reportFault';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { DriverPage } from '#/shell/driver/DriverPage';
+import { nativeBridge } from '#/shell/driver/nativeBridge';
+import { PageBase } from '#/shell/driver/PageBase';
+import { StoredPhotos } from '#/shell/driver/photos/StoredPhotos';
+import type { PunishmentActions } from './feature';
+import type { AppealNode } from './records';
+
+const READ_ONLY = '0';
+
+interface State {
+  node: AppealNode;
+  content: string;
+  /** What the driver has added. */
+  picurls: string[];
+}
+
+/** The driver's objection to a penalty, in words and photos. */
+class AppealPage extends PageBase<PunishmentActions, State> {
+  override state: State = { node: { status: READ_ONLY }, content: '', picurls: [] };
+
+  override componentDidMount() {
+    this.load().catch(reportFault);
+  }
+
+  private async load() {
+    const node = (await this.props.punishmentAction.getAppealNodeDetail(this.params)) ?? {};
+    this.setState({ node, content: node.content ?? '' });
+  }
+
+  private readonly submit = submitOnce(async () => {
+    const [appealNumber, nodeId, childrenNodeId] = this.getParam([
+      'appealNumber',
+      'nodeId',
+      'childrenNodeId',
+    ]);
+    const { content, picurls } = this.state;
+    try {
+      await this.props.punishmentAction.getAppeal({ appealNumber, nodeId, childrenNodeId, content, picurls });
+    } catch (failure) {
+      nativeBridge.showToast('申诉失败，请稍后再试');
+      throw failure;
+    }
+    nativeBridge.showToast('申诉成功');
+    await this.load();
+  });
+
+  override render() {
+    const { node, content, picurls } = this.state;
+    const isReadOnly = node.status === READ_ONLY;
+    return (
+      <DriverPage title="我要申诉" onBack={this.goBack} safe>
+        <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+          <View style={styles.block}>
+            <Text style={styles.label}>请填写申诉详情</Text>
+            <DisableMask disable={isReadOnly} maskOpacity={0.2}>
+              <Form.TextArea
+                showIcon={false}
+                maxLength={200}
+                placeholder={node.contentName ?? '请输入'}
+                value={content}
+                onGetText={content => this.setState({ content })}
+              />
+            </DisableMask>
+          </View>
+          <Form.Card title="上传图片 (非必填)" showTag={false} showLine={false} style={styles.photos}>
+            {isReadOnly ? (
+              <StoredPhotos photos={node.appealUrls ?? []} />
+            ) : (
+              <StoredPhotos photos={picurls} most={3} onChange={picurls => this.setState({ picurls })} />
+            )}
+          </Form.Card>
+        </ScrollView>
+        {!isReadOnly && (
+          <Button style={styles.button} onPress={() => this.submit()}>
+            提交
+          </Button>
+        )}
+      </DriverPage>
+    );
+  }
+}
+
+export default inject<PunishmentActions>('punishmentAction')(AppealPage);
+
+const styles = CStyleSheet.create({
+  block: { gap: 12, padding: 16, backgroundColor: '$container_bg_color' },
+  label: { fontSize: 16, fontWeight: 'bold', color: '$text_color' },
+  photos: { marginTop: 8, paddingRight: 16, paddingBottom: 4 },
+  button: { height: 44, marginHorizontal: 12, marginVertical: 8 },
+});

@@ -1,0 +1,61 @@
+import { confirm } from '#/common-components/popups';
+import { inject } from '#/platform/stores';
+import { PagedList } from '#/shell/common/PagedList';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { DriverList } from '#/shell/driver/DriverList';
+import { DriverPage } from '#/shell/driver/DriverPage';
+import { nativeBridge } from '#/shell/driver/nativeBridge';
+import { PageBase } from '#/shell/driver/PageBase';
+import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
+import { AppealCase } from './AppealCase';
+import type { PunishmentActions } from './feature';
+import type { AppealDetail } from './records';
+
+/** A penalty with its evidence and its appeal, which the driver can give up. */
+class PunishmentDetailsPage extends PageBase<PunishmentActions> {
+  private readonly list = new PagedList<AppealDetail>({
+    end: 'first answer',
+    load: async () => {
+      const detail = await this.props.punishmentAction.getAppealDetail(this.params);
+      return detail && [detail];
+    },
+  });
+
+  override componentDidMount() {
+    // He may come back from his appeal.
+    this.whenShown(this.list.refresh);
+  }
+
+  private readonly giveUp = submitOnce(async (button: ServerButton) => {
+    if (!(await confirm('放弃申诉后,将直接定为你的责任', { title: '', yes: '放弃' }))) return;
+    try {
+      await this.props.punishmentAction.getAppeal(JSON.parse(button.action_content));
+    } catch (failure) {
+      nativeBridge.showToast('认罚失败，请稍后再试');
+      throw failure;
+    }
+    nativeBridge.showToast('认罚成功');
+    await this.list.reload();
+  });
+
+  private readonly onButtonPress = (button: ServerButton) => {
+    if (button.action_type === 'noAppeal') this.giveUp(button);
+    else this.serverJumpTo(button);
+  };
+
+  override render() {
+    return (
+      <DriverPage title="奖惩详情" onBack={this.goBack} safe>
+        <DriverList
+          list={this.list}
+          loadAllText=""
+          renderItem={({ item }) => (
+            <AppealCase data={item} onStepPress={this.serverJumpTo} onButtonPress={this.onButtonPress} />
+          )}
+        />
+      </DriverPage>
+    );
+  }
+}
+
+export default inject<PunishmentActions>('punishmentAction')(PunishmentDetailsPage);

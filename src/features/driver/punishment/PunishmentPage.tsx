@@ -1,0 +1,152 @@
+import dayjs from 'dayjs';
+import { CStyleSheet, Text, View } from '#/common-components/primitives';
+import { GridStoreQuotas } from '#/common-components/quotas';
+import { Tabs } from '#/common-components/tabs';
+import { Picker } from '#/facade';
+import { isEmpty } from '#/platform/functions';
+import { inject } from '#/platform/stores';
+import { PagedList } from '#/shell/common/PagedList';
+import { reportFault } from '#/shell/common/reportFault';
+import { DriverList } from '#/shell/driver/DriverList';
+import { DriverPage } from '#/shell/driver/DriverPage';
+import { PageBase } from '#/shell/driver/PageBase';
+import { PeriodTitle } from '#/shell/driver/widgets/PeriodTitle';
+import click, { ViewPunishment } from '#/telemetry/driver/spms';
+import type { PunishmentActions } from './feature';
+import { PunishimentTips } from './PunishimentTips';
+import { PunishmentItems } from './PunishmentItems';
+import type { FiguresAnswer, PunishmentListAnswer, PunishmentRecord } from './records';
+
+/** What the list shows: a kind of penalty, and a month by its first second. */
+interface Choice {
+  queryType?: string | number;
+  queryTime: number;
+}
+
+interface State extends Choice {
+  figures: FiguresAnswer;
+  list: PunishmentListAnswer;
+}
+
+const monthOf = (date?: Date) => dayjs(date).startOf('month').unix();
+
+/** The rewards and penalties of a month. */
+class PunishmentPage extends PageBase<PunishmentActions, State> {
+  override state: State = {
+    queryType: this.getParam('type') || undefined,
+    queryTime: monthOf(),
+    figures: {},
+    list: {},
+  };
+
+  private readonly list = new PagedList<PunishmentRecord, Choice>({
+    pageSize: 500,
+    load: async ({ pageNum, pageSize }, choice) => {
+      const request = { ...choice, pageNum, pageSize };
+      const list = (await this.props.punishmentAction.getPunishmentList(request)) ?? {};
+      return { rows: list.taskList, apply: () => this.setState({ list }) };
+    },
+  });
+
+  override componentDidMount() {
+    this.show({});
+  }
+
+  private readonly show = (change: Partial<Choice>) => {
+    const { queryType, queryTime } = { ...this.state, ...change };
+    this.setState({ queryType, queryTime });
+    this.list.show({ queryType, queryTime });
+    if (!('queryType' in change)) this.loadFigures(queryTime).catch(reportFault);
+  };
+
+  private async loadFigures(queryTime: number) {
+    const figures = await this.props.punishmentAction.getPunishmentQuotas({ queryTime });
+    // Meanwhile the driver may have chosen another month.
+    if (figures?.quotas && queryTime === this.state.queryTime) this.setState({ figures });
+  }
+
+  private readonly openRecord = (record: PunishmentRecord) => {
+    click(ViewPunishment.clickPunishmentList);
+    this.serverJumpTo(record);
+  };
+
+  private renderHeader() {
+    const { figures, list, queryType } = this.state;
+    const { header, quotas = {} } = figures;
+    const { title, tabList = [] } = list;
+    const cells = quotas.data?.map(figure => ({
+      ...figure,
+      value: figure.total,
+      jump_type: figure.action_type?.toLowerCase() === 'page' ? 'Page' : undefined,
+    }));
+    const activeTab = tabList.findIndex(({ type }) => String(type) === String(queryType));
+    return (
+      <View>
+        <PunishimentTips data={header} />
+        {!isEmpty(cells) && (
+          <View style={styles.block}>
+            <Text style={styles.heading}>{quotas.title}</Text>
+            <GridStoreQuotas
+              data={cells}
+              columns={2}
+              horizontalSpace={0}
+              verticalSpace={8}
+              numberOfLines={10}
+              numberOfDescLines={10}
+              onPress={figure => {
+                click(ViewPunishment.clickPunishmentQuotas, { action_content: figure.name });
+                this.serverJumpTo(figure);
+              }}
+            />
+          </View>
+        )}
+        {tabList.length > 0 && (
+          <View style={styles.block}>
+            <Text style={styles.heading}>{title}</Text>
+            <Tabs
+              tabs={tabList.map(({ name }) => name)}
+              activeTab={Math.max(activeTab, 0)}
+              underlineWidth={42}
+              onPress={(_: string, place: number) => this.show({ queryType: tabList[place].type })}
+            />
+          </View>
+        )}
+      </View>
+    );
+  }
+
+  private renderTitle() {
+    const { dateMode, title, times } = this.state.figures;
+    if (!dateMode) return undefined;
+    return (
+      <Picker.DatePicker
+        mode={dateMode}
+        minDate={dayjs().subtract(365, 'day').toDate()}
+        maxDate={dayjs().add(365, 'day').toDate()}
+        onOk={date => this.show({ queryTime: monthOf(date) })}
+      >
+        <PeriodTitle title={title} period={times} />
+      </Picker.DatePicker>
+    );
+  }
+
+  override render() {
+    return (
+      <DriverPage title={this.renderTitle()} onBack={this.goBack}>
+        <DriverList
+          list={this.list}
+          onRefresh={() => this.show({})}
+          ListHeaderComponent={this.renderHeader()}
+          renderItem={({ item }) => <PunishmentItems data={item} onPress={this.openRecord} />}
+        />
+      </DriverPage>
+    );
+  }
+}
+
+export default inject<PunishmentActions>('punishmentAction')(PunishmentPage);
+
+const styles = CStyleSheet.create({
+  block: { marginBottom: 8, backgroundColor: '$container_bg_color' },
+  heading: { paddingTop: 12, paddingHorizontal: 16, fontSize: 16, fontWeight: 'bold', color: '$text_color' },
+});

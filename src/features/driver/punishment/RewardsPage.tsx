@@ -1,0 +1,92 @@
+import dayjs from 'dayjs';
+import type { ChosenDays } from '#/common-components/calendar';
+import { Profit } from '#/common-components/cards';
+import { KZModal } from '#/common-components/KZModal';
+import { CStyleSheet, TouchableOpacity } from '#/common-components/primitives';
+import { inject } from '#/platform/stores';
+import { PagedList } from '#/shell/common/PagedList';
+import { DriverList } from '#/shell/driver/DriverList';
+import { DriverPage } from '#/shell/driver/DriverPage';
+import { PageBase } from '#/shell/driver/PageBase';
+import { PeriodTitle } from '#/shell/driver/widgets/PeriodTitle';
+import type { PunishmentActions } from './feature';
+import { PunishimentTips } from './PunishimentTips';
+import type { RewardRecord, RewardsAnswer } from './records';
+
+const MOST_DAYS_APART = 8;
+
+/** In unix seconds. What a link names is a text. */
+interface Range {
+  beginTime?: number | string;
+  endTime?: number | string;
+}
+
+const leadsOn = ({ action_type = '' }: RewardRecord) => /^(page|web)$/i.test(action_type);
+
+/** The rewards and penalties of some days, one by one. */
+class RewardsPage extends PageBase<PunishmentActions, RewardsAnswer> {
+  override state: RewardsAnswer = {};
+
+  private readonly list = new PagedList<RewardRecord, Range>({
+    end: 'first answer',
+    load: async (_, range) => {
+      const request = { ...range, queryType: this.getParam('queryType') };
+      const { taskList, time, title, header } =
+        (await this.props.punishmentAction.getPunishmentRewardsList(request)) ?? {};
+      return { rows: taskList, apply: () => this.setState({ time, title, header }) };
+    },
+  });
+
+  override componentDidMount() {
+    this.list.show({ beginTime: this.getParam('beginTime'), endTime: this.getParam('endTime') });
+  }
+
+  private readonly choose = ([first, last = first]: ChosenDays) => {
+    if (!first) return;
+    const days = [dayjs(first), dayjs(last)];
+    this.setState({ time: days.map(day => day.format('MM月DD日')).join('-') });
+    const [beginTime, endTime] = days.map(day => day.unix());
+    this.list.show({ beginTime, endTime });
+  };
+
+  private readonly openCalendar = () =>
+    KZModal.popupCalendarList({ maxRange: MOST_DAYS_APART, onConfirmPress: this.choose });
+
+  override render() {
+    const { title, time, header } = this.state;
+    return (
+      <DriverPage
+        title={
+          <TouchableOpacity accessibilityRole="button" onPress={this.openCalendar}>
+            <PeriodTitle title={title} period={time} />
+          </TouchableOpacity>
+        }
+        onBack={this.goBack}
+      >
+        <PunishimentTips data={header} />
+        <DriverList
+          list={this.list}
+          renderItem={({ item }) => (
+            <Profit
+              data={item}
+              headerType={leadsOn(item) ? 'right' : 'null'}
+              style={styles.row}
+              onPressHeader={() => this.serverJumpTo(item)}
+            />
+          )}
+        />
+      </DriverPage>
+    );
+  }
+}
+
+export default inject<PunishmentActions>('punishmentAction')(RewardsPage);
+
+const styles = CStyleSheet.create({
+  row: {
+    padding: 16,
+    borderBottomWidth: CStyleSheet.hairlineWidth,
+    borderColor: '$border_color',
+    backgroundColor: '$container_bg_color',
+  },
+});

@@ -1,0 +1,30 @@
+import type { StyleProp } from 'react-native';
+import { CStyleSheet, FastImage, Text, View, type ViewStyle } from '#/common-components/primitives';
+import { imgUrl } from '../images';
+
+interface Props {
+  title?: string;
+  period?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A page's title with the time that it shows, marked as something to press. */
+export function PeriodTitle({ title, period, style }: Props) {
+  return (
+    <View style={[styles.box, style]}>
+      <Text style={styles.title}>{title}</Text>
+      <View style={styles.row}>
+        <Text style={styles.period}>{period}</Text>
+        <FastImage style={styles.arrow} source={{ uri: imgUrl('common/icon_timeSelect', false) }} />
+      </View>
+    </View>
+  );
+}
+
+const styles = CStyleSheet.create({
+  box: { alignItems: 'center' },
+  title: { fontSize: 18, lineHeight: 24, fontWeight: 'bold', color: '#FFFFFF' },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  period: { fontSize: 12, lineHeight: 16, color: '#FFFFFF' },
+  arrow: { width: 10, height: 7, marginLeft: 4 },
+});
