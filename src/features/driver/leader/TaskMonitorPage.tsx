@@ -71,7 +71,7 @@ class TaskMonitorPage extends PageBase<LeaderActions, State> {
         />
         <DriverList
           list={this.list}
-          contentContainerStyle={{ paddingTop: 8 }}
+          contentContainerStyle={{ paddingTop: 8, paddingHorizontal: 12 }}
           renderItem={({ item }) => (
             <TaskbillCard
               data={item}

@@ -29,7 +29,7 @@ class TaskWarningPage extends PageBase<LeaderActions> {
       <DriverPage title={pageTitle(this.getParam('title'), '晚点预警')} onBack={this.goBack}>
         <DriverList
           list={this.list}
-          contentContainerStyle={{ paddingTop: 8 }}
+          contentContainerStyle={{ paddingTop: 8, paddingHorizontal: 12 }}
           renderItem={({ item }) => <TaskbillCard data={item} onButtonPress={this.serverJumpTo} />}
         />
       </DriverPage>

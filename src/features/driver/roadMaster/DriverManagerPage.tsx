@@ -75,7 +75,7 @@ class DriverManagerPage extends PageBase<DeliveryActions, { service?: UserServic
       >
         <DriverList
           list={this.list}
-          contentContainerStyle={{ paddingTop: 8 }}
+          contentContainerStyle={{ paddingTop: 8, paddingHorizontal: 12 }}
           renderItem={({ item }) => (
             <DriverCard
               driver={item}

@@ -108,6 +108,7 @@ export abstract class DeliveryMonitorPage<Props = object> extends PageBase<Props
         />
         <DriverList
           list={this.list}
+          contentContainerStyle={{ paddingTop: 8, paddingHorizontal: 12 }}
           ListHeaderComponent={
             area && (
               <DeliverySummary

@@ -54,7 +54,7 @@ export function DeliverySummary({ data, byTask, taskbillStatus, onStatusPress }:
 }
 
 const styles = CStyleSheet.create({
-  box: { marginHorizontal: 12, marginVertical: 8 },
+  box: { marginBottom: 8 },
   progress: { height: 28, paddingTop: 8 },
   done: { backgroundColor: '$primary_color' },
   open: { backgroundColor: '$error_color' },
