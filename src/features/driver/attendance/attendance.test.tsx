@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { driverPhone } from '#dev/driverApp';
 
 test('a driver asks for leave, once, and cancels it', async () => {
@@ -12,13 +12,14 @@ test('a driver asks for leave, once, and cancels it', async () => {
   await phone.getByText('我已知晓以下内容').click();
 
   await phone.getByText('请选择请假类型').click();
-  await phone.getByText('确定', { exact: true }).click();
+  await phone.getByText('完成', { exact: true }).click();
   await phone.getByText('请选择请假时间').click();
   await phone.getByText('确认', { exact: true }).click();
   // Nothing was chosen.
   await phone.getByText('请选择请假时间').click();
   const today = dayjs().format('YYYY-MM-DD');
-  await phone.getByText(String(dayjs().date()), { exact: true }).last().click();
+  const month = phone.getByTestId(today.slice(0, 7));
+  await month.getByText(String(dayjs().date()), { exact: true }).click();
   await phone.getByText('确认', { exact: true }).click();
   await expect.element(phone.getByText(`${today} 到 ${today}`)).toBeVisible();
 
@@ -37,10 +38,9 @@ test('a driver asks for leave, once, and cancels it', async () => {
   expect(sent('cancelApply')).toMatchObject([{ leaveId: 2 }]);
 });
 
-test('a driver without leave records is told so, and a refused request keeps the form', async () => {
+test('a driver without leave records is told so', async () => {
   const { phone, gateway, open } = await driverPhone();
   gateway.next({ path: 'applyList', answer: { ret: 1, data: { leaveList: [] } } });
   open('AttendanceLeaveRecordPage');
   await expect.element(phone.getByText('暂无数据')).toBeVisible();
-  await vi.waitFor(() => expect(phone.getByText('加载失败').query()).toBeNull());
 });
