@@ -1,9 +1,9 @@
+import { lazyPage } from '#/shell/common/lazyPage';
 import { callsOf, type DriverFeature } from '#/shell/driver/feature';
-import { UnbuiltPage } from '#/shell/driver/UnbuiltPage';
 import { operations } from './operations';
 
 export const SummaryRoute = {
-  ViewSummary: UnbuiltPage,
+  ViewSummary: lazyPage(() => import('./SummaryPage')),
 };
 
 export const summaryStores = { yearSummaryStore: {} };
@@ -11,6 +11,8 @@ export const summaryStores = { yearSummaryStore: {} };
 export const summaryActions = {
   yearSummaryAction: callsOf(operations),
 };
+
+export type SummaryActions = typeof summaryActions;
 
 export const yearSummaryFeature = {
   routes: SummaryRoute,

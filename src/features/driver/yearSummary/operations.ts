@@ -1,5 +1,9 @@
 import { operation } from '#/shell/common/operation';
+import { apiConstant } from '#/shell/driver/environment';
+import type { AnnualReport } from './records';
 
 export const operations = {
-  getAnnualReport: operation('/external/annualReportService/annualReportService/getAnnualReport'),
+  getAnnualReport: operation<Partial<AnnualReport>>(
+    `${apiConstant.EXTERNAL}/annualReportService/annualReportService/getAnnualReport`,
+  ),
 };

@@ -1,0 +1,75 @@
+import { useRef, useState } from 'react';
+import { Animated, type View as NativeView } from 'react-native';
+import { CStyleSheet, View } from '#/common-components/primitives';
+import { Pager, type PagerHandle } from '#/corvel/core/Pager';
+import { throttle } from '#/platform/functions';
+import { CoverPage } from './CoverPage';
+import type { AnnualReport } from './records';
+import { SharePoster } from './SharePoster';
+import { StoryPage } from './StoryPage';
+import { shareReport } from './shareReport';
+import { storiesOf } from './stories';
+import { TitlePage } from './TitlePage';
+import { useLoop } from './useLoop';
+
+/** Pops up to more than its size, and settles. */
+const popped = { inputRange: [0, 0.8, 1], outputRange: [0.3, 1.1, 1] };
+
+/** The report from its cover to the driver's title, one page above the other. */
+export function ReportPages({ report }: { report: AnnualReport }) {
+  const pager = useRef<PagerHandle>(null);
+  const poster = useRef<NativeView>(null);
+  const [height, setHeight] = useState(0);
+  const [position, setPosition] = useState(0);
+  const [badge] = useState(() => new Animated.Value(0.3));
+  const hasPopped = useRef(false);
+  const light = useLoop(4000, `page ${position}`);
+  const [share] = useState(() => throttle(() => shareReport(poster), 1000));
+
+  const stories = storiesOf(report);
+  const last = stories.length + 1;
+
+  const show = (page: number) => {
+    setPosition(page);
+    if (page !== last || hasPopped.current) return;
+    hasPopped.current = true;
+    badge.setValue(0);
+    Animated.timing(badge, { toValue: 1, duration: 750, useNativeDriver: true }).start();
+  };
+  const next = () => pager.current?.setPage(position + 1);
+
+  const draw = (page: number) => {
+    if (page === 0) return <CoverPage onPress={next} />;
+    if (page < last) {
+      return <StoryPage story={stories[page - 1]} isShown={page === position} onNext={next} />;
+    }
+    return (
+      <TitlePage
+        report={report}
+        light={light}
+        badgeSize={badge.interpolate(popped)}
+        onShare={share}
+        onReview={() => pager.current?.setPageWithoutAnimation(1)}
+      />
+    );
+  };
+
+  return (
+    <View style={styles.pages} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+      {height > 0 && (
+        <Pager ref={pager} vertical height={height} onPageSelected={show}>
+          {Array.from({ length: last + 1 }, (_, page) => (
+            // Only what a swipe can reach is drawn.
+            // biome-ignore lint/suspicious/noArrayIndexKey: the pages never move
+            <View key={page} style={styles.pages}>
+              {Math.abs(page - position) <= 1 && draw(page)}
+            </View>
+          ))}
+        </Pager>
+      )}
+      <SharePoster ref={poster} report={report} light={light} />
+    </View>
+  );
+}
+
+const styles = CStyleSheet.create({ pages: { flex: 1 } });

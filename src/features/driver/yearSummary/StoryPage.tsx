@@ -1,0 +1,82 @@
+import { CountUp } from '#/common-components/display';
+import { CStyleSheet, Text, View } from '#/common-components/primitives';
+import { NextArrows } from './NextArrows';
+import { PicturePage } from './PicturePage';
+import type { Amount } from './records';
+import type { Line, Part, Story } from './stories';
+
+interface Props {
+  story: Story;
+  /** Figures begin to count when the driver gets to the page. */
+  isShown: boolean;
+  onNext: () => void;
+}
+
+export function StoryPage({ story, isShown, onNext }: Props) {
+  return (
+    <PicturePage image={story.image}>
+      <View style={styles.text}>
+        <Text style={styles.heading}>{story.heading}</Text>
+        {story.lines.map((line, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the lines of a page never move
+          <StoryLine key={index} line={line} isShown={isShown} />
+        ))}
+      </View>
+      <NextArrows onPress={onNext} />
+    </PicturePage>
+  );
+}
+
+function StoryLine({ line, isShown }: { line: Line; isShown: boolean }) {
+  const { parts, marked, above = 4, lineHeight = 28 } = line;
+  const markTop = (lineHeight - MARK_HEIGHT) / 2;
+  return (
+    <View style={[styles.line, { marginTop: above }]}>
+      <View style={[styles.mark, { marginTop: markTop }, marked && styles.shownMark]} />
+      <Text style={[styles.content, { lineHeight }]}>{parts.map(part => drawn(part, isShown))}</Text>
+    </View>
+  );
+}
+
+function drawn(part: Part, isShown: boolean) {
+  if (typeof part === 'string') return part;
+  if ('name' in part) {
+    return (
+      <Text key={part.name} style={styles.name}>
+        {part.name}
+      </Text>
+    );
+  }
+  return <Figure amount={part.count} isShown={isShown} />;
+}
+
+/** Texts inside a text have no margins: thin spaces stand in for them. */
+function Figure({ amount, isShown }: { amount: Amount; isShown: boolean }) {
+  return (
+    <Text style={styles.figure}>
+      {'\u2009'}
+      <CountUp
+        key={String(isShown)}
+        autoAnimating={isShown}
+        finalValue={Number(amount) || 0}
+        toFixed={String(amount).includes('.') ? 2 : 0}
+        duration={2000}
+        style={styles.figure}
+      />
+      {'\u2009'}
+    </Text>
+  );
+}
+
+const MARK_HEIGHT = 16;
+
+const styles = CStyleSheet.create({
+  text: { padding: 45 },
+  heading: { marginBottom: 14, fontSize: 21, fontWeight: 'bold', color: '$text_color' },
+  line: { flexDirection: 'row' },
+  mark: { width: 3, height: MARK_HEIGHT, marginRight: 6, borderRadius: 1.5 },
+  shownMark: { backgroundColor: '$primary_color' },
+  content: { flex: 1, fontSize: '$font_size_md', color: '$text_color' },
+  name: { fontSize: '$font_size_md', fontWeight: 'bold', color: '$primary_color' },
+  figure: { fontSize: '$font_size_xl', fontWeight: 'bold', color: '$primary_color' },
+});

@@ -1,0 +1,53 @@
+import { CStyleSheet, View } from '#/common-components/primitives';
+import { inject } from '#/platform/stores';
+import { LoopingSound } from '#/platform/ui/LoopingSound';
+import { reportFault } from '#/shell/common/reportFault';
+import { DriverPage } from '#/shell/driver/DriverPage';
+import { PageBase } from '#/shell/driver/PageBase';
+import { CoverPage } from './CoverPage';
+import type { SummaryActions } from './feature';
+import { MusicButton } from './MusicButton';
+import { ReportPages } from './ReportPages';
+import { type AnnualReport, reportOf } from './records';
+
+interface State {
+  report: AnnualReport;
+  isMusicOn: boolean;
+}
+
+/** Tells the driver's year, page by page, with figures that count up and music. */
+class SummaryPage extends PageBase<SummaryActions, State> {
+  override state: State = { report: reportOf(), isMusicOn: true };
+
+  override componentDidMount() {
+    this.load().catch(reportFault);
+  }
+
+  private async load() {
+    const answer = await this.props.yearSummaryAction.getAnnualReport();
+    this.setState({ report: reportOf(answer) });
+  }
+
+  override render() {
+    const { report, isMusicOn } = this.state;
+    const { driverName, backgroundMusicUrl } = report;
+    const hasMusic = Boolean(driverName && backgroundMusicUrl);
+    return (
+      <View style={styles.page}>
+        <DriverPage title="年终总结报告" onBack={this.goBack}>
+          {driverName ? <ReportPages report={report} /> : <CoverPage />}
+        </DriverPage>
+        {hasMusic && (
+          <>
+            <LoopingSound uri={encodeURI(backgroundMusicUrl)} paused={!isMusicOn} />
+            <MusicButton isOn={isMusicOn} onPress={() => this.setState({ isMusicOn: !isMusicOn })} />
+          </>
+        )}
+      </View>
+    );
+  }
+}
+
+export default inject<SummaryActions>('yearSummaryAction')(SummaryPage);
+
+const styles = CStyleSheet.create({ page: { flex: 1 } });
