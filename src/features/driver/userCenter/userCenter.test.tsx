@@ -1,0 +1,17 @@
+import { expect, test } from 'vitest';
+import { removeItem } from '#/platform/storage';
+import { driverPhone } from '#dev/driverApp';
+import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { KZStorageConstant } from './askAuthorisation';
+
+test('the income opens once the driver has agreed to the use of his data', async () => {
+  await removeItem(KZStorageConstant.DIALOG_INCOME_SHOW);
+  const { phone, open } = await driverPhone();
+  open('ViewMainMine');
+  await phone.getByText('7,800.00').click();
+  await phone.getByText('取消').click();
+  expect(hostSimulator.state().containers).toHaveLength(1);
+  await phone.getByText('7,800.00').click();
+  await phone.getByText('确定').click();
+  await expect.element(phone.getByText('我的资产', { exact: true })).toBeVisible();
+});
