@@ -1,12 +1,12 @@
+import { lazyPage } from '#/shell/common/lazyPage';
 import { callsOf, type DriverFeature } from '#/shell/driver/feature';
-import { UnbuiltPage } from '#/shell/driver/UnbuiltPage';
 import { operations } from './operations';
 
 export const MaterialRoute = {
-  ViewMaterialManager: UnbuiltPage,
-  ViewShouldReturnDetail: UnbuiltPage,
-  ViewMaterialUseDetail: UnbuiltPage,
-  ViewMaterialTakeSearch: UnbuiltPage,
+  ViewMaterialManager: lazyPage(() => import('./MaterialsPage')),
+  ViewShouldReturnDetail: lazyPage(() => import('./DueMaterialsPage')),
+  ViewMaterialUseDetail: lazyPage(() => import('./UseRecordsPage')),
+  ViewMaterialTakeSearch: lazyPage(() => import('./TakeMaterialsPage')),
 };
 
 export const materialStores = { materialStore: {} };
@@ -14,6 +14,8 @@ export const materialStores = { materialStore: {} };
 export const materialActions = {
   materialManagerAction: callsOf(operations),
 };
+
+export type MaterialActions = typeof materialActions;
 
 export const materialsFeature = {
   routes: MaterialRoute,

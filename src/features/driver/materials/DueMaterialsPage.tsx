@@ -1,0 +1,107 @@
+import { CommonIcon } from '#/common-components/icons';
+import { CStyleSheet, TouchableOpacity } from '#/common-components/primitives';
+import { Cell } from '#/common-components/rows';
+import { isEmpty } from '#/platform/functions';
+import { inject } from '#/platform/stores';
+import { PagedList } from '#/shell/common/PagedList';
+import { DriverList } from '#/shell/driver/DriverList';
+import { DriverPage } from '#/shell/driver/DriverPage';
+import { PageBase } from '#/shell/driver/PageBase';
+import { ButtonRow } from '#/shell/driver/widgets/ButtonRow';
+import type { MaterialActions } from './feature';
+import type { DueItem, DueSection } from './records';
+import { Section } from './Section';
+import { showChosen } from './showChosen';
+
+const SELECTED = '1';
+
+/** The pieces of one material that are due back. */
+class DueMaterialsPage extends PageBase<MaterialActions> {
+  private readonly list = new PagedList<DueSection>({
+    end: 'first answer',
+    load: async () => {
+      const [materialCode, limitDate] = this.getParam(['materialCode', 'limitDate']);
+      const request = { materialCode, limitDate };
+      return (await this.props.materialManagerAction.getShouldReturnDetail(request))?.infoList;
+    },
+  });
+
+  override componentDidMount() {
+    this.list.refresh();
+  }
+
+  private toggle(section: DueSection, pressed: DueItem) {
+    const status = pressed.status === '0' ? SELECTED : '0';
+    const data = section.data?.map(item => (item === pressed ? { ...item, status } : item));
+    this.list.replace(section, { ...section, data });
+  }
+
+  private readonly renderSection = (section: DueSection) => {
+    const { header, data = [], opInfo } = section;
+    const selected = data.filter(({ status }) => status === SELECTED);
+    return (
+      <Section header={header}>
+        {data.map((item, place) => (
+          <Cell
+            // biome-ignore lint/suspicious/noArrayIndexKey: titles may be equal
+            key={place}
+            title={item.title}
+            titleWidthType="auto"
+            subTitle={item.subTitle}
+            style={styles.row}
+            valueSlot={
+              isEmpty(item.status) ? undefined : (
+                <TouchableOpacity
+                  accessibilityRole="checkbox"
+                  accessibilityLabel={item.title}
+                  aria-checked={item.status === SELECTED}
+                  hitSlop={12}
+                  style={styles.mark}
+                  onPress={() => this.toggle(section, item)}
+                >
+                  <CommonIcon
+                    name={item.status === SELECTED ? 'ic_radio' : 'ic_radio_unchecked'}
+                    size={20}
+                    color="$primary_color"
+                  />
+                </TouchableOpacity>
+              )
+            }
+          />
+        ))}
+        <ButtonRow
+          buttons={opInfo?.data?.map(button => ({ ...button, name: button.buttonName }))}
+          style={styles.buttons}
+          onPress={({ name }) =>
+            showChosen(
+              name,
+              selected.map(({ title = '' }) => title),
+            )
+          }
+        />
+      </Section>
+    );
+  };
+
+  override render() {
+    return (
+      <DriverPage title={this.getParam('titleName') ?? ''} onBack={this.goBack}>
+        <DriverList list={this.list} renderItem={({ item }) => this.renderSection(item)} />
+      </DriverPage>
+    );
+  }
+}
+
+export default inject<MaterialActions>('materialManagerAction')(DueMaterialsPage);
+
+const styles = CStyleSheet.create({
+  row: { minHeight: 64, justifyContent: 'center' },
+  mark: { alignSelf: 'flex-end' },
+  // The first button is the rightmost one.
+  buttons: {
+    flexDirection: 'row-reverse',
+    justifyContent: 'flex-start',
+    paddingHorizontal: 16,
+    paddingBottom: 12,
+  },
+});

@@ -1,0 +1,70 @@
+import { CStyleSheet } from '#/common-components/primitives';
+import { Cell } from '#/common-components/rows';
+import { inject } from '#/platform/stores';
+import { PagedList } from '#/shell/common/PagedList';
+import { DriverList } from '#/shell/driver/DriverList';
+import { DriverPage } from '#/shell/driver/DriverPage';
+import { PageBase } from '#/shell/driver/PageBase';
+import { BottomButtons } from '#/shell/driver/widgets/BottomButtons';
+import type { ServerActionFields, ServerButton } from '#/shell/driver/widgets/serverRecords';
+import type { MaterialActions } from './feature';
+import type { MaterialSection } from './records';
+import { Section } from './Section';
+
+/** Links are split at "&" and "=" without being decoded, so the name goes in as it is. */
+const withTitle = (link = '', titleName = '') =>
+  `${link}${link.includes('?') ? '&' : '?'}titleName=${titleName}`;
+
+/** The materials that the driver has taken and not returned yet. */
+class MaterialsPage extends PageBase<MaterialActions, { buttons: ServerButton[] }> {
+  override state = { buttons: [] };
+
+  private readonly list = new PagedList<MaterialSection>({
+    end: 'first answer',
+    load: async () => {
+      const { infoList, handleButtons } =
+        (await this.props.materialManagerAction.getMaterialManager({})) ?? {};
+      const buttons = handleButtons?.data?.map(button => ({ ...button, name: button.buttonName })) ?? [];
+      return { rows: infoList, apply: () => this.setState({ buttons }) };
+    },
+  });
+
+  override componentDidMount() {
+    this.list.refresh();
+  }
+
+  private open({ actionType, actionContent }: ServerActionFields, { header }: MaterialSection) {
+    this.serverJumpTo({ actionType, actionContent: withTitle(actionContent, header?.name) });
+  }
+
+  override render() {
+    return (
+      <DriverPage title="物资管理" onBack={this.goBack} safe>
+        <DriverList
+          list={this.list}
+          renderItem={({ item: section }) => (
+            <Section header={section.header}>
+              {section.data?.map((row, place) => (
+                <Cell
+                  // biome-ignore lint/suspicious/noArrayIndexKey: titles may be equal
+                  key={place}
+                  title={row.title}
+                  titleWidthType="auto"
+                  value={row.value}
+                  rightIcon={row.actionType === 'page' ? 'icon_right_outlined' : undefined}
+                  style={styles.row}
+                  onPress={() => this.open(row, section)}
+                />
+              ))}
+            </Section>
+          )}
+        />
+        <BottomButtons buttons={{ data: this.state.buttons }} onPress={this.serverJumpTo} />
+      </DriverPage>
+    );
+  }
+}
+
+export default inject<MaterialActions>('materialManagerAction')(MaterialsPage);
+
+const styles = CStyleSheet.create({ row: { minHeight: 44, justifyContent: 'center' } });

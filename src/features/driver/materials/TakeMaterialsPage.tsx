@@ -1,0 +1,99 @@
+import { Button } from '#/common-components/Button';
+import { CStyleSheet } from '#/common-components/primitives';
+import { Cell, SearchBar } from '#/common-components/rows';
+import { inject } from '#/platform/stores';
+import { PagedList } from '#/shell/common/PagedList';
+import { DriverList } from '#/shell/driver/DriverList';
+import { DriverPage } from '#/shell/driver/DriverPage';
+import { nativeBridge } from '#/shell/driver/nativeBridge';
+import { PageBase } from '#/shell/driver/PageBase';
+import { DStepper } from '#/shell/driver/widgets/DStepper';
+import type { MaterialActions } from './feature';
+import type { TakeRow } from './records';
+import { showChosen } from './showChosen';
+
+/** Finds materials by their code, to take some. */
+class TakeMaterialsPage extends PageBase<MaterialActions, { searchKey: string }> {
+  override state = { searchKey: '' };
+
+  private readonly list = new PagedList<TakeRow, string>({
+    end: 'first answer',
+    load: async (_, searchKey) =>
+      (await this.props.materialManagerAction.getMaterialTake({ searchKey }))?.infoList,
+  });
+
+  override componentDidMount() {
+    this.list.fill([], '');
+  }
+
+  private readonly search = () => {
+    const { searchKey } = this.state;
+    if (searchKey.trim()) this.list.show(searchKey);
+    else nativeBridge.showToast('请输入编码查询');
+  };
+
+  private readonly take = () => {
+    const taken = this.list.rows.filter(({ value = 0 }) => value > 0);
+    showChosen(
+      '领用',
+      taken.map(({ title, value }) => `${title} × ${value}`),
+    );
+  };
+
+  override render() {
+    return (
+      <DriverPage
+        title={
+          <SearchBar
+            clearable
+            placeholder="请输入编码查询"
+            value={this.state.searchKey}
+            onChange={(searchKey: string) => this.setState({ searchKey })}
+            onSearch={this.search}
+            style={styles.search}
+          />
+        }
+        onBack={this.goBack}
+        right="搜索"
+        onPressRight={this.search}
+        safe
+      >
+        <DriverList
+          list={this.list}
+          onRefresh={this.search}
+          renderItem={({ item }) => (
+            <Cell
+              size="lg"
+              title={`${item.key}-${item.title}`}
+              titleWidthType="auto"
+              valueSlot={
+                <DStepper
+                  data={{ number: item.value, decimalLength: 0 }}
+                  style={{ steeper: stepper }}
+                  stepperCallBack={value => this.list.replace(item, { ...item, value })}
+                />
+              }
+            />
+          )}
+        />
+        <Button style={styles.button} onPress={this.take}>
+          领用
+        </Button>
+      </DriverPage>
+    );
+  }
+}
+
+export default inject<MaterialActions>('materialManagerAction')(TakeMaterialsPage);
+
+const stepper = CStyleSheet.create({
+  wrapper: { margin: 0, alignSelf: 'flex-end' },
+  minusWrapper: { width: 32, height: 32 },
+  plusWrapper: { width: 32, height: 32 },
+  inputWrapper: { width: 54, height: 32 },
+});
+
+const styles = CStyleSheet.create({
+  search: { width: '100%', paddingHorizontal: 0, backgroundColor: 'transparent' },
+  button: { height: 44, marginHorizontal: 12, marginVertical: 8 },
+});

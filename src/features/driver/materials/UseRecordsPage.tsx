@@ -1,0 +1,88 @@
+import dayjs from 'dayjs';
+import type { ChosenDays } from '#/common-components/calendar';
+import { CommonIcon } from '#/common-components/icons';
+import { KZModal } from '#/common-components/KZModal';
+import { CStyleSheet, Text, TouchableOpacity } from '#/common-components/primitives';
+import { Cell } from '#/common-components/rows';
+import { inject } from '#/platform/stores';
+import { PagedList } from '#/shell/common/PagedList';
+import { DriverList } from '#/shell/driver/DriverList';
+import { DriverPage } from '#/shell/driver/DriverPage';
+import { PageBase } from '#/shell/driver/PageBase';
+import type { MaterialActions } from './feature';
+import type { UseRecord } from './records';
+
+const MOST_DAYS_APART = 8;
+
+/** In unix seconds. */
+interface Range {
+  startDate: number;
+  endDate: number;
+}
+
+/** What the driver took and returned in some days. */
+class UseRecordsPage extends PageBase<MaterialActions, Range> {
+  override state: Range = { startDate: dayjs().subtract(7, 'day').unix(), endDate: dayjs().unix() };
+
+  private readonly list = new PagedList<UseRecord, Range>({
+    end: 'first answer',
+    load: async (_, range) => {
+      const answer = await this.props.materialManagerAction.getUseDetail(range);
+      const {
+        infoList,
+        beginTime: startDate = range.startDate,
+        endTime: endDate = range.endDate,
+      } = answer ?? {};
+      const choice = { startDate, endDate };
+      return { rows: infoList, choice, apply: () => this.setState(choice) };
+    },
+  });
+
+  override componentDidMount() {
+    this.list.show(this.state);
+  }
+
+  /** Without a choice both ends are now. */
+  private readonly choose = ([first, last = first]: ChosenDays) => {
+    const range = { startDate: dayjs(first).unix(), endDate: dayjs(last).unix() };
+    this.setState(range);
+    this.list.show(range);
+  };
+
+  private readonly openCalendar = () =>
+    KZModal.popupCalendarList({ maxRange: MOST_DAYS_APART, onConfirmPress: this.choose });
+
+  override render() {
+    const { startDate, endDate } = this.state;
+    return (
+      <DriverPage title="领还明细" onBack={this.goBack}>
+        <TouchableOpacity accessibilityRole="button" style={styles.bar} onPress={this.openCalendar}>
+          <Text style={styles.days}>
+            {[startDate, endDate].map(time => dayjs.unix(time).format('MM月DD日')).join('-')}
+          </Text>
+          <CommonIcon name="ic_triangle_down" size={8} color="$text_color_sub" />
+        </TouchableOpacity>
+        <DriverList
+          list={this.list}
+          renderItem={({ item: { title, subTitle, value } }) => (
+            <Cell size="lg" title={title} titleWidthType="auto" subTitle={subTitle} value={value} />
+          )}
+        />
+      </DriverPage>
+    );
+  }
+}
+
+export default inject<MaterialActions>('materialManagerAction')(UseRecordsPage);
+
+const styles = CStyleSheet.create({
+  bar: {
+    height: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 16,
+    backgroundColor: '$container_bg_color',
+  },
+  days: { fontSize: 14, color: '$text_color' },
+});
