@@ -1,11 +1,11 @@
+import { lazyPage } from '#/shell/common/lazyPage';
 import { callsOf, type DriverFeature } from '#/shell/driver/feature';
-import { UnbuiltPage } from '#/shell/driver/UnbuiltPage';
 import { operations } from './operations';
 
 export const ExperienceRoute = {
-  ViewDriverExperience: UnbuiltPage,
-  ViewDriverExperienceHistory: UnbuiltPage,
-  ViewDriverExperienceModify: UnbuiltPage,
+  ViewDriverExperience: lazyPage(() => import('./PortraitPage')),
+  ViewDriverExperienceHistory: lazyPage(() => import('./PortraitHistoryPage')),
+  ViewDriverExperienceModify: lazyPage(() => import('./ModifyPortraitPage')),
 };
 
 export const experienceStores = { experienceStore: {} };
@@ -13,6 +13,8 @@ export const experienceStores = { experienceStore: {} };
 export const experienceActions = {
   experienceAction: callsOf(operations),
 };
+
+export type ExperienceActions = typeof experienceActions;
 
 export const experienceFeature = {
   routes: ExperienceRoute,

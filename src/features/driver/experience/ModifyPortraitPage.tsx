@@ -1,0 +1,138 @@
+import { Button } from '#/common-components/Button';
+import { Form } from '#/common-components/forms';
+import { KZModal } from '#/common-components/KZModal';
+import { CStyleSheet, ScrollView, Text, View } from '#/common-components/primitives';
+import { ListItem } from '#/common-components/rows';
+import { inject } from '#/platform/stores';
+import { toastThen } from '#/shell/common/hostDialogs';
+import { reportFault } from '#/shell/common/reportFault';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { DriverPage } from '#/shell/driver/DriverPage';
+import { PageBase } from '#/shell/driver/PageBase';
+import { StoredPhotos } from '#/shell/driver/photos/StoredPhotos';
+import { devicePosition } from '#/shell/driver/position';
+import type { ExperienceActions } from './feature';
+import type { FieldOption, PortraitField } from './records';
+
+/** Of the store for these photos. */
+const STORE_CODE = '300';
+
+interface State {
+  title?: string;
+  field: PortraitField;
+  /** What is sent: a typed text, or the values of a choice. */
+  content: string;
+  chosenLabel: string;
+  photos: string[];
+}
+
+/** Corrects one thing that is known of a store. */
+class ModifyPortraitPage extends PageBase<ExperienceActions, State> {
+  override state: State = { field: {}, content: '', chosenLabel: '', photos: [] };
+
+  override componentDidMount() {
+    this.props.experienceAction
+      .getExperienceModify(this.params)
+      .then(answer => this.setState({ title: answer?.titleName, field: answer?.changeInformation ?? {} }))
+      .catch(reportFault);
+  }
+
+  private readonly type = (content: string) => this.setState({ content });
+
+  private choose(cols: number) {
+    const { name, selectInformation = [] } = this.state.field;
+    KZModal.popupPicker<FieldOption['value']>({
+      title: name,
+      cols,
+      data: selectInformation,
+      onOk: (_, items) => {
+        const chosen = items.filter(item => item !== undefined);
+        this.setState({
+          content: chosen.map(({ value }) => value).join(','),
+          chosenLabel: chosen.map(({ label }) => label).join('-'),
+        });
+      },
+    });
+  }
+
+  private readonly submit = submitOnce(async () => {
+    const { content: modifyContent, photos: imageList } = this.state;
+    const { lng: longitude, lat: latitude } = await devicePosition();
+    const change = { modifyContent, imageList, longitude, latitude };
+    await this.props.experienceAction.getFiledValue({ ...this.params, ...change });
+    // Until the page has gone, another press would send the same change again.
+    await new Promise<void>(resolve => toastThen('提交成功', resolve));
+    this.goBack();
+  });
+
+  private renderField() {
+    const { field, content, chosenLabel, photos } = this.state;
+    const { name, type } = field;
+    const label = <Text style={styles.label}>{name}</Text>;
+    switch (type) {
+      case 'textInput':
+        return <Form.TextInput title={name} placeholder="请输入" value={content} onChange={this.type} />;
+      case 'textArea':
+        return (
+          <View style={styles.block}>
+            {label}
+            <Form.TextArea
+              showIcon={false}
+              maxLength={50}
+              placeholder="请输入"
+              value={content}
+              onGetText={this.type}
+            />
+          </View>
+        );
+      case 'textSelectOne':
+        return (
+          <ListItem
+            title={name}
+            clickable
+            value={chosenLabel}
+            placehold="请输入"
+            onPress={() => this.choose(1)}
+          />
+        );
+      case 'textSelectTwo':
+        return <ListItem title={name} clickable value={chosenLabel} onPress={() => this.choose(2)} />;
+      case 'image':
+        return (
+          <View style={styles.block}>
+            {label}
+            <StoredPhotos
+              album
+              code={STORE_CODE}
+              most={1}
+              photos={photos}
+              onChange={photos => this.setState({ photos })}
+            />
+          </View>
+        );
+      default:
+        return null;
+    }
+  }
+
+  override render() {
+    return (
+      <DriverPage title={this.state.title} onBack={this.goBack}>
+        <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+          {this.renderField()}
+          <Button style={styles.button} onPress={() => this.submit()}>
+            提交
+          </Button>
+        </ScrollView>
+      </DriverPage>
+    );
+  }
+}
+
+export default inject<ExperienceActions>('experienceAction')(ModifyPortraitPage);
+
+const styles = CStyleSheet.create({
+  block: { gap: 12, padding: 16, backgroundColor: '$container_bg_color' },
+  label: { fontSize: 16, fontWeight: 'bold', color: '$text_color' },
+  button: { height: 44, marginHorizontal: 12, marginVertical: 16 },
+});

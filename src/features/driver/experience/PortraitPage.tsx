@@ -1,0 +1,45 @@
+import { inject } from '#/platform/stores';
+import { PagedList } from '#/shell/common/PagedList';
+import { DriverList } from '#/shell/driver/DriverList';
+import { DriverPage } from '#/shell/driver/DriverPage';
+import { PageBase } from '#/shell/driver/PageBase';
+import click, { ViewDriverExperience } from '#/telemetry/driver/spms';
+import { DriverExperienceItem } from './DriverExperienceItem';
+import type { ExperienceActions } from './feature';
+import type { PortraitEntry, PortraitGroup } from './records';
+
+/** What drivers know of a store. */
+class PortraitPage extends PageBase<ExperienceActions, { title: string }> {
+  override state = { title: '当前门店' };
+
+  private readonly list = new PagedList<PortraitGroup>({
+    end: 'first answer',
+    load: async () => {
+      const { titleName, taskList } =
+        (await this.props.experienceAction.getExperienceList(this.params)) ?? {};
+      return { rows: taskList, apply: () => titleName && this.setState({ title: titleName }) };
+    },
+  });
+
+  override componentDidMount() {
+    this.whenShown(this.list.refresh);
+  }
+
+  private readonly open = ({ actionType, actionContent }: PortraitEntry) => {
+    click(ViewDriverExperience.clickModul);
+    this.serverJumpTo({ actionType, actionContent });
+  };
+
+  override render() {
+    return (
+      <DriverPage title={this.state.title} onBack={this.goBack}>
+        <DriverList
+          list={this.list}
+          renderItem={({ item }) => <DriverExperienceItem data={item} onPress={this.open} />}
+        />
+      </DriverPage>
+    );
+  }
+}
+
+export default inject<ExperienceActions>('experienceAction')(PortraitPage);

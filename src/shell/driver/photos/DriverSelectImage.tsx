@@ -1,0 +1,62 @@
+import { createRef } from 'react';
+import { KZModal } from '#/common-components/KZModal';
+import { BottomHeight } from '#/common-components/layout';
+import type { PopupHandle } from '#/common-components/popups';
+import { CStyleSheet, Text, TouchableOpacity, View } from '#/common-components/primitives';
+
+const sources = { openCamera: '拍照', openAlbum: '从相册中选择' };
+
+export type ImageSource = keyof typeof sources;
+
+/** Where a photo can come from. */
+function DriverSelectImage({ onChoose }: { onChoose: (source: ImageSource) => void }) {
+  return (
+    <View style={styles.sheet}>
+      <Text style={styles.title}>请选择使用方式</Text>
+      {Object.entries(sources).map(([source, name]) => (
+        <TouchableOpacity
+          key={source}
+          accessibilityRole="button"
+          style={styles.choice}
+          onPress={() => onChoose(source as ImageSource)}
+        >
+          <Text style={styles.name}>{name}</Text>
+        </TouchableOpacity>
+      ))}
+    </View>
+  );
+}
+
+/** Asks the driver; whoever closes the sheet has chosen nothing. */
+export function askImageSource() {
+  const sheet = createRef<PopupHandle>();
+  return new Promise<ImageSource | undefined>(resolve => {
+    KZModal.popupSimple({
+      ref: sheet,
+      isBackRemove: true,
+      animationType: 'slide-up',
+      onMaskClose: () => resolve(undefined),
+      content: (
+        <DriverSelectImage
+          onChoose={source => {
+            resolve(source);
+            sheet.current?.onClose();
+          }}
+        />
+      ),
+    });
+  });
+}
+
+const styles = CStyleSheet.create({
+  sheet: { paddingBottom: BottomHeight, backgroundColor: '$container_bg_color' },
+  title: { paddingVertical: 14, textAlign: 'center', fontSize: 14, color: '$text_color_sub' },
+  choice: {
+    height: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopWidth: CStyleSheet.hairlineWidth,
+    borderColor: '$border_color',
+  },
+  name: { fontSize: 16, color: '$text_color' },
+});
