@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { FilterData } from '#/common-components/filter';
 import { managerOperations, monitorOperations } from '#/features/driver/leader/operations';
-import type { MonitorTaskbill } from '#/shell/driver/teamDelivery';
+import type { MonitorTaskbillCard } from '#/shell/driver/teamDelivery';
 import config from '#config';
 import { batches, states, stations, type TeamTaskbill, teamTaskbills } from '#dev/samples/team';
 import { answersTo, notMine, type RequestBody } from '../sample';
@@ -40,7 +40,7 @@ function asked({ queryTime, deliveryTime, stationRegionId, batchId }: RequestBod
 const countOf = (taskbills: TeamTaskbill[], state: number) =>
   taskbills.filter(taskbill => taskbill.state === state).length;
 
-function cardOf(taskbill: TeamTaskbill): MonitorTaskbill {
+function cardOf(taskbill: TeamTaskbill): MonitorTaskbillCard {
   const { taskbillNo, driverName, phone, station, batch, state, lateMinutes, merchants } = taskbill;
   const done = merchants.filter(({ isDone }) => isDone).length;
   const next = state === states.delivery ? merchants.find(({ isDone }) => !isDone) : undefined;

@@ -1,6 +1,6 @@
 import { operation } from '#/shell/common/operation';
 import { apiConstant } from './environment';
-import type { DeliveryInfo, MonitorTaskbill, TaskbillMerchant } from './teamDelivery';
+import type { DeliveryInfo, MonitorTaskbillCard, TaskbillMerchant } from './teamDelivery';
 import type { UploadRight } from './upload';
 import type { CornerCount, ModuleGroup } from './widgets/ModuleGrid';
 
@@ -18,7 +18,7 @@ export const teamDeliveryOperations = {
   getTotalDriverDeliveryInfo: operation<DeliveryInfo>(
     `${V2_API}/monitorTeamService/monitorTeamService/getTotalDriverDeliveryInfo`,
   ),
-  getDriverTaskbillInfo: operation<{ itemList?: MonitorTaskbill[] }>(
+  getDriverTaskbillInfo: operation<{ itemList?: MonitorTaskbillCard[] }>(
     `${V2_API}/monitorTeamService/monitorTeamService/getDriverTaskbillInfo`,
   ),
   getCustomerInfoByTaskbillNo: operation<TaskbillMerchant[]>(

@@ -13,7 +13,7 @@ export interface DeliveryInfo {
 }
 
 /** One driver's task bill, as those see it who look after him. */
-export interface MonitorTaskbill {
+export interface MonitorTaskbillCard {
   header_info?: {
     driverName?: string;
     batchName?: string;

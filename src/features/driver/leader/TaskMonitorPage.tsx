@@ -4,7 +4,7 @@ import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
-import type { DeliveryInfo, MonitorTaskbill } from '#/shell/driver/teamDelivery';
+import type { DeliveryInfo, MonitorTaskbillCard } from '#/shell/driver/teamDelivery';
 import click, { ViewTaskMonitorDetail } from '#/telemetry/driver/spms';
 import type { LeaderActions } from './feature';
 import { countedTabs } from './shared/countedTabs';
@@ -27,7 +27,7 @@ interface State {
 class TaskMonitorPage extends PageBase<LeaderActions, State> {
   override state: State = { tabIndex: 0, deliveryInfo: {} };
 
-  private readonly list = new PagedList<MonitorTaskbill, number>({
+  private readonly list = new PagedList<MonitorTaskbillCard, number>({
     end: 'first answer',
     load: async (_, tabIndex) => {
       const { taskbillStatus } = statuses[tabIndex];

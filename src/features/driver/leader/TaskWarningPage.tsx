@@ -3,14 +3,14 @@ import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
-import type { MonitorTaskbill } from '#/shell/driver/teamDelivery';
+import type { MonitorTaskbillCard } from '#/shell/driver/teamDelivery';
 import type { LeaderActions } from './feature';
 import { pageTitle } from './pageTitle';
 import { TaskbillCard } from './shared/TaskbillCard';
 
 /** The task bills behind a warning that drivers are late. */
 class TaskWarningPage extends PageBase<LeaderActions> {
-  private readonly list = new PagedList<MonitorTaskbill>({
+  private readonly list = new PagedList<MonitorTaskbillCard>({
     end: 'first answer',
     load: async () => {
       const { deliveryTime: queryTime, queryType, stationRegionId, batchId, warnType } = this.params ?? {};

@@ -33,7 +33,7 @@ test('a late warning without late drivers praises; a failed load comes back with
   open('ViewLeaderManager');
   await expect.element(phone.getByText('加载失败，请检查网络后重试')).toBeVisible();
   gateway.next({ path: 'getDeliveryQuotaInfo', answer: { ret: 1, data: { itemList: [{ quotas }] } } });
-  hostSimulator.sendEvent('HOME_TAB_EVENT', { name: 'manager' });
+  hostSimulator.emit('HOME_TAB_EVENT', { name: 'manager' });
   await expect.element(phone.getByText('很棒！当前暂无晚点哦！')).toBeVisible();
   await expect.element(phone.getByText('签到晚点')).not.toBeInTheDocument();
 });

@@ -2,7 +2,7 @@ import type { FilterData } from '#/common-components/filter';
 import { operation } from '#/shell/common/operation';
 import { apiConstant } from '#/shell/driver/environment';
 import { moduleOperations, teamDeliveryOperations } from '#/shell/driver/operations';
-import type { MonitorTaskbill } from '#/shell/driver/teamDelivery';
+import type { MonitorTaskbillCard } from '#/shell/driver/teamDelivery';
 import type { FunctionModule } from '#/shell/driver/widgets/ModuleGrid';
 import type { MonitorQuotaCard, RealtimeAnswer, StationRegion } from './records';
 
@@ -25,7 +25,7 @@ export const managerOperations = {
   getTaskMonitor: operation<{ itemList?: MonitorQuotaCard[] }>(`${TEAM}/getDeliveryQuotaInfo`, {
     loading: false,
   }),
-  getTaskWarningDetailMonitor: operation<{ itemList?: MonitorTaskbill[] }>(`${TEAM}/getWarnLateDetail`),
+  getTaskWarningDetailMonitor: operation<{ itemList?: MonitorTaskbillCard[] }>(`${TEAM}/getWarnLateDetail`),
   getTaskRealtimeDetailMonitor: operation<RealtimeAnswer>(
     `${V2_API}/tmsAppDispatcher/tmsAppDispatcher/doAction`,
   ),

@@ -7,7 +7,7 @@ import type { CallsOf } from '#/shell/driver/feature';
 import type { teamDeliveryOperations } from '#/shell/driver/operations';
 import { PageBase } from '#/shell/driver/PageBase';
 import type { RouteName } from '#/shell/driver/routeNames';
-import type { DeliveryInfo, MonitorTaskbill } from '#/shell/driver/teamDelivery';
+import type { DeliveryInfo, MonitorTaskbillCard } from '#/shell/driver/teamDelivery';
 import { DayAndArea, type Entry } from './DayAndArea';
 import { DeliverySummary } from './DeliverySummary';
 import { type MerchantsParams, TaskbillCard } from './TaskbillCard';
@@ -51,7 +51,7 @@ export abstract class DeliveryMonitorPage<Props = object> extends PageBase<Props
     deliveryInfo: {},
   };
 
-  private readonly list = new PagedList<MonitorTaskbill, Choice>({
+  private readonly list = new PagedList<MonitorTaskbillCard, Choice>({
     end: 'first answer',
     load: async (_, choice) => {
       const areas = choice.area ? this.state.areas : await this.loadAreas();

@@ -1,7 +1,7 @@
 import { DistributionCard } from '#/common-components/cards';
 import { CStyleSheet, Text, View } from '#/common-components/primitives';
 import { isEmpty } from '#/platform/functions';
-import type { MonitorTaskbill } from '#/shell/driver/teamDelivery';
+import type { MonitorTaskbillCard } from '#/shell/driver/teamDelivery';
 import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
 
 /** What the page with a task bill's merchants is opened with. */
@@ -13,11 +13,23 @@ export interface MerchantsParams {
 }
 
 export interface TaskbillCardProps {
-  data: MonitorTaskbill;
+  data: MonitorTaskbillCard;
   /** Without it the driver's name is no link. */
   onTitlePress?: (merchants: MerchantsParams) => void;
   onButtonPress: (button: ServerButton) => void;
 }
+
+interface MerchantAddressItemProps {
+  merchantData: Pick<NonNullable<MonitorTaskbillCard['header_info']>, 'merchantName' | 'merchantAddress'>;
+}
+
+/** Where the driver has to go next. */
+const MerchantAddressItem = ({ merchantData }: MerchantAddressItemProps) => (
+  <View style={styles.merchant}>
+    <Text style={styles.merchantName}>{merchantData.merchantName}</Text>
+    <Text style={styles.address}>{merchantData.merchantAddress}</Text>
+  </View>
+);
 
 /** One driver's task bill: how far he has come, where he goes next, and what can be done. */
 export function TaskbillCard({ data, onTitlePress, onButtonPress }: TaskbillCardProps) {
@@ -30,12 +42,7 @@ export function TaskbillCard({ data, onTitlePress, onButtonPress }: TaskbillCard
       assistInfo={[batchName, taskbillNo, stationRegionName].filter(text => text !== undefined)}
       quotasInfo={{ columns: 2, data: (quota?.data ?? []).map(quota => ({ quota })) }}
       bottomSlot={
-        !isEmpty(merchantAddress) && (
-          <View style={styles.merchant}>
-            <Text style={styles.merchantName}>{merchantName}</Text>
-            <Text style={styles.address}>{merchantAddress}</Text>
-          </View>
-        )
+        !isEmpty(merchantAddress) && <MerchantAddressItem merchantData={{ merchantName, merchantAddress }} />
       }
       buttonInfo={op_info?.data && { showType: op_info.type ?? 'normal', data: op_info.data }}
       onTitlePress={() => onTitlePress?.({ taskbillNo, driverName, completeNum, noCompleteNum })}
