@@ -90,7 +90,7 @@ const ring = (share: number): ChartOption => ({
     },
   ],
 });
-const rings = [0, 30, 75, 100].map(share => ({ share, option: ring(share) }));
+const rings = [0, 30, 100].map(share => ({ share, option: ring(share) }));
 
 /** The charts of the sales pages. A finger that moves across shows the values. */
 export default function FacadeCharts() {

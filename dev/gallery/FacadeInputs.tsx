@@ -125,7 +125,7 @@ export default function FacadeInputs() {
         <Tab items={[{ label: '全部' }, { label: '已完成' }, { label: '未完成' }]} />
       </Sample>
       <Sample name="Button">
-        <View style={{ flexDirection: 'row', gap: 8, alignItems: 'center' }}>
+        <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 8, alignItems: 'center' }}>
           <Button type="important" width={96}>
             删除
           </Button>

@@ -15,6 +15,7 @@ import { TouchableWithoutFeedback } from '#/corvel/core/touchables';
 import { Input } from '#/corvel/Input';
 import { isEmpty } from '#/platform/functions';
 import { ImageIcon } from '../ImageIcon';
+import { type RowHeight, rowHeight } from '../rowHeight';
 import { useStyles, useTheme } from '../styles';
 import { createStyles, type InputItemStyles } from './styles';
 import { type InputKind, isGrouped, keyboardFor, readTyped } from './typed';
@@ -23,7 +24,7 @@ type Replaced = 'value' | 'style' | 'onChange' | 'onFocus' | 'onBlur' | 'onPress
 type Value = string | number | null | ReactElement;
 
 /** What isn't named here reaches the text field. */
-interface InputItemProps extends Omit<TextInputProps, Replaced> {
+interface InputItemProps extends Omit<TextInputProps, Replaced>, RowHeight {
   type?: InputKind;
   /** Without this property the field keeps its text itself. Only a row that isn't `editable` shows an element. */
   value?: Value;
@@ -50,9 +51,6 @@ interface InputItemProps extends Omit<TextInputProps, Replaced> {
   /** The last row of a group has no line under it, like one without `border`. */
   last?: boolean;
   border?: boolean;
-  height?: number;
-  /** The row is as high as its content, with these spaces above and below. */
-  autoHeight?: readonly [top: number, bottom?: number];
   unEditableStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
   styles?: InputItemStyles;
@@ -121,13 +119,7 @@ export function InputItem(props: InputItemProps) {
         styles.container,
         (last || !border) && own.noBorder,
         field.multiline && styles.multipleLine,
-        height !== undefined && { height },
-        autoHeight && {
-          height: 'auto',
-          minHeight: 0,
-          paddingTop: autoHeight[0],
-          paddingBottom: autoHeight[1] ?? autoHeight[0],
-        },
+        rowHeight({ height, autoHeight }),
         style,
       ]}
     >

@@ -12,6 +12,7 @@ import {
 import { TouchableWithoutFeedback } from '#/corvel/core/touchables';
 import { isEmpty } from '#/platform/functions';
 import { ImageIcon } from '../ImageIcon';
+import { type RowHeight, rowHeight } from '../rowHeight';
 import { useStyles } from '../styles';
 import { createStyles, type ListStyles } from './styles';
 
@@ -35,7 +36,7 @@ function Brief({ wrap, style, styles: overrides, children }: BriefProps) {
   );
 }
 
-interface ItemProps extends ViewProps {
+interface ItemProps extends ViewProps, RowHeight {
   /** An image's address, or what stands in its place. */
   thumb?: string | ReactElement;
   /** At the right. The texts of an element with several children stand one under the other. */
@@ -48,9 +49,6 @@ interface ItemProps extends ViewProps {
   multipleLine?: boolean;
   align?: 'top' | 'bottom';
   border?: boolean;
-  height?: number;
-  /** The row is as high as its content, with these spaces above and below. */
-  autoHeight?: readonly [top: number, bottom?: number];
   extraTextStyle?: StyleProp<TextStyle>;
   styles?: ListStyles;
   /** Goes before `onPress`. */
@@ -83,7 +81,7 @@ function Row(props: ItemProps) {
     );
 
   const extraTexts = isValidElement<{ children?: ReactNode }>(extra) ? extra.props.children : extra;
-  const isText = !isValidElement(extra) || Array.isArray(extraTexts);
+  const hasTexts = !isEmpty(extra) && (!isValidElement(extra) || Array.isArray(extraTexts));
   return (
     <TouchableWithoutFeedback onPress={onClick ?? onPress} onPressIn={onPressIn} onPressOut={onPressOut}>
       <View {...view} style={[styles.item, style]}>
@@ -91,13 +89,8 @@ function Row(props: ItemProps) {
           style={[
             styles.line,
             !border && own.noBorder,
-            height !== undefined && { height },
             multipleLine && [styles.multipleLine, align && { alignItems: places[align] }],
-            autoHeight && {
-              height: 'auto',
-              paddingTop: autoHeight[0],
-              paddingBottom: autoHeight[1] ?? autoHeight[0],
-            },
+            rowHeight({ height, autoHeight }),
           ]}
         >
           {typeof thumb === 'string' && thumb ? (
@@ -108,15 +101,15 @@ function Row(props: ItemProps) {
           ) : (
             thumb
           )}
-          <View style={[styles.columnFlex, isText && !isEmpty(extra) && own.besideText]}>
+          <View style={[styles.columnFlex, hasTexts && own.besideText]}>
             {withTexts(children, styles.content)}
           </View>
-          {isText && !isEmpty(extra) ? (
+          {hasTexts ? (
             <View style={[styles.column, own.extraText]}>
               {withTexts(extraTexts, [styles.extra, extraTextStyle])}
             </View>
           ) : (
-            extra
+            isValidElement(extra) && extra
           )}
           {arrow === 'right' && (
             <ImageIcon

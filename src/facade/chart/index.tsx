@@ -1,8 +1,8 @@
 import { useMemo, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Svg } from 'react-native-svg';
-import { Axes } from './Axes';
 import { BarSeries } from './BarSeries';
+import { ChartAxis } from './ChartAxis';
 import { ChartLegend } from './ChartLegend';
 import { ChartTooltip } from './ChartTooltip';
 import { LineSeries } from './LineSeries';
@@ -63,7 +63,7 @@ export function Chart({ option, width = 300, height = 400, onPress, style, ...pr
   return (
     <View style={[{ width, height }, style]}>
       <Svg width={width} height={height}>
-        {hasAxes && <Axes layout={layout} xAxis={xAxis} />}
+        {hasAxes && <ChartAxis layout={layout} xAxis={xAxis} />}
         {layout.series.map((one, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: names may repeat or be missing
           <Series key={index} {...{ layout, one, active }} />

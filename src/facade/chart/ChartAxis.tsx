@@ -23,13 +23,13 @@ function withRoom(labels: readonly string[], layout: Layout) {
   });
 }
 
-interface AxesProps {
+interface ChartAxisProps {
   layout: Layout;
   xAxis: ChartOption['xAxis'];
 }
 
 /** The category labels, and a value axis at each side. */
-export const Axes = memo(({ layout, xAxis }: AxesProps) => {
+export const ChartAxis = memo(({ layout, xAxis }: ChartAxisProps) => {
   const { plot, scales, categories } = layout;
   const labels = categories.map(label => xAxis?.axisLabel?.formatter?.(label) ?? label);
   const { x1, x2, y1, y2 } = plot;
