@@ -9,15 +9,17 @@ import type { OiFormItem, PickUpOiData } from './records';
 
 export interface DGridOiProps {
   data: PickUpOiData;
-  onChangeText: (line: PickUpOiData) => void;
+  /** Its place on the card, handed back with every change. */
+  index?: number;
+  onChangeText: (line: PickUpOiData, index?: number) => void;
 }
 
 /** A goods line: picture, name, notes and the quantities. */
-export function DGridOi({ data, onChangeText }: DGridOiProps) {
+export function DGridOi({ data, index: place, onChangeText }: DGridOiProps) {
   const { oiName, oiImageUrl, haveWrappage, explain = [], labels = [], form = [] } = data;
 
   const changeItem = (changed: OiFormItem, index: number) =>
-    onChangeText({ ...data, form: replaceAt(form, index, changed) });
+    onChangeText({ ...data, form: replaceAt(form, index, changed) }, place);
 
   return (
     <TouchableOpacity activeOpacity={1} style={styles.line} onPress={() => jumpTo(data)}>

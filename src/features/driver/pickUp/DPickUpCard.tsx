@@ -1,3 +1,4 @@
+import { memo, useLayoutEffect, useRef, useState } from 'react';
 import { CStyleSheet, View } from '#/common-components/primitives';
 import { replaceAt } from '#/platform/functions';
 import { NoticeInfo } from '#/shell/driver/widgets/NoticeInfo';
@@ -5,7 +6,7 @@ import { ServerButtons } from '#/shell/driver/widgets/ServerButtons';
 import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
 import { DestinationComponent } from './DestinationComponent';
 import { DGridOi } from './DGridOi';
-import type { DestinationData, PickUpCardData } from './records';
+import type { DestinationData, PickUpCardData, PickUpOiData } from './records';
 
 export interface DPickUpCardProps {
   data: PickUpCardData;
@@ -14,23 +15,37 @@ export interface DPickUpCardProps {
   onHeaderPress: (destination: DestinationData) => void;
 }
 
+// A typed digit gives the card a new record, but only one of its lines: the other parts stay as they are drawn.
+const Destination = memo(DestinationComponent);
+const Line = memo(DGridOi);
+const Notices = memo(NoticeInfo);
+const Buttons = memo(ServerButtons<ServerButton>);
+
 /** One pick-up: where its goods go, the goods, notices and what the driver can do. */
-export function DPickUpCard({ data, onButtonPress, onChangeText, onHeaderPress }: DPickUpCardProps) {
-  const { headers, oiList = [], warnInfo, buttonData } = data;
+export function DPickUpCard(props: DPickUpCardProps) {
+  const { headers, oiList = [], warnInfo, buttonData } = props.data;
+  const latest = useRef(props);
+  useLayoutEffect(() => {
+    latest.current = props;
+  });
+  const [{ press, change }] = useState(() => ({
+    press: (button: ServerButton) => latest.current.onButtonPress(button),
+    change(changed: PickUpOiData, index = 0) {
+      const { data, onChangeText } = latest.current;
+      onChangeText({ ...data, oiList: replaceAt(data.oiList ?? [], index, changed) });
+    },
+  }));
   return (
     <View style={styles.card}>
-      {headers && <DestinationComponent data={headers} onPress={onHeaderPress} />}
+      {headers && <Destination data={headers} onPress={props.onHeaderPress} />}
       <View style={styles.separator} />
       {oiList.map((line, index) => (
         <View key={line.id ?? index} style={styles.line}>
-          <DGridOi
-            data={line}
-            onChangeText={changed => onChangeText({ ...data, oiList: replaceAt(oiList, index, changed) })}
-          />
+          <Line data={line} index={index} onChangeText={change} />
         </View>
       ))}
-      <NoticeInfo data={warnInfo} style={styles.notices} />
-      <ServerButtons buttons={buttonData} onPress={onButtonPress} style={styles.buttons} />
+      <Notices data={warnInfo} style={styles.notices} />
+      <Buttons buttons={buttonData} onPress={press} style={styles.buttons} />
     </View>
   );
 }
