@@ -7,6 +7,7 @@ import { KZModal } from '#/common-components/KZModal';
 import { BottomHeight } from '#/common-components/layout';
 import { CStyleSheet, ScrollView, Text, TouchableOpacity, View } from '#/common-components/primitives';
 import { ListItem } from '#/common-components/rows';
+import { isEmpty } from '#/platform/functions';
 import { inject } from '#/platform/stores';
 import { toastThen } from '#/shell/common/hostDialogs';
 import { reportFault } from '#/shell/common/reportFault';
@@ -136,7 +137,7 @@ class AttendanceAskLeavePage extends PageBase<AttendanceActions, State> {
             <Text style={styles.text}>{form.notice}</Text>
           </View>
         </ScrollView>
-        {form.submitLeaveButton?.name && (
+        {!isEmpty(form.submitLeaveButton?.name) && (
           <Button style={styles.button} onPress={() => this.submit()}>
             提交
           </Button>

@@ -6,7 +6,8 @@ test('a driver corrects what is known of a store', async () => {
   const { phone, sent, open } = await driverPhone();
   open('ViewDriverExperience', { companyId: '1001' });
   await phone.getByText('放货位置').click();
-  await phone.getByRole('button').getByText('放货位置').or(phone.getByText('放货位置').last()).click();
+  await expect.element(phone.getByText('修改放货位置')).toBeVisible();
+  await phone.getByText('放货位置', { exact: true }).last().click();
   await phone.getByText('完成', { exact: true }).click();
   await expect.element(phone.getByText('店内-后厨').last()).toBeVisible();
   await phone.getByText('提交', { exact: true }).click();

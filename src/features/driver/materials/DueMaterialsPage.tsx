@@ -22,7 +22,7 @@ class DueMaterialsPage extends PageBase<MaterialActions> {
     load: async () => {
       const [materialCode, limitDate] = this.getParam(['materialCode', 'limitDate']);
       const request = { materialCode, limitDate };
-      return (await this.props.materialManagerAction.getShouldReturnDetail(request))?.infoList;
+      return (await this.props.materialManagerAction.getShouldReturnDetailPromise(request))?.infoList;
     },
   });
 

@@ -23,7 +23,7 @@ class MaterialsPage extends PageBase<MaterialActions, { buttons: ServerButton[] 
     end: 'first answer',
     load: async () => {
       const { infoList, handleButtons } =
-        (await this.props.materialManagerAction.getMaterialManager({})) ?? {};
+        (await this.props.materialManagerAction.getMaterialManagerPromise({})) ?? {};
       const buttons = handleButtons?.data?.map(button => ({ ...button, name: button.buttonName })) ?? [];
       return { rows: infoList, apply: () => this.setState({ buttons }) };
     },

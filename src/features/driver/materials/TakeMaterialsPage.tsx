@@ -19,7 +19,7 @@ class TakeMaterialsPage extends PageBase<MaterialActions, { searchKey: string }>
   private readonly list = new PagedList<TakeRow, string>({
     end: 'first answer',
     load: async (_, searchKey) =>
-      (await this.props.materialManagerAction.getMaterialTake({ searchKey }))?.infoList,
+      (await this.props.materialManagerAction.getMaterialTakePromise({ searchKey }))?.infoList,
   });
 
   override componentDidMount() {

@@ -27,7 +27,7 @@ class UseRecordsPage extends PageBase<MaterialActions, Range> {
   private readonly list = new PagedList<UseRecord, Range>({
     end: 'first answer',
     load: async (_, range) => {
-      const answer = await this.props.materialManagerAction.getUseDetail(range);
+      const answer = await this.props.materialManagerAction.getUseDetailPromise(range);
       const {
         infoList,
         beginTime: startDate = range.startDate,

@@ -12,7 +12,7 @@ export const MaterialRoute = {
 export const materialStores = { materialStore: {} };
 
 export const materialActions = {
-  materialManagerAction: callsOf(operations),
+  materialManagerAction: callsOf(operations, 'Promise'),
 };
 
 export type MaterialActions = typeof materialActions;
