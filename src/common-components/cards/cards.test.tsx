@@ -3,7 +3,17 @@ import { expect, test, vi } from 'vitest';
 import { PortalHost } from '#/platform/ui/portal';
 import { screen } from '#dev/testing';
 import { Text } from '../primitives';
-import { Audio, BottomButtons, DGridButtons, DistributionCard, DropMsg, InnovationStore, Profit } from '.';
+import {
+  AfterSale,
+  Audio,
+  BottomButtons,
+  DGridButtons,
+  DistributionCard,
+  DropMsg,
+  InnovationStore,
+  Profit,
+  Tools,
+} from '.';
 
 const buttons = ['联系', '路线', '改派', '催单', '异常'].map(name => ({ name, action_type: 'toast' }));
 const [, , , fourth, fifth] = buttons;
@@ -136,4 +146,21 @@ test('a merchant without a reward reads as one of 0 points', async () => {
   const view = await screen(<InnovationStore data={{ company_name: '小南国', max_score: '' }} />);
   await expect.element(view.getByText('最高奖励：0积分')).toBeVisible();
   expect(view.getByText('截止时间').query()).toBeNull();
+});
+
+test('a tool whose picture fails to load shows another one', async () => {
+  const missing = `${location.origin}/no-such-picture.png`;
+  await screen(<Tools data={[{ text: '取货', image: missing }]} />);
+  const pictures = () => [...document.querySelectorAll('img')].map(({ src }) => src);
+  await expect.poll(pictures).toEqual([expect.stringContaining('loadError')]);
+});
+
+test('a case reports its record from everywhere but its buttons', async () => {
+  const [content, footer] = [vi.fn(), vi.fn()];
+  const data = { ssuName: '胡萝卜', list: [{ left: '数量：' }], footData: [{ title: '提交' }] };
+  const view = await screen(<AfterSale.Card data={data} onPressContent={content} onPressFooter={footer} />);
+  await view.getByText('数量：').click();
+  await view.getByText('提交').click();
+  expect(content.mock.calls).toEqual([[data]]);
+  expect(footer.mock.calls).toEqual([[data.footData[0], 0]]);
 });

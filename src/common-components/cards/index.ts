@@ -1,8 +1,17 @@
+export * from './AfterSale';
+export * from './BasicLink';
 export { BottomButtons } from './BottomButtons';
+export * from './DateChoseGradual';
 export * from './DeliverCard';
 export { DGridButtons, type DGridButtonsProps, type GridButton } from './DGridButtons';
 export * from './DistributionCard';
 export * from './DropMsg';
+export * from './GMVRankCard';
 export * from './InnovationStore';
 export * from './KnowledgeItem';
+export * from './Order';
 export * from './Profit';
+export * from './TargetSwiperCard';
+export * from './TaskCard';
+export * from './Tools';
+export * from './VisitRecordCard';

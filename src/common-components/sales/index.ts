@@ -3,6 +3,7 @@ export * from '..';
 export { StepperOld } from '../StepperOld';
 export { DeletableTagRow as CheckList } from '../tags';
 export { Button } from './Button';
+export { DropMsg } from './DropMsg';
 export { Filter, type SalesFilterData, type SalesFilterResult } from './Filter';
 export { FlatPicker } from './FlatPicker';
 export { Form } from './Form';

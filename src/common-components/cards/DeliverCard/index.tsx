@@ -4,6 +4,7 @@ import { CellRow } from '../../display';
 import { Progress, type ProgressProps, type ProgressSegment } from '../../Progress';
 import { CStyleSheet, FastImage, View } from '../../primitives';
 import { type StyleOverrides, useStyles, type ViewStyle } from '../../theme';
+import { TaskTips, type TaskTypeItem } from '../TaskCard';
 import { type DeliverLack, DeliverLackItem } from './DeliverLackItem';
 import { type DeliverStatus, DeliverStatusCard } from './DeliverStatusCard';
 
@@ -41,6 +42,11 @@ export interface DeliverCardData {
   progress?: readonly ProgressSegment[];
   renderTag?: ProgressProps['renderTag'];
   list?: readonly DeliverStatus[];
+  taskInfo?: readonly TaskTypeItem[];
+  onTaskPress?: (task: TaskTypeItem) => void;
+  onTaskMorePress?: () => void;
+  /** How many kinds of tasks show at once. */
+  showMoreCount?: number;
 }
 
 export interface DeliverHeaderConf {
@@ -81,6 +87,12 @@ export function DeliverCard({ data, headerConf = fullHeader, style, styles: over
       <DeliverLackItem data={data.lackInfo} onPress={data.onLackPress} />
       <Progress data={data.progress} renderTag={data.renderTag} style={styles.progress} />
       <DeliverStatusCard data={data.list} style={styles.statuses} />
+      <TaskTips
+        data={data.taskInfo}
+        onPress={data.onTaskPress}
+        onMorePress={data.onTaskMorePress}
+        showCount={data.showMoreCount}
+      />
     </View>
   );
 }

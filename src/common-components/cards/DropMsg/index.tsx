@@ -31,7 +31,8 @@ export interface DropMsgProps<Message extends { panel?: unknown }> {
   onPressControl?: () => void;
 }
 
-const onlyButton: PushButton = { bg_color: '#FFFFFF', content: '我知道了' };
+const PLAIN = '#FFFFFF';
+const onlyButton: PushButton = { bg_color: PLAIN, content: '我知道了' };
 
 /** A push message. */
 export function DropMsg<Message extends { panel?: unknown }>(props: DropMsgProps<Message>) {
@@ -81,10 +82,7 @@ export function DropMsg<Message extends { panel?: unknown }>(props: DropMsgProps
               // biome-ignore lint/suspicious/noArrayIndexKey: a button is its place
               key={index}
               type="normal"
-              style={[
-                styles.button,
-                { backgroundColor: bg_color, borderWidth: bg_color === onlyButton.bg_color ? 1 : 0 },
-              ]}
+              style={[styles.button, bg_color === PLAIN ? styles.plain : { backgroundColor: bg_color }]}
               textStyle={{ color: color || '$text_color' }}
               onPress={() => props.onPress?.(item, pressed)}
             >
@@ -100,7 +98,7 @@ export function DropMsg<Message extends { panel?: unknown }>(props: DropMsgProps
 const title = { fontSize: '$font_size_md', fontWeight: '500', color: '$text_color' } as const;
 
 const styles = CStyleSheet.create({
-  panel: { paddingHorizontal: 16, paddingBottom: 16, backgroundColor: '$text_color_revert' },
+  panel: { paddingHorizontal: 16, paddingBottom: 16, backgroundColor: '$container_bg_color' },
   floating: { borderRadius: 4, boxShadow: '0 0 4px rgba(51, 51, 51, 0.15)' },
   header: { flexDirection: 'row', alignItems: 'center', marginTop: 14 },
   icon: { width: 20, height: 20, marginRight: 8, borderRadius: 2 },
@@ -110,7 +108,8 @@ const styles = CStyleSheet.create({
   content: { marginTop: 7, lineHeight: 17 },
   embedded: { marginTop: 10, fontWeight: 'normal' },
   buttons: { flexDirection: 'row', gap: 8, marginTop: 13 },
-  button: { flex: 1, height: 32, borderColor: '$border_color' },
+  button: { flex: 1, height: 32 },
+  plain: { borderWidth: 1, borderColor: '$border_color', backgroundColor: '$container_bg_color' },
 });
 
 export { Audio, type AudioProps } from './Audio';

@@ -1,0 +1,2 @@
+export { CommonImg, type CommonImgProps } from './CommonImg';
+export { ManageInfo as OrderManageInfo, type ManageInfoProps } from './ManageInfo';
