@@ -1,4 +1,5 @@
 import { icons } from '@iconify-json/ph';
+import { summaryImages } from './summaryImages';
 
 /** What a word in an image's name shows. Where a name has several, the first one here counts. */
 const pictograms = {
@@ -96,6 +97,7 @@ function found<Value>(table: Record<string, Value>, words: string[]) {
 export function drawImage(path: string) {
   const name = path.replace(/(@\dx)?\.\w+$/, '');
   const file = name.slice(name.lastIndexOf('/') + 1);
+  if (name.includes('summary/') && summaryImages[file]) return summaryImages[file];
   if (name.includes('goods/')) return document(smaller(`${file}-duotone`), '#c77b30', '#fdf3e7');
 
   const words = file

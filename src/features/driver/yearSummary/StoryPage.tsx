@@ -71,7 +71,8 @@ function Figure({ amount, isShown }: { amount: Amount; isShown: boolean }) {
 const MARK_HEIGHT = 16;
 
 const styles = CStyleSheet.create({
-  text: { padding: 45 },
+  // The heading stands below the music button.
+  text: { padding: 45, paddingTop: 62 },
   heading: { marginBottom: 14, fontSize: 21, fontWeight: 'bold', color: '$text_color' },
   line: { flexDirection: 'row' },
   mark: { width: 3, height: MARK_HEIGHT, marginRight: 6, borderRadius: 1.5 },
