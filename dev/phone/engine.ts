@@ -61,6 +61,9 @@ export interface Engine {
 
 const scripts = new Map<string, Script>();
 
+/** The views that the host and its linked packages draw. */
+const hostViews = ['ScanView', 'HostMapView', 'HostMapMarker', 'RCTVideo'];
+
 /** A bundle as phones keep it: compiled once, run whenever the app starts. */
 function bundle(filename: string) {
   const script = scripts.get(filename) ?? new Script(readFileSync(filename, 'utf8'), { filename });
@@ -91,8 +94,8 @@ export function createEngine(files: string[], { clock, fabric, nativeModule, onE
     RN$Bridgeless: true,
     HermesInternal: { hasPromise: () => true },
     RN$registerCallableModule: (name: string, module: () => unknown) => callable.set(name, module),
-    // The host's own view.
-    RN$LegacyInterop_UIManager_getConstants: () => ({ ScanView: { NativeProps: {} } }),
+    RN$LegacyInterop_UIManager_getConstants: () =>
+      Object.fromEntries(hostViews.map(name => [name, { NativeProps: {} }])),
     RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({ NativeProps: {} }),
     RN$LegacyInterop_UIManager_getDefaultEventTypes: () => ({}),
     __nativeComponentRegistry__hasComponent: (name: string) => name !== 'DebuggingOverlay',

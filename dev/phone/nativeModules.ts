@@ -69,6 +69,7 @@ export function createNativeModules(settings: Settings): Record<string, NativeMo
   const { platform, Dimensions } = systemConstants(system);
   const animations = createAnimations(settings);
   const granted = (answer: (json: string) => void) => answer('{"result":"1"}');
+  const located = (answer: (json: string) => void) => answer('{"longitude":116.4,"latitude":39.9}');
   return {
     PlatformConstants: {
       getConstants: () => ({ reactNativeVersion: { major: 0, minor: 85, patch: 3 }, ...platform }),
@@ -111,6 +112,11 @@ export function createNativeModules(settings: Settings): Record<string, NativeMo
       }),
     },
     HostDialogModule: { toast: async () => ({}), alert: async () => ({}), sheet: async () => ({}) },
-    KZHostInterface: { locationPrivacyStatus: granted, cameraPrivacyStatus: granted },
+    KZHostInterface: {
+      locationPrivacyStatus: granted,
+      cameraPrivacyStatus: granted,
+      getDeviceLocationInfo: located,
+      getManualLocation: located,
+    },
   };
 }

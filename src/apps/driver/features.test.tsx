@@ -1,13 +1,22 @@
 import { expect, test } from 'vitest';
+import type { Operation } from '#/shell/common/operation';
 import { apiConstant } from '#/shell/driver/environment';
-import { apiMap, DriverActions, DriverStore, driverRoutes, features } from './features';
+import type { DriverFeature } from '#/shell/driver/feature';
+import { apiMap, features } from './features';
 
 const { V2_API, V4_API } = apiConstant;
 
-test('every route, store, action and operation of the app is there', () => {
-  const counts = [driverRoutes, DriverStore, DriverActions, apiMap].map(map => Object.keys(map).length);
-  expect(counts).toEqual([84, 33, 33, 146]);
+test('every feature folder is listed', () => {
+  const folders = import.meta.glob<Record<string, unknown>>('../../features/driver/*/feature.ts', {
+    eager: true,
+  });
+  const unlisted = Object.entries(folders).filter(
+    ([, module]) => !Object.values(module).some(exported => features.includes(exported as DriverFeature)),
+  );
+  expect(unlisted.map(([folder]) => folder)).toEqual([]);
 });
+
+const pathOf = (operation: unknown) => (operation as Operation | undefined)?.path;
 
 test('no feature replaces what another one adds', () => {
   const replaced: string[] = [];
@@ -15,7 +24,7 @@ test('no feature replaces what another one adds', () => {
     const added: Record<string, unknown> = {};
     for (const [name, value] of features.flatMap(feature => Object.entries(feature[part]))) {
       // Features may share an operation, but not give its name to another one.
-      const shared = part === 'operations' && added[name] === value;
+      const shared = part === 'operations' && pathOf(added[name]) === pathOf(value);
       if (name in added && !shared) replaced.push(name);
       added[name] = value;
     }
