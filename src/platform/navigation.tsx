@@ -23,7 +23,7 @@ import {
   useRef,
 } from 'react';
 import { BackHandler } from 'react-native';
-import { EntryId, onModuleChange, useIsOnTop } from './openModules';
+import { EntryId, isModuleOnTop, onModuleChange, useIsOnTop } from './openModules';
 
 // biome-ignore lint/suspicious/noExplicitAny: a page knows its own parameters, the navigator knows none
 export type PageParams = Record<string, any>;
@@ -51,13 +51,14 @@ export interface PageNavigation {
   replace(routeName: string, params?: PageParams): void;
   /** Back to the route when it is on the stack, where new parameters are laid over its own; else pushes it. */
   navigate(routeName: string, params?: PageParams): void;
-  /** Closes the page with this key, or this page, and all above it; tells whether there was a page below. */
+  /** Closes the page with this key, or this page, and all above it. Gives false when its module is to close instead. */
   goBack(key?: string): boolean;
   /**
    * Tells each time the page comes on screen, or leaves it, whatever covers it: another page or another module. A
    * listener for "focus" that is added while the page shows is called at once.
    */
   addListener(event: 'focus' | 'blur', listener: () => void): () => void;
+  /** Whether the page is on screen. */
   isFocused(): boolean;
 }
 
@@ -159,7 +160,8 @@ function pageNavigation(
       const current = navigation.getState();
       // A page that was closed already must not close the one below it.
       if (!key && !current.routes.some(route => route.key === state.key)) return true;
-      return closeFrom(current, navigation.dispatch, key ?? state.key);
+      // Nor must the last page of a module that was closed or covered meanwhile close the one on top.
+      return closeFrom(current, navigation.dispatch, key ?? state.key) || !isModuleOnTop(moduleId);
     },
     addListener: (event, listener) => {
       const stops = [
@@ -172,7 +174,7 @@ function pageNavigation(
         for (const stop of stops) stop();
       };
     },
-    isFocused: () => navigation.isFocused(),
+    isFocused: () => isModuleOnTop(moduleId) && navigation.isFocused(),
   };
 }
 

@@ -40,8 +40,11 @@ export function tellVisible(change: ModuleChange) {
   for (const listener of [...(listeners.get(visible()?.id ?? -1) ?? [])]) listener(change);
 }
 
+/** Whether this entry's module is on top. What no module draws always is. */
+export const isModuleOnTop = (id: number) => id === -1 || id === visible()?.id;
+
 /** Gives a function that tells whether the module that draws this component is on top. */
 export function useIsOnTop() {
   const id = useContext(EntryId);
-  return () => id === -1 || id === visible()?.id;
+  return () => isModuleOnTop(id);
 }

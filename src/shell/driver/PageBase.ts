@@ -2,6 +2,7 @@ import type { PageParams } from '#/platform/navigation';
 import { PageBase as SharedPageBase } from '#/shell/common/PageBase';
 import { goPage } from '#/shell/common/pageNavigation';
 import { jumpTo } from './jumpTo';
+import { nativeBridge } from './nativeBridge';
 import { type RouteName, routeOr404 } from './routeNames';
 
 /** Every driver page derives from this. */
@@ -11,4 +12,9 @@ export class PageBase<Props = object, State = object> extends SharedPageBase<Pro
     goPage(this.props.navigation, routeOr404(routeName), params);
 
   serverJumpTo = jumpTo;
+
+  /** Closes the page's module, unless the driver has left it or gone on while something was sent. */
+  leaveModule = () => {
+    if (this.props.navigation.isFocused()) nativeBridge.popToParent();
+  };
 }

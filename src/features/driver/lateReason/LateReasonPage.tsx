@@ -52,7 +52,7 @@ class LateReasonPage extends PageBase<LateReasonActions, State> {
       form: { reasonResult: reasons, business: this.state.form.questionInformation?.business },
       position: 'body',
       send: this.props.lateReasonAction.submitLateReason,
-      leave: nativeBridge.popToParent,
+      leave: this.leaveModule,
     });
   });
 
@@ -64,7 +64,7 @@ class LateReasonPage extends PageBase<LateReasonActions, State> {
   override render() {
     const { titleName = '晚点原因提报', notice, handleButtons } = this.state.form;
     return (
-      <DriverPage title={titleName} onBack={nativeBridge.popToParent} safe>
+      <DriverPage title={titleName} onBack={this.leaveModule} safe>
         <DriverList
           list={this.list}
           // Questions may share their key.

@@ -22,14 +22,14 @@ class PhotographTaskPage extends PageBase<PhotographTaskActions, State> {
       position: 'context',
       send: this.props.photographTaskAction.submitPhotographList,
       leave: () => {
-        nativeBridge.popToParent();
+        this.leaveModule();
         nativeBridge.callNativeAddition(this.getParam('executePoint'));
       },
     });
 
   override render() {
     return (
-      <DriverPage title={this.state.title} onBack={nativeBridge.popToParent} safe>
+      <DriverPage title={this.state.title} onBack={this.leaveModule} safe>
         <PhotoTaskList
           load={() => this.props.photographTaskAction.getPhotographList(this.params)}
           onTitle={title => this.setState({ title })}

@@ -44,7 +44,7 @@ class PickUpNoPage extends PageBase<PickUpNoActions, State> {
       form: { deliveryCode: code, business },
       position: 'context',
       send: this.props.pickUpNoAction.submitPickUpNoPromise,
-      leave: nativeBridge.popToParent,
+      leave: this.leaveModule,
     });
   });
 

@@ -6,7 +6,14 @@ import { nativeBridge } from '../nativeBridge';
 import { BottomButtons } from '../widgets/BottomButtons';
 import type { ServerButton, ServerButtonGrid } from '../widgets/serverRecords';
 import { PhotoTaskItem } from './PhotoTaskItem';
-import { lacksPhotos, type PhotoEntry, type PhotoTask, photoEntry } from './photoTask';
+import {
+  lacksPhotos,
+  type PhotoEntry,
+  type PhotoPatch,
+  type PhotoTask,
+  photoEntry,
+  withPatch,
+} from './photoTask';
 
 export interface PhotoTasks {
   titleName?: string;
@@ -23,19 +30,27 @@ interface Props {
   onButtonPress: (button: ServerButton) => void;
 }
 
+interface PhotoRow {
+  task: PhotoTask;
+  place: number;
+}
+
 /** A list of photo tasks, and the button that sends them all. */
 export class PhotoTaskList extends Component<Props, { handleButtons?: ServerButtonGrid }> {
   override state: { handleButtons?: ServerButtonGrid } = {};
-  private entries: PhotoEntry[] = [];
+  /** What the driver changed, task by task: it outlives a reload. */
+  private readonly changes: PhotoPatch[] = [];
 
-  private readonly list = new PagedList<{ task: PhotoTask; place: number }>({
+  private readonly list = new PagedList<PhotoRow>({
     end: 'first answer',
     load: async () => {
       const { titleName, photoTaskList = [], handleButtons } = (await this.props.load()) ?? {};
       return {
-        rows: photoTaskList.map((task, place) => ({ task, place })),
+        rows: photoTaskList.map((task, place) => ({
+          task: withPatch(task, this.changes[place] ?? {}),
+          place,
+        })),
         apply: () => {
-          this.entries = photoTaskList.map(photoEntry);
           this.setState({ handleButtons });
           if (titleName) this.props.onTitle(titleName);
         },
@@ -47,11 +62,16 @@ export class PhotoTaskList extends Component<Props, { handleButtons?: ServerButt
     this.list.refresh();
   }
 
+  private readonly change = (row: PhotoRow, patch: PhotoPatch) => {
+    this.changes[row.place] = { ...this.changes[row.place], ...patch };
+    this.list.replace(row, { ...row, task: withPatch(row.task, patch) });
+  };
+
   private readonly submit = submitOnce(async () => {
-    const place = this.entries.findIndex(lacksPhotos);
-    if (place >= 0)
-      nativeBridge.showToast(this.props.complaint(place + 1, this.entries[place].photoMinCount));
-    else await this.props.submit(this.entries);
+    const entries = this.list.rows.map(({ task }) => photoEntry(task));
+    const place = entries.findIndex(lacksPhotos);
+    if (place >= 0) nativeBridge.showToast(this.props.complaint(place + 1, entries[place].photoMinCount));
+    else await this.props.submit(entries);
   });
 
   private readonly onButtonPress = (button: ServerButton) => {
@@ -64,13 +84,8 @@ export class PhotoTaskList extends Component<Props, { handleButtons?: ServerButt
       <>
         <DriverList
           list={this.list}
-          renderItem={({ item: { task, place } }) => (
-            <PhotoTaskItem
-              data={task}
-              changeContent={patch => {
-                this.entries[place] = { ...this.entries[place], ...patch };
-              }}
-            />
+          renderItem={({ item: row }) => (
+            <PhotoTaskItem data={row.task} changeContent={patch => this.change(row, patch)} />
           )}
         />
         <BottomButtons buttons={this.state.handleButtons} onPress={this.onButtonPress} />
