@@ -10,6 +10,7 @@ import { ListItem } from '#/common-components/rows';
 import { isEmpty } from '#/platform/functions';
 import { inject } from '#/platform/stores';
 import { toastThen } from '#/shell/common/hostDialogs';
+import { leavePage } from '#/shell/common/pageNavigation';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverPage } from '#/shell/driver/DriverPage';
@@ -79,7 +80,7 @@ class AttendanceAskLeavePage extends PageBase<AttendanceActions, State> {
       await this.props.attendanceAction.attendanceAskForLeave({ ...action.actionContent, ...request });
       // Until the page has gone, another press would ask for the same leave again.
       await new Promise<void>(resolve => toastThen('请假成功', resolve));
-      this.goBack();
+      leavePage(this.props.navigation);
     }
   });
 

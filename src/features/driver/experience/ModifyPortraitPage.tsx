@@ -5,6 +5,7 @@ import { CStyleSheet, ScrollView, Text, View } from '#/common-components/primiti
 import { ListItem } from '#/common-components/rows';
 import { inject } from '#/platform/stores';
 import { toastThen } from '#/shell/common/hostDialogs';
+import { leavePage } from '#/shell/common/pageNavigation';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverPage } from '#/shell/driver/DriverPage';
@@ -62,7 +63,7 @@ class ModifyPortraitPage extends PageBase<ExperienceActions, State> {
     await this.props.experienceAction.getFiledValue({ ...this.params, ...change });
     // Until the page has gone, another press would send the same change again.
     await new Promise<void>(resolve => toastThen('提交成功', resolve));
-    this.goBack();
+    leavePage(this.props.navigation);
   });
 
   private renderField() {
