@@ -5,6 +5,7 @@ import { ModuleView } from '#dev/simulator/screen/ModuleView';
 import { emit } from './events';
 import { pressBack } from './framework/backHandler';
 import { host } from './host';
+import { type PageNavigation, type PageProps, StackNavigator } from './navigation';
 import { type ModuleProps, registerEntry, router, useDidAppear } from './router';
 
 let shown: string[];
@@ -22,6 +23,14 @@ async function open(name: string) {
   await vi.waitFor(() => expect(shown).toContain(name));
   return root;
 }
+
+let page: PageNavigation | undefined;
+
+function Page({ navigation }: PageProps) {
+  page = navigation;
+  return null;
+}
+registerEntry('PAGES', () => () => <StackNavigator routes={{ Page }} initialRoute="Page" />);
 
 const close = vi.fn();
 registerEntry('ASKING', () => () => (
@@ -51,6 +60,20 @@ test.each(['before', 'after'])(
     expect(shown).toEqual(['lower']);
   },
 );
+
+test('a page that was closed with its module, or is covered, closes nothing else', async () => {
+  const root = createRoot(document.createElement('div'));
+  onTestFinished(() => root.unmount());
+  root.render(<ModuleView module="PAGES" params={{}} />);
+  await vi.waitFor(() => expect(page?.isFocused()).toBe(true));
+  expect(page?.goBack()).toBe(false);
+  const upper = await open('upper');
+  expect([page?.isFocused(), page?.goBack()]).toEqual([false, true]);
+  root.unmount();
+  await vi.waitFor(() => expect(router.entries).toHaveLength(1));
+  expect([page?.isFocused(), page?.goBack()]).toEqual([false, true]);
+  upper.unmount();
+});
 
 test('a question of a covered module leaves the back key to the module above it', async () => {
   const root = createRoot(document.createElement('div'));

@@ -8,6 +8,7 @@ import {
   TouchableOpacity,
   View,
 } from '#/common-components/primitives';
+import { on } from '#/platform/events';
 import { isEmpty } from '#/platform/functions';
 import { inject } from '#/platform/stores';
 import { reportFault } from '#/shell/common/reportFault';
@@ -40,6 +41,17 @@ interface State {
   complaints: number;
 }
 
+/** Before the answers come, also those for another driver on the same phone. */
+const nothing: State = {
+  user: undefined,
+  groups: [],
+  info: {},
+  star: {},
+  income: undefined,
+  points: undefined,
+  complaints: 0,
+};
+
 const HIDDEN = '---';
 /** Who holds this role sees neither stars nor figures. */
 const WITHOUT_FIGURES = '10130012';
@@ -68,9 +80,19 @@ const withTrack = ([first, ...others]: ModuleGroup[]) =>
 
 /** The driver's own tab: who he is, what he earned, and his personal pages. */
 class MinePage extends PageBase<UserCenterActions, State> {
-  override state: State = { groups: [], info: {}, star: {}, complaints: 0 };
+  override state: State = nothing;
 
   override componentDidMount() {
+    this.load();
+    this.untilUnmount(
+      on('SIGNED_IN', ({ isAnotherUser }) => {
+        if (isAnotherUser) this.setState(nothing);
+        this.load();
+      }),
+    );
+  }
+
+  private load() {
     const { mineAction } = this.props;
     const fill = <Answer,>(answer: Promise<Answer>, take: (answer: Answer) => void) => {
       answer.then(take).catch(reportFault);
