@@ -88,17 +88,25 @@ export default defineConfig({
     projects: [
       {
         extends: true,
-        test: { name: 'logic', include: ['{src,dev,scripts}/**/*.test.ts'], environment: 'node' },
+        test: {
+          name: 'logic',
+          include: ['{src,dev,scripts}/**/*.test.ts'],
+          environment: 'node',
+          setupFiles: 'dev/logicSetup.ts',
+        },
       },
       {
         extends: true,
         test: {
           name: 'screens',
           include: ['{src,dev}/**/*.test.tsx'],
+          setupFiles: 'dev/screenSetup.ts',
           // A toast can be gone before a busy machine looks for it.
           retry: 1,
           browser: {
             enabled: true,
+            // Only a busy machine ever needs this long.
+            connectTimeout: 300_000,
             headless: true,
             screenshotFailures: false,
             viewport: { width: 375, height: 812 },

@@ -1,8 +1,5 @@
-import { onTestFinished } from 'vitest';
 import '#/apps/driver/start';
-import { host } from '#/platform/host';
 import type { PageParams } from '#/platform/navigation';
-import { shared } from '#/platform/shared';
 import { mountGateway } from './gateway/testing';
 import { hostSimulator } from './simulator/hostSimulator';
 import { Phone } from './simulator/screen/Phone';
@@ -11,12 +8,7 @@ import { screen } from './testing';
 /** A phone with the driver app and a gateway of its own, until the test ends. */
 export async function driverPhone() {
   const gateway = mountGateway();
-  // A toast of the test before may still be on its way out.
-  shared.showToast = false;
   const phone = await screen(<Phone />);
-  onTestFinished(() => {
-    while (hostSimulator.state().containers.length > 0) host.closeContainer();
-  });
   return {
     gateway,
     phone,

@@ -1,11 +1,13 @@
 import { createRoot } from 'react-dom/client';
 import { View } from 'react-native';
-import { onTestFinished, vi } from 'vitest';
+import { expect, onTestFinished, vi } from 'vitest';
 import { cdp, type Locator, page } from 'vitest/browser';
 
 /** Draws an element over the whole window, as the phone host does, and removes it when the test ends. */
 export async function screen(element: React.ReactNode) {
   const container = document.createElement('div');
+  // Without a name of its own, each search would go through all elements of the page.
+  container.dataset.testid = 'screen';
   container.style.cssText = 'position:fixed;inset:0;display:flex';
   document.body.append(container);
   const root = createRoot(container);
@@ -62,7 +64,11 @@ export async function scroll(element: Locator, top: number) {
   while (getComputedStyle(view).overflowY !== 'auto') view = view.parentElement as Element;
   do {
     const moved = new Promise(resolve => view.addEventListener('scroll', resolve, { once: true }));
-    view.scrollTop = top;
+    // What makes the view long enough may not be drawn yet.
+    await vi.waitFor(() => {
+      view.scrollTop = top;
+      expect(Math.abs(view.scrollTop - top)).toBeLessThanOrEqual(1);
+    });
     await moved;
     // Something just drawn may have taken its first place meanwhile.
   } while (Math.abs(view.scrollTop - top) > 1);

@@ -83,7 +83,7 @@ interface PhoneState {
   /** From the first opened to the one on top. */
   containers: readonly Container[];
   dialogs: readonly Dialog[];
-  toast: { type: string; msg: string } | null;
+  toast: { type: string; msg: string; end(): void } | null;
   loading: { msg: string } | null;
   calls: readonly HostCall[];
   landscape: boolean;

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { expect, test } from 'vitest';
+import '#/apps/driver/start';
 import { host } from '#/platform/host';
 import { type PageProps, StackNavigator } from '#/platform/navigation';
 import { type ModuleProps, registerEntry, useDidAppear } from '#/platform/router';
@@ -14,7 +15,7 @@ function Sample({ params }: ModuleProps) {
   useDidAppear(() => setShown(count => count + 1));
   return <Text>{`${params?.page} shown ${shown}`}</Text>;
 }
-registerEntry('DRIVER', () => Sample);
+registerEntry('SAMPLE', () => Sample);
 
 const First = ({ navigation }: PageProps) => <Text onPress={() => navigation.push('Second')}>First</Text>;
 const Second = () => <Text>Second</Text>;
@@ -38,11 +39,11 @@ function ScanOnce({ onCode }: { onCode: (code: string) => void }) {
 
 test('a link opens over the module that shows; going back leads there and then to the launcher', async () => {
   const phone = await screen(<Phone />);
-  hostSimulator.start('DRIVER', { page: 'Home' });
+  hostSimulator.start('SAMPLE', { page: 'Home' });
   await expect.element(phone.getByText('Home shown 1')).toBeVisible();
 
-  host.openPageWithUrl('kzapp://driver/ViewTask?id=7');
-  await expect.element(phone.getByText('ViewTask shown 1')).toBeVisible();
+  host.openPageWithUrl('kzapp://driver/ViewNowhere?id=7');
+  await expect.element(phone.getByText('页面加载错误')).toBeVisible();
   await expect.element(phone.getByText('Home shown 1')).not.toBeVisible();
 
   hostSimulator.back();
@@ -56,7 +57,7 @@ test('the back key moves only the module on top', async () => {
   hostSimulator.start('PAGES');
   await phone.getByText('First').click();
   await expect.element(phone.getByText('Second')).toBeVisible();
-  hostSimulator.start('DRIVER', { page: 'Above' });
+  hostSimulator.start('SAMPLE', { page: 'Above' });
   await expect.element(phone.getByText('Above')).toBeVisible();
 
   hostSimulator.back();

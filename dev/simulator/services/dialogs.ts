@@ -32,13 +32,14 @@ export const dialogs: HostDialogs = {
   sheet: options => ask({ ...JSON.parse(options), kind: 'sheet' }),
   toast(options) {
     const { type, msg, duration } = JSON.parse(options);
-    const toast = { type, msg };
-    phoneState.update({ toast });
     return new Promise(resolve => {
-      setTimeout(() => {
+      const end = () => {
         if (phoneState.get().toast === toast) phoneState.update({ toast: null });
         resolve({});
-      }, duration * 1000);
+      };
+      const toast = { type, msg, end };
+      phoneState.update({ toast });
+      setTimeout(end, duration * 1000);
     });
   },
   showLoading: options => phoneState.update({ loading: JSON.parse(options) }),

@@ -36,10 +36,9 @@ function replacePage(Page: ComponentType<PageProps>, route = 'ViewSpeak') {
   });
 }
 
-test('opens every route by its name, and the fallback page for any other', async () => {
-  mountGateway();
+test.each(['ViewNowhere', undefined])('the fallback page stands in for the page %s', async page => {
   const phone = await screen(<Phone />);
-  for (const page of [...Object.keys(driverRoutes), 'ViewNowhere', undefined]) await open(page);
+  await open(page);
   await expect.element(phone.getByText('页面加载错误')).toBeVisible();
 });
 
@@ -121,7 +120,9 @@ test('a page without its parameters closes, whether another page or the host has
   await open('TestRoute');
   await vi.waitFor(() => expect(shared.isClick).toBe(true));
   await phone.getByText('司机考勤').click();
-  await vi.waitFor(() => expect(visible()).toBe('AttendanceCalendarPage'));
+  // It may close before anybody sees it.
+  const opened = () => hostSimulator.calls('log').map(({ args }) => String(args[0]));
+  await vi.waitFor(() => expect(opened()).toContain('PageView…pageEnter:AttendanceCalendarPage…enter'));
   await vi.waitFor(() => expect(visible()).toBe('TestRoute'));
 
   closeAll();

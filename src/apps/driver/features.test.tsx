@@ -1,19 +1,33 @@
 import { expect, test } from 'vitest';
+import { host } from '#/platform/host';
 import type { Operation } from '#/shell/common/operation';
 import { apiConstant } from '#/shell/driver/environment';
 import type { DriverFeature } from '#/shell/driver/feature';
+import { navigatorRegistry } from '#/shell/driver/navigatorRegistry';
+import { driverPhone } from '#dev/driverApp';
+import { sampleParams } from '#dev/gateway/driverService';
 import { apiMap, features } from './features';
 
 const { V2_API, V4_API } = apiConstant;
 
+const files = import.meta.glob<Record<string, object>>('../../features/driver/*/feature.ts', { eager: true });
+const folders = Object.entries(files).map(([path, exported]) => ({
+  folder: path.split('/').at(-2),
+  feature: features.find(feature => Object.values(exported).includes(feature)),
+}));
+
 test('every feature folder is listed', () => {
-  const folders = import.meta.glob<Record<string, unknown>>('../../features/driver/*/feature.ts', {
-    eager: true,
-  });
-  const unlisted = Object.entries(folders).filter(
-    ([, module]) => !Object.values(module).some(exported => features.includes(exported as DriverFeature)),
-  );
-  expect(unlisted.map(([folder]) => folder)).toEqual([]);
+  expect(folders.filter(({ feature }) => !feature)).toEqual([]);
+});
+
+test.each(folders)('the pages of $folder open', async ({ feature }) => {
+  const { open } = await driverPhone();
+  for (const page of Object.keys((feature as DriverFeature).routes)) {
+    open(page, await sampleParams(page));
+    await expect.poll(() => navigatorRegistry.visibleRoute()?.routeName).toBe(page);
+    await expect.poll(() => [...document.querySelectorAll('.phone-screen')].at(-1)?.textContent).not.toBe('');
+    host.closeContainer();
+  }
 });
 
 const pathOf = (operation: unknown) => (operation as Operation | undefined)?.path;

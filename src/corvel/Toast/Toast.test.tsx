@@ -30,6 +30,8 @@ test('a message shows over the page, lets presses through and goes after its tim
   Toast.msg('已保存');
   vi.advanceTimersByTime(2999);
   await expect.element(view.getByText('已保存')).toBeVisible();
+  // The press misses the timers that stand still.
+  vi.spyOn(console, 'error').mockReturnValue();
   await pressMiddle();
   expect(press).toHaveBeenCalledOnce();
   vi.advanceTimersByTime(1);

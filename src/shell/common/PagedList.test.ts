@@ -16,7 +16,7 @@ function listOf(options: Partial<PagedListOptions<string, string>> = {}) {
   const list = new PagedList<string, string>({
     pageSize: 4,
     load: (request, choice) =>
-      new Promise((answer, fail) => asked.push({ choice, request, answer, fail: () => fail(new Error()) })),
+      new Promise((answer, fail) => asked.push({ choice, request, answer, fail: () => fail({ ret: 0 }) })),
     ...options,
   });
   return { list, asked };

@@ -47,6 +47,8 @@ function down(event: MouseEvent | TouchEvent) {
     // A finger takes no focus from a text field, selects no text and drags no image.
     event.preventDefault();
   }
+  // A page that closed during its gesture never told of the end.
+  panning = false;
   press = { x, y, scrollers: scrollersAround(target) };
   for (const scroller of press.scrollers) scroller.halt();
 }

@@ -1,0 +1,35 @@
+import { vi } from 'vitest';
+import { emit, RELOAD_INFO } from '#/platform/events';
+import '#/platform/host';
+import { shared } from '#/platform/shared';
+import { phoneState } from './simulator/phoneState';
+
+const newPhone = phoneState.get();
+
+// Its own second is too short for a busy machine.
+const { waitFor } = vi;
+vi.waitFor = (check, options = 10_000) => waitFor(check, options);
+
+const nextTask = () => new Promise(resolve => setTimeout(resolve));
+
+/** Tests share a page, so each finds the phone and the apps as the first one did. */
+export async function leaveAsFound(runTest: () => Promise<void>) {
+  await runTest();
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+
+  // What pages do after a toast or a dialog, they do before the next test begins.
+  const { toast, dialogs } = phoneState.get();
+  toast?.end();
+  for (const dialog of dialogs) dialog.answer('');
+  await nextTask();
+
+  phoneState.update(newPhone);
+  // After a new login, late answers to the test's requests go nowhere.
+  emit('CRM_BIRDGE_EVENT', { name: RELOAD_INFO });
+  await nextTask();
+
+  Object.assign(shared, { isClick: true, showAlert: false, showToast: false, showLoading: false });
+  // The browser keeps no more than a few hundred.
+  performance.clearResourceTimings();
+}

@@ -1,0 +1,4 @@
+import { aroundEach } from 'vitest';
+import { failOnFault } from './faults';
+
+aroundEach(failOnFault);
