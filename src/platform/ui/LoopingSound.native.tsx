@@ -1,6 +1,5 @@
 import Video from 'react-native-video';
-import type { LoopingSoundProps } from './LoopingSound';
 
-export function LoopingSound({ uri, paused }: LoopingSoundProps) {
+export function LoopingSound({ uri, paused }: { uri: string; paused: boolean }) {
   return <Video source={{ uri }} paused={paused} repeat />;
 }

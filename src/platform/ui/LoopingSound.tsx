@@ -1,12 +1,7 @@
 import { useEffect, useRef } from 'react';
 
-export interface LoopingSoundProps {
-  uri: string;
-  paused: boolean;
-}
-
 /** Plays a sound again and again for as long as it is mounted. */
-export function LoopingSound({ uri, paused }: LoopingSoundProps) {
+export function LoopingSound({ uri, paused }: { uri: string; paused: boolean }) {
   const audio = useRef<HTMLAudioElement>(null);
   useEffect(() => {
     // Browsers refuse sound before the user has touched the page.

@@ -1,1 +1,1 @@
-export { captureRef as captureView } from 'react-native-view-shot';
+export { type CaptureOptions, captureRef as captureView } from 'react-native-view-shot';
