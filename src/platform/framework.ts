@@ -13,12 +13,12 @@ export { Linking } from './framework/linking';
 export { Modal } from './framework/Modal';
 export { PanResponder } from './framework/panResponder';
 export { Platform } from './framework/platform';
+export { Switch } from './framework/Switch';
 export { FlatList, SectionList, VirtualizedList } from './framework/scroll/lists';
 export { RefreshControl } from './framework/scroll/RefreshControl';
 export { ScrollView } from './framework/scroll/ScrollView';
 export { StatusBar } from './framework/statusBar';
 export { StyleSheet } from './framework/styleSheet';
-export { Switch } from './framework/Switch';
 export { TextInput } from './framework/TextInput';
 export {
   Pressable,

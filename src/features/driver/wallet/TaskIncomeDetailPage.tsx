@@ -42,7 +42,8 @@ class TaskIncomeDetailPage extends PageBase<WalletActions, State> {
     });
 
   private readonly fold = (section: TaskIncome, isOpen: boolean) =>
-    this.list.fill(this.rowsOf(this.state.sections, isOpen ? undefined : section));
+    // Not in place of a load: one that is under way goes on.
+    this.list.adapter.updateList(this.rowsOf(this.state.sections, isOpen ? undefined : section));
 
   private readonly renderRow = (row: Row) => {
     if ('card' in row) return <DetailsItem itemData={row.card} onPress={this.serverJumpTo} />;
