@@ -7,6 +7,11 @@ const ADDRESS = '/gateway';
 
 type GatewayModule = typeof import('.');
 
+// The server of the browser tests rewrites every dynamic import for its pages, also those that it runs itself.
+Object.assign(globalThis, {
+  __vitest_browser_runner__: { wrapDynamicImport: <Module>(load: () => Module) => load() },
+});
+
 async function toRequest(message: Connect.IncomingMessage) {
   const { method = 'GET', originalUrl, headers } = message;
   return new Request(`http://localhost${originalUrl}`, {
@@ -25,7 +30,7 @@ async function send(answer: Response, response: ServerResponse) {
 function serveFrom(sources: ViteDevServer): Connect.NextHandleFunction {
   let loaded: GatewayModule | undefined;
   let gateway: Gateway;
-  return async (message, response, next) => {
+  return async (message, response) => {
     try {
       const module = (await sources.ssrLoadModule('/dev/gateway/index.ts')) as GatewayModule;
       if (module !== loaded) {
@@ -35,7 +40,9 @@ function serveFrom(sources: ViteDevServer): Connect.NextHandleFunction {
       loaded = module;
       await send(await gateway.handle(await toRequest(message)), response);
     } catch (failure) {
-      next(failure);
+      // Handed on, it would cover every open page.
+      console.error(failure);
+      response.writeHead(500).end(String(failure));
     }
   };
 }

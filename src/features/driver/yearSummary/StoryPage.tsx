@@ -1,3 +1,4 @@
+import { Fragment } from 'react';
 import { CountUp } from '#/common-components/display';
 import { CStyleSheet, Text, View } from '#/common-components/primitives';
 import { NextArrows } from './NextArrows';
@@ -33,7 +34,12 @@ function StoryLine({ line, isShown }: { line: Line; isShown: boolean }) {
   return (
     <View style={[styles.line, { marginTop: above }]}>
       <View style={[styles.mark, { marginTop: markTop }, marked && styles.shownMark]} />
-      <Text style={[styles.content, { lineHeight }]}>{parts.map(part => drawn(part, isShown))}</Text>
+      <Text style={[styles.content, { lineHeight }]}>
+        {parts.map((part, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: nor do the parts of a line
+          <Fragment key={index}>{drawn(part, isShown)}</Fragment>
+        ))}
+      </Text>
     </View>
   );
 }
@@ -41,11 +47,7 @@ function StoryLine({ line, isShown }: { line: Line; isShown: boolean }) {
 function drawn(part: Part, isShown: boolean) {
   if (typeof part === 'string') return part;
   if ('name' in part) {
-    return (
-      <Text key={part.name} style={styles.name}>
-        {part.name}
-      </Text>
-    );
+    return <Text style={styles.name}>{part.name}</Text>;
   }
   return <Figure amount={part.count} isShown={isShown} />;
 }

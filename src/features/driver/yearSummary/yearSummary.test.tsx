@@ -37,8 +37,11 @@ test('a driver turns the pages of his year and shares his title', async () => {
   const next = phone.getByLabelText('下一页');
   await next.first().click();
   await expect.element(phone.getByText('您送出了很多货')).toBeInViewport();
-  await next.nth(1).click();
-  await expect.element(phone.getByText('12.50')).toBeInViewport();
+  // Until a page has come to rest, its arrow belongs to the one before.
+  await vi.waitFor(async () => {
+    await next.nth(1).click();
+    await expect.element(phone.getByText('12.50'), { timeout: 1000 }).toBeInViewport();
+  });
   await next.last().click();
   await phone.getByLabelText('分享').click();
 
@@ -47,6 +50,8 @@ test('a driver turns the pages of his year and shares his title', async () => {
   expect(hostSimulator.calls('share.saveToAlbum').at(-1)?.args).toEqual([
     expect.stringMatching(/^data:image\/jpeg;base64,.{1000}/),
   ]);
+  // Presses within a second of one another count once.
+  await new Promise(resolve => setTimeout(resolve, 1000));
   await phone.getByText('朋友圈').click();
   await vi.waitFor(() =>
     expect(hostSimulator.calls('share.shareWeChat').at(-1)?.args).toEqual([
