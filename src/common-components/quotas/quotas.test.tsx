@@ -23,7 +23,8 @@ test.each<[Quota, string]>([
       </View>
     </>,
   );
-  const texts = () => [...document.querySelectorAll('[data-testid]')].map(box => box.textContent);
+  const texts = () =>
+    [...document.querySelectorAll('[data-testid=screen] [data-testid]')].map(box => box.textContent);
   await expect.poll(texts).toEqual([text, text]);
 });
 

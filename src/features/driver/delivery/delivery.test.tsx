@@ -50,6 +50,7 @@ test('photos and a code are sent with the position, and only when they are compl
   expect(JSON.parse(photos.commitFormBody)[0].photoArray).toHaveLength(1);
 
   open('ViewPickUpNo', { sampleTask: 'pickUpCode', taskbillNo: 'PS3' });
+  await vi.waitFor(() => expect(shared.showToast).toBe(false), 5000);
   await phone.getByPlaceholder('联系商户获取后输入').fill('0001');
   await phone.getByText('确认').click();
   await expect.element(phone.getByText('取货码不正确，请与商户核对')).toBeVisible();
