@@ -6,6 +6,24 @@ export const stations = [
   { stationRegionId: 302, stationRegionName: '海淀中关村站' },
 ];
 
+/** The choice of a station, as the filter bar draws it. */
+export const stationFilter = {
+  station: {
+    label: '站点',
+    type: 'base_filter' as const,
+    data: [
+      {
+        key: 'stationRegionId',
+        label: '站点',
+        menu: stations.map(({ stationRegionId, stationRegionName }) => ({
+          key: stationRegionId,
+          label: stationRegionName,
+        })),
+      },
+    ],
+  },
+};
+
 export const batches = [
   { batchId: 1, batchName: '早配' },
   { batchId: 2, batchName: '午配' },

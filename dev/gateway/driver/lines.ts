@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { operations } from '#/features/driver/lines/operations';
 import type { SiteFilterAnswer } from '#/features/driver/lines/records';
-import { stations, teamTaskbills } from '#dev/samples/team';
+import { stationFilter, teamTaskbills } from '#dev/samples/team';
 import { answersTo } from '../sample';
 
 /** How the task bills of a day are spread over the sites. */
@@ -9,22 +9,7 @@ export default () =>
   answersTo(operations, {
     queryArrangeRouteFilter: ({ deliveryDate }): SiteFilterAnswer => ({
       titleName: `${dayjs(deliveryDate).format('M月D日')}排线`,
-      filterData: {
-        station: {
-          label: '站点',
-          type: 'base_filter',
-          data: [
-            {
-              key: 'stationRegionId',
-              label: '站点',
-              menu: stations.map(({ stationRegionId, stationRegionName }) => ({
-                key: stationRegionId,
-                label: stationRegionName,
-              })),
-            },
-          ],
-        },
-      },
+      filterData: stationFilter,
     }),
 
     queryArrangeRouteSummary: ({ deliveryDate, filter }) => {

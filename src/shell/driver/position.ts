@@ -36,6 +36,10 @@ const position = ({ longitude, latitude }: Record<string, unknown>) => ({ lng: l
 /** Where the phone is, in the fields that driver operations send. */
 export const devicePosition = async () => position(await locationInfo());
 
+/** The place that the driver has picked by hand, as the host's JSON text. One that it never tells is none. */
+export const manualPosition = () =>
+  within(LONGEST_WAIT_MS, new Promise<string>(nativeBridge.getManualLocation));
+
 /** What is sent where the host has found no sign of a faked position. */
 const unsuspicious = {
   mockGpsStrategy: -1,

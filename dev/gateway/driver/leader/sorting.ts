@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { sortingOperations } from '#/features/driver/leader/sorting/operations';
 import type { SortFilterAnswer, SortShortageEntry } from '#/features/driver/leader/sorting/records';
 import { goods } from '#dev/samples/goods';
-import { stations } from '#dev/samples/team';
+import { stationFilter, stations } from '#dev/samples/team';
 import { answersTo, pageOf, Refusal } from '../../sample';
 
 export const sampleParams = { ViewSortDetail: { lackId: 1 } };
@@ -49,22 +49,7 @@ export default () => {
   return answersTo(sortingOperations, {
     getSortFliterData: (): SortFilterAnswer => ({
       titleName: '分拣缺货',
-      filterData: {
-        station: {
-          label: '站点',
-          type: 'base_filter',
-          data: [
-            {
-              key: 'stationRegionId',
-              label: '站点',
-              menu: stations.map(({ stationRegionId, stationRegionName }) => ({
-                key: stationRegionId,
-                label: stationRegionName,
-              })),
-            },
-          ],
-        },
-      },
+      filterData: stationFilter,
     }),
 
     getLackList: ({ filter, ...page }) => {

@@ -72,7 +72,6 @@ class DeliverTaskPage extends PageBase<DeliverTaskActions, State> {
           />
         }
         right="转运"
-        rightTextStyle={styles.right}
         onPressRight={() =>
           this.serverJumpTo({ actionType: 'page', actionContent: 'native://VUZI/DeliverTransferTask' })
         }
@@ -91,5 +90,4 @@ export default inject<DeliverTaskActions>('deliverTaskAction')(DeliverTaskPage);
 
 const styles = CStyleSheet.create({
   cards: { paddingTop: 12 },
-  right: { color: '$text_color_revert' },
 });

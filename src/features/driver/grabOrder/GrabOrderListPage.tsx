@@ -1,5 +1,4 @@
 import { confirm } from '#/common-components/popups';
-import { CStyleSheet } from '#/common-components/primitives';
 import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -52,7 +51,6 @@ class GrabOrderListPage extends PageBase<GrabOrderActions, GrabOrderList> {
         title={titleName}
         onBack={this.goBack}
         right={rightName}
-        rightTextStyle={styles.right}
         onPressRight={() => this.serverJumpTo({ actionType, actionContent, useNativeRouter: true })}
       >
         <DriverList
@@ -65,5 +63,3 @@ class GrabOrderListPage extends PageBase<GrabOrderActions, GrabOrderList> {
 }
 
 export default inject<GrabOrderActions>('grabOrderAction')(GrabOrderListPage);
-
-const styles = CStyleSheet.create({ right: { color: '$text_color_revert' } });

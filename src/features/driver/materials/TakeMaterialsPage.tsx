@@ -1,12 +1,12 @@
 import { Button } from '#/common-components/Button';
 import { CStyleSheet } from '#/common-components/primitives';
-import { Cell, SearchBar } from '#/common-components/rows';
+import { Cell } from '#/common-components/rows';
 import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
-import { DriverPage } from '#/shell/driver/DriverPage';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
+import { SearchPage } from '#/shell/driver/SearchPage';
 import { DStepper } from '#/shell/driver/widgets/DStepper';
 import type { MaterialActions } from './feature';
 import type { TakeRow } from './records';
@@ -42,20 +42,11 @@ class TakeMaterialsPage extends PageBase<MaterialActions, { searchKey: string }>
 
   override render() {
     return (
-      <DriverPage
-        title={
-          <SearchBar
-            clearable
-            placeholder="请输入编码查询"
-            value={this.state.searchKey}
-            onChange={(searchKey: string) => this.setState({ searchKey })}
-            onSearch={this.search}
-            style={styles.search}
-          />
-        }
+      <SearchPage
+        text={this.state.searchKey}
+        onChange={searchKey => this.setState({ searchKey })}
+        onSearch={this.search}
         onBack={this.goBack}
-        right="搜索"
-        onPressRight={this.search}
         safe
       >
         <DriverList
@@ -79,7 +70,7 @@ class TakeMaterialsPage extends PageBase<MaterialActions, { searchKey: string }>
         <Button style={styles.button} onPress={this.take}>
           领用
         </Button>
-      </DriverPage>
+      </SearchPage>
     );
   }
 }
@@ -94,6 +85,5 @@ const stepper = CStyleSheet.create({
 });
 
 const styles = CStyleSheet.create({
-  search: { width: '100%', paddingHorizontal: 0, backgroundColor: 'transparent' },
   button: { height: 44, marginHorizontal: 12, marginVertical: 8 },
 });

@@ -43,7 +43,8 @@ class DriverManagerPage extends PageBase<DeliveryActions, { service?: UserServic
     end: 'first answer',
     load: async () => {
       const { queryUserServiceInfo, querySocialDriversOfRoadMaster } = this.props.deliveryAction;
-      const service = this.state.service ?? (await queryUserServiceInfo()) ?? {};
+      // Asked each time: somebody else may have signed in.
+      const service = (await queryUserServiceInfo()) ?? {};
       const drivers = await querySocialDriversOfRoadMaster({ spId: service.serviceId ?? '' });
       return { rows: drivers, apply: () => this.setState({ service }) };
     },

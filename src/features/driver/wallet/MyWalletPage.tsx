@@ -34,7 +34,6 @@ class MyWalletPage extends PageBase<WalletActions, WalletAnswer> {
         title="我的资产"
         onBack={this.goBack}
         right="规则"
-        rightTextStyle={styles.right}
         onPressRight={() => this.serverJumpTo({ action_type, action_content })}
       >
         <DriverList
@@ -60,7 +59,6 @@ class MyWalletPage extends PageBase<WalletActions, WalletAnswer> {
 export default inject<WalletActions>('walletAction')(MyWalletPage);
 
 const styles = CStyleSheet.create({
-  right: { color: '$text_color_revert' },
   row: { padding: 12, backgroundColor: '$container_bg_color' },
   footer: {
     marginVertical: 18,

@@ -35,7 +35,6 @@ class ServiceIncomePage extends PageBase<WalletActions, PeriodFields> {
         title={title}
         onBack={this.goBack}
         right="规则"
-        rightTextStyle={styles.right}
         onPressRight={() => this.serverJumpTo({ action_type, action_content })}
       >
         <PeriodBar
@@ -66,7 +65,6 @@ class ServiceIncomePage extends PageBase<WalletActions, PeriodFields> {
 export default inject<WalletActions>('serviceManagementListAction')(ServiceIncomePage);
 
 const styles = CStyleSheet.create({
-  right: { color: '$text_color_revert' },
   card: { marginHorizontal: 12, padding: 12, borderRadius: 8, backgroundColor: '$container_bg_color' },
   header: { marginBottom: 12 },
 });

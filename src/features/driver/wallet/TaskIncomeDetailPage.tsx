@@ -67,7 +67,6 @@ class TaskIncomeDetailPage extends PageBase<WalletActions, State> {
         title={title}
         onBack={this.goBack}
         right="规则"
-        rightTextStyle={styles.right}
         onPressRight={() => this.serverJumpTo({ action_type, action_content, useNativeRouter: true })}
       >
         <PeriodBar
@@ -92,7 +91,6 @@ const Gap = () => <View style={styles.gap} />;
 export default inject<WalletActions>('taskIncomeDetailAction')(TaskIncomeDetailPage);
 
 const styles = CStyleSheet.create({
-  right: { color: '$text_color_revert' },
   section: { padding: 12, backgroundColor: '$container_bg_color' },
   gap: { height: 8 },
 });

@@ -1,7 +1,7 @@
 import { isEmpty } from '#/platform/functions';
 import type { PageParams } from '#/platform/navigation';
 import { nativeBridge } from '../nativeBridge';
-import { verifiedPosition } from '../position';
+import { manualPosition, verifiedPosition } from '../position';
 import { alertAdditionTask } from './alertAdditionTask';
 import { type TaskAnswer, withContext } from './records';
 
@@ -28,10 +28,7 @@ function parsedContext(text: unknown): object {
 async function requestOf({ params = {}, form, position }: TaskSubmission) {
   const commitFormBody = JSON.stringify(form);
   if (position === 'none') return { ...params, commitFormBody };
-  const [place, manual] = await Promise.all([
-    verifiedPosition(),
-    new Promise<string>(nativeBridge.getManualLocation),
-  ]);
+  const [place, manual] = await Promise.all([verifiedPosition(), manualPosition()]);
   const context = {
     ...parsedContext(params.executePointParam),
     ...(position === 'context' && place),

@@ -151,7 +151,6 @@ export abstract class ReceivingListPage<Props> extends PageBase<Props, State> {
         onBack={this.goBack}
         safe
         right={first?.name}
-        rightTextStyle={styles.right}
         onPressRight={() => this.serverJumpTo(first)}
       >
         {!isEmpty(tips) && <Text style={styles.tips}>{tips}</Text>}
@@ -182,7 +181,6 @@ export abstract class ReceivingListPage<Props> extends PageBase<Props, State> {
 }
 
 const styles = CStyleSheet.create({
-  right: { color: '$text_color_revert' },
   tips: {
     paddingHorizontal: 12,
     paddingVertical: 8,

@@ -1,7 +1,5 @@
-import { CStyleSheet } from '#/common-components/primitives';
-import { SearchBar } from '#/common-components/rows';
 import { inject } from '#/platform/stores';
-import { DriverPage } from '#/shell/driver/DriverPage';
+import { SearchPage } from '#/shell/driver/SearchPage';
 import { GoodsRowsPage, type GoodsRowsProps, type GoodsRowsState } from './GoodsRowsPage';
 
 interface State extends GoodsRowsState {
@@ -24,29 +22,16 @@ class SearchGoodsPage extends GoodsRowsPage<object, State> {
 
   override render() {
     return (
-      <DriverPage
-        title={
-          <SearchBar
-            clearable
-            placeholder="请输入编码查询"
-            value={this.state.searchContent}
-            onChange={(searchContent: string) => this.setState({ searchContent })}
-            onSearch={this.search}
-            style={styles.search}
-          />
-        }
+      <SearchPage
+        text={this.state.searchContent}
+        onChange={searchContent => this.setState({ searchContent })}
+        onSearch={this.search}
         onBack={this.goBack}
-        right="搜索"
-        onPressRight={this.search}
       >
         {this.renderList()}
-      </DriverPage>
+      </SearchPage>
     );
   }
 }
 
 export default inject<GoodsRowsProps>('mainCheckAction')(SearchGoodsPage);
-
-const styles = CStyleSheet.create({
-  search: { width: '100%', paddingHorizontal: 0, backgroundColor: 'transparent' },
-});

@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { CStyleSheet } from '#/common-components/primitives';
+import { SearchBar } from '#/common-components/rows';
+import { DriverPage } from './DriverPage';
+
+interface Props {
+  text: string;
+  onChange: (text: string) => void;
+  onSearch: () => void;
+  onBack: () => void;
+  safe?: boolean;
+  children: ReactNode;
+}
+
+/** The frame of a page that finds something by its code: the title bar holds the field. */
+export function SearchPage({ text, onChange, onSearch, ...page }: Props) {
+  const field = (
+    <SearchBar
+      clearable
+      placeholder="请输入编码查询"
+      value={text}
+      onChange={onChange}
+      onSearch={onSearch}
+      style={styles.field}
+    />
+  );
+  return <DriverPage title={field} right="搜索" onPressRight={onSearch} {...page} />;
+}
+
+const styles = CStyleSheet.create({
+  field: { width: '100%', paddingHorizontal: 0, backgroundColor: 'transparent' },
+});
