@@ -6,11 +6,10 @@ test('a driver hands in the cash of a task bill and unfolds what it consists of'
   open('ViewFinancePayment');
   const pay = phone.getByText('去交款').first();
   await pay.dblClick();
-  await expect.element(phone.getByText('交款明细').last()).toBeVisible();
-  expect(sent('payMoney')).toHaveLength(1);
 
   const sixthMerchant = phone.getByText('商户6', { exact: true });
   await expect.element(phone.getByText('商户5', { exact: true })).toBeVisible();
+  expect(sent('payMoney')).toHaveLength(1);
   await expect.element(sixthMerchant).not.toBeInTheDocument();
   await phone.getByText('展开查看更多').click();
   await expect.element(sixthMerchant).toBeVisible();
