@@ -36,9 +36,10 @@ export function ReportPages({ report }: { report: AnnualReport }) {
     badge.setValue(0);
     Animated.timing(badge, { toValue: 1, duration: 750, useNativeDriver: true }).start();
   };
-  const next = () => pager.current?.setPage(position + 1);
 
   const draw = (page: number) => {
+    // A quick driver presses it while the page still comes to rest.
+    const next = () => pager.current?.setPage(page + 1);
     if (page === 0) return <CoverPage onPress={next} />;
     if (page < last) {
       return <StoryPage story={stories[page - 1]} isShown={page === position} onNext={next} />;

@@ -37,11 +37,8 @@ test('a driver turns the pages of his year and shares his title', async () => {
   const next = phone.getByLabelText('下一页');
   await next.first().click();
   await expect.element(phone.getByText('您送出了很多货')).toBeInViewport();
-  // Until a page has come to rest, its arrow belongs to the one before.
-  await new Promise(resolve => setTimeout(resolve, 1000));
   await next.nth(1).click();
   await expect.element(phone.getByText('12.50')).toBeInViewport();
-  await new Promise(resolve => setTimeout(resolve, 1000));
   await next.last().click();
   await phone.getByLabelText('分享').click();
 
