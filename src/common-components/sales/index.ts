@@ -3,6 +3,7 @@ export * from '..';
 export { StepperOld } from '../StepperOld';
 export { DeletableTagRow as CheckList } from '../tags';
 export { Button } from './Button';
+export { commonStyles } from './commonStyles';
 export { DropMsg } from './DropMsg';
 export { Filter, type SalesFilterData, type SalesFilterResult } from './Filter';
 export { FlatPicker } from './FlatPicker';
@@ -19,4 +20,5 @@ export {
   Quotas,
 } from './quotas';
 export { RunningLamp } from './RunningLamp';
+export { getImageUrl, StaticIcon } from './StaticIcon';
 export { Tabs } from './Tabs';
