@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { checkValidNum, numFormat } from './numbers';
+import { checkValidNum, handleFloat, numFormat } from './numbers';
 
 test('numbers are shown with their decimals and typed texts are cleaned', () => {
   expect([numFormat(0.1 + 0.2, 2), numFormat(1.005, 2), numFormat(-2.5), numFormat(undefined)]).toEqual([
@@ -9,4 +9,15 @@ test('numbers are shown with their decimals and typed texts are cleaned', () => 
     '',
   ]);
   expect(['1a2', '1.2.3', ' -5', '个'].map(checkValidNum)).toEqual(['12', '1.23', '-5', '']);
+});
+
+test.for<[Parameters<typeof handleFloat>, string]>([
+  [[12.5], '12.5'],
+  [['12.5', 2, true], '12.50'],
+  [[99_999.999], '100000.00'],
+  [[123_456], '12.35w'],
+  [[150_000], '15w'],
+  [['abc', 2, true], '0'],
+])('the figure %j reads %s', ([...figure], shown) => {
+  expect(handleFloat(...figure)).toBe(shown);
 });

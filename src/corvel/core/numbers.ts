@@ -15,3 +15,13 @@ export function checkValidNum(text: string) {
   const sign = text.trimStart().startsWith('-') ? '-' : '';
   return sign + whole + (decimals.length > 0 ? `.${decimals.join('')}` : '');
 }
+
+/** A figure for display: from 100000 on counted in ten thousands. Several decimals are cut to the given number. */
+export function handleFloat(value: unknown, decimals = 2, keepDecimals = false) {
+  const number = Number(value);
+  if (!Number.isFinite(number)) return '0';
+  const isLarge = number >= 100_000;
+  const figure = isLarge ? number / 10_000 : number;
+  const places = String(figure).split('.')[1]?.length ?? 0;
+  return (keepDecimals || places > 1 ? numFormat(figure, decimals) : String(figure)) + (isLarge ? 'w' : '');
+}
