@@ -18,6 +18,6 @@ test.for<[Parameters<typeof handleFloat>, string]>([
   [[123_456], '12.35w'],
   [[150_000], '15w'],
   [['abc', 2, true], '0'],
-])('the figure %j reads %s', ([...figure], shown) => {
+])('the figure %j reads %s', ([figure, shown]) => {
   expect(handleFloat(...figure)).toBe(shown);
 });
