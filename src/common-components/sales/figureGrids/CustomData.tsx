@@ -1,0 +1,47 @@
+import type { ReactElement } from 'react';
+import { FigureCell, FigureGrid, type GridColors } from './FigureGrid';
+
+const colors: GridColors = { ground: '#FFFFFF', line: '#EEEEEE', text: '#333333', note: '#999999' };
+
+export interface CustomDataItemProps {
+  title?: string;
+  /** Handed back with the title. */
+  value?: string;
+  /** The name of a static image. */
+  icon?: string;
+  onIconPress?: (title?: string, value?: string) => void;
+}
+
+/** The name of a figure that a user can put on a card. */
+export const CustomDataItem = ({ title, value, icon, onIconPress }: CustomDataItemProps) => (
+  <FigureCell colors={colors} title={title} icon={icon} onIconPress={() => onIconPress?.(title, value)} />
+);
+
+/** A figure as services name it. */
+export interface CustomFigure {
+  quota_itme_ch_name: string;
+  quota_itme_en_name: string;
+}
+
+export interface CustomDataProps {
+  title?: string;
+  /** A note beside the title. */
+  extra?: string;
+  data?: readonly CustomFigure[];
+  icon?: string;
+  /** Takes the place of the cells, such as a grid in which they can be moved. */
+  sortComponent?: ReactElement;
+  onIconPress?: (value: string, index: number) => void;
+}
+
+/** The figures that a user can put on a card. */
+export const CustomData = ({ data = [], sortComponent, onIconPress, ...grid }: CustomDataProps) => (
+  <FigureGrid
+    {...grid}
+    colors={colors}
+    names={data.map(figure => figure.quota_itme_ch_name)}
+    onIconPress={index => onIconPress?.(data[index].quota_itme_en_name, index)}
+  >
+    {sortComponent}
+  </FigureGrid>
+);
