@@ -7,6 +7,8 @@ const pictograms = {
   select: 'caret-down',
   spread: 'caret-down',
   forward: 'caret-right',
+  light: 'caret-left',
+  loading: 'circle-notch',
   close: 'x',
   wrong: 'x',
   transfer: 'arrows-left-right',

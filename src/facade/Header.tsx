@@ -5,7 +5,7 @@ import { isEmpty } from '#/platform/functions';
 import { ImageIcon } from './ImageIcon';
 import { type StyleOverrides, type Theme, useStyles } from './styles';
 
-interface HeaderProps {
+export interface HeaderProps {
   /** Without it there is no title row, only what stands under it. */
   title?: string | ReactElement;
   /** Lets the title wrap. */
@@ -44,7 +44,7 @@ export function Header(props: HeaderProps) {
                 <View style={own.back}>
                   <ImageIcon icon="/icon/new/icon_black_arrow_left" style={own.backArrow} />
                   {!isEmpty(left) && (
-                    <Text numberOfLines={1} style={[styles.headerSubText, own.backText]}>
+                    <Text numberOfLines={1} style={[styles.headerSubText, own.shrinking]}>
                       {left}
                     </Text>
                   )}
@@ -65,7 +65,7 @@ export function Header(props: HeaderProps) {
             {isValidElement(right)
               ? right
               : !isEmpty(right) && (
-                  <Text numberOfLines={1} style={styles.headerSubText}>
+                  <Text numberOfLines={1} style={[styles.headerSubText, own.shrinking]}>
                     {right}
                   </Text>
                 )}
@@ -77,6 +77,9 @@ export function Header(props: HeaderProps) {
   );
 }
 
+/** A quarter of the bar. A wider part pushes the title away rather than lie over it. */
+const side = { minWidth: '25%', maxWidth: '50%', flexDirection: 'row', alignItems: 'center' } as const;
+
 const createStyles = (theme: Theme) =>
   StyleSheet.create({
     wrapper: {
@@ -86,9 +89,9 @@ const createStyles = (theme: Theme) =>
       backgroundColor: theme.$fill_base,
     },
     main: { flexDirection: 'row', height: 44, paddingHorizontal: theme.$h_spacing_lg },
-    left: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-    headerTitle: { flex: 2, justifyContent: 'center' },
-    right: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+    left: { ...side },
+    headerTitle: { flex: 1, justifyContent: 'center' },
+    right: { ...side, justifyContent: 'flex-end' },
     headerContent: {
       fontSize: theme.$font_size_lg,
       fontWeight: 'bold',
@@ -103,5 +106,5 @@ const own = StyleSheet.create({
   fill: { flex: 1 },
   back: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
   backArrow: { width: 11, height: 18, marginRight: 4 },
-  backText: { flexShrink: 1 },
+  shrinking: { flexShrink: 1 },
 });

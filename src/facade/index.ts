@@ -9,7 +9,7 @@ export { Card } from './Card';
 export { Checkbox } from './Checkbox';
 export { checkable } from './Checkbox/checkable';
 export { Flex } from './Flex';
-export { Header } from './Header';
+export { Header, type HeaderProps } from './Header';
 export { InputItem } from './InputItem';
 export { List } from './List';
 export { Menu, type WithMenu } from './Menu';

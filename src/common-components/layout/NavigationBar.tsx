@@ -1,5 +1,6 @@
-import { isValidElement, type ReactNode, useState } from 'react';
-import { type ColorValue, type LayoutChangeEvent, StyleSheet } from 'react-native';
+import { isValidElement, type ReactNode } from 'react';
+import { type ColorValue, StyleSheet } from 'react-native';
+import { useSideWidths } from '#/corvel/core/useSideWidths';
 import { CommonIcon } from '../icons';
 import { CStyleSheet, TouchableWithoutFeedback, View } from '../primitives';
 import { textOrElement } from '../primitives/textOrElement';
@@ -82,11 +83,7 @@ export function NavigationBar({
   const arrow = <CommonIcon name="ic_arrow_left" size={22} color={color ?? styles.arrow.color} />;
   const leftPart = textOrElement(left, styles.leftTextStyle);
   const rightPart = textOrElement(right, styles.rightTextStyle);
-  const [widths, setWidths] = useState({ left: 0, right: 0 });
-  const measure =
-    (part: keyof typeof widths) =>
-    ({ nativeEvent }: LayoutChangeEvent) =>
-      setWidths(known => ({ ...known, [part]: nativeEvent.layout.width }));
+  const [widths, measure] = useSideWidths();
   // In the middle of the bar, yet clear of the wider side.
   const paddingHorizontal = Math.max(showLeft ? widths.left : 0, rightPart ? widths.right : 0, TITLE_PADDING);
   return (

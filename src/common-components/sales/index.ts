@@ -8,6 +8,7 @@ export { DropMsg } from './DropMsg';
 export { Filter, type SalesFilterData, type SalesFilterResult } from './Filter';
 export { FlatPicker } from './FlatPicker';
 export { Form } from './Form';
+export { Good } from './Good';
 export { KZModal } from './KZModal';
 export { ListAdapter } from './ListAdapter';
 export {
@@ -21,4 +22,6 @@ export {
 } from './quotas';
 export { RunningLamp } from './RunningLamp';
 export { getImageUrl, StaticIcon } from './StaticIcon';
+export { Store } from './Store';
 export { Tabs } from './Tabs';
+export { NavigationBarFrame, PageHeader, type PageHeaderProps } from './titleBars';
