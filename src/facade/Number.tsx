@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { type FigureRange, splitFigure } from '#/corvel/core/splitFigure';
-import { type Theme, useStyles } from './styles';
+import { TrendTriangle } from '#/corvel/core/TrendTriangle';
+import { type Theme, useStyles, useTheme } from './styles';
 
 interface NumberProps {
   value: number | string;
@@ -15,6 +16,7 @@ interface NumberProps {
 /** A figure with small decimals. */
 function Figure({ value, up, bits, range }: NumberProps) {
   const styles = useStyles(createStyles);
+  const { $global_descendant, $global_important } = useTheme();
   const { integer, decimal, unit } = splitFigure(value, { decimals: bits, ranges: range });
   const trend = up !== undefined && (up ? styles.textUp : styles.textDown);
   return (
@@ -23,20 +25,12 @@ function Figure({ value, up, bits, range }: NumberProps) {
       {Boolean(decimal || unit) && (
         <Text style={[styles.decimal, trend]}>{`${decimal && `.${decimal}`}${unit}`}</Text>
       )}
-      {up !== undefined && <View style={up ? styles.up : styles.down} />}
+      {up !== undefined && <TrendTriangle up={up} color={up ? $global_descendant : $global_important} />}
     </View>
   );
 }
 
 export { Figure as Number };
-
-const triangle = {
-  width: 0,
-  height: 0,
-  borderWidth: 3,
-  borderLeftColor: 'transparent',
-  borderRightColor: 'transparent',
-};
 
 const createStyles = (theme: Theme) =>
   StyleSheet.create({
@@ -45,16 +39,4 @@ const createStyles = (theme: Theme) =>
     decimal: { marginBottom: 1, fontSize: theme.$font_size_base, color: theme.$color_text_base },
     textUp: { color: theme.$global_descendant },
     textDown: { color: theme.$global_important },
-    up: {
-      ...triangle,
-      marginBottom: 5,
-      borderTopColor: 'transparent',
-      borderBottomColor: theme.$global_descendant,
-    },
-    down: {
-      ...triangle,
-      marginBottom: 1,
-      borderTopColor: theme.$global_important,
-      borderBottomColor: 'transparent',
-    },
   });

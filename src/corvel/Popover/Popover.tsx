@@ -16,6 +16,8 @@ export interface PopoverProps extends Pick<PopupProps, 'mask' | 'duration' | 'st
   overlay?: ReactNode;
   placement?: Placement;
   mode?: 'light' | 'dark';
+  /** Of the bubble, in place of the mode's own. */
+  color?: string;
   overlayRadius?: number;
   showDivider?: boolean;
   onVisibleChange?: (visible: boolean) => void;
@@ -69,7 +71,7 @@ export function Popover(props: PopoverProps) {
     ),
   );
 
-  const color = mode === 'light' ? theme.container_bg_color : 'rgb(43,43,43)';
+  const color = props.color ?? (mode === 'light' ? theme.container_bg_color : 'rgb(43,43,43)');
   const gap = theme.popover_overlay_d;
   const { trigger: anchor, bubble } = frames;
   const placement = fittingPlacement(props.placement ?? 'bottomRight', anchor, bubble, {
