@@ -7,10 +7,13 @@ export { DGridButtons, type DGridButtonsProps, type GridButton } from './DGridBu
 export * from './DistributionCard';
 export * from './DropMsg';
 export * from './GMVRankCard';
+export * from './Good';
 export * from './InnovationStore';
 export * from './KnowledgeItem';
 export * from './Order';
 export * from './Profit';
+export * from './SalesOrder';
+export * from './Store';
 export * from './TargetSwiperCard';
 export * from './TaskCard';
 export * from './Tools';

@@ -1,0 +1,4 @@
+import { Good as KitGood } from '../cards/Good';
+import { withDefaults } from '../theme';
+
+export const Good = withDefaults(KitGood, { tagsBelow: true });
