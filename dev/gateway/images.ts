@@ -38,6 +38,9 @@ const pictograms = {
   fuwu: 'headset',
   zan: 'thumbs-up',
   glory: 'medal',
+  mini: 'medal',
+  congratulate: 'medal',
+  ribbon: 'confetti',
   rank: 'medal',
   point: 'coins',
   fare: 'money',
@@ -52,7 +55,7 @@ const pictograms = {
   edit: 'pencil-simple',
   refresh: 'arrows-clockwise',
   filter: 'funnel',
-  dele: 'trash',
+  dele: 'x-circle-fill',
   load: 'download-simple',
   time: 'clock',
   module: 'squares-four',
@@ -60,6 +63,7 @@ const pictograms = {
   down: 'caret-down',
   up: 'caret-up',
   left: 'caret-left',
+  back: 'caret-left',
   right: 'caret-right',
   arrow: 'caret-right',
 };
@@ -88,6 +92,10 @@ function document(body: string, color: string, background = 'none', narrow = fal
   return `<svg xmlns="http://www.w3.org/2000/svg" ${frame} color="${color}"><path fill="${background}" d="M0 0h256v256H0z"/>${body}</svg>`;
 }
 
+/** A plain colour that fills its image, whatever the proportions. */
+const ground = (color: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1 1" preserveAspectRatio="none"><path fill="${color}" d="M0 0h1v1H0z"/></svg>`;
+
 const smaller = (icon: string) =>
   `<g transform="translate(48 48) scale(.625)">${icons.icons[icon]?.body ?? ''}</g>`;
 
@@ -107,7 +115,8 @@ export function drawImage(path: string) {
     .toLowerCase()
     .split(/[^a-z]+/);
   // Texts stand on these.
-  if (words.includes('bg') || words.includes('banner')) return document('', '', '#8fa3b8');
+  if (words.includes('bg') || words.includes('banner')) return ground('#8fa3b8');
+  if (/level\/(mine_)?[PM]\d/.test(name)) return ground('#8a6d3b');
   const icon = found(pictograms, words) ?? words.find(word => word !== 'image' && word in icons.icons);
   if (!icon) return document(smaller('image'), '#c8ccd2', '#f2f3f5');
   const color = found(colors, words) ?? (onTitleBar.test(name) ? colors.white : '#595959');

@@ -24,7 +24,7 @@ export interface EventMap {
   /** The driver's module shows again; when it first shows, its page loads by itself. */
   NATIVE_CONTAINER_LIFE_CYCLE: { lifeCycleType: string; currentPage: string | undefined };
   LISTENER_WATER_MARK_CONFIG: { open: boolean } | undefined;
-  MessageUpdate: { msgCount: number; screen: string };
+  MessageUpdate: { msgCount: number | string; screen: string };
   IM_NEW_MESSAGE: unknown;
   MicEmitter: { key: string; text: string };
   POPUP_CONFIG_KEY: {
@@ -33,6 +33,14 @@ export interface EventMap {
     onConfirmPress?: (value: Record<string, unknown>) => void;
   };
   SCAN_CHANEL_CODE_SUCCESS: undefined;
+  /** The period chosen for a report: its name, its days as "YYYYMMDD" and its kind, 1 day, 2 week, 3 month. */
+  TeamCalender: {
+    dataName: string;
+    startData: string;
+    endData: string;
+    dataType: 1 | 2 | 3;
+    isToday: boolean;
+  };
 }
 
 type Payload<Name extends keyof EventMap> = undefined extends EventMap[Name]

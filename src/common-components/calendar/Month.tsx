@@ -3,10 +3,9 @@ import { DayGrid, type DayLook } from '#/corvel/Calendar/DayGrid';
 import { monthCells } from '#/corvel/core/days';
 import { CStyleSheet, Text, View } from '../primitives';
 import { type PlainStyle, useStyles } from '../theme';
-import { dayText } from './dates';
+import { dayText, monthTitle } from './dates';
 import { type DayMarks, getDayType } from './marks';
 
-const monthNames = '一二三四五六七八九十'.split('').concat('十一', '十二');
 const titleHeight = 48;
 const rowHeight = 48;
 
@@ -38,7 +37,7 @@ function AnyMonth({ month, marks, minDate, maxDate, hideExtraDays, onDayPress }:
   };
   return (
     <View testID={dayText(month).slice(0, 7)}>
-      <Text style={styles.title}>{`${month.getFullYear()}年${monthNames[month.getMonth()]}月`}</Text>
+      <Text style={styles.title}>{monthTitle(month)}</Text>
       <DayGrid
         month={month}
         extraDays={!hideExtraDays}

@@ -29,9 +29,10 @@ export interface PagerProps {
   initialPage?: number;
   /** Goes on from the last page to the first, and back. */
   infinity?: boolean;
-  /** Of each page and of the pager: the window's width and 180 when absent or 0. */
+  /** Of each page and of the pager: 180 high, and as wide as the window, or if vertical, as the box around it. */
   width?: number;
-  height?: number;
+  /** With "auto" the pager is as high as its highest page; only one that is swiped sideways can be. */
+  height?: number | 'auto';
   pageMargin?: number;
   style?: StyleProp<ViewStyle>;
   /** The pages; empty entries are left out. */
@@ -54,7 +55,8 @@ export function Pager(props: PagerProps) {
   const window = useWindowDimensions();
   const width = props.width || window.width;
   const height = props.height || 180;
-  const length = vertical ? height : width;
+  const length = vertical ? Number(height) : width;
+  const size = { width: vertical ? props.width || ('100%' as const) : width, height };
 
   const pages = Children.toArray(props.children).map((child, page) => ({
     key: isValidElement(child) ? String(child.key) : String(page),
@@ -124,7 +126,7 @@ export function Pager(props: PagerProps) {
       nestedScrollEnabled
       keyboardShouldPersistTaps="handled"
       contentOffset={vertical ? { x: 0, y: start } : { x: start, y: 0 }}
-      style={[styles.pager, style, { width, height }]}
+      style={[styles.pager, style, size]}
       onScrollBeginDrag={() => {
         jumped.current = false;
       }}
@@ -132,7 +134,7 @@ export function Pager(props: PagerProps) {
       onContentSizeChange={() => move(target.current, target.current !== current.current)}
     >
       {entries.map(({ key, child }) => (
-        <View key={key} style={[vertical && styles.centred, { width, height, padding: pageMargin }]}>
+        <View key={key} style={[vertical && styles.centred, size, { padding: pageMargin }]}>
           {child}
         </View>
       ))}

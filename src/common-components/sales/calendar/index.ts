@@ -1,0 +1,2 @@
+export { DateRangeView, type DateRangeViewProps } from './DateRangeView';
+export { WeekCalendar, type WeekCalendarProps } from './WeekCalendar';

@@ -1,0 +1,56 @@
+import { Fragment, useEffect, useReducer } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { parseTimeData } from '#/corvel/Countdown';
+import { padZero } from '#/corvel/utils';
+
+interface TimeoutProps {
+  /** In seconds since 1970. */
+  endTime?: number | string;
+  title?: string;
+}
+
+/** Counts the hours, minutes and seconds down that are left until a moment. */
+export function Timeout({ endTime, title = '剩余时间' }: TimeoutProps) {
+  const end = Number(endTime) * 1000;
+  const [, tick] = useReducer((ticks: number) => ticks + 1, 0);
+  const left = Math.max(end - Date.now(), 0) || 0;
+
+  useEffect(() => {
+    const timer = setInterval(() => {
+      tick();
+      if (!(Date.now() < end)) clearInterval(timer);
+    }, 1000);
+    return () => clearInterval(timer);
+  }, [end]);
+
+  const { days, hours, minutes, seconds } = parseTimeData(left);
+  return (
+    <View style={styles.row}>
+      {title !== '' && <Text style={styles.title}>{title}</Text>}
+      {Object.entries({ hours: days * 24 + hours, minutes, seconds }).map(([unit, value]) => (
+        <Fragment key={unit}>
+          {unit !== 'hours' && <Text style={styles.separate}>:</Text>}
+          <View style={styles.timeBackground}>
+            <Text style={styles.time}>{padZero(value)}</Text>
+          </View>
+        </Fragment>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  title: { marginRight: 4, fontSize: 12, color: '#333' },
+  separate: { marginHorizontal: 2, fontSize: 12, color: '#333' },
+  timeBackground: {
+    minWidth: 18,
+    paddingHorizontal: 2,
+    height: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 2,
+    backgroundColor: '#FD615B',
+  },
+  time: { fontSize: 12, lineHeight: 16, fontVariant: ['tabular-nums'], color: '#FFFFFF' },
+});

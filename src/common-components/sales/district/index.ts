@@ -1,0 +1,10 @@
+export { Alert } from './Alert';
+export { Arrow } from './Arrow';
+export { Blue } from './Blue';
+export { Calendar, type CalendarHandle, type CalendarProps } from './Calendar';
+export { DataGrid } from './DataGrid';
+export { Grid } from './Grid';
+export { NavigationBar } from './NavigationBar';
+export { Separate } from './Separate';
+export { Tabs, type TabsProps } from './Tabs';
+export { Timeout } from './Timeout';

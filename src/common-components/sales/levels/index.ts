@@ -1,0 +1,6 @@
+export { AutoSizeImage } from './AutoSizeImage';
+export { LogoSequence, MineSequence, SEQUENCES, Sequence } from './badges';
+export { drawUpColor, progressColor, tagColor } from './colors';
+export { Progress } from './Progress';
+export { Rain } from './Rain';
+export { Rotate } from './Rotate';
