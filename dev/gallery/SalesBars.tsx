@@ -1,5 +1,16 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { DEVICE_WIDTH } from '#/common-components/layout';
 import { Text, TouchableOpacity, View } from '#/common-components/primitives';
+import {
+  DottedLine,
+  EmptyPlaceholder,
+  LoadingHolder,
+  NoDataText,
+  renderDotted,
+  TextHolder,
+} from '#/common-components/sales/placeholders';
+import { SalesSearchBar, SearchHeader } from '#/common-components/sales/searchBars';
 import { NavigationBar, NavigationBarFrame, PageHeader } from '#/common-components/sales/titleBars';
 import { Sample } from './Sample';
 
@@ -45,9 +56,68 @@ function TitleBars() {
   );
 }
 
+function SearchBars() {
+  const [text, setText] = useState('小寨');
+  const [report, setReport] = useState('—');
+  return (
+    <>
+      <Sample name="SearchHeader">
+        <View style={styles.wide}>
+          <SearchHeader
+            showLeft
+            textValue={text}
+            hintText="请输入想搜索的关键字"
+            onChangeText={setText}
+            onSearch={event => setReport(event.nativeEvent.text)}
+            onClickDelete={() => setText('')}
+            onClickCancel={press('cancel')}
+          />
+          <SearchHeader hintText="请输入商户名称、编号或电话" maxWidth={DEVICE_WIDTH - 115} />
+        </View>
+      </Sample>
+      <Sample name="SalesSearchBar">
+        <View style={styles.wide}>
+          <SalesSearchBar placeholder="请输入商品名称" onChange={setReport} onSubmit={setReport} />
+        </View>
+        <Text style={{ fontSize: 12, color: '$text_color' }}>{report}</Text>
+      </Sample>
+    </>
+  );
+}
+
+function Placeholders() {
+  return (
+    <>
+      <Sample name="EmptyPlaceholder">
+        <View style={{ height: 150 }}>
+          <EmptyPlaceholder tip="当前日期暂无购买品类数据" />
+        </View>
+        <View style={{ height: 60 }}>
+          <EmptyPlaceholder centerY />
+        </View>
+      </Sample>
+      <Sample name="LoadingHolder, NoDataText, TextHolder">
+        <LoadingHolder isLoading height={60} />
+        <NoDataText text="暂无拜访记录" style={{ marginTop: 0 }} />
+        <TextHolder title="已加载到底" />
+      </Sample>
+      <Sample name="DottedLine, renderDotted">
+        <DottedLine />
+        {renderDotted(9, 12, 0)}
+      </Sample>
+    </>
+  );
+}
+
 /** Bars, fields, placeholders and form rows of the sales pages. */
 export default function SalesBars() {
-  return <TitleBars />;
+  return (
+    <>
+      <TitleBars />
+      <SearchBars />
+      <Placeholders />
+    </>
+  );
 }
 
 const styles = StyleSheet.create({ wide: { marginHorizontal: -12, gap: 8 } });

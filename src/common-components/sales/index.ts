@@ -12,6 +12,14 @@ export { Good } from './Good';
 export { KZModal } from './KZModal';
 export { ListAdapter } from './ListAdapter';
 export {
+  DottedLine,
+  EmptyPlaceholder,
+  LoadingHolder,
+  NoDataText,
+  renderDotted,
+  TextHolder,
+} from './placeholders';
+export {
   AttentionQuota,
   DGridQuotas,
   DQuotaHorizontal,
@@ -23,5 +31,6 @@ export {
 export { RunningLamp } from './RunningLamp';
 export { getImageUrl, StaticIcon } from './StaticIcon';
 export { Store } from './Store';
+export { SalesSearchBar, SearchHeader } from './searchBars';
 export { Tabs } from './Tabs';
 export { NavigationBarFrame, PageHeader, type PageHeaderProps } from './titleBars';

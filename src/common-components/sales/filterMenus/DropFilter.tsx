@@ -3,6 +3,7 @@ import { same } from '#/corvel/core/cascade';
 import { toast } from '../../popups';
 import { CStyleSheet, ScrollView } from '../../primitives';
 import { type ChosenOptions, Filter, type OptionGroup, ResetSubmit } from '../filterPanel';
+import { useCopy } from '../useCopy';
 import {
   type ChosenTasks,
   chosenType,
@@ -13,7 +14,6 @@ import {
   TaskTypePicker,
   taskTypesOf,
 } from './TaskTypePicker';
-import { useCopy } from './useCopy';
 
 /** The types whose tasks always have names. */
 const TASK_NAME_FOR_TYPES = [1, 5, 6, 7, 8, 101];

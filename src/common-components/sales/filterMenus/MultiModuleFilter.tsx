@@ -1,7 +1,7 @@
 import { replaceAt } from '#/platform/functions';
 import { CStyleSheet, ScrollView } from '../../primitives';
 import { type ChosenOptions, Filter, type OptionGroup, ResetSubmit } from '../filterPanel';
-import { useCopy } from './useCopy';
+import { useCopy } from '../useCopy';
 
 export interface MultiModuleFilterProps {
   /** The groups of each module. */

@@ -1,0 +1,2 @@
+export { SalesSearchBar, type SalesSearchBarProps } from './SalesSearchBar';
+export { SearchHeader, type SearchHeaderProps } from './SearchHeader';
