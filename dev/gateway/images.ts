@@ -18,6 +18,9 @@ const pictograms = {
   print: 'printer',
   search: 'magnifying-glass',
   tel: 'phone',
+  telephone: 'phone',
+  add: 'plus-circle-fill',
+  del: 'minus-circle-fill',
   notice: 'megaphone-simple',
   empty: 'package',
   truck: 'truck',
@@ -82,13 +85,18 @@ const colors = {
 /** Their names don't tell that they stand on a coloured title bar. */
 const onTitleBar = /common\/icon_(scan|search|truck_load|timeSelect)$/;
 
-/** Narrow arrows fill their images; the other drawings have a margin. */
-const isNarrow = /icon\/new\/.*arrow/;
+/** Small arrows fill their images; the other drawings have a margin. */
+const isNarrow = /icon\/new\/.*arrow|grey_arrow$/;
+const isFlat = /icon\/icon_(store_)?(up|down)$/;
 
-function document(body: string, color: string, background = 'none', narrow = false) {
-  const frame = narrow
-    ? 'width="56" height="96" viewBox="72 32 112 192"'
-    : 'width="96" height="96" viewBox="0 0 256 256"';
+function frameOf(name: string) {
+  if (isNarrow.test(name)) return 'width="56" height="96" viewBox="72 32 112 192"';
+  if (isFlat.test(name)) return 'width="96" height="56" viewBox="32 72 192 112"';
+  return 'width="96" height="96" viewBox="0 0 256 256"';
+}
+
+function document(body: string, color: string, background = 'none', name = '') {
+  const frame = frameOf(name);
   return `<svg xmlns="http://www.w3.org/2000/svg" ${frame} color="${color}"><path fill="${background}" d="M0 0h256v256H0z"/>${body}</svg>`;
 }
 
@@ -120,5 +128,5 @@ export function drawImage(path: string) {
   const icon = found(pictograms, words) ?? words.find(word => word !== 'image' && word in icons.icons);
   if (!icon) return document(smaller('image'), '#c8ccd2', '#f2f3f5');
   const color = found(colors, words) ?? (onTitleBar.test(name) ? colors.white : '#595959');
-  return document(icons.icons[icon].body, color, 'none', isNarrow.test(name));
+  return document(icons.icons[icon].body, color, 'none', name);
 }

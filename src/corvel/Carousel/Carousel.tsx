@@ -55,6 +55,8 @@ export interface CarouselHandle {
 }
 
 export interface CarouselProps {
+  /** The pages move upwards and are as wide as the box around them. */
+  vertical?: boolean;
   autoPlay?: boolean;
   autoplayTimeout?: number;
   showIndicators?: boolean;
@@ -107,6 +109,7 @@ export function Carousel(props: CarouselProps) {
     <View style={[styles.wrapper, props.style]}>
       <Pager
         ref={pager}
+        vertical={props.vertical}
         infinity={loop}
         height={height}
         initialPage={index}
