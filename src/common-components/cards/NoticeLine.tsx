@@ -8,7 +8,7 @@ import type { ViewStyle } from '../theme';
 interface NoticeLineProps<Notice extends Labelled>
   extends Pick<
     VerticalRunningLampProps<Notice>,
-    'data' | 'height' | 'renderEnd' | 'scrollEnableWhenSingleData'
+    'data' | 'height' | 'textStyle' | 'renderEnd' | 'scrollEnableWhenSingleData'
   > {
   style?: StyleProp<ViewStyle>;
 }

@@ -1,0 +1,116 @@
+import { useMemo } from 'react';
+import { Store, type StoreCardData } from '#/common-components/cards';
+import { View } from '#/common-components/primitives';
+import { Store as SalesStore } from '#/common-components/sales';
+import { Sample } from './Sample';
+
+const tag = (name: string, bg_color: string, font_color = '#FFFFFF') => ({
+  name,
+  style: { bg_color, font_color },
+});
+
+const merchant = (): StoreCardData => ({
+  tpl_type: 'O',
+  base_info: {
+    company_info: { company_name: '香满园餐馆（春熙路店）', position_id: 61 },
+    assist_info: {
+      company_id: 1028836,
+      address: '锦江区春熙路南段 16 号银石广场 B1 层 03 号',
+      distance: '1.2km',
+      bd_name: '李敏',
+      driver_name: '王建国',
+      owner: { owner_type: '1', label: '私海' },
+    },
+    main_tag: [tag('重点', '#3072F6'), tag('KA', '#FF9600')],
+    assist_tag: [tag('川菜', '#3072F626', '#3072F6'), tag('已认证', '#30C79026', '#30C790')],
+    assist_info_list: ['周三送货'],
+  },
+  alert_info: [{ name: '即将掉落公海', end_time: Math.floor(Date.now() / 1000) + 93_784 }],
+  data_info: [
+    {
+      name: '今日下单额',
+      format: '1,286.50',
+      trend: 1,
+      contrast_cycle: 1,
+      contrast_type: 1,
+      contrast_format: '12%',
+    },
+    { name: '客单价', format: '428', jump_type: 'Page' },
+    { name: '本月频次', format: '9次' },
+    { name: '未下单天数', format: '2天' },
+    { name: '未拜访天数', format: '5天' },
+  ],
+  business_info: {
+    has_reward: 1,
+    reward_desc: '奖20元',
+    list: [
+      { quota_name: '蔬菜', quota_unit: '¥', assess_actual: 320, assess_target: 500 },
+      { quota_name: '米面粮油', quota_unit: '¥', assess_actual: 0, assess_target: 800 },
+      { quota_name: '冻品', quota_unit: '¥', assess_actual: 260, assess_target: 200, assess_status: 40 },
+    ],
+  },
+  goods_info: ['胡萝卜', '小白菜（当季）', '笋子'].map(name => ({
+    name,
+    desc: '比上周便宜',
+    sku_pic: '/gateway/images/goods/carrot.png',
+  })),
+  op_info: ['联系', '拜访', '路线', '推荐商品', '加入计划', '转交'].map(name => ({
+    name,
+    jump_type: 'Page',
+  })),
+  company_position_maintain_info: {
+    is_add_next_plan: 0,
+    is_attention: 0,
+    remark: '老板下午三点后在店里',
+    visit_plan_info: {
+      plan_target: [{ tag: '新品', target: '介绍笋子，争取试菜两袋' }, { target: '了解周边新开的同类餐馆' }],
+      complete_actions: [
+        { action_desc: '拍摄门头照', action_status: 3, action_status_name: '已达成' },
+        { action_desc: '推荐三件商品', action_status: 1, action_status_name: '未达成' },
+      ],
+      editable: true,
+    },
+  },
+});
+
+const crowded = (): StoreCardData => {
+  const { base_info, ...rest } = merchant();
+  return {
+    ...rest,
+    base_info: {
+      ...base_info,
+      company_info: { company_name: '成都市锦江区老街坊川味家常菜馆总店及外卖配送中心' },
+      main_tag: ['重点', '连锁', '竞对', 'S3-1', '新开', '掉落保护', '已填销售码'].map(name =>
+        tag(name, '#FF9600'),
+      ),
+      assist_tag: ['川菜', '已认证', '自主注册', '禁止分配', '使用系统', '成长期', '高潜力'].map(name =>
+        tag(name, '#3072F626', '#3072F6'),
+      ),
+    },
+    op_info: rest.op_info?.slice(0, 4),
+  };
+};
+
+/** Merchants as lists show them. */
+export default function MerchantCards() {
+  const [usual, long] = useMemo(() => [merchant(), crowded()], []);
+  return (
+    <>
+      <Sample name="Store">
+        <View style={ground}>
+          <Store data={usual} onPress={console.log} onMenuPress={console.log} onPlanPress={console.log} />
+          <Store data={long} />
+        </View>
+      </Sample>
+      <Sample name="Store of the sales apps">
+        <View style={ground}>
+          <SalesStore data={usual} onMenuPress={console.log} />
+          <SalesStore data={long} showButtons={false} />
+          <SalesStore data={{ tpl_type: 'F', base_info: { company_info: { company_name: '新店' } } }} />
+        </View>
+      </Sample>
+    </>
+  );
+}
+
+const ground = { marginHorizontal: -12, paddingTop: 12, backgroundColor: '$page_bg_color' } as const;
