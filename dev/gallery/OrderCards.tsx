@@ -1,4 +1,14 @@
-import { Order, OrderDetail, OrderGood } from '#/common-components/cards';
+import {
+  AfterSaleGoodsItem,
+  CommonGood,
+  GoodItems,
+  Order,
+  OrderDetail,
+  OrderGood,
+  OrderItem,
+  Saleitems,
+  StoreInfo,
+} from '#/common-components/cards';
 import { Text, View } from '#/common-components/primitives';
 import { Sample } from './Sample';
 
@@ -49,6 +59,48 @@ const good = {
   supplier_name: '川蔬直供',
 };
 
+const line = {
+  name: '胡萝卜（当季）约 5 斤装',
+  pic: picture('carrot'),
+  tags: [{ name: '冷链', color: '#3072F6' }],
+  ssu: [
+    { price: 12, format: '袋', num: 3 },
+    { price: '2.4', format: '斤', num: 1.5 },
+  ],
+  reserve_format: '3袋 ¥36.00',
+  format: '2袋 ¥24.00',
+  short_content: '缺货1袋',
+  replenish_order_info: { status: 150, status_name: '补发中' },
+  markWarning: '质量预警',
+  is_open_after_sale: 1,
+  is_order_receive_goods: 1,
+  is_has_power: 2,
+  is_has_after_sale: 0,
+};
+
+// The names are looked up in the picture store, beside which the sample pictures lie.
+const salesOrder = (count: number) => ({
+  order_id: 240506001,
+  order_date: '2024-05-06 08:30',
+  order_status: count === 1 ? 2 : 30,
+  order_amount: '1208.60',
+  orderDetail: {
+    status: count === 1 ? '待分拣' : '配送中',
+    is_lock_goods: '1',
+    order_item: ['carrot', 'fish-simple', 'grains', 'pepper', 'egg', 'drop', 'cookie']
+      .slice(0, count)
+      .map(name => ({
+        sku_name: '胡萝卜（当季）约 5 斤装',
+        item_pic: `../images/goods/${name}.png`,
+        ssu: [{ price: 12, format: '袋' }],
+      })),
+    shortGoodCount: count - 1,
+    order_count: count,
+    aCLassPrice: 860.5,
+    bCLassPrice: 348.1,
+  },
+});
+
 /** Orders and their goods, as drivers and salespeople see them. */
 export default function OrderCards() {
   return (
@@ -91,6 +143,33 @@ export default function OrderCards() {
             onPressBtn={console.log}
           />
         </View>
+      </Sample>
+      <Sample name="OrderItem, StoreInfo">
+        <View
+          style={{ gap: 8, marginHorizontal: -12, paddingVertical: 12, backgroundColor: '$page_bg_color' }}
+        >
+          <StoreInfo name="香满园餐馆（春熙路店）" id={1028836} phone="13800000000" />
+          {[1, 3, 7].map(count => (
+            <OrderItem key={count} item={salesOrder(count)} onPress={console.log} />
+          ))}
+        </View>
+      </Sample>
+      <Sample name="GoodItems, AfterSaleGoodsItem">
+        <GoodItems
+          item={line}
+          showImg
+          showReserve
+          isWhiteBar
+          showQualityWarning
+          showBottomLine
+          onPress={console.log}
+        />
+        <GoodItems item={{ ...line, short_content: undefined }} showBottomLine />
+        <AfterSaleGoodsItem item={line} />
+      </Sample>
+      <Sample name="CommonGood, Saleitems">
+        <CommonGood item={line} order showImg showReserve isWhiteBar showQualityWarning showBottomLine />
+        <Saleitems item={line} showBottom onPress={console.log} />
       </Sample>
     </>
   );

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import config from '#config';
 import { staticVersion } from '../../package.json';
 import { pixelRatio } from './screen';
@@ -8,3 +9,15 @@ const density = pixelRatio >= 3 ? '@3x' : '@2x';
 /** The address of a static image; most of them exist in two densities. */
 export const imgUrl = (name: string, hasDensities = true, extension = 'png') =>
   `${STATIC_IMG_PREFIX}${name}${hasDensities ? density : ''}.${extension}`;
+
+/** The address of a picture that someone has uploaded, by its name in the picture store. */
+export const imageURL = (name: string) => (name.startsWith('http') ? name : `${config.OSS.url}/${name}`);
+
+/** The address under which the picture store gives a picture in this size, in layout units. */
+export function resizeImageUrl(address: string, width = 0, height = 0) {
+  if (address.indexOf('oss') <= 0) return address;
+  const [w, h] = [width, height].map(side => Math.round(side * pixelRatio));
+  const size = w || h ? `/resize,m_fixed,w_${w},h_${h}` : '';
+  const format = Platform.OS === 'ios' ? '' : '/format,webp';
+  return `${address.split('?')[0]}?x-oss-process=image${size}${format}`;
+}
