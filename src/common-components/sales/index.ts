@@ -4,10 +4,22 @@ export { StepperOld } from '../StepperOld';
 export { DeletableTagRow as CheckList } from '../tags';
 export { Button } from './Button';
 export { commonStyles } from './commonStyles';
+export {
+  BottomMask,
+  InfoPopup,
+  type InfoPopupHandle,
+  PopoverMenu,
+  PriceNumber,
+  SegmentedButtons,
+  type SegmentedButtonsHandle,
+  SegmentProgress,
+} from './controls';
 export { DropMsg } from './DropMsg';
+export { QuotaFlexWrapTab, RankHeader, Segment, TabInfo } from './dataCards';
 export { Filter, type SalesFilterData, type SalesFilterResult } from './Filter';
 export { FlatPicker } from './FlatPicker';
 export { Form } from './Form';
+export { CustomData, CustomDataItem, FlexWrapQuotas, Quato } from './figureGrids';
 export { Good } from './Good';
 export { KZModal } from './KZModal';
 export { ListAdapter } from './ListAdapter';

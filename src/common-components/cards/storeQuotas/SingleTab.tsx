@@ -1,0 +1,35 @@
+import { CStyleSheet, FittingText, Text, TouchableOpacity, View } from '../../primitives';
+import { deviceWidth } from '../../sales/palette';
+
+export interface SingleTabProps {
+  /** The figure. */
+  text?: string | number;
+  title?: string;
+  /** The list shows boxes to select its rows, which leave less room. */
+  isSelect?: boolean;
+  onPress?: () => void;
+}
+
+/** A figure above its name. Four stand in the row of a card. */
+export const SingleTab = ({ text, title, isSelect = false, onPress = () => {} }: SingleTabProps) => (
+  <TouchableOpacity
+    activeOpacity={1}
+    style={[styles.cell, { width: Math.floor((deviceWidth - (isSelect ? 92 : 52)) / 4) }]}
+    onPress={onPress}
+  >
+    <FittingText style={styles.figure}>{text}</FittingText>
+    <Text numberOfLines={1} style={styles.title}>
+      {title}
+    </Text>
+  </TouchableOpacity>
+);
+
+/** Stands between two cells without taking room from them. */
+export const CellDivider = () => <View style={styles.divider} />;
+
+const styles = CStyleSheet.create({
+  cell: { height: 42, alignItems: 'center', justifyContent: 'space-between', paddingBottom: 6 },
+  figure: { maxWidth: '100%', fontSize: 16, fontWeight: 'bold', textAlign: 'center', color: '#333333' },
+  title: { fontSize: 12, textAlign: 'center', color: '#999999' },
+  divider: { alignSelf: 'center', width: 0.5, height: 20, marginLeft: -0.5, backgroundColor: '#E5E5E5' },
+});
