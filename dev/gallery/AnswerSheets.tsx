@@ -1,7 +1,11 @@
+import { AnswerSheetContent, type SurveyQuestion } from '#/common-components/answerSheet';
+import { Button } from '#/common-components/Button';
 import { Good, type GoodCardData, type GoodTileData, GoodVertical } from '#/common-components/cards';
+import { KZModal } from '#/common-components/KZModal';
 import { Grid } from '#/common-components/layout';
 import { Text, View } from '#/common-components/primitives';
 import { Good as SalesGood } from '#/common-components/sales/Good';
+import { KZModal as SalesModal } from '#/common-components/sales/KZModal';
 import { Sample } from './Sample';
 
 const carrot = '/gateway/images/goods/carrot.png';
@@ -32,10 +36,122 @@ const tiles: GoodTileData[] = [
   { image: carrot, imgText: '明日到货', title: '小白菜', behavior: { name: '近 7 天浏览 3 次' } },
 ];
 
-/** Items that are sold, as they stand in lists and in questionnaires. */
+const options = (...names: string[]) => names.map((optionName, index) => ({ id: index + 1, optionName }));
+
+const questionList: SurveyQuestion[] = [
+  {
+    uniqueKey: 'visit',
+    showType: 'radio',
+    question: '今天见到老板了吗？',
+    questionOptionResponse: options('见到了', '只见到店员', '没有见到'),
+  },
+  {
+    uniqueKey: 'needs',
+    showType: 'checkbox',
+    question: '老板最近需要哪些商品？',
+    tips: '可以选择多项，"其他" 请写明品名',
+    visibleIf: '({visit} contains 1) or ({visit} contains 2)',
+    questionOptionResponse: [
+      ...options('蔬菜', '冻品', '米面粮油', '一次性餐具和打包盒'),
+      {
+        id: 8,
+        optionName: '调味品',
+        act: 'range',
+        optionExt: { whetherRequired: 1, rangeDesc: '每周用量(瓶)' },
+      },
+      {
+        id: 9,
+        optionName: '其他',
+        act: 'input',
+        optionExt: { whetherRequired: 1, placeHolder: '品名和规格' },
+      },
+      { id: 10, optionName: '都不需要', optionExt: { whetherExclusive: 1 } },
+    ],
+  },
+  {
+    uniqueKey: 'carrot',
+    showType: 'input',
+    question: '老板觉得这件商品怎么样？',
+    visibleIf: '({needs} contains 1)',
+    goodsInfo: { image: carrot, title: '胡萝卜（当季）约 5 斤装', desc: '￥12.50/袋' },
+  },
+];
+
+const goodsQuestion: SurveyQuestion = {
+  uniqueKey: 'goods',
+  showType: 'goodsInfo',
+  question: '向老板推荐了哪些新品？',
+  aggregation: [...tiles, ...tiles],
+};
+
+const title = { afterActionName: '拜访完成', showCloseBtn: true };
+const commit = (answers: object, close?: () => void) => {
+  console.log(answers);
+  close?.();
+};
+
+const sheets: Record<string, () => void> = {
+  从下面: () =>
+    KZModal.popUpAnswerSheet({
+      popupType: 'bottom',
+      popupTitle: title,
+      data: { questionList, questionTips: '填写后可以得到 5 积分', onCommitAction: commit },
+    }),
+  居中: () =>
+    KZModal.popUpAnswerSheet({
+      popupType: 'center',
+      popupTitle: { showCloseBtn: true },
+      data: { questionList: questionList.slice(0, 1), onCommitAction: commit },
+    }),
+  商品: () =>
+    KZModal.popUpAnswerSheet({
+      popupType: 'center',
+      popupTitle: { showCloseBtn: true },
+      data: { questionList: [goodsQuestion], commitText: '没有推荐', onCommitAction: commit },
+    }),
+  销售: () =>
+    SalesModal.popUpAnswerSheet({
+      showCloseBtn: true,
+      data: {
+        afterActionName: '拜访完成',
+        questionTips: '填写后可以得到 5 积分',
+        questionList: [
+          {
+            id: 1,
+            showType: 'radio',
+            question: '下次什么时候再来？',
+            questionOptionResponse: options('明天', '下周', '下个月'),
+          },
+          {
+            id: 2,
+            showType: 'checkbox',
+            question: '聊到了什么？',
+            questionOptionResponse: options('价格', '新品', '售后', '配送时间'),
+          },
+        ],
+        onCommitAction: console.log,
+      },
+    }),
+};
+
+/** Questionnaires, and the goods that they and many lists show. */
 export default function AnswerSheets() {
   return (
     <>
+      <Sample name="popUpAnswerSheet">
+        <View style={{ flexDirection: 'row', gap: 8 }}>
+          {Object.entries(sheets).map(([name, open]) => (
+            <Button key={name} type="ghost-primary" style={{ flex: 1, height: 32 }} onPress={open}>
+              {name}
+            </Button>
+          ))}
+        </View>
+      </Sample>
+      <Sample name="AnswerSheetContent in a page">
+        <View style={{ marginHorizontal: -12 }}>
+          <AnswerSheetContent displayForm="page" data={{ questionList, onCommitAction: commit }} />
+        </View>
+      </Sample>
       <Sample name="Good">
         <View style={{ marginHorizontal: -12, gap: 8, backgroundColor: '$page_bg_color' }}>
           <Good

@@ -1,3 +1,4 @@
+import { popUpAnswerSheet } from './answerSheet';
 import { popupCalendarList } from './calendar';
 import { popupPicker } from './pickers';
 import { Modal, type ModalProps, popupCenter, popupFunctions, toast } from './popups';
@@ -9,4 +10,5 @@ export const KZModal = Object.assign((props: ModalProps) => <Modal {...props} />
   toast,
   popupCalendarList,
   popupPicker,
+  popUpAnswerSheet,
 });

@@ -4,6 +4,7 @@
  */
 export { Toast } from '#/corvel';
 export { useBackHandler } from '#/corvel/core/useBackHandler';
+export { AnswerSheetContent, type AnswerSheetContentProps } from './answerSheet';
 export { Button, type ButtonProps } from './Button';
 export { ConfirmBtns, type ConfirmBtnsProps } from './ConfirmBtns';
 export { Countdown, type CountdownProps } from './Countdown';

@@ -33,7 +33,7 @@ export function GoodVertical(props: GoodVerticalProps) {
   const color = data.behavior?.style?.font_color;
   return (
     <Tile style={[styles.tile, props.style]} onPress={onPress}>
-      <View>
+      <View style={styles.picture}>
         <GoodPicture
           uri={data.image}
           displayLoadErrorImage={displayLoadErrorImage}
@@ -66,6 +66,7 @@ const side = (DEVICE_WIDTH - 56) / 3;
 
 const defaults = CStyleSheet.create({
   tile: { alignItems: 'center', backgroundColor: '$container_bg_color' },
+  picture: {},
   image: { width: side, height: side, borderRadius: '$borderRadius_xl' },
   band: {
     ...CStyleSheet.absoluteFill,

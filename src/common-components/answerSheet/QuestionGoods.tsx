@@ -1,0 +1,48 @@
+import { GoodVertical } from '../cards/Good';
+import { CommonIcon } from '../icons';
+import { Grid } from '../layout';
+import { CStyleSheet, View } from '../primitives';
+import { QuestionHead } from './QuestionHead';
+import type { QuestionProps } from './QuestionProps';
+
+/** A choice among goods. */
+export function QuestionGoods(props: QuestionProps) {
+  const { question, answers, redraw } = props;
+  const chosen = answers.goodCheckSelect[question.uniqueKey];
+  return (
+    <View>
+      <QuestionHead {...props} />
+      <Grid
+        data={question.aggregation ?? []}
+        columns={3}
+        style={styles.grid}
+        onPress={(_, place) => {
+          answers.toggleGoods(question, place);
+          redraw();
+        }}
+        renderItem={(goods, place) => (
+          <>
+            <GoodVertical data={goods} styles={tile} />
+            <CommonIcon
+              name={chosen[place] ? 'ic_radio' : 'ic_unselected'}
+              size={16}
+              color={chosen[place] ? '$primary_color' : '$text_color_hint'}
+              style={styles.mark}
+            />
+          </>
+        )}
+      />
+    </View>
+  );
+}
+
+/** As wide as its cell. */
+const tile = {
+  picture: { alignSelf: 'stretch' },
+  image: { width: '100%', height: undefined, aspectRatio: 1 },
+} as const;
+
+const styles = CStyleSheet.create({
+  grid: { paddingHorizontal: 0, paddingVertical: 0 },
+  mark: { position: 'absolute', top: 4, left: 4 },
+});

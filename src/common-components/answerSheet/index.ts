@@ -1,0 +1,3 @@
+export { AnswerSheetContent, type AnswerSheetContentProps } from './AnswerSheetContent';
+export { type AnswerSheetOptions, popUpAnswerSheet } from './popUpAnswerSheet';
+export type * from './records';

@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { DEVICE_HEIGHT } from '../layout/measures';
+import { type PopupHandle, popupCenter } from '../popups';
+import { popup } from '../popups/PopupSheetView';
+import { View } from '../primitives';
+import { AnswerSheetContent, type AnswerSheetContentProps } from './AnswerSheetContent';
+import { defaultStyle } from './styles';
+
+export interface AnswerSheetOptions extends Omit<AnswerSheetContentProps, 'displayForm' | 'onClose'> {
+  popupType: 'center' | 'bottom';
+  /** A press beside the sheet closes it. */
+  maskClosable?: boolean;
+  /** Takes the place of the questionnaire. */
+  content?: ReactNode;
+}
+
+/** Opens a questionnaire over the page. */
+export function popUpAnswerSheet({
+  popupType,
+  maskClosable = false,
+  content,
+  maxContentHeight = DEVICE_HEIGHT / 3,
+  ...rest
+}: AnswerSheetOptions) {
+  let handle: PopupHandle | null = null;
+  const sheet = {
+    maskClosable,
+    ref: (opened: PopupHandle | null) => {
+      handle = opened;
+    },
+    content: content ?? (
+      <AnswerSheetContent
+        {...rest}
+        displayForm="dialog"
+        maxContentHeight={maxContentHeight}
+        onClose={() => handle?.onClose()}
+      />
+    ),
+  };
+  if (popupType === 'bottom') popup({ ...sheet, header: <View /> });
+  else if (popupType === 'center')
+    popupCenter({
+      ...sheet,
+      animationType: 'fade',
+      style: { marginHorizontal: 24, borderRadius: 8, overflow: 'hidden' },
+      styles: { modal: [defaultStyle.modal, rest.styles?.modal] },
+    });
+}
