@@ -23,6 +23,9 @@ const createStyles = (theme: ThemeNew) => ({
     color: theme.primary_color,
     paddingHorizontal: theme.picker_wrapper_hint_text_padding,
   },
+  /** Of one of the two buttons alone. */
+  okText: {},
+  dismissText: {},
   wrapperHeaderInner: { flex: 1 },
   wrapperHeaderInnerText: {
     fontSize: theme.font_size,
@@ -92,9 +95,9 @@ export function Picker<Value>(props: PickerProps<Value>) {
     props.onOk?.(choice.values, choice.items);
   };
 
-  const hint = (id: string, text: string, press?: () => void) => (
+  const hint = (id: string, text: string, style: TextStyle, press?: () => void) => (
     <TouchableOpacity accessibilityRole="button" testID={id} onPress={press} style={own.hint}>
-      <Text style={styles.wrapperHintText}>{text}</Text>
+      <Text style={[styles.wrapperHintText, style]}>{text}</Text>
     </TouchableOpacity>
   );
 
@@ -102,13 +105,13 @@ export function Picker<Value>(props: PickerProps<Value>) {
     <View testID={props.testID} style={[styles.wrapper, props.style]}>
       {(props.showToolbar ?? true) && (
         <View style={styles.wrapperHeader}>
-          {hint('cancel', props.dismissText ?? '取消', props.onDismiss)}
+          {hint('cancel', props.dismissText ?? '取消', styles.dismissText, props.onDismiss)}
           <View style={styles.wrapperHeaderInner}>
             <Text numberOfLines={1} style={styles.wrapperHeaderInnerText}>
               {props.title}
             </Text>
           </View>
-          {hint('confirm', props.okText ?? '完成', confirm)}
+          {hint('confirm', props.okText ?? '完成', styles.okText, confirm)}
         </View>
       )}
       <View style={[styles.wrapperContent, { height: rowHeight * visibleItemCount }]}>
