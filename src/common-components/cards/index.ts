@@ -14,6 +14,7 @@ export * from './Order';
 export * from './Profit';
 export * from './SalesOrder';
 export * from './Store';
+export * from './StoreCardItem';
 export * as storeFields from './storeFields';
 export { RoleTag } from './storeFields';
 export * from './storeQuotas';

@@ -6,18 +6,18 @@ import { Tags } from '../../tags';
 import type { ViewStyle } from '../../theme';
 import { InfoLine } from './InfoLine';
 import { FollowButton, PlanAdd } from './pills';
-import type { StoreBaseInfo, StoreMaintenance } from './records';
+import type { StoreAssistInfo, StoreBaseInfo, StoreCompanyInfo, StoreMaintenance } from './records';
 
-export interface StoreCardHeaderProps<Base extends StoreBaseInfo = StoreBaseInfo> {
+export interface StoreCardHeaderProps {
   /** The card's template. */
   type?: string;
-  data?: Base;
+  data?: StoreBaseInfo;
   extra?: StoreMaintenance;
   /** As the sales apps draw it: without the signed-in salesperson's controls and without further texts. */
   plain?: boolean;
-  onPress?: (data: Base) => void;
+  onPress?: (data: StoreBaseInfo) => void;
   /** Gets what is known of the company and of those who look after it. */
-  onLongPress?: (store: Base['company_info'] & Base['assist_info']) => void;
+  onLongPress?: (store: StoreCompanyInfo & StoreAssistInfo) => void;
   onPlanPress?: () => void;
   onFollowPress?: () => void;
   onRemarkPress?: () => void;
@@ -25,8 +25,8 @@ export interface StoreCardHeaderProps<Base extends StoreBaseInfo = StoreBaseInfo
 }
 
 /** A merchant's name, tags and place, and who looks after him. */
-export function StoreCardHeader<Base extends StoreBaseInfo>(props: StoreCardHeaderProps<Base>) {
-  const { data = {} as Base, extra = {}, plain } = props;
+export function StoreCardHeader(props: StoreCardHeaderProps) {
+  const { data = {}, extra = {}, plain } = props;
   const { company_info, main_tag, assist_tag } = data;
   const showRemark = !plain && 'remark' in extra;
   return (

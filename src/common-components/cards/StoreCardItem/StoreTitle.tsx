@@ -1,0 +1,36 @@
+import { observer } from 'mobx-react';
+import { Text } from 'react-native';
+import { TouchableOpacity } from '../../primitives';
+import { createAppStyles } from '../../sales/appStyles';
+import { deviceWidth } from '../../sales/palette';
+import { type NamedStore, showCopySheet } from './showCopySheet';
+
+export interface StoreTitleProps {
+  info?: Pick<NamedStore, 'comp_id' | 'comp_name'>;
+  onClick?: () => void;
+}
+
+/** A merchant's name and id, which a long press copies. */
+export const StoreTitle = observer(({ info = {}, onClick }: StoreTitleProps) => (
+  <TouchableOpacity style={styles.row} onPress={() => onClick?.()} onLongPress={() => showCopySheet(info)}>
+    <Text style={styles.name} numberOfLines={1}>
+      {info.comp_name}
+    </Text>
+    <Text style={styles.id} numberOfLines={1}>
+      {info.comp_id}
+    </Text>
+  </TouchableOpacity>
+));
+
+const styles = createAppStyles({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  name: {
+    flexShrink: 1,
+    maxWidth: deviceWidth - 120,
+    marginRight: 6,
+    fontSize: 18,
+    fontWeight: 'bold',
+    color: '$textDark',
+  },
+  id: { width: 100, fontSize: 18, color: '$textLight' },
+});
