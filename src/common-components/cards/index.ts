@@ -1,3 +1,5 @@
+import * as storeFields from './storeFields';
+
 export * from './AfterSale';
 export * from './BasicLink';
 export { BottomButtons } from './BottomButtons';
@@ -15,10 +17,11 @@ export * from './Profit';
 export * from './SalesOrder';
 export * from './Store';
 export * from './StoreCardItem';
-export * as storeFields from './storeFields';
 export { RoleTag } from './storeFields';
 export * from './storeQuotas';
 export * from './TargetSwiperCard';
 export * from './TaskCard';
 export * from './Tools';
 export * from './VisitRecordCard';
+// The phones' compiler doesn't know `export * as`.
+export { storeFields };
