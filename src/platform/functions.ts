@@ -6,6 +6,11 @@ export function isEmpty(value: unknown): value is null | undefined | false | '' 
   return !value;
 }
 
+/** A mobile number without its middle. */
+export function hidePhoneNum(value: unknown) {
+  return value ? String(value).replace(/^(1[3-9]\d)\d{4}(\d{4})$/, '$1****$2') : '';
+}
+
 /**
  * Services send null for what they lack. With undefined in its place, the defaults of whoever reads it apply. A list of
  * records goes without the lacking ones; among plain values each keeps its place.

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { isEmpty } from '#/platform/functions';
+import { hidePhoneNum, isEmpty } from '#/platform/functions';
 import * as text from './text';
 
 test('tells what is empty', () => {
@@ -19,7 +19,7 @@ test.each([
 });
 
 test('masks phone and identity numbers', () => {
-  expect([13812345678, '12812345678', '138123456789', 0].map(text.hidePhoneNum)).toEqual([
+  expect([13812345678, '12812345678', '138123456789', 0].map(hidePhoneNum)).toEqual([
     '138****5678',
     '12812345678',
     '138123456789',

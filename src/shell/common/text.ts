@@ -9,10 +9,6 @@ export const isEmail = matches(/^[a-zA-Z\d][\w-]+@[a-zA-Z\d]+\.[a-zA-Z]{2,4}$/);
 export const isPhoneNum = matches(/^1\d{10}$/);
 export const isValidLink = matches(/^(https?:)?\/\/[\w=?./&-]/);
 
-export function hidePhoneNum(value: unknown) {
-  return value ? String(value).replace(/^(1[3-9]\d)\d{4}(\d{4})$/, '$1****$2') : '';
-}
-
 export function hideIdCard(value: unknown) {
   const text = value ? String(value) : '';
   return text && `${text.slice(0, 6)}********${text.slice(14)}`;
