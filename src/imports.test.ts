@@ -24,6 +24,10 @@ const below: Record<string, string[]> = {
   'apps/sales': [...sales, 'features/community', 'features/district'],
 };
 
+/** What the sales apps have another build of, in `common-components/sales`. */
+const driversOnly =
+  /^common-components\/(Button|KZModal|RunningLamp|cards\/DropMsg|filter|forms|list\/ListAdapter|pickers\/FlatPicker|quotas|tabs)\b/;
+
 const layerOf = (path: string) => Object.keys(below).find(layer => path.startsWith(`${layer}/`));
 const featureOf = (path: string) => path.match(/^features\/\w+\/\w+/)?.[0];
 
@@ -41,7 +45,7 @@ function objection(file: string, imported: string) {
     return open ? '' : "is inside a feature: what others may use lies in its folder 'shared'";
   }
   const salesPage = /^(features|apps)\/(?!driver)/.test(file);
-  if (salesPage && /^common-components(?!\/sales\b)/.test(imported))
+  if (salesPage && (imported === 'common-components' || driversOnly.test(imported)))
     return "has another build in '#/common-components/sales'";
   return '';
 }

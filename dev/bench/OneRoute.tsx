@@ -3,7 +3,7 @@ import { PickUpRoute, pickUpActions, pickUpFeature } from '#/features/driver/pic
 import { type ModuleProps, registerEntry } from '#/platform/router';
 import { Provider } from '#/platform/stores';
 import { installOperations } from '#/shell/driver/request/apiClient';
-import { installRouteNames } from '#/shell/driver/routeNames';
+import { routeNames } from '#/shell/driver/routeNames';
 import { ModuleView } from '#dev/simulator/screen/ModuleView';
 import { draw } from './draw';
 
@@ -16,7 +16,7 @@ const Root = (props: ModuleProps) => (
   </Provider>
 );
 
-installRouteNames(routes);
+routeNames.install(routes);
 installOperations(
   Object.fromEntries(Object.entries(pickUpFeature.operations).map(([name, { path }]) => [name, path])),
 );

@@ -3,6 +3,11 @@ import { summaryImages } from './summaryImages';
 
 /** What a word in an image's name shows. Where a name has several, the first one here counts. */
 const pictograms = {
+  tool: 'wrench',
+  workbench: 'squares-four',
+  team: 'users-three',
+  my: 'user',
+  home: 'house',
   mark: 'circle-fill',
   select: 'caret-down',
   spread: 'caret-down',
@@ -85,6 +90,8 @@ const colors = {
 /** Their names don't tell that they stand on a coloured title bar. */
 const onTitleBar = /common\/icon_(scan|search|truck_load|timeSelect)$/;
 
+const isChosenTab = /tabbar\/(?!.*unselect)/;
+
 /** Small arrows fill their images; the other drawings have a margin. */
 const isNarrow = /icon\/new\/.*arrow|grey_arrow$/;
 const isFlat = /icon\/icon_(store_)?(up|down)$/;
@@ -127,6 +134,7 @@ export function drawImage(path: string) {
   if (/level\/(mine_)?[PM]\d/.test(name)) return ground('#8a6d3b');
   const icon = found(pictograms, words) ?? words.find(word => word !== 'image' && word in icons.icons);
   if (!icon) return document(smaller('image'), '#c8ccd2', '#f2f3f5');
-  const color = found(colors, words) ?? (onTitleBar.test(name) ? colors.white : '#595959');
+  const own = onTitleBar.test(name) ? colors.white : isChosenTab.test(name) ? colors.blue : '#595959';
+  const color = found(colors, words) ?? own;
   return document(icons.icons[icon].body, color, 'none', name);
 }

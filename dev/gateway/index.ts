@@ -1,7 +1,9 @@
 import config from '#config';
-import { createDriverService, sampleParams } from './driverService';
+import { createDriverService } from './driverService';
 import { createLogEngine } from './logEngine';
 import { createPictureStore, PICTURES_PATH, UPLOAD_PATH } from './pictureStore';
+import { createSalesService, SALES_PATH } from './salesService';
+import { sampleParams } from './sampleParams';
 import type { Service } from './service';
 
 const KEPT = 200;
@@ -67,12 +69,14 @@ export function createGateway(drawImage = (_path: string) => '') {
   const pictures = new Map<string, File>();
 
   const driver = createDriverService();
+  const sales = createSalesService();
   const logEngine = createLogEngine(events);
   const pictureStore = createPictureStore(pictures);
 
   function serviceFor(path: string): Service {
     if (path === UPLOAD_PATH) return pictureStore;
-    return config.BASE_URL + path === `${config.LOG_ENGINE}/encryptLog` ? logEngine : driver;
+    if (config.BASE_URL + path === `${config.LOG_ENGINE}/encryptLog`) return logEngine;
+    return path.startsWith(`${SALES_PATH}/`) ? sales : driver;
   }
 
   function next(plan: Plan) {
@@ -112,7 +116,10 @@ export function createGateway(drawImage = (_path: string) => '') {
     if (request.method === 'GET') {
       if (path === '/log') return respond(log);
       if (path === '/events') return respond(events);
-      if (path.startsWith(PARAMS_PATH)) return respond(await sampleParams(path.slice(PARAMS_PATH.length)));
+      if (path.startsWith(PARAMS_PATH)) {
+        const [module, page] = path.slice(PARAMS_PATH.length).split('/');
+        return respond(await sampleParams(module, page));
+      }
       if (path.startsWith(IMAGES_PATH)) return new Response(drawImage(path), { headers: imageHeaders });
       const picture = path.startsWith(PICTURES_PATH) && decodeURIComponent(path.slice(PICTURES_PATH.length));
       if (picture && pictures.has(picture)) return new Response(pictures.get(picture));

@@ -1,11 +1,13 @@
 import type { AnswerOf, Operation } from '#/shell/common/operation';
+import { pathOf } from '#/shell/sales/operation';
 import type { SampleDriver } from '#dev/samples/people';
+import type { SampleSalesperson } from '#dev/samples/salespeople';
 
 /** An answer with `ret` 0: the message for the user, and what else it carries. */
 export class Refusal extends Error {
   constructor(
     message: string,
-    readonly details: { errorCode?: number; data?: unknown } = {},
+    readonly details: { errorCode?: number; data?: unknown; remain_times?: number } = {},
   ) {
     super(message);
   }
@@ -18,9 +20,9 @@ export const notMine = Symbol('not mine');
 export type RequestBody = Record<string, any>;
 
 /** Answers one operation with its `data`, or throws a `Refusal`. */
-export type Handler<Answer = unknown> = (
+export type Handler<Answer = unknown, Person = never> = (
   body: RequestBody,
-  person: SampleDriver,
+  person: Person,
   // biome-ignore lint/suspicious/noConfusingVoidType: most operations that change something answer nothing
 ) => Answer | Promise<Answer> | typeof notMine | null | undefined | void;
 
@@ -40,18 +42,25 @@ export interface Samples {
   sampleParams?: Record<string, object>;
 }
 
-/** Sample answers for a table of operations, of the types that the app reads. */
-export function answersTo<Operations extends Record<string, Operation>>(
-  operations: Operations,
-  handlers: { [Name in keyof Operations]?: Handler<AnswerOf<Operations[Name]>> },
-): Handlers {
-  const byPath: Handlers = {};
-  for (const [name, handler] of Object.entries(handlers)) {
-    const { path } = operations[name];
-    byPath[path] = [...(byPath[path] ?? []), handler as Handler];
-  }
-  return byPath;
-}
+const answersOf =
+  <Person>() =>
+  <Operations extends Record<string, Operation>>(
+    operations: Operations,
+    handlers: { [Name in keyof Operations]?: Handler<AnswerOf<Operations[Name]>, Person> },
+  ): Handlers => {
+    const byPath: Handlers = {};
+    for (const [name, handler] of Object.entries(handlers)) {
+      const path = pathOf(name, operations[name]);
+      byPath[path] = [...(byPath[path] ?? []), handler as Handler];
+    }
+    return byPath;
+  };
+
+/** Sample answers for a table of the drivers' operations, of the types that the app reads. */
+export const answersTo = answersOf<SampleDriver>();
+
+/** The same for the sales apps. */
+export const salesAnswersTo = answersOf<SampleSalesperson>();
 
 /** The page of a list that a request asks for. */
 export const pageOf = <Item>(items: Item[], { pageNum = 1, pageSize = 10 }: RequestBody) =>

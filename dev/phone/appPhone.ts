@@ -3,6 +3,7 @@ import type { PageParams } from '#/platform/navigation';
 import config from '#config';
 import { createGateway } from '#dev/gateway';
 import { drivers } from '#dev/samples/people';
+import { loginAnswer, salespeople } from '#dev/samples/salespeople';
 import { createPhone, type System } from './phone';
 
 declare module 'vitest' {
@@ -18,7 +19,12 @@ export function appPhone() {
   const gateway = createGateway();
   const phone = createPhone({
     system,
-    storage: { userInfo: JSON.stringify(drivers[0]), deviceInfo: JSON.stringify({ platform: system }) },
+    storage: {
+      userInfo: JSON.stringify(drivers[0]),
+      deviceInfo: JSON.stringify({ platform: system }),
+      user: JSON.stringify(loginAnswer(salespeople[0])),
+      roleInfo: JSON.stringify(salespeople[0].positions[0]),
+    },
     answer: gateway.handle,
   });
 
@@ -32,7 +38,7 @@ export function appPhone() {
     system,
     /** Opens a page, with the sample gateway's parameters for it, and gives a function that closes its container. */
     async openPage(module: string, page: string) {
-      const address = new URL(`${config.BASE_URL}/params/${page}`, 'http://localhost');
+      const address = new URL(`${config.BASE_URL}/params/${module}/${page}`, 'http://localhost');
       const params: PageParams = await (await gateway.handle(new Request(address))).json();
       return phone.open(module, { ...params, page });
     },

@@ -7,6 +7,6 @@ export async function openPage(module: string, page = '', params: PageParams = {
   const given = page === '' || Object.keys(params).length > 0;
   const samples = given
     ? params
-    : await fetch(`${config.BASE_URL}/params/${page}`).then(answer => answer.json());
+    : await fetch(`${config.BASE_URL}/params/${module}/${page}`).then(answer => answer.json());
   start(module, { ...samples, page: page || undefined });
 }

@@ -79,7 +79,7 @@ const PARAMS = Symbol('params');
 type Held = { [PARAMS]?: PageParams } | undefined;
 const hold = (params?: PageParams): Held => ({ [PARAMS]: params && { ...params } });
 
-interface LibraryRoute {
+export interface LibraryRoute {
   key?: string;
   name: string;
   params?: object;
@@ -91,7 +91,7 @@ interface LibraryState {
   routes: LibraryRoute[];
 }
 
-function toRoute({ key = '', name, params, state }: LibraryRoute): Route {
+export function toRoute({ key = '', name, params, state }: LibraryRoute): Route {
   const held = params as Held;
   const route: Route = {
     key,
@@ -178,7 +178,7 @@ function pageNavigation(
   };
 }
 
-type Frame = ComponentType<PageProps & { children: ReactNode }>;
+export type Frame = ComponentType<PageProps & { children: ReactNode }>;
 
 const Unframed: Frame = ({ children }) => children;
 
@@ -214,6 +214,8 @@ export interface StackNavigatorProps {
   frame?: Frame;
   initialRoute: string;
   initialParams?: PageParams;
+  /** Pages of an earlier run to go on with, in place of the initial one. */
+  restoredRoutes?: Pick<Route, 'routeName' | 'params'>[];
   screenOptions?: StackNavigationOptions;
   /** Options of single routes, laid over `screenOptions`. */
   optionsOf?: (routeName: string) => StackNavigationOptions;
@@ -227,6 +229,7 @@ export function StackNavigator(props: StackNavigatorProps) {
     frame = Unframed,
     initialRoute,
     initialParams,
+    restoredRoutes = [{ routeName: initialRoute, params: initialParams }],
     screenOptions,
     optionsOf,
     onStateChange,
@@ -279,7 +282,9 @@ export function StackNavigator(props: StackNavigatorProps) {
     <NavigationContainer
       ref={container}
       documentTitle={{ enabled: false }}
-      initialState={{ routes: [{ name: initialRoute, params: hold(initialParams) }] }}
+      initialState={{
+        routes: restoredRoutes.map(({ routeName, params }) => ({ name: routeName, params: hold(params) })),
+      }}
       onStateChange={state => {
         if (!state) return;
         const next = toState(state as LibraryState);

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { drivers } from '#dev/samples/people';
+import { salespeople } from '#dev/samples/salespeople';
 import { usePhone, useSimulator } from './simulator';
 
 interface Props {
@@ -62,7 +63,7 @@ export function StartForm({ query, onStart }: Props) {
         </select>
       </label>
       <label>
-        Driver
+        User
         <select name="user" defaultValue={query.get('user') ?? ''}>
           <option value="">as signed in</option>
           {drivers.map(({ userNo, userName }) => (
@@ -70,6 +71,12 @@ export function StartForm({ query, onStart }: Props) {
               {userName} {userNo}
             </option>
           ))}
+          {salespeople.map(({ sales_id, sales_name, positions }) => (
+            <option key={sales_id} value={sales_id}>
+              {sales_name} {positions[0].role_name}
+            </option>
+          ))}
+          <option value="none">nobody</option>
         </select>
       </label>
       {failure && <p role="alert">{failure}</p>}

@@ -39,12 +39,10 @@ export function back() {
   else closeContainer();
 }
 
-/** Starts the app anew with this module. */
+/** Closes all pages and starts the app with this module. */
 export function restart(module: string) {
-  const query = new URLSearchParams(window.location.search);
-  for (const name of ['page', 'params', 'user']) query.delete(name);
-  query.set('module', module);
-  window.location.search = query.toString();
+  phoneState.update({ containers: [] });
+  start(module);
 }
 
 function tellAppState(status: 'active' | 'background') {

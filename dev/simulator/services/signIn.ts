@@ -8,7 +8,11 @@ const TITLE = '请选择登录的司机';
 
 /** Several refused requests ask for the login at once; it opens one time. */
 export async function showLogin() {
-  if (phoneState.get().dialogs.some(dialog => dialog.titleDict?.title === TITLE)) return;
+  const { dialogs, containers } = phoneState.get();
+  if (dialogs.some(dialog => dialog.titleDict?.title === TITLE)) return;
+  // The sales apps have a login page of their own.
+  const top = containers.at(-1);
+  if (top?.kind === 'module' && top.module !== 'DRIVER') return;
   const { key } = await ask({
     kind: 'sheet',
     titleDict: { title: TITLE },

@@ -1,5 +1,6 @@
 import type { HostStorage } from '#/platform/host/contract';
 import { drivers, type SampleDriver } from '#dev/samples/people';
+import { loginAnswer, type SampleSalesperson, salespeople } from '#dev/samples/salespeople';
 import { system } from '../phone';
 import { phoneState } from '../phoneState';
 import { device } from './device';
@@ -18,6 +19,21 @@ export const storage: HostStorage = {
 
 export const signIn = (driver: SampleDriver) => store('userInfo', JSON.stringify(driver));
 
+/** Signs a salesperson in, in one of his positions. */
+export function signInSales(person: SampleSalesperson, position = person.positions[0]) {
+  store('user', JSON.stringify(loginAnswer(person)));
+  store('roleInfo', JSON.stringify(position));
+}
+
+/** Signs in whom the address of the phone names, by his number; "none" signs out. */
+export function signInByNumber(number: string | null) {
+  const driver = drivers.find(({ userNo }) => userNo === number);
+  const salesperson = salespeople.find(({ sales_id }) => String(sales_id) === number);
+  if (driver) signIn(driver);
+  if (salesperson) signInSales(salesperson);
+  if (number === 'none') for (const key of ['userInfo', 'user', 'roleInfo']) store(key, null);
+}
+
 store(
   'deviceInfo',
   JSON.stringify({
@@ -28,3 +44,4 @@ store(
   }),
 );
 signIn(drivers[0]);
+signInSales(salespeople[0]);

@@ -11,7 +11,7 @@ import { slideAndFade } from '#/shell/common/cardTransition';
 import { PageBoundary } from '#/shell/common/PageBoundary';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { navigatorRegistry } from '#/shell/driver/navigatorRegistry';
-import { routeOr404 } from '#/shell/driver/routeNames';
+import { routeNames } from '#/shell/driver/routeNames';
 import { pageCrashed, popupCrashed } from './crashes';
 import { followBackKey, rememberRoute, routeInit, routeListener, tracerInit } from './routeTracking';
 
@@ -57,7 +57,7 @@ export function DriverRootNavigator({ params, routes }: Props) {
   const [theme, onThemeChange] = useState(themes.driver);
   const [firstRoute] = useState(() => {
     routeInit(params);
-    return routeOr404(params?.page);
+    return routeNames.or404(params?.page);
   });
   const mounted = useRef<Navigator>(null);
 

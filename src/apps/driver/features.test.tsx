@@ -5,7 +5,7 @@ import { apiConstant } from '#/shell/driver/environment';
 import type { DriverFeature } from '#/shell/driver/feature';
 import { navigatorRegistry } from '#/shell/driver/navigatorRegistry';
 import { driverPhone } from '#dev/driverApp';
-import { sampleParams } from '#dev/gateway/driverService';
+import { sampleParams } from '#dev/gateway/sampleParams';
 import { apiMap, features } from './features';
 
 const { V2_API, V4_API } = apiConstant;
@@ -23,7 +23,7 @@ test('every feature folder is listed', () => {
 test.each(folders)('the pages of $folder open', async ({ feature }) => {
   const { open } = await driverPhone();
   for (const page of Object.keys((feature as DriverFeature).routes)) {
-    open(page, await sampleParams(page));
+    open(page, await sampleParams('DRIVER', page));
     await expect.poll(() => navigatorRegistry.visibleRoute()?.routeName).toBe(page);
     await expect.poll(() => [...document.querySelectorAll('.phone-screen')].at(-1)?.textContent).not.toBe('');
     host.closeContainer();

@@ -1,6 +1,7 @@
+import { FallbackPage } from '#/shell/common/FallbackPage';
 import type { DriverFeature } from '#/shell/driver/feature';
 import { shellOperations } from '#/shell/driver/operations';
-import { FallbackPage } from './pages/FallbackPage';
+
 import { RouteTestPage } from './pages/RouteTestPage';
 
 /** What the shell itself adds to the features. */

@@ -1,9 +1,9 @@
 import { registerEntry } from '#/platform/router';
 import { installOperations } from '#/shell/driver/request/apiClient';
-import { installRouteNames } from '#/shell/driver/routeNames';
+import { routeNames } from '#/shell/driver/routeNames';
 import { DriverRoot } from './DriverRoot';
 import { apiMap, driverRoutes } from './features';
 
-installRouteNames(driverRoutes);
+routeNames.install(driverRoutes);
 installOperations(apiMap);
 registerEntry('DRIVER', () => DriverRoot);

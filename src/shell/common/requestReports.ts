@@ -1,3 +1,4 @@
+import { captureException, captureMessage } from './reports';
 import { routeState } from './routeState';
 
 interface Context {
@@ -7,39 +8,34 @@ interface Context {
   extra?: unknown;
 }
 
-type Report = (subject: unknown, extra: object) => void;
-
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null;
 
-/** Reports each failure once, whoever hears of it. */
-export function createRequestReports(captureMessage: Report, captureException: Report) {
-  function reportOnce(failure: unknown) {
-    if (!failure || (isRecord(failure) && failure.logged)) return;
-    captureException(failure, { level: 'error', tags: { ...routeState.routeInfo } });
-  }
+function reportOnce(failure: unknown) {
+  if (!failure || (isRecord(failure) && failure.logged)) return;
+  captureException(failure, { level: 'error', tags: { ...routeState.routeInfo } });
+}
 
-  function errorCatcher<Failure>(handler: (failure: Failure) => void): (failure: Failure) => void;
-  function errorCatcher(failure: unknown): void;
-  function errorCatcher(subject: unknown) {
-    if (typeof subject !== 'function') return reportOnce(subject);
-    return (failure: unknown) => {
-      reportOnce(failure);
-      subject(failure);
-    };
-  }
-
-  return {
-    /** For the request layer: reports the failure, marks it as reported and rejects with it. */
-    reject(failure: unknown, { level = 'warning', type = 'response', url = '', extra = '' }: Context = {}) {
-      if (!isRecord(failure) || !('msg' in failure)) {
-        const message = typeof failure === 'string' ? failure : '服务出错';
-        captureMessage(message, { level, tags: { type, url }, extra });
-      }
-      if (isRecord(failure)) failure.logged = true;
-      return Promise.reject(failure);
-    },
-    /** Ends a chain of calls: the request layer has shown the message already. Given a function, runs it after. */
-    errorCatcher,
+/** Ends a chain of calls: the request layer has shown the message already. Given a function, runs it after. */
+export function errorCatcher<Failure>(handler: (failure: Failure) => void): (failure: Failure) => void;
+export function errorCatcher(failure: unknown): void;
+export function errorCatcher(subject: unknown) {
+  if (typeof subject !== 'function') return reportOnce(subject);
+  return (failure: unknown) => {
+    reportOnce(failure);
+    subject(failure);
   };
+}
+
+/** For the request layers: reports the failure, marks it as reported and rejects with it. */
+export function rejectReported(
+  failure: unknown,
+  { level = 'warning', type = 'response', url = '', extra = '' }: Context = {},
+) {
+  if (!isRecord(failure) || !('msg' in failure)) {
+    const message = typeof failure === 'string' ? failure : '服务出错';
+    captureMessage(message, { level, tags: { type, url }, extra });
+  }
+  if (isRecord(failure)) failure.logged = true;
+  return Promise.reject(failure);
 }

@@ -3,13 +3,13 @@ import { PageBase as SharedPageBase } from '#/shell/common/PageBase';
 import { goPage } from '#/shell/common/pageNavigation';
 import { jumpTo } from './jumpTo';
 import { nativeBridge } from './nativeBridge';
-import { type RouteName, routeOr404 } from './routeNames';
+import { type RouteName, routeNames } from './routeNames';
 
 /** Every driver page derives from this. */
 export class PageBase<Props = object, State = object> extends SharedPageBase<Props, State> {
   /** Opens a page; a name that the app doesn't know opens the fallback page. */
   goPage = (routeName: RouteName, params?: PageParams) =>
-    goPage(this.props.navigation, routeOr404(routeName), params);
+    goPage(this.props.navigation, routeNames.or404(routeName), params);
 
   serverJumpTo = jumpTo;
 

@@ -3,7 +3,7 @@ import { version } from '../../../package.json';
 
 export const NODE_ENV: string = 'production';
 export const APP_VERSION = version;
-export const { ENV_NAME, BASE_URL, SALTS, PASSPORT_URL, PASSPORT_APP_KEY } = config;
+export const { ENV_NAME, BASE_URL, PASSPORT_URL, PASSPORT_APP_KEY } = config;
 
 /** Prefixes of the gateway's service families, and the addresses of the driver's web pages. */
 export const apiConstant = {

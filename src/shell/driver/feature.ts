@@ -1,7 +1,8 @@
 import type { ComponentType } from 'react';
 import type { PageProps } from '#/platform/navigation';
 import type { AnswerOf, Operation } from '#/shell/common/operation';
-import { apiClient, errorCatcher } from './request/apiClient';
+import { errorCatcher } from '#/shell/common/requestReports';
+import { apiClient } from './request/apiClient';
 
 /** All that one driver feature adds to the app. */
 export interface DriverFeature {

@@ -8,7 +8,7 @@ import { nativeBridge } from './nativeBridge';
 import { navigatorRegistry } from './navigatorRegistry';
 import { showQRCodeModal } from './popups/showQRCodeModal';
 import { showSecretPhoneModal } from './popups/showSecretPhoneModal';
-import { routeOr404 } from './routeNames';
+import { routeNames } from './routeNames';
 import type { ServerActionFields } from './widgets/serverRecords';
 
 /** What the server has a tap do: one of its records as it stands, or an action of the page's own. */
@@ -35,7 +35,7 @@ function openOnce(link: string, open: (link: string) => void) {
 
 function openInApp(link: string) {
   const { routeName, params } = parseAppLink(link);
-  navigatorRegistry.goPage(routeOr404(routeName), params);
+  navigatorRegistry.goPage(routeNames.or404(routeName), params);
 }
 
 const kinds: Record<string, Kind> = {

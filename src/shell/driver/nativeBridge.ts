@@ -1,20 +1,17 @@
-import { Platform, StatusBar } from 'react-native';
-import { emit } from '#/platform/events';
+import { Platform } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { host } from '#/platform/host';
 import type { Permission } from '#/platform/host/contract';
-import type { PageParams, Route } from '#/platform/navigation';
-import { router } from '#/platform/router';
+import type { Route } from '#/platform/navigation';
+import { hostBridge } from '#/shell/common/hostBridge';
 import {
   type AlertOptions,
   alertOnce,
-  hideLoadingOnce,
   type SheetOptions,
   ShowSheet,
-  showLoadingOnce,
   toastOnce,
 } from '#/shell/common/hostDialogs';
-import { callMap, dial } from '#/shell/common/phoneAndMap';
+import { dial } from '#/shell/common/phoneAndMap';
 
 export const NativeVibrationType = { success: 'success', failure: 'failure' } as const;
 
@@ -50,19 +47,8 @@ function showToast(msg: string, duration = 0.5, type = 'info', onClose?: () => v
 
 /** The driver app's only way to the phone's host and its dialogs. */
 export const nativeBridge = {
-  showLogin() {
-    emit('RESET_TO_LOGIN');
-    host.showLogin();
-  },
+  ...hostBridge,
   tabbarHidden: (hidden: boolean) => host.hideTabbar(hidden),
-  /** True lets the host take the back gesture. */
-  supportPan: (allowed: boolean) => host.allowBackGesture(allowed),
-  reStartApp: (module: string) => host.restart(module),
-  checkAppUpdate() {
-    if (Platform.OS !== 'android') return;
-    host.checkUpdate();
-    StatusBar.setHidden(false);
-  },
   openPageWithUrl: (url: string) => host.openPageWithUrl(url),
   addImageMarkerWithPath: host.addImageMarkerWithPath,
   useNativeEncryptV4: host.useNativeEncryptV4,
@@ -75,10 +61,6 @@ export const nativeBridge = {
   cameraPrivacyStatus: permissionStatus('camera'),
   cameraPrivacyReuqest: () => host.device.requestPermission('camera'),
   callNativeAddition: (executePoint: string) => host.additionDone(executePoint),
-  jumpToModule: (module: string, page: string, params?: PageParams) =>
-    router.push(module, { ...params, page, jumpToModule: true }),
-  popToParent: () => router.back(),
-  setPreventBack: (flag: boolean) => router.preventBack(flag),
 
   writeToNativeLogWithString: quietly((line: string) => host.log(line)),
   callNativeVoiceSpeak: quietly((text: string) => host.speak(text)),
@@ -92,11 +74,8 @@ export const nativeBridge = {
   alert,
   showToast,
   showSheet: (options: SheetOptions) => ShowSheet({ ...options, reject: undefined }),
-  showLoading: showLoadingOnce,
-  hideLoading: hideLoadingOnce,
   callPhone(number: string | number = '', onCancel?: () => void, onCall?: () => void) {
     if (isEmpty(number)) showToast('电话号为空');
     else dial(number, alert, onCancel, onCall);
   },
-  callMap,
 };

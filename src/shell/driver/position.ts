@@ -1,5 +1,5 @@
 import { isEmpty, within } from '#/platform/functions';
-import { loading } from './loading';
+import { loading } from '#/shell/common/loading';
 import { nativeBridge } from './nativeBridge';
 import { navigatorRegistry } from './navigatorRegistry';
 

@@ -13,10 +13,11 @@ import {
   View,
 } from '#/common-components/primitives';
 import { isEmpty } from '#/platform/functions';
+import { errorCatcher } from '#/shell/common/requestReports';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { imgUrl } from '../images';
 import { nativeBridge } from '../nativeBridge';
-import { apiClient, errorCatcher } from '../request/apiClient';
+import { apiClient } from '../request/apiClient';
 import { sessionInfo } from '../session';
 
 /** Whom to call, and what the call is about. */

@@ -2,12 +2,13 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { apiMap } from '#/apps/driver/features';
 import { emit, RELOAD_INFO } from '#/platform/events';
 import { shared } from '#/platform/shared';
+import { errorCatcher } from '#/shell/common/requestReports';
 import { routeState } from '#/shell/common/routeState';
 import config from '#config';
 import { mountGateway } from '#dev/gateway/testing';
 import { drivers } from '#dev/samples/people';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
-import { apiClient, errorCatcher, installOperations } from './apiClient';
+import { apiClient, installOperations } from './apiClient';
 import { aesDecryptV4, encryptV4 } from './token';
 
 installOperations(apiMap);

@@ -76,5 +76,3 @@ export const apiClient: Record<string, ApiFunction> = {};
 export function installOperations(apiMap: Record<string, string>) {
   for (const [name, path] of Object.entries(apiMap)) apiClient[name] = operation(path);
 }
-
-export const errorCatcher = requestConfig.catcher;

@@ -1,10 +1,9 @@
 import axios, { type AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 import { loggable } from '#/platform/redact';
-import { createRequestReports } from '#/shell/common/requestReports';
+import { loading } from '#/shell/common/loading';
+import { rejectReported } from '#/shell/common/requestReports';
 import { apiConstant } from '../environment';
-import { loading } from '../loading';
 import { nativeBridge } from '../nativeBridge';
-import { captureException, captureMessage } from '../reports';
 import { type DeviceInfo, sessionInfo, type UserInfo } from '../session';
 import { aesDecryptV4 } from './token';
 
@@ -36,8 +35,6 @@ const UPDATE_CODES: Record<string, string> = { 8001: '版本不符，请升级�
 
 const NETWORK_FAILED = '网络错误, 请稍候再试';
 const TOAST_SECONDS = 2;
-
-const reports = createRequestReports(captureMessage, captureException);
 
 function parseJson(text: unknown) {
   if (typeof text !== 'string') return text;
@@ -75,7 +72,7 @@ function requestResolve(request: InternalAxiosRequestConfig) {
   return request;
 }
 
-const requestReject = (failure: unknown) => reports.reject(failure, { type: 'request', level: 'info' });
+const requestReject = (failure: unknown) => rejectReported(failure, { type: 'request', level: 'info' });
 
 function endLoading(request?: InternalAxiosRequestConfig) {
   if (!request?.counted) return;
@@ -127,7 +124,7 @@ function responseReject(failure: AxiosError) {
   endLoading(failure.config);
   nativeBridge.showToast(NETWORK_FAILED, TOAST_SECONDS);
   if (failure.message?.includes('timeout')) failure.name = '服务超时';
-  return reports.reject(failure, { url: failure.config?.url });
+  return rejectReported(failure, { url: failure.config?.url });
 }
 
 export const requestConfig = {
@@ -137,5 +134,4 @@ export const requestConfig = {
   requestReject,
   responseResolve,
   responseReject,
-  catcher: reports.errorCatcher,
 };

@@ -1,20 +1,9 @@
-import { decryptAes, encryptAes } from '#/platform/crypto';
 import { isEmpty } from '#/platform/functions';
-import config from '#config';
-import { SALTS } from '../environment';
-
-const SALT_COUNT = 99;
-
-const saltOf = (index: number | string) => SALTS[Number(index)] ?? '';
-
-export const aesEncrypt = (text: string, index: number | string) =>
-  encryptAes(text, saltOf(index), config.KEY_FILLER);
-export const aesDecrypt = (cipherText: string, index: number | string) =>
-  decryptAes(cipherText, saltOf(index), config.KEY_FILLER);
+import { aesDecrypt, aesEncrypt, randomSalt } from '#/shell/common/salts';
 
 /** The cipher text, the index of its salt and the time, as the gateway takes them apart again. */
 function sealed(plainAt: (time: number) => string) {
-  const index = Math.floor(Math.random() * SALT_COUNT);
+  const index = randomSalt();
   const time = Date.now();
   return [aesEncrypt(plainAt(time), index), index, time].join(',');
 }

@@ -1,8 +1,8 @@
 import { NavigationBar, PageView } from '#/common-components/layout';
 import { CStyleSheet, Text, View } from '#/common-components/primitives';
-import { PageBase } from '#/shell/driver/PageBase';
+import { PageBase } from './PageBase';
 
-/** Shown for every route that the app doesn't know. */
+/** Shown for every route that an app doesn't know. */
 export class FallbackPage extends PageBase {
   override render() {
     return (

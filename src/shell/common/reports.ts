@@ -1,6 +1,6 @@
 import { loggable } from '#/platform/redact';
 
-/** Failures and crashes of the driver app are written to the console; no report leaves the device. */
+/** Failures and crashes are written to the console; no report leaves the device. */
 const write = (extra: object) => console.log(JSON.parse(loggable(extra)));
 
 export function captureMessage(_message: unknown, extra: object = {}) {

@@ -1,0 +1,26 @@
+import { shellOperations } from '#/shell/sales/operations';
+import { loginAnswer, salespeople } from '#dev/samples/salespeople';
+import { type Handlers, Refusal, salesAnswersTo } from '../sample';
+
+/** The operations that several features use. */
+export default (): Handlers =>
+  salesAnswersTo(shellOperations, {
+    getUserConfig: ({ positionId }, person) => {
+      const position = person.positions.find(({ position_id }) => position_id === positionId);
+      return {
+        manage_model: {
+          display_im: 1,
+          is_show_commission: 1,
+          is_company_need: 1,
+          open_location: 1,
+          image_quality: 0.4,
+          sale_manager_app: position?.isDistrictManager ? 1 : 0,
+        },
+      };
+    },
+    passportTicket: ({ passport_ticket }) => {
+      const person = salespeople.find(({ sales_id }) => passport_ticket === `ticket-${sales_id}`);
+      if (!person) throw new Refusal('登录凭证已失效');
+      return loginAnswer(person);
+    },
+  });

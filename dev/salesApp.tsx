@@ -1,0 +1,40 @@
+import '#/apps/sales/start';
+import { onTestFinished } from 'vitest';
+import type { PageParams } from '#/platform/navigation';
+import type { EntryModule } from '#/shell/sales/environment';
+import { logout, sessionInfo } from '#/shell/sales/session';
+import { mountGateway } from './gateway/testing';
+import { type SampleSalesperson, salespeople } from './samples/salespeople';
+import { hostSimulator } from './simulator/hostSimulator';
+import { Phone } from './simulator/screen/Phone';
+import { signInSales } from './simulator/services/storage';
+import { screen } from './testing';
+
+interface Options {
+  person?: SampleSalesperson;
+  /** Which of his positions he works in. */
+  position?: number;
+}
+
+/** A phone with the sales apps, a signed-in salesperson and a gateway of its own, until the test ends. */
+export async function salesPhone({ person = salespeople[0], position = 0 }: Options = {}) {
+  const gateway = mountGateway();
+  signInSales(person, person.positions[position]);
+  onTestFinished(async () => {
+    await logout();
+    for (const field of Object.keys(sessionInfo.app)) delete sessionInfo.app[field];
+    sessionInfo.app.manageModel = {};
+  });
+  const phone = await screen(<Phone />);
+  return {
+    gateway,
+    phone,
+    open: (page: string, params: PageParams = {}, module: EntryModule = 'V-IRE') =>
+      hostSimulator.start(module, { page, ...params }),
+    /** The bodies that were sent to an operation. */
+    sent: (operation: string) =>
+      gateway.log
+        .filter(({ path }) => path.endsWith(`/${operation}`))
+        .map(({ plain }) => plain as PageParams),
+  };
+}

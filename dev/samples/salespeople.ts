@@ -1,0 +1,121 @@
+import type { LoginAnswer, Position } from '#/shell/sales/session';
+
+export interface SampleSalesperson {
+  sales_id: number;
+  sales_name: string;
+  phone: string;
+  /** What he types into the login. */
+  name: string;
+  token: string;
+  city_id: number;
+  positions: Position[];
+  /** After too many wrong passwords. */
+  locked?: boolean;
+}
+
+const salesperson = {
+  role_code: 112,
+  role_name: '销售',
+  business_type: 'b_crm',
+} satisfies Partial<Position>;
+
+/** Sample users of the sales apps. Each signs in with the password "123456" and the captcha "8888". */
+export const salespeople: SampleSalesperson[] = [
+  {
+    sales_id: 60101,
+    sales_name: '赵敏',
+    phone: '13900060101',
+    name: 'zhaomin',
+    token: 'sample-sales-60101',
+    city_id: 1,
+    positions: [{ ...salesperson, position_id: 7101, org_path_name: '北京/朝阳区/望京组' }],
+  },
+  {
+    sales_id: 60102,
+    sales_name: '孙海涛',
+    phone: '13900060102',
+    name: 'sunhaitao',
+    token: 'sample-sales-60102',
+    city_id: 1,
+    positions: [
+      {
+        position_id: 7102,
+        role_code: 101,
+        role_name: '销售主管',
+        business_type: 'b_crm',
+        org_path_name: '北京/朝阳区',
+      },
+      { ...salesperson, position_id: 7103, org_path_name: '北京/海淀区/中关村组' },
+    ],
+  },
+  {
+    sales_id: 60103,
+    sales_name: '周建军',
+    phone: '13900060103',
+    name: 'zhoujianjun',
+    token: 'sample-sales-60103',
+    city_id: 1,
+    positions: [
+      {
+        position_id: 7104,
+        role_code: 100,
+        role_name: '区域经理',
+        business_type: 'b_crm',
+        org_path_name: '北京',
+        isDistrictManager: true,
+      },
+    ],
+  },
+  {
+    sales_id: 60104,
+    sales_name: '吴倩',
+    phone: '13900060104',
+    name: 'wuqian',
+    token: 'sample-sales-60104',
+    city_id: 4,
+    positions: [
+      {
+        ...salesperson,
+        position_id: 7105,
+        role_name: '社区销售',
+        business_type: 'c_crm',
+        org_path_name: '成都/武侯区',
+      },
+      {
+        position_id: 7106,
+        role_code: 101,
+        role_name: '社区主管',
+        business_type: 'c_crm',
+        org_path_name: '成都',
+      },
+    ],
+  },
+  {
+    sales_id: 60105,
+    sales_name: '郑伟',
+    phone: '13900060105',
+    name: 'zhengwei',
+    token: 'sample-sales-60105',
+    city_id: 1,
+    positions: [{ ...salesperson, position_id: 7107, org_path_name: '北京/丰台区' }],
+    locked: true,
+  },
+];
+
+/** What the gateway answers to his login. */
+export const loginAnswer = (person: SampleSalesperson): LoginAnswer => ({
+  user_info: {
+    position_id: person.positions[0].position_id,
+    sales_id: person.sales_id,
+    sales_name: person.sales_name,
+    phone: person.phone,
+    city_id: person.city_id,
+    token: person.token,
+    org_id: 310,
+    business_code: 'b_crm',
+    passport_ticket: `ticket-${person.sales_id}`,
+  },
+  user_token: person.token,
+  passport_ticket: `ticket-${person.sales_id}`,
+  org_role: person.positions,
+});

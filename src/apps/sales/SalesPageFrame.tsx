@@ -1,0 +1,18 @@
+import type { ReactNode } from 'react';
+import type { PageProps } from '#/platform/navigation';
+import { crashHandlers } from '#/shell/common/crashes';
+import { PageBoundary } from '#/shell/common/PageBoundary';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
+import { CurrentPage } from '#/shell/sales/withGoPage';
+
+const { pageCrashed, popupCrashed } = crashHandlers({ navigatorRegistry, nativeBridge });
+
+export { popupCrashed };
+
+/** Drawn around every sales page: keeps its failures to itself and tells its components where they are. */
+export const SalesPageFrame = ({ navigation, children }: PageProps & { children: ReactNode }) => (
+  <PageBoundary navigation={navigation} onCrash={pageCrashed}>
+    <CurrentPage.Provider value={navigation}>{children}</CurrentPage.Provider>
+  </PageBoundary>
+);

@@ -1,0 +1,116 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { type ComponentType, useCallback, useEffect, useRef, useState } from 'react';
+import { Platform } from 'react-native';
+import { Provider as ThemeProvider, themes } from '#/common-components/theme';
+import { type NavigationState, type Navigator, type PageProps, StackNavigator } from '#/platform/navigation';
+import type { ModuleProps } from '#/platform/router';
+import { shared } from '#/platform/shared';
+import { PopupCrash } from '#/platform/ui/portal';
+import { slideAndFade } from '#/shell/common/cardTransition';
+import { reportFault } from '#/shell/common/reportFault';
+import type { EntryModule } from '#/shell/sales/environment';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
+import { customBackPage, withoutGesture } from './gestures';
+import { followBackKey, routeInit, routeListener, tracerInit } from './routeTracking';
+import { popupCrashed, SalesPageFrame } from './SalesPageFrame';
+import { SalesWaterMark } from './SalesWaterMark';
+import { chooseStart, rememberPages, type Start } from './startPaths';
+
+const navigatorConfig: StackNavigationOptions = {
+  gestureDirection: 'horizontal',
+  gestureEnabled: true,
+  cardStyle: { backgroundColor: '#3C394B' },
+  ...(Platform.OS === 'android'
+    ? { cardStyleInterpolator: slideAndFade }
+    : { animation: 'slide_from_right' }),
+};
+
+function optionsOf(routeName: string): StackNavigationOptions {
+  const options: StackNavigationOptions = withoutGesture.includes(routeName) ? { gestureEnabled: false } : {};
+  // The page beneath shows through around the advertisement.
+  const isLaunch = routeName === 'ViewLaunch' && Platform.OS === 'android';
+  return isLaunch ? { ...options, cardStyle: { backgroundColor: 'transparent' } } : options;
+}
+
+async function reportFirstPage(navigator: Navigator | null) {
+  if (!shared.tracer) await tracerInit();
+  if (navigator && navigatorRegistry.navigatorStacks().includes(navigator)) {
+    routeListener(undefined, navigator.state);
+  }
+}
+
+function detach(navigator: Navigator) {
+  navigatorRegistry.deleteNavigator(navigator);
+  if (Platform.OS !== 'android') return;
+  nativeBridge.supportPan(!customBackPage.includes(navigatorRegistry.visibleRoute()?.routeName ?? ''));
+  const level = navigatorRegistry.visibleRoutes();
+  if (level) followBackKey(level);
+}
+
+interface Props extends ModuleProps {
+  module: EntryModule;
+  routes: Record<string, ComponentType<PageProps>>;
+}
+
+/** The pages of a sales module. It shows nothing until it is known which page comes first. */
+const noParams = {};
+
+export function SalesRootNavigator({ module, params = noParams, routes }: Props) {
+  const [theme, onThemeChange] = useState(themes.default);
+  const [start, setStart] = useState<Start>();
+  const mounted = useRef<Navigator>(null);
+
+  useEffect(() => {
+    let isOpen = true;
+    if (params.page) routeInit(params);
+    chooseStart(module, params)
+      .then(chosen => isOpen && setStart(chosen))
+      .catch(reportFault);
+    return () => {
+      isOpen = false;
+    };
+  }, [module, params]);
+
+  const attach = useCallback((navigator: Navigator) => {
+    mounted.current = navigator;
+    navigatorRegistry.addNavigator(navigator);
+    return () => {
+      mounted.current = null;
+      detach(navigator);
+    };
+  }, []);
+
+  // A navigator that was just attached has no state yet.
+  useEffect(() => {
+    if (start) reportFirstPage(mounted.current);
+  }, [start]);
+
+  const follow = useCallback(
+    (previous: NavigationState | undefined, next: NavigationState) => {
+      routeListener(previous, next);
+      rememberPages(params, next);
+    },
+    [params],
+  );
+
+  if (!start) return null;
+  return (
+    <PopupCrash value={popupCrashed}>
+      <ThemeProvider value={{ theme, onThemeChange }}>
+        <StackNavigator
+          ref={attach}
+          routes={routes}
+          frame={SalesPageFrame}
+          initialRoute={start.firstRoute}
+          initialParams={params}
+          restoredRoutes={start.restored}
+          screenOptions={navigatorConfig}
+          optionsOf={optionsOf}
+          onStateChange={follow}
+        />
+        <SalesWaterMark />
+      </ThemeProvider>
+    </PopupCrash>
+  );
+}

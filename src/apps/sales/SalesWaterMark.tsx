@@ -1,0 +1,30 @@
+import { useEffect, useState } from 'react';
+import { WaterMark } from '#/common-components/drawing/WaterMark';
+import { Text } from '#/common-components/primitives';
+import { on } from '#/platform/events';
+import { sessionInfo } from '#/shell/sales/session';
+
+const WARNING = '敏感内容，禁止外传';
+
+function markOf(row: number) {
+  const { sales_name, sales_id } = sessionInfo.app;
+  return row % 2 === 0 ? WARNING : `${sales_name || WARNING}${sales_id || ''}`;
+}
+
+/** The slanted texts over all pages, until a page switches them off. */
+export function SalesWaterMark() {
+  const [open, setOpen] = useState(true);
+  useEffect(() => on('LISTENER_WATER_MARK_CONFIG', notice => notice && setOpen(notice.open)), []);
+  return (
+    <WaterMark
+      open={open}
+      rotate={-30}
+      opacity={0.18}
+      renderItem={row => (
+        <Text style={{ fontSize: 16, marginTop: 80, marginRight: 60, color: '$text_color_hint' }}>
+          {markOf(row)}
+        </Text>
+      )}
+    />
+  );
+}

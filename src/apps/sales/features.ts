@@ -1,0 +1,36 @@
+import { lazyPage } from '#/shell/common/lazyPage';
+import type { TabRoute } from '#/shell/sales/appComponent';
+import type { SalesFeature } from '#/shell/sales/feature';
+import { homeTabs } from './HomeTabs';
+import { shellFeature } from './shellFeature';
+import { unbuiltRoutes } from './unbuiltRoutes';
+
+const all = [shellFeature];
+
+/** The names that pages open each other by. */
+type Routes = { [Feature in (typeof all)[number] as keyof Feature['routes']]: unknown } & Record<
+  (typeof unbuiltRoutes)[number] | TabRoute,
+  unknown
+>;
+declare module '#/shell/sales/routeNames' {
+  interface KnownRoutes extends Routes {}
+}
+
+export const features: SalesFeature[] = all;
+
+function merged<Part extends keyof SalesFeature>(part: Part): SalesFeature[Part] {
+  return Object.assign({}, ...features.map(feature => feature[part]));
+}
+
+const UnbuiltPage = lazyPage(() => import('./pages/UnbuiltPage'));
+const pages: SalesFeature['routes'] = {
+  ...Object.fromEntries(unbuiltRoutes.map(name => [name, UnbuiltPage])),
+  ...merged('routes'),
+};
+
+/** Every page of the sales apps, by its route name. */
+export const salesRoutes = { ...pages, ...homeTabs(pages) };
+/** What pages can ask for by name. */
+export const salesStores = merged('stores');
+export const salesActions = merged('actions');
+export const salesOperations = merged('operations');

@@ -1,0 +1,41 @@
+/** Pages that a swipe doesn't leave. */
+export const withoutGesture = [
+  'ChooseOrg',
+  'ViewAddClues',
+  'ViewPromise',
+  'EditMineData',
+  'Association',
+  'ViewChoseMerchantAddress',
+  'ViewTomorrowVisit',
+  'ViewTodayVisit',
+  'ViewPrivateSeaList',
+  'SalerVisitMapView',
+  'ViewTaskDistribute',
+  'ViewTradingTrend',
+  'ViewOrderTrender',
+  'SaleList',
+  'ViewTopSku',
+  'ViewSaleTrender',
+  'ViewCustomerTrend',
+  'ViewCompensateDetail',
+  'ViewReturnGoodsDetail',
+  'ViewReplenishDetail',
+  'ViewMyExamine',
+  'ViewRiskManagementList',
+  'ViewLogin',
+  'ViewVisitHome',
+];
+
+/** Pages that deal with going back by themselves; Android's back gesture is off on them. */
+export const customBackPage = [
+  'ViewTomorrowVisit',
+  'ViewTodayVisit',
+  'ViewCompensateDetail',
+  'ViewReturnGoodsDetail',
+  'ViewReplenishDetail',
+  'DemandCommodityNew',
+  'ViewSignedVisitHome',
+  'ViewVisitHome',
+  'ViewVisitPoi',
+  'ViewVisitPhone',
+];

@@ -1,0 +1,131 @@
+import { Platform } from 'react-native';
+import { host } from '#/platform/host';
+import type { NavigationState, PageParams } from '#/platform/navigation';
+import { shared } from '#/platform/shared';
+import { HideLoading } from '#/shell/common/hostDialogs';
+import { leaveOnBackKey } from '#/shell/common/navigatorRegistry';
+import { routeState } from '#/shell/common/routeState';
+import { CRM_MOBILE, ENV_NAME } from '#/shell/sales/environment';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
+import { sessionInfo } from '#/shell/sales/session';
+import { pageTransform } from '#/telemetry/pageNames';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { salesPageIdMap } from '#/telemetry/sales/salesPageIdMap';
+import { click, page, setSalesApp } from '#/telemetry/sales/tracerEvents';
+import { tracer } from '#/telemetry/tracer';
+import { customBackPage } from './gestures';
+import { tabSets } from './tabSets';
+
+const APP_ID = 2;
+const onAndroid = Platform.OS === 'android';
+
+setSalesApp({
+  user: () => sessionInfo.app,
+  visibleRoute: navigatorRegistry.visibleRoute,
+  routeMap: salesPageIdMap,
+});
+
+/** Starts the tracer for the signed-in salesperson. */
+export async function tracerInit() {
+  try {
+    shared.tracer = tracer;
+    const { app } = sessionInfo;
+    tracer.init(
+      { env: ENV_NAME, routeMap: salesPageIdMap, routeUrlPrefix: `${CRM_MOBILE}/`, showLog: true },
+      {
+        uid: app.sales_id,
+        passport_id: 0,
+        open_id: '',
+        device_id: host.device.uniqueId,
+        sn: '',
+        app_version: host.device.appVersion,
+        net: await host.device.networkType(),
+        mno: await host.device.carrier(),
+        city_id: app.city_id,
+        area_id: 0,
+        app_id: APP_ID,
+        os_version: host.device.systemVersion,
+      },
+    );
+  } catch (failure) {
+    console.log(failure);
+  }
+}
+
+/** Prepares the app for the first page that the host, or another module, names. */
+export function routeInit(params: PageParams) {
+  HideLoading();
+  if (onAndroid) nativeBridge.setPreventBack(true);
+  else nativeBridge.supportPan(true);
+  shared.routeCurr = params.page;
+}
+
+const isVisitTab = (name = '') => name === 'ViewTomorrowVisit' || name === 'ViewTodayVisit';
+
+/** Tells the host what the phone's back key and gesture may do on this page. */
+function setBackRules(level: NavigationState, before: string | undefined) {
+  nativeBridge.setPreventBack(true);
+  const name = level.routes[level.index]?.routeName ?? '';
+  if (customBackPage.includes(name)) nativeBridge.supportPan(false);
+  else if (before) nativeBridge.supportPan(!isVisitTab(before));
+  followBackKey(level);
+}
+
+/** With one page left, the phone's back key returns to what was there before the module. */
+export function followBackKey(level: Pick<NavigationState, 'routes'>) {
+  if (level.routes.length === 1) leaveOnBackKey();
+  else navigatorRegistry.removeBackHandler();
+}
+
+function tellMainScreen(isMain: boolean) {
+  if (onAndroid) nativeBridge.isMainActivity(isMain);
+  else nativeBridge.supportPan(isMain);
+}
+
+const stayTimeTabs = ['HomePage', 'HomePageNew', 'Mine'];
+let changedAt: number | undefined;
+
+function reportStay(name: string | undefined) {
+  if (!name || !stayTimeTabs.includes(name) || !changedAt) return;
+  const seconds = Number(((Date.now() - changedAt) / 1000).toFixed(1));
+  page(name.toLowerCase(), { crm_stay_duration: seconds });
+}
+
+function reportView(level: NavigationState) {
+  const route = level.routes[level.index];
+  const { pageTracer, companyId, company_id } = route.params ?? {};
+  const merchant = companyId ?? company_id;
+  const { sales_id, role_code } = sessionInfo.app;
+  page(pageTransform(route)?.toLowerCase() ?? '', {
+    sale_id: sales_id,
+    crm_role: role_code,
+    ...(pageTracer ?? (merchant === undefined ? {} : { comp_id: merchant })),
+  });
+}
+
+/** Follows every page switch. */
+export function routeListener(previous: NavigationState | undefined, next: NavigationState | undefined) {
+  const level = navigatorRegistry.bottomLevelRoute(next);
+  const route = level?.routes[level.index];
+  if (!next || !level || !route) return;
+  const left = navigatorRegistry.bottomLevelRoute(previous);
+  const before = left?.routes[left.index]?.routeName;
+  reportStay(before);
+  changedAt = Date.now();
+  routeState.routeInfo = level;
+  shared.routeCurr = route;
+  if (!isVisitTab(route.routeName)) tellMainScreen(next.routes[next.index].routeName in tabSets);
+  else if (onAndroid) nativeBridge.isMainActivity(false);
+  if (onAndroid) setBackRules(level, before);
+  reportView(level);
+}
+
+/** Reports that the salesperson took a picture of the screen. */
+export function takeScreen() {
+  const route = shared.routeCurr;
+  if (!route || typeof route === 'string') return;
+  shared.tracer?.page('all_page', {}, true);
+  click(salesClickIds.AllPage.screenshot, { crm_page_name: route.routeName });
+  shared.tracer?.page(route.routeName.toLowerCase(), {}, true);
+}

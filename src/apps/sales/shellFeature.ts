@@ -1,0 +1,11 @@
+import { FallbackPage } from '#/shell/common/FallbackPage';
+import type { SalesFeature } from '#/shell/sales/feature';
+import { shellOperations } from '#/shell/sales/operations';
+
+/** What the shell itself adds to the features. */
+export const shellFeature = {
+  routes: { ViewPage404: FallbackPage },
+  stores: {},
+  actions: {},
+  operations: shellOperations,
+} satisfies SalesFeature;

@@ -1,0 +1,42 @@
+import type { PageNavigation } from '#/platform/navigation';
+import type { AlertOptions } from './hostDialogs';
+import type { createNavigatorRegistry } from './navigatorRegistry';
+import { goBack } from './pageNavigation';
+import { captureException } from './reports';
+import { routeState } from './routeState';
+
+interface Shell {
+  navigatorRegistry: Pick<ReturnType<typeof createNavigatorRegistry>, 'visibleRoutes' | 'navigatorStacks'>;
+  nativeBridge: {
+    alert: (options: AlertOptions) => void;
+    showToast: (text: string) => void;
+    showLogin: () => void;
+  };
+}
+
+/** What an app does about pages and popups that fail while drawing. */
+export function crashHandlers({ navigatorRegistry, nativeBridge }: Shell, offersWayOut = true) {
+  function report(error: Error, componentStack: string) {
+    error.name = '页面崩溃错误';
+    // A page that fails when it is first drawn does so before the switch to it is told.
+    routeState.routeInfo = navigatorRegistry.visibleRoutes();
+    captureException(error, { extra: componentStack, level: 'fatal', tags: { ...routeState.routeInfo } });
+  }
+  return {
+    /** The popup has closed; the page under it stays. */
+    popupCrashed(error: Error, componentStack: string) {
+      report(error, componentStack);
+      nativeBridge.showToast('页面发生了错误');
+    },
+    pageCrashed(navigation: PageNavigation, error: Error, componentStack: string) {
+      report(error, componentStack);
+      if (!offersWayOut) return;
+      const stack = navigatorRegistry.navigatorStacks().at(-1)?.state;
+      const hasPageBelow = stack !== undefined && stack.routes.length > 1;
+      nativeBridge.alert({
+        msg: hasPageBelow ? '页面发生了错误，点击确定返回上级' : '页面发生了错误，点击确定重新登录',
+        resolve: () => (hasPageBelow ? goBack(navigation) : nativeBridge.showLogin()),
+      });
+    },
+  };
+}

@@ -1,0 +1,31 @@
+import { Platform, StatusBar } from 'react-native';
+import { emit } from '#/platform/events';
+import { host } from '#/platform/host';
+import type { PageParams } from '#/platform/navigation';
+import { router } from '#/platform/router';
+import { hideLoadingOnce, type SheetOptions, ShowSheet, showLoadingOnce } from './hostDialogs';
+import { callMap } from './phoneAndMap';
+
+/** What both apps ask of the phone's host in the same way. */
+export const hostBridge = {
+  showLogin() {
+    emit('RESET_TO_LOGIN');
+    host.showLogin();
+  },
+  /** True lets the host take the back gesture. */
+  supportPan: (allowed: boolean) => host.allowBackGesture(allowed),
+  reStartApp: (module: string) => host.restart(module),
+  checkAppUpdate() {
+    if (Platform.OS !== 'android') return;
+    host.checkUpdate();
+    StatusBar.setHidden(false);
+  },
+  jumpToModule: (module: string, page: string, params?: PageParams) =>
+    router.push(module, { ...params, page, jumpToModule: true }),
+  popToParent: () => router.back(),
+  setPreventBack: (flag: boolean) => router.preventBack(flag),
+  showSheet: (options: SheetOptions) => ShowSheet(options),
+  showLoading: showLoadingOnce,
+  hideLoading: hideLoadingOnce,
+  callMap,
+};

@@ -1,0 +1,17 @@
+import { View } from 'react-native';
+import { commonStyles } from '#/common-components/sales/commonStyles';
+import { PageHeader, type PageHeaderProps } from '#/common-components/sales/titleBars';
+import { isIphoneX } from '#/platform/screen';
+
+interface Props extends PageHeaderProps {
+  /** Keeps clear of the strip at the bottom that belongs to the system. */
+  safe?: boolean;
+}
+
+/** The frame of a sales page: the title bar with its back arrow, and the page below. */
+export const SalesPage = ({ safe, children, ...header }: Props) => (
+  <View style={[commonStyles.page, safe && isIphoneX && { paddingBottom: 34 }]}>
+    <PageHeader {...header} />
+    {children}
+  </View>
+);

@@ -1,0 +1,100 @@
+import { Fragment } from 'react';
+import { ScrollView, useWindowDimensions } from 'react-native';
+import type { PopupHandle } from '#/common-components/popups';
+import { Text, TouchableOpacity, View } from '#/common-components/primitives';
+import { createAppStyles } from '#/common-components/sales/appStyles';
+import { KZModal } from '#/common-components/sales/KZModal';
+import { hidePhoneNum } from '#/platform/functions';
+import { nativeBridge } from './nativeBridge';
+
+/** A number, and who is reached at it. */
+export interface Contact {
+  phone: string;
+  list?: { name?: string; role_name?: string }[];
+}
+
+interface Options {
+  data: Contact[];
+  onCall?: (contact: Contact) => void;
+  onClose?: () => void;
+}
+
+const namesOf = ({ list = [] }: Contact, field: 'name' | 'role_name') =>
+  list.map(person => person[field] || '未知').join('/') || '未知';
+
+function ContactRow({ contact, onPress }: { contact: Contact; onPress: () => void }) {
+  return (
+    <TouchableOpacity style={styles.row} onPress={onPress}>
+      <Text style={styles.name} numberOfLines={1}>
+        {namesOf(contact, 'name')}
+      </Text>
+      <Text style={styles.role} numberOfLines={1}>
+        {namesOf(contact, 'role_name')}
+      </Text>
+      <Text style={styles.phone}>{hidePhoneNum(contact.phone)}</Text>
+    </TouchableOpacity>
+  );
+}
+
+function ContactList({ data, onPress }: { data: Contact[]; onPress: (contact?: Contact) => void }) {
+  const { height } = useWindowDimensions();
+  return (
+    <View>
+      <ScrollView style={{ maxHeight: height * 0.7 }}>
+        {data.map((contact, index) => (
+          <Fragment key={`${contact.phone} ${namesOf(contact, 'name')}`}>
+            {index > 0 && <View style={styles.line} />}
+            <ContactRow contact={contact} onPress={() => onPress(contact)} />
+          </Fragment>
+        ))}
+      </ScrollView>
+      <View style={styles.gap} />
+      <TouchableOpacity style={styles.cancel} onPress={() => onPress()}>
+        <Text style={styles.cancelText}>取消</Text>
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+/** Offers the numbers under which a merchant's people are reached, and dials the pressed one. */
+export function showContactPopup({ data, onCall, onClose }: Options) {
+  if (data.length === 0) return;
+  let popup: PopupHandle | null = null;
+  function choose(contact?: Contact) {
+    popup?.onClose();
+    if (!contact) {
+      onClose?.();
+      return;
+    }
+    onCall?.(contact);
+    nativeBridge.callPhone(contact.phone);
+  }
+  KZModal.popup({
+    ref: handle => {
+      popup = handle;
+    },
+    title: '联系电话',
+    right: <View />,
+    content: <ContactList data={data} onPress={choose} />,
+  });
+}
+
+const styles = createAppStyles({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 52, paddingHorizontal: 16 },
+  name: { flexShrink: 1, fontSize: 16, color: '$color_text_base' },
+  role: {
+    flexShrink: 1,
+    marginHorizontal: 8,
+    paddingHorizontal: 4,
+    borderRadius: 2,
+    fontSize: 11,
+    lineHeight: 16,
+    color: '$global_base',
+    backgroundColor: '$global_base_4',
+  },
+  phone: { marginLeft: 'auto', fontSize: 16, color: '$global_base' },
+  line: { height: 0.5, marginLeft: 16, backgroundColor: '$border_color_secondary' },
+  gap: { height: 8, backgroundColor: '$fill_body' },
+  cancel: { height: 50, alignItems: 'center', justifyContent: 'center' },
+  cancelText: { fontSize: 16, color: '$color_text_base' },
+});

@@ -1,0 +1,37 @@
+import type { ComponentType } from 'react';
+import type { PageProps } from '#/platform/navigation';
+import type { AnswerOf, Operation } from '#/shell/common/operation';
+import { errorCatcher } from '#/shell/common/requestReports';
+import type { RequestOptions } from './request/answers';
+import { apiClient } from './request/apiClient';
+
+/** All that one feature adds to the sales apps. */
+export interface SalesFeature {
+  routes: Record<string, ComponentType<PageProps>>;
+  stores: Record<string, object>;
+  actions: Record<string, object>;
+  operations: Record<string, Operation>;
+}
+
+export type CallsOf<Operations> = {
+  [Name in keyof Operations]: (
+    params?: object,
+    options?: RequestOptions,
+  ) => Promise<AnswerOf<Operations[Name]>>;
+};
+
+/** An object whose methods hand their record to the operations. What one rejects with has been shown and reported. */
+export function callsOf<Operations extends Record<string, Operation>>(operations: Operations) {
+  const calls = Object.keys(operations).map(name => [
+    name,
+    async (params?: object, options?: RequestOptions) => {
+      try {
+        return await apiClient[name](params, options);
+      } catch (failure) {
+        errorCatcher(failure);
+        throw failure;
+      }
+    },
+  ]);
+  return Object.fromEntries(calls) as CallsOf<Operations>;
+}

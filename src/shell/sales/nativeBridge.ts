@@ -1,0 +1,55 @@
+import { Platform } from 'react-native';
+import { isEmpty } from '#/platform/functions';
+import { host } from '#/platform/host';
+import type { PageParams } from '#/platform/navigation';
+import { hostBridge } from '#/shell/common/hostBridge';
+import { type AlertOptions, alertOnce, toastOnce } from '#/shell/common/hostDialogs';
+import { dial } from '#/shell/common/phoneAndMap';
+import { isPhoneNum, removeGap } from '#/shell/common/text';
+import { entryModule } from './environment';
+
+function alert({ titleDict, msgDict, ...options }: AlertOptions) {
+  alertOnce({
+    ...options,
+    titleDict: { numberOfLines: 0, fontSize: 16, ...titleDict },
+    msgDict: { numberOfLines: 7, ...msgDict },
+  });
+}
+
+function showToast(msg: string, type = 'info', onClose?: () => void) {
+  toastOnce({ msg, type, onClose });
+}
+
+const onAndroid = Platform.OS === 'android';
+
+/** The sales apps' only way to the phone's host and its dialogs. */
+export const nativeBridge = {
+  ...hostBridge,
+  /** Opens a page of another module over this one; a module that the phone lacks is ignored. */
+  jumpToModule(module: string, page: string, params?: PageParams) {
+    const known = entryModule(module);
+    if (known) hostBridge.jumpToModule(known, page, params);
+  },
+  jumpToWebView: (url: string, flag = true, params: PageParams = {}) => host.openWeb(url, flag, params),
+  /** Tells the host whether one of the home tabs is on screen. */
+  isMainActivity(flag: boolean) {
+    if (onAndroid) host.setMainScreen(flag);
+  },
+  /** Names an installed app that fakes positions; an iPhone never answers. */
+  checkGpsApk(apps: Record<string, string>, found: (name: string) => void) {
+    if (onAndroid) host.fakeLocationApp(apps, found);
+  },
+  /** The recognised text arrives as the event "SpeechRecognitionEnd". */
+  callSpeechRecognize() {
+    if (host.available('IFLY')) host.startSpeechInput();
+  },
+  showAdvertise: () => host.showAdvertise(),
+  dissmissAdvertise: () => host.dismissAdvertise(),
+  alert,
+  showToast,
+  callPhone(number: string | number = '', onCancel?: () => void, onConfirm?: () => void) {
+    if (isEmpty(number)) showToast('电话号为空');
+    else if (!isPhoneNum(removeGap(String(number)))) showToast('电话号错误');
+    else dial(number, alert, onCancel, onConfirm);
+  },
+};

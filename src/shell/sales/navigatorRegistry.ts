@@ -1,0 +1,33 @@
+import { on } from '#/platform/events';
+import type { PageParams, Route } from '#/platform/navigation';
+import { router } from '#/platform/router';
+import { createNavigatorRegistry } from '#/shell/common/navigatorRegistry';
+import { entryModule } from './environment';
+import { nativeBridge } from './nativeBridge';
+import { logout } from './session';
+
+const registry = createNavigatorRegistry();
+
+export const navigatorRegistry = {
+  ...registry,
+  /** Opens a page over the one on screen, or in a module of its own when no navigator is open. */
+  goPage(routeName: string, params?: PageParams) {
+    if (registry.navigatorStacks().length > 0) registry.goPage(routeName, params);
+    else nativeBridge.jumpToModule('V-IRE', routeName, params);
+  },
+  havePage: (state: { routes?: Route[] } | undefined, routeName: string) =>
+    state?.routes?.some(route => route.routeName === routeName) ?? false,
+  /** Signs out and leaves nothing but the login open. */
+  showLogin() {
+    logout();
+    const navigators = registry.navigatorStacks().reverse();
+    for (const [index, navigator] of navigators.entries()) {
+      navigator.reset('ViewLogin', { disableAnimation: index > 0 });
+    }
+  },
+};
+
+// The driver app sends it as well. A module that is still starting opens the login by itself.
+on('RESET_TO_LOGIN', () => {
+  if (router.entries.some(({ module }) => entryModule(module))) navigatorRegistry.showLogin();
+});

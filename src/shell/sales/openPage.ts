@@ -1,0 +1,51 @@
+import { isEmpty } from '#/platform/functions';
+import { parseQuery } from '#/platform/links';
+import type { PageNavigation, PageParams } from '#/platform/navigation';
+import { storage } from '#/platform/storage';
+import { goPage as push } from '#/shell/common/pageNavigation';
+import { type EntryModule, entryModule } from './environment';
+import { nativeBridge } from './nativeBridge';
+import { routeNames } from './routeNames';
+import { sessionInfo } from './session';
+
+/** Where the merchant detail pages keep which of the two the salesperson opened last. */
+export const DETAIL_ROUTE_KEY = 'StoreDetailRoute';
+
+/** Opens the version of the merchant detail that the salesperson works with. */
+export async function goToStoreDetail(navigation: PageNavigation, routeName: string, params?: PageParams) {
+  const last = await storage.load<string>({ key: DETAIL_ROUTE_KEY }).catch(() => '');
+  const version = sessionInfo.app.manageModel.page_conf?.company_detail_version;
+  const byVersion = version === 'v1' ? 'StoreDetail' : 'ViewNewStoreDetail';
+  push(navigation, routeNames.or404(last || (isEmpty(version) ? routeName : byVersion)), params);
+}
+
+export function goPage(navigation: PageNavigation, routeName: string, params?: PageParams) {
+  if (routeName === 'StoreDetail') goToStoreDetail(navigation, routeName, params);
+  else if (routeName) push(navigation, routeNames.or404(routeName), params);
+}
+
+/** Takes "module/route?key=value&…" apart. Values stay as they stand. */
+export function parseServerLink(link = '') {
+  const [path, query = ''] = link.split('?');
+  const [module = '', routeName = ''] = path.split('/');
+  return { module, routeName, params: query ? parseQuery(query) : {} };
+}
+
+export interface ServerLink {
+  click_url?: string;
+  click_params?: PageParams;
+}
+
+/** Follows a link of the server; tells whether there was one. */
+export function serverNavigate(
+  navigation: PageNavigation,
+  { click_url, click_params }: ServerLink,
+  current: EntryModule = 'V-IRE',
+) {
+  if (!click_url) return false;
+  const { module, routeName, params } = parseServerLink(click_url);
+  const all = { ...click_params, ...params };
+  if (entryModule(module) !== current) nativeBridge.jumpToModule(module, routeName, all);
+  else if (routeNames.has(routeName)) goPage(navigation, routeName, all);
+  return true;
+}

@@ -1,0 +1,7 @@
+import { operation } from './operation';
+import type { LoginAnswer, ManageModel } from './session';
+
+export const shellOperations = {
+  getUserConfig: operation<{ manage_model?: ManageModel }>(),
+  passportTicket: operation<LoginAnswer>({ path: '/passport/passport/GetUserInfoByPassportTicket' }),
+};

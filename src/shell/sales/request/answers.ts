@@ -1,0 +1,71 @@
+import { withoutNulls } from '#/platform/functions';
+import { rejectReported } from '#/shell/common/requestReports';
+import { isFaceCode } from '../face/codes';
+import { nativeBridge } from '../nativeBridge';
+import { navigatorRegistry } from '../navigatorRegistry';
+
+export interface RequestOptions {
+  /** Keeps the loading indicator up while it runs; the operation says so, unless the call does. */
+  showLoading?: boolean;
+  /** Refusals that the caller shows himself. */
+  ignoreErrorCode?: number[];
+  /** Runs when the user has answered the alert of a refusal. */
+  errorAlertConfirmCb?: () => void;
+  /** What a report of the failure tells of the call in place of its parameters. */
+  reportParams?: object;
+}
+
+/** What the gateway refuses an operation with. */
+export interface GatewayError {
+  code?: number | string;
+  msg?: string;
+  /** How often the face check may still be tried. */
+  remain_times?: number;
+}
+
+/** `ret` 1 brings `data`, 0 an `error`. */
+export interface Answered {
+  ret: number | string;
+  data?: unknown;
+  error?: GatewayError;
+}
+
+interface Request extends RequestOptions {
+  path: string;
+  params: object;
+}
+
+const LOGIN_LOST = 1024;
+const noPermission = ['您无该门店访问权限！', '无权限查看此商户！', '你没有权限查看该门店！'];
+
+function refused(error: GatewayError, { path, params, ignoreErrorCode, errorAlertConfirmCb }: Request) {
+  const code = Number(error.code ?? 0);
+  if (code === LOGIN_LOST) {
+    nativeBridge.showLogin();
+    return Promise.reject({ msg: '登录失效' });
+  }
+  if (isFaceCode(code) || ignoreErrorCode?.includes(code)) return Promise.reject(error);
+
+  const msg = error.msg || '数据错误，请稍候再试';
+  const resolve = noPermission.includes(msg) ? navigatorRegistry.goBack : errorAlertConfirmCb;
+  nativeBridge.alert({ msg, resolve: () => void resolve?.() });
+  return rejectReported(error, { level: 'error', url: path, extra: { params } });
+}
+
+/** Gives an answer's data. A refusal has been shown when the caller hears of it. */
+export function answered(answer: Answered | undefined, request: Request) {
+  const ret = Number(answer?.ret ?? Number.NaN);
+  if (ret === 1 && answer?.data !== undefined && answer.data !== null) {
+    return Promise.resolve(withoutNulls(answer.data));
+  }
+  if (ret === 0) return refused(answer?.error ?? {}, request);
+  nativeBridge.alert({ msg: '服务错误，请稍候再试' });
+  return rejectReported('服务端未返回正常数据', { url: request.path });
+}
+
+/** No answer, or one with a failure status. */
+export function unanswered(failure: Error, path: string) {
+  nativeBridge.showToast('网络错误, 请稍候再试');
+  if (failure.message?.includes('timeout')) failure.name = '服务超时';
+  return rejectReported(failure, { url: path });
+}

@@ -1,0 +1,100 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { shared } from '#/platform/shared';
+import { salesPhone } from '#dev/salesApp';
+import { salespeople } from '#dev/samples/salespeople';
+import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { isLogin } from '../session';
+import { syncConfig } from '../userConfig';
+import { apiClient } from './apiClient';
+import { clearMockBdIds, updateMockBdIdIfNeeded } from './mockIds';
+
+beforeEach(() => clearMockBdIds());
+
+const ask = (options = {}) => apiClient.getUserConfig({ field: 1, token: undefined }, options);
+const dialogText = () => hostSimulator.state().dialogs.at(-1)?.msgDict?.msg;
+
+async function signedIn(options?: Parameters<typeof salesPhone>[0]) {
+  const run = await salesPhone(options);
+  await isLogin();
+  return run;
+}
+
+test('every request tells who sends it; one with a salt is signed', async () => {
+  const { sent } = await signedIn();
+  await ask();
+  await syncConfig();
+  const [plain, signed] = sent('getUserConfig');
+  expect(plain).toMatchObject({
+    field: 1,
+    sales_id: 60101,
+    bd_id: 60101,
+    positionId: 7101,
+    app_name: 'new_crm',
+  });
+  expect(plain).not.toHaveProperty('sign');
+  expect(signed.sign).toMatch(new RegExp(`^[0-9a-f]{32},${signed.salt_index},\\d{13}$`));
+});
+
+test.each([
+  [
+    'a refusal',
+    { ret: 0, error: { code: 7, msg: '门店已停业' } },
+    '门店已停业',
+    { code: 7, msg: '门店已停业' },
+  ],
+  ['a refusal without words', { ret: '0' }, '数据错误，请稍候再试', {}],
+  ['an answer without data', { ret: 1, data: null }, '服务错误，请稍候再试', '服务端未返回正常数据'],
+  ['no envelope', '<html>', '服务错误，请稍候再试', '服务端未返回正常数据'],
+])('%s is shown once and rejects the call', async (_, answer, text, failure) => {
+  const { gateway } = await signedIn();
+  gateway.next({ path: 'getUserConfig', answer });
+  await expect(ask()).rejects.toEqual(typeof failure === 'string' ? failure : { ...failure, logged: true });
+  expect(dialogText()).toBe(text);
+  expect(shared.showLoading).toBe(false);
+});
+
+test('codes that the caller shows himself raise no alert', async () => {
+  const { gateway } = await signedIn();
+  gateway.next({ path: 'getUserConfig', answer: { ret: 0, error: { code: '2001', msg: '已锁定' } } });
+  await expect(ask({ ignoreErrorCode: [2001] })).rejects.toMatchObject({ code: '2001' });
+  expect(hostSimulator.state().dialogs).toEqual([]);
+});
+
+test('a lost session signs out and leaves the login', async () => {
+  const { gateway, open, phone } = await signedIn();
+  open('Mine');
+  await expect.element(phone.getByText('Mine')).toBeVisible();
+  gateway.next({ path: 'getUserConfig', answer: { ret: 0, error: { code: 1024, msg: '登录失效' } } });
+  await expect(ask()).rejects.toEqual({ msg: '登录失效' });
+  await expect.element(phone.getByText('ViewLogin')).toBeVisible();
+  expect(await isLogin()).toBe(false);
+});
+
+test('a manager asks in the name of the salesperson whose page is on top', async () => {
+  const { sent } = await signedIn({ person: salespeople[1] });
+  const leaveFirst = updateMockBdIdIfNeeded(1, 11);
+  const leaveSecond = updateMockBdIdIfNeeded(2, 22);
+  await ask();
+  leaveSecond();
+  await ask();
+  leaveFirst();
+  await ask();
+  expect(sent('getUserConfig').map(({ mock_bd_id }) => mock_bd_id)).toEqual([2, 1, undefined]);
+});
+
+test('requests that want a face wait for it together', async () => {
+  const { gateway, sent } = await signedIn();
+  const refusal = { ret: 0, error: { code: 1026, msg: '请进行人脸识别' } };
+  gateway.next({ path: 'getUserConfig', answer: refusal, times: 3 });
+  const calls = [ask(), ask(), ask()];
+  const [dialog] = await vi.waitFor(() => {
+    const { dialogs } = hostSimulator.state();
+    expect(dialogs).toHaveLength(1);
+    expect(sent('getUserConfig')).toHaveLength(3);
+    return dialogs;
+  });
+  dialog.answer('success');
+  for (const answer of await Promise.all(calls)) expect(answer).toHaveProperty('manage_model');
+  const photos = sent('getUserConfig').filter(body => body.crm_face_photo);
+  expect(photos).toHaveLength(1);
+});

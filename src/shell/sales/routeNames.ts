@@ -1,0 +1,9 @@
+import { createRouteNames } from '#/shell/common/routeNames';
+
+/** Filled in where the apps gather their features. */
+// biome-ignore lint/suspicious/noEmptyInterface: see above
+export interface KnownRoutes {}
+
+export type RouteName = keyof KnownRoutes & string;
+
+export const routeNames = createRouteNames();

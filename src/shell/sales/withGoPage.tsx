@@ -1,0 +1,35 @@
+import { type ComponentType, createContext, type Ref, useContext, useMemo } from 'react';
+import type { PageNavigation } from '#/platform/navigation';
+import { clickVirtual } from './clicks';
+import { type JumpAction, jumpTo } from './jumpTo';
+import { goPage, type ServerLink, serverNavigate } from './openPage';
+import type { RouteName } from './routeNames';
+
+/** The page that draws a component. */
+export const CurrentPage = createContext<PageNavigation | undefined>(undefined);
+
+const movesOf = (navigation: PageNavigation) => ({
+  goPage: (routeName: RouteName, params?: object) => goPage(navigation, routeName, params),
+  serverNavigate: (link: ServerLink) => serverNavigate(navigation, link),
+  jumpTo: (action: JumpAction) =>
+    jumpTo(action, (routeName, params) => goPage(navigation, routeName, params)),
+  clickVirtual: (virtualPage: string, id: number | string, params?: Record<string, unknown>) =>
+    clickVirtual(navigation, virtualPage, id, params),
+});
+
+export type PageMoves = ReturnType<typeof movesOf>;
+
+/** What a component of a sales page moves with. */
+export function usePageMoves() {
+  const navigation = useContext(CurrentPage);
+  if (!navigation) throw new Error('no sales page around this component');
+  return useMemo(() => movesOf(navigation), [navigation]);
+}
+
+/** Hands a component of a page what it moves with as properties. */
+export function withGoPage<Props extends object>(Component: ComponentType<Props & PageMoves>) {
+  return ({ withRef, ...props }: Props & { withRef?: Ref<unknown> }) => {
+    const moves = usePageMoves();
+    return <Component ref={withRef} {...(props as unknown as Props)} {...moves} />;
+  };
+}
