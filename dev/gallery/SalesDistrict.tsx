@@ -15,6 +15,7 @@ import {
   Timeout,
 } from '#/common-components/sales/district';
 import {
+  LevelTag,
   LogoSequence,
   MineSequence,
   Progress,
@@ -163,6 +164,14 @@ export default function SalesDistrict() {
         <MineSequence level="M1-2">
           <Text style={{ margin: 12, color: '#FFFFFF' }}>M1-2 区域经理</Text>
         </MineSequence>
+      </Sample>
+      <Sample name="LevelTag">
+        <View style={{ flexDirection: 'row', gap: 8 }}>
+          {['P1-2', 'P2-3', 'P4-1', 'P5', 'M1-4'].map(level => (
+            <LevelTag key={level} level={level} />
+          ))}
+          <LevelTag level="P3-2" text="P3-2高级销售·拟定" />
+        </View>
       </Sample>
       <Sample name="Progress">
         <Progress percent={64} />
