@@ -20,6 +20,7 @@ export { Filter, type SalesFilterData, type SalesFilterResult } from './Filter';
 export { FlatPicker } from './FlatPicker';
 export { Form } from './Form';
 export { CustomData, CustomDataItem, FlexWrapQuotas, Quato } from './figureGrids';
+export { FormCardPage, PickerForCrmBase } from './formRows';
 export { Good } from './Good';
 export { KZModal } from './KZModal';
 export { ListAdapter } from './ListAdapter';

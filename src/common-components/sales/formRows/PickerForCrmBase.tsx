@@ -2,10 +2,12 @@ import { type CascadeOption, same, walkCascade } from '#/corvel/core/cascade';
 import { isEmpty } from '#/platform/functions';
 import { Picker, type PickerProps } from '../../pickers';
 
+type Code = string | number | null | undefined;
+
 export interface PickerForCrmBaseProps<Value> extends Omit<PickerProps<Value>, 'data' | 'initialValue'> {
   data: readonly CascadeOption<Value>[];
   /** The current choice, as a list or alone. Without one the picker starts on the first options. */
-  value?: Value | readonly (Value | null | undefined)[];
+  value?: Code | readonly Code[];
 }
 
 const loosely = {
