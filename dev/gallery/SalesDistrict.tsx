@@ -166,7 +166,7 @@ export default function SalesDistrict() {
         </MineSequence>
       </Sample>
       <Sample name="LevelTag">
-        <View style={{ flexDirection: 'row', gap: 8 }}>
+        <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }}>
           {['P1-2', 'P2-3', 'P4-1', 'P5', 'M1-4'].map(level => (
             <LevelTag key={level} level={level} />
           ))}
