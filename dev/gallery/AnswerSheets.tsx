@@ -72,6 +72,7 @@ const questionList: SurveyQuestion[] = [
     uniqueKey: 'carrot',
     showType: 'input',
     question: '老板觉得这件商品怎么样？',
+    questionExt: { maxLength: 10 },
     visibleIf: '({needs} contains 1)',
     goodsInfo: { image: carrot, title: '胡萝卜（当季）约 5 斤装', desc: '￥12.50/袋' },
   },

@@ -3,6 +3,7 @@ import { DEVICE_HEIGHT } from '../layout/measures';
 import { type PopupHandle, popupCenter } from '../popups';
 import { popup } from '../popups/PopupSheetView';
 import { View } from '../primitives';
+import { mergeStyles } from '../theme';
 import { AnswerSheetContent, type AnswerSheetContentProps } from './AnswerSheetContent';
 import { defaultStyle } from './styles';
 
@@ -14,12 +15,16 @@ export interface AnswerSheetOptions extends Omit<AnswerSheetContentProps, 'displ
   content?: ReactNode;
 }
 
+/** In the middle of the screen no room is needed for the phone's own bar. */
+const centred = { contentViewStyle: { paddingBottom: 16 }, noTitleContentViewStyle: { paddingBottom: 16 } };
+
 /** Opens a questionnaire over the page. */
 export function popUpAnswerSheet({
   popupType,
   maskClosable = false,
   content,
   maxContentHeight = DEVICE_HEIGHT / 3,
+  styles,
   ...rest
 }: AnswerSheetOptions) {
   let handle: PopupHandle | null = null;
@@ -31,6 +36,7 @@ export function popUpAnswerSheet({
     content: content ?? (
       <AnswerSheetContent
         {...rest}
+        styles={popupType === 'center' ? mergeStyles(centred, styles) : styles}
         displayForm="dialog"
         maxContentHeight={maxContentHeight}
         onClose={() => handle?.onClose()}
@@ -43,6 +49,6 @@ export function popUpAnswerSheet({
       ...sheet,
       animationType: 'fade',
       style: { marginHorizontal: 24, borderRadius: 8, overflow: 'hidden' },
-      styles: { modal: [defaultStyle.modal, rest.styles?.modal] },
+      styles: { modal: [defaultStyle.modal, styles?.modal] },
     });
 }

@@ -39,7 +39,7 @@ export function TextArea<Key = unknown>(props: TextAreaProps<Key>) {
         onChangeText={text => onGetText?.(text, textKey)}
         style={styles.textInput}
       />
-      <View style={styles.bottom}>
+      <View pointerEvents="box-none" style={styles.bottom}>
         <Text style={styles.textCount}>{`${value.length}/${maxLength}`}</Text>
         {showIcon && icon && (
           <TouchableWithoutFeedback
