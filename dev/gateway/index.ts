@@ -5,6 +5,7 @@ import { createPictureStore, PICTURES_PATH, UPLOAD_PATH } from './pictureStore';
 import { createSalesService, SALES_PATH } from './salesService';
 import { sampleParams } from './sampleParams';
 import type { Service } from './service';
+import { webPage } from './webPages';
 
 const KEPT = 200;
 const PARAMS_PATH = '/params/';
@@ -123,6 +124,8 @@ export function createGateway(drawImage = (_path: string) => '') {
       if (path.startsWith(IMAGES_PATH)) return new Response(drawImage(path), { headers: imageHeaders });
       const picture = path.startsWith(PICTURES_PATH) && decodeURIComponent(path.slice(PICTURES_PATH.length));
       if (picture && pictures.has(picture)) return new Response(pictures.get(picture));
+      const page = webPage(path);
+      if (page) return page;
     }
     if (path === '/next') {
       next(await request.json());

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { type LayoutRectangle, PanResponder, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import type { Coordinate } from '../host/contract';
@@ -18,6 +18,13 @@ function project({ latitude, longitude }: Coordinate, zoom: number) {
   };
 }
 
+/** The place at a point of that map. */
+function placeAt({ x, y }: { x: number; y: number }, zoom: number): Coordinate {
+  const size = TILE * 2 ** zoom;
+  const latitude = Math.atan(Math.sinh(Math.PI * (1 - (2 * y) / size)));
+  return { latitude: (latitude * 180) / Math.PI, longitude: (x / size) * 360 - 180 };
+}
+
 function streets({ width, height }: LayoutRectangle, left: number, top: number) {
   const lines: string[] = [];
   for (let x = -(left % BLOCK); x < width; x += BLOCK) lines.push(`M${x} 0V${height}`);
@@ -26,13 +33,17 @@ function streets({ width, height }: LayoutRectangle, left: number, top: number) 
 }
 
 /** Stands in for the host's map: places lie where they belong, on made-up streets. */
-export function MapView({ center, zoom: firstZoom, markers }: MapViewProps) {
+export function MapView({ center, zoom: firstZoom, markers, onRegionChange }: MapViewProps) {
   const [box, setBox] = useState<LayoutRectangle>({ x: 0, y: 0, width: 0, height: 0 });
   const [zoom, setZoom] = useState(firstZoom);
   const [moved, setMoved] = useState({ x: 0, y: 0 });
   const { latitude, longitude } = center;
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new centre is shown, wherever the map was moved
-  useEffect(() => setMoved({ x: 0, y: 0 }), [latitude, longitude]);
+  useLayoutEffect(() => setMoved({ x: 0, y: 0 }), [latitude, longitude]);
+
+  const middle = project(center, zoom);
+  const rest = useRef(() => {});
+  rest.current = () => onRegionChange?.(placeAt({ x: middle.x - moved.x, y: middle.y - moved.y }, zoom));
 
   const pan = useMemo(() => {
     let last = { x: 0, y: 0 };
@@ -46,10 +57,11 @@ export function MapView({ center, zoom: firstZoom, markers }: MapViewProps) {
         last = { x: dx, y: dy };
         setMoved(({ x, y }) => ({ x: x + step.x, y: y + step.y }));
       },
+      // When the last step has been drawn.
+      onPanResponderRelease: () => setTimeout(() => rest.current()),
     });
   }, []);
 
-  const middle = project(center, zoom);
   const left = middle.x - box.width / 2 - moved.x;
   const top = middle.y - box.height / 2 - moved.y;
   const zoomBy = (steps: number) => () => {

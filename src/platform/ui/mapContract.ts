@@ -14,4 +14,6 @@ export interface MapViewProps {
   /** 3 shows a country, 18 a street. */
   zoom: number;
   markers: MapMarker[];
+  /** Tells the middle of the map whenever the user has moved it. */
+  onRegionChange?: (center: Coordinate) => void;
 }

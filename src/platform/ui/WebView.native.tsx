@@ -1,0 +1,28 @@
+import { Platform } from 'react-native';
+import { WebView as NativeWebView } from 'react-native-webview';
+import type { WebViewProps } from './webViewContract';
+
+const forwardWindow = `
+window.postMessage = function (data) {
+  window.ReactNativeWebView.postMessage(typeof data === 'string' ? data : JSON.stringify(data));
+};
+true;`;
+
+/** A browser that fills the room it has. Links to other apps open those. */
+export function WebView({ ref, url, userAgent, hearsWindow, onMessage, onCanGoBack, onError }: WebViewProps) {
+  const script = hearsWindow && Platform.OS === 'android' ? forwardWindow : undefined;
+  return (
+    <NativeWebView
+      ref={ref as never}
+      source={{ uri: url }}
+      userAgent={userAgent}
+      allowsInlineMediaPlayback
+      // Some phones run the first one before the page has a window of its own.
+      injectedJavaScriptBeforeContentLoaded={script}
+      injectedJavaScript={script}
+      onMessage={({ nativeEvent }) => onMessage(nativeEvent)}
+      onNavigationStateChange={({ canGoBack }) => onCanGoBack(canGoBack)}
+      onError={onError}
+    />
+  );
+}
