@@ -1,4 +1,6 @@
 import { useRef, useState } from 'react';
+import { Location, Phone, Quota, RoleTag, Tags, Title } from '#/common-components/cards/storeFields';
+import { DeliverShowCard, StoreQuotaRow } from '#/common-components/cards/storeQuotas';
 import { Text, TouchableOpacity, View } from '#/common-components/primitives';
 import {
   BottomMask,
@@ -86,11 +88,63 @@ function Period() {
   );
 }
 
+const merchant = { comp_name: '香满园餐馆（春熙路店）老字号川菜', comp_id: 1028836 };
+const tags = [
+  { name: '重点', desc: '每周至少拜访一次', style: { bg_color: '#3072F6', font_color: '#FFFFFF' } },
+  { name: '新品推荐', style: { bg_color: '#FFEEE8', font_color: '#FF5615' } },
+];
+const storeFigures = {
+  company_id: 1028836,
+  today_order_money: 123_456,
+  normal_cycle_order_avg: '860.5',
+  month_frequency: 12,
+};
+const chosenFigures = ['周频次', '月频次', '客单价', '毛利率', '未下单天数'].map((desc, index) => ({
+  key: index ? 'detail' : 'frequency',
+  val: index * 3.5,
+  desc,
+  detail: `${desc}按自然周期计算`,
+}));
+
+function Merchant() {
+  return (
+    <View style={{ gap: 8 }}>
+      <Title info={merchant} verifyTag={<RoleTag roleCode="115" />} tags={<Tags tags={tags.slice(0, 1)} />} />
+      <Tags tags={tags} rectangle={false} />
+      <Phone phone="13800000001" name="王老板" />
+      <Location
+        address={'成都市锦江区春熙路 18 号附 6 号\n后门收货，早上六点以后有人'}
+        location={{ lat: 30.65, lon: 104.08 }}
+      />
+      <StoreQuotaRow info={storeFigures} cards={['order', 'single', 'cycle', 'last']} />
+      <StoreQuotaRow info={{ tag_content: chosenFigures }} isSelect />
+      <DeliverShowCard info={{ total_amount: 30, order_count: 4, sku_count: 26 }} />
+      <View style={{ flexDirection: 'row', gap: 8 }}>
+        <Quota value="12.86w" title="下单金额" status="up" style={{ flex: 1 }} />
+        <Quota value={860.5} title="客单价" status="down" style={{ flex: 1 }} />
+        <Quota value={12} title="下单商户" style={{ flex: 1 }} />
+        <Quota
+          value="3.2%"
+          title="退货率"
+          status="up"
+          height={62}
+          backgroundColor="#FFFFFF"
+          trendColors={{ up: '#FD615B', down: '#30C790' }}
+          style={{ flex: 1 }}
+        />
+      </View>
+    </View>
+  );
+}
+
 /** What the data cards and pages of the sales apps are put together from. */
 export default function SalesWidgets() {
   const [month, setMonth] = useState(0);
   return (
     <>
+      <Sample name="storeFields, StoreQuotaRow, DeliverShowCard">
+        <Merchant />
+      </Sample>
       <Sample name="Header, TabInfo">
         <View style={{ padding: 12, marginHorizontal: -12, backgroundColor: '#F5F5F5' }}>
           <Header title="我的业绩" icon="icon/icon_yeji" extra="截至昨日" tag="新" showArrow radius="top" />

@@ -92,5 +92,5 @@ const styles = CStyleSheet.create({
     borderRadius: 8,
   },
   rectangle: { borderRadius: 2 },
-  text: { fontSize: 10, color: '#FFFFFF' },
+  text: { fontSize: 10, lineHeight: 16, color: '#FFFFFF' },
 });

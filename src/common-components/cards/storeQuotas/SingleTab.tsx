@@ -1,4 +1,4 @@
-import { CStyleSheet, FittingText, Text, TouchableOpacity, View } from '../../primitives';
+import { CStyleSheet, FittingText, TouchableOpacity, View } from '../../primitives';
 import { deviceWidth } from '../../sales/palette';
 
 export interface SingleTabProps {
@@ -18,9 +18,7 @@ export const SingleTab = ({ text, title, isSelect = false, onPress = () => {} }:
     onPress={onPress}
   >
     <FittingText style={styles.figure}>{text}</FittingText>
-    <Text numberOfLines={1} style={styles.title}>
-      {title}
-    </Text>
+    <FittingText style={styles.title}>{title}</FittingText>
   </TouchableOpacity>
 );
 
@@ -30,6 +28,6 @@ export const CellDivider = () => <View style={styles.divider} />;
 const styles = CStyleSheet.create({
   cell: { height: 42, alignItems: 'center', justifyContent: 'space-between', paddingBottom: 6 },
   figure: { maxWidth: '100%', fontSize: 16, fontWeight: 'bold', textAlign: 'center', color: '#333333' },
-  title: { fontSize: 12, textAlign: 'center', color: '#999999' },
+  title: { maxWidth: '100%', fontSize: 12, textAlign: 'center', color: '#999999' },
   divider: { alignSelf: 'center', width: 0.5, height: 20, marginLeft: -0.5, backgroundColor: '#E5E5E5' },
 });

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { CStyleSheet, ScrollView, Text, TouchableHighlight, View } from '../../primitives';
 import { FadingScreen } from '../FadingScreen';
+import { topHeight } from '../palette';
 
 export interface InfoPopupHandle {
   open: () => void;
@@ -31,7 +32,7 @@ export function InfoPopup({ title, renderChild, rightLink, ...props }: InfoPopup
   return (
     <FadingScreen visible={visible} onClose={close}>
       <View style={styles.screen}>
-        <View style={[styles.box, { maxHeight: height - 2 * RAISED }]}>
+        <View style={[styles.box, { maxHeight: height - 2 * (RAISED + topHeight) }]}>
           <Text style={styles.title}>{title}</Text>
           <ScrollView style={styles.content} contentContainerStyle={styles.padded}>
             {renderChild?.()}

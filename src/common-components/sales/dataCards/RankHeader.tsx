@@ -1,7 +1,7 @@
 import type { StyleProp } from 'react-native';
 import { Carousel } from '#/corvel/Carousel/Carousel';
 import { STATIC_IMG_PREFIX } from '#/platform/images';
-import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '../../primitives';
+import { CStyleSheet, FastImage, FittingText, Text, TouchableOpacity, View } from '../../primitives';
 import type { ViewStyle } from '../../theme';
 import { StaticIcon } from '../StaticIcon';
 
@@ -40,9 +40,7 @@ export function RankHeader<Entry extends Ranking>({ data = [], onPress, style }:
             <View style={styles.names}>
               <View style={styles.row}>
                 <StaticIcon icon={ranking.icon} size={20} style={styles.icon} />
-                <Text numberOfLines={1} style={styles.name}>
-                  {ranking.name_cn}
-                </Text>
+                <FittingText style={styles.name}>{ranking.name_cn}</FittingText>
               </View>
               <Text numberOfLines={1} style={styles.subName}>
                 {ranking.sub_name}

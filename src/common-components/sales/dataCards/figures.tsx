@@ -108,6 +108,8 @@ const styles = CStyleSheet.create({
   cell: { alignItems: 'center', marginBottom: 16, paddingHorizontal: 5 },
   value: {
     width: '100%',
+    // A figure that had to shrink stays level with its neighbours.
+    minHeight: 22,
     marginBottom: 8,
     fontSize: 16,
     fontWeight: 'bold',
