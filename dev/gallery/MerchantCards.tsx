@@ -1,8 +1,20 @@
 import { useMemo } from 'react';
-import { Store, type StoreCardData } from '#/common-components/cards';
+import {
+  ContactAddress,
+  DeliverAddress,
+  type MerchantListInfo,
+  MulTags,
+  NesTags,
+  SearchAddress,
+  Store,
+  type StoreCardData,
+  StoreCardItem,
+  StoreListCard,
+} from '#/common-components/cards';
 import { View } from '#/common-components/primitives';
 import { Store as SalesStore } from '#/common-components/sales';
 import { Sample } from './Sample';
+import './salesServices';
 
 const tag = (name: string, bg_color: string, font_color = '#FFFFFF') => ({
   name,
@@ -91,6 +103,48 @@ const crowded = (): StoreCardData => {
   };
 };
 
+const listed: MerchantListInfo = {
+  comp_id: 1028836,
+  company_id: 1028836,
+  comp_name: '老街面馆',
+  comp_status: 1,
+  certify_status: 1,
+  nes_des: 'S1',
+  is_erp: 1,
+  grade_id: 3,
+  today_order_money: 1286.5,
+  normal_cycle_order_avg: 428,
+  month_frequency: 9,
+  last_order_days: 2,
+  person_name: '张三',
+  phone: '13812345678',
+  driver_name: '王建国',
+  address: '锦江区春熙路南段 16 号银石广场 B1 层 03 号',
+  distance: '1.2km',
+  location: { lat: 30.66, lon: 104.08 },
+  highlight_person_name: '<span>张</span>三',
+  highlight_address: '锦江区<span>春熙路</span>南段 16 号银石广场 B1 层 03 号',
+  claim_op_bd_name: '李敏',
+};
+
+const endangered: MerchantListInfo = {
+  ...listed,
+  comp_name: '成都市锦江区老街坊川味家常菜馆',
+  comp_status: -3,
+  certify_status: 0,
+  is_fast_quaylo: 1,
+  allow_assign: 0,
+  is_drop_protect: 1,
+  is_bind_sale_code: 1,
+  company_stage_name: '成长期',
+  potential_level_name: '高潜力',
+  will_drop_date: '05-12 掉落',
+  drop_with_order: '缺单',
+  drop_with_visit: '缺访',
+  task_status: 2,
+  claim_op_bd_name: '',
+};
+
 /** Merchants as lists show them. */
 export default function MerchantCards() {
   const [usual, long] = useMemo(() => [merchant(), crowded()], []);
@@ -104,10 +158,36 @@ export default function MerchantCards() {
       </Sample>
       <Sample name="Store of the sales apps">
         <View style={ground}>
-          <SalesStore data={usual} onMenuPress={console.log} />
+          <StoreCardItem data={usual} />
           <SalesStore data={long} showButtons={false} />
           <SalesStore data={{ tpl_type: 'F', base_info: { company_info: { company_name: '新店' } } }} />
         </View>
+      </Sample>
+      <Sample name="StoreListCard">
+        <View style={[ground, { paddingHorizontal: 10, paddingBottom: 12, gap: 12 }]}>
+          <StoreListCard info={listed} goDetail={console.log} needSaler />
+          <StoreListCard
+            info={{ ...listed, comp_name: '老街坊川味家常菜馆', will_drop_date: '05-12 掉落' }}
+          />
+          <StoreListCard info={endangered} needSaler />
+          <StoreListCard info={{ ...endangered, drop_with_brannock: '系统' }} needShowCard={false} />
+        </View>
+      </Sample>
+      <Sample name="ContactAddress, SearchAddress, DeliverAddress">
+        <ContactAddress info={listed} location={{ ...listed.location, distance: '1.2km' }} />
+        <SearchAddress info={listed} location={{ ...listed.location, distance: '1.2km' }} />
+        <SearchAddress isSimple info={listed} location={{ ...listed.location, distance: '1.2km' }} />
+        <DeliverAddress info={listed} />
+      </Sample>
+      <Sample name="MulTags, Tags">
+        <MulTags info={{ pay_way_name: '货到付款' }} />
+        <MulTags
+          info={{
+            late_type: { text: '晚到', color: '#FF9600' },
+            new_type: { text: '新开', color: '#30C790' },
+          }}
+        />
+        <NesTags info={{ nes_status: 2 }} />
       </Sample>
     </>
   );

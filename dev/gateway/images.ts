@@ -74,6 +74,11 @@ const pictograms = {
   back: 'caret-left',
   right: 'caret-right',
   arrow: 'caret-right',
+  addross: 'map-pin',
+  baifang: 'identification-badge',
+  driver: 'steering-wheel',
+  nes: 'chart-line-up',
+  zhuyi: 'warning-circle',
 };
 
 const colors = {

@@ -17,6 +17,18 @@ export * from './Profit';
 export * from './SalesOrder';
 export * from './Store';
 export * from './StoreCardItem';
+export {
+  ContactAddress,
+  CornerTag,
+  DeliverAddress,
+  type MerchantListInfo,
+  MulTags,
+  NES,
+  SearchAddress,
+  STORE_STATUS,
+  StoreListCard,
+  Tags as NesTags,
+} from './StoreListCard';
 export { RoleTag } from './storeFields';
 export * from './storeQuotas';
 export * from './TargetSwiperCard';

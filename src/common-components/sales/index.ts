@@ -41,6 +41,7 @@ export {
   GridStoreQuotas,
   Quotas,
 } from './quotas';
+export { RichText } from './RichText';
 export { RunningLamp } from './RunningLamp';
 export { getImageUrl, StaticIcon } from './StaticIcon';
 export { Store } from './Store';

@@ -7,14 +7,16 @@ import { type NamedStore, showCopySheet } from './showCopySheet';
 
 export interface StoreTitleProps {
   info?: Pick<NamedStore, 'comp_id' | 'comp_name'>;
+  /** Stands in place of the full name, which is still the one to be copied. */
+  shownName?: string;
   onClick?: () => void;
 }
 
 /** A merchant's name and id, which a long press copies. */
-export const StoreTitle = observer(({ info = {}, onClick }: StoreTitleProps) => (
+export const StoreTitle = observer(({ info = {}, shownName = info.comp_name, onClick }: StoreTitleProps) => (
   <TouchableOpacity style={styles.row} onPress={() => onClick?.()} onLongPress={() => showCopySheet(info)}>
     <Text style={styles.name} numberOfLines={1}>
-      {info.comp_name}
+      {shownName}
     </Text>
     <Text style={styles.id} numberOfLines={1}>
       {info.comp_id}
@@ -32,5 +34,5 @@ const styles = createAppStyles({
     fontWeight: 'bold',
     color: '$textDark',
   },
-  id: { width: 100, fontSize: 18, color: '$textLight' },
+  id: { maxWidth: 100, fontSize: 18, color: '$textLight' },
 });
