@@ -22,7 +22,7 @@ export function QuestionGoods(props: QuestionProps) {
         }}
         renderItem={(goods, place) => (
           <>
-            <GoodVertical data={goods} styles={tile} />
+            <GoodVertical data={goods} />
             <CommonIcon
               name={chosen[place] ? 'ic_radio' : 'ic_unselected'}
               size={16}
@@ -35,12 +35,6 @@ export function QuestionGoods(props: QuestionProps) {
     </View>
   );
 }
-
-/** As wide as its cell. */
-const tile = {
-  picture: { alignSelf: 'stretch' },
-  image: { width: '100%', height: undefined, aspectRatio: 1 },
-} as const;
 
 const styles = CStyleSheet.create({
   grid: { paddingHorizontal: 0, paddingVertical: 0 },

@@ -1,7 +1,6 @@
 import type { StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { LinearGradientView } from '../../drawing';
-import { DEVICE_WIDTH } from '../../layout/measures';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitives';
 import { type ImageStyle, type StyleOverrides, useStyles, type ViewStyle } from '../../theme';
 import type { BehaviorRecord } from './GoodBehavior';
@@ -25,7 +24,7 @@ export interface GoodVerticalProps {
 
 const BAND = { startColor: '#FF9600', stopColor: '#FF9600', x1: '0%', y1: '0%', x2: '100%', y2: '0%' };
 
-/** An item that is sold, as a tile: three of them stand in a row. */
+/** An item that is sold, as a tile that is as wide as its cell of a grid. */
 export function GoodVertical(props: GoodVerticalProps) {
   const { data, displayLoadErrorImage = true, onPress } = props;
   const styles = useStyles(defaults, props.styles);
@@ -33,7 +32,7 @@ export function GoodVertical(props: GoodVerticalProps) {
   const color = data.behavior?.style?.font_color;
   return (
     <Tile style={[styles.tile, props.style]} onPress={onPress}>
-      <View style={styles.picture}>
+      <View>
         <GoodPicture
           uri={data.image}
           displayLoadErrorImage={displayLoadErrorImage}
@@ -62,12 +61,9 @@ export function GoodVertical(props: GoodVerticalProps) {
   );
 }
 
-const side = (DEVICE_WIDTH - 56) / 3;
-
 const defaults = CStyleSheet.create({
-  tile: { alignItems: 'center', backgroundColor: '$container_bg_color' },
-  picture: {},
-  image: { width: side, height: side, borderRadius: '$borderRadius_xl' },
+  tile: { backgroundColor: '$container_bg_color' },
+  image: { width: '100%', aspectRatio: 1, borderRadius: '$borderRadius_xl' },
   band: {
     ...CStyleSheet.absoluteFill,
     top: '50%',
@@ -84,7 +80,7 @@ const defaults = CStyleSheet.create({
     fontSize: '$font_size_hint',
     color: '$text_color_revert',
   },
-  texts: { alignSelf: 'stretch', marginTop: 4 },
+  texts: { marginTop: 4 },
   title: { fontSize: '$font_size', lineHeight: 20, color: '$text_color' },
   desc: { fontSize: '$font_size_hint', lineHeight: 16, color: '$text_color_sub' },
   behavior: { fontSize: '$font_size_hint', lineHeight: 16, color: '$text_color' },
