@@ -36,6 +36,10 @@ async function locate() {
 
 let endWatch = () => {};
 
+/** Each sample place but the depots is one to eat at. */
+const matches = ({ name, address }: Place, keyword: string) =>
+  keyword === '小吃' ? !name.includes('分拨中心') : (name + address).includes(keyword);
+
 export const location: HostLocation = {
   position: async () => toPosition(await locate()),
   watch(listener) {
@@ -58,7 +62,7 @@ export const location: HostLocation = {
   async searchNearby({ keyword = '', radius = 5000, page = 1, ...point }) {
     if (page > 1) return [];
     return places
-      .filter(place => place.name.includes(keyword) && distance(point, place) <= radius)
+      .filter(place => matches(place, keyword) && distance(point, place) <= radius)
       .sort((one, other) => distance(point, one) - distance(point, other));
   },
   navigate() {},

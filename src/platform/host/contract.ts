@@ -73,8 +73,12 @@ export interface Place extends Coordinate {
 
 export interface PlaceQuery extends Coordinate {
   keyword?: string;
+  /** Metres. */
   radius?: number;
   page?: number;
+  pageSize?: number;
+  /** What kind of place counts most. */
+  industry?: 'restaurants' | 'services';
 }
 
 /** A failure is an `Error` whose message is one of the app's position failure texts. */

@@ -1,0 +1,9 @@
+import { lazyPage } from '#/shell/common/lazyPage';
+import type { SalesFeature } from '#/shell/sales/feature';
+
+export const calendarFeature = {
+  routes: { ViewCalendar: lazyPage(() => import('./CalendarPage')) },
+  stores: {},
+  actions: {},
+  operations: {},
+} satisfies SalesFeature;

@@ -1,0 +1,9 @@
+import { lazyPage } from '#/shell/common/lazyPage';
+import type { SalesFeature } from '#/shell/sales/feature';
+
+export const placesFeature = {
+  routes: { ViewChoseMerchantAddress: lazyPage(() => import('./PlacePickerPage')) },
+  stores: {},
+  actions: {},
+  operations: {},
+} satisfies SalesFeature;
