@@ -35,10 +35,11 @@ export function InfoLine({ type, data = {}, plain }: InfoLineProps) {
     { text: hasPlace && distance, box: styles.distance },
   ];
   const shown = items.filter(({ text }) => !isEmpty(text));
-  const further: InfoItem[] = plain ? [] : assist_info_list.map(text => ({ text }));
+  if (!plain) shown.push(...assist_info_list.map(text => ({ text })));
+  if (shown.length === 0) return null;
   return (
     <View style={styles.line}>
-      {[...shown, ...further].map(({ text, color = '$text_color_sub', box }, index) => (
+      {shown.map(({ text, color = '$text_color_sub', box }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: texts may repeat
         <View key={index} style={[styles.item, box]}>
           <Text style={[styles.text, { color }]} numberOfLines={1}>
