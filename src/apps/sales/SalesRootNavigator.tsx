@@ -28,6 +28,7 @@ const navigatorConfig: StackNavigationOptions = {
 
 function optionsOf(routeName: string): StackNavigationOptions {
   const options: StackNavigationOptions = withoutGesture.includes(routeName) ? { gestureEnabled: false } : {};
+  if (routeName === 'ViewLogin') return { ...options, animation: 'none' };
   // The page beneath shows through around the advertisement.
   const isLaunch = routeName === 'ViewLaunch' && Platform.OS === 'android';
   return isLaunch ? { ...options, cardStyle: { backgroundColor: 'transparent' } } : options;

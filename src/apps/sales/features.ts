@@ -1,3 +1,9 @@
+import { blocksFeature } from '#/features/sales/blocks/feature';
+import { calendarFeature } from '#/features/sales/calendar/feature';
+import { merchantTabFeature } from '#/features/sales/merchantTab/feature';
+import { placesFeature } from '#/features/sales/places/feature';
+import { signInFeature } from '#/features/sales/signIn/feature';
+import { webPagesFeature } from '#/features/sales/webPages/feature';
 import { lazyPage } from '#/shell/common/lazyPage';
 import type { TabRoute } from '#/shell/sales/appComponent';
 import type { SalesFeature } from '#/shell/sales/feature';
@@ -5,7 +11,15 @@ import { homeTabs } from './HomeTabs';
 import { shellFeature } from './shellFeature';
 import { unbuiltRoutes } from './unbuiltRoutes';
 
-const all = [shellFeature];
+const all = [
+  shellFeature,
+  blocksFeature,
+  merchantTabFeature,
+  signInFeature,
+  calendarFeature,
+  placesFeature,
+  webPagesFeature,
+];
 
 /** The names that pages open each other by. */
 type Routes = { [Feature in (typeof all)[number] as keyof Feature['routes']]: unknown } & Record<

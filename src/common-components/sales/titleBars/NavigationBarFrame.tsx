@@ -8,6 +8,7 @@ import { commonStyles } from '../commonStyles';
 import { StaticIcon } from '../StaticIcon';
 
 export interface NavigationBarFrameProps {
+  /** Without it there is no back arrow. */
   goBack?: () => void;
   /** Draws what takes the place of the back arrow. */
   LeftComponent?: () => ReactNode;
@@ -39,21 +40,23 @@ export function NavigationBarFrame({
   const paddingHorizontal = Math.max(50, widest + 10);
   return (
     <View style={[styles.bar, style]}>
-      <TouchableWithoutFeedback
-        accessibilityRole="button"
-        accessibilityLabel={LeftComponent ? undefined : '返回'}
-        onPress={goBack}
-      >
-        <View style={[styles.side, styles.left, styleLeft]}>
-          <View onLayout={measure('left')}>
-            {LeftComponent ? (
-              LeftComponent()
-            ) : (
-              <StaticIcon icon="icon/iOS-arrow/arrow_light_white_large" size={24} />
-            )}
+      {(goBack || LeftComponent) && (
+        <TouchableWithoutFeedback
+          accessibilityRole="button"
+          accessibilityLabel={LeftComponent ? undefined : '返回'}
+          onPress={goBack}
+        >
+          <View style={[styles.side, styles.left, styleLeft]}>
+            <View onLayout={measure('left')}>
+              {LeftComponent ? (
+                LeftComponent()
+              ) : (
+                <StaticIcon icon="icon/iOS-arrow/arrow_light_white_large" size={24} />
+              )}
+            </View>
           </View>
-        </View>
-      </TouchableWithoutFeedback>
+        </TouchableWithoutFeedback>
+      )}
       <View style={[styles.content, { paddingHorizontal }, styleContent]}>{children}</View>
       {RightComponent && (
         <TouchableWithoutFeedback accessibilityRole="button" onPress={rightAction}>

@@ -66,7 +66,7 @@ test('a lost session signs out and leaves the login', async () => {
   await expect.element(phone.getByText('Mine')).toBeVisible();
   gateway.next({ path: 'getUserConfig', answer: { ret: 0, error: { code: 1024, msg: '登录失效' } } });
   await expect(ask()).rejects.toEqual({ msg: '登录失效' });
-  await expect.element(phone.getByText('ViewLogin')).toBeVisible();
+  await expect.element(phone.getByText('欢迎使用FenmarlCRM')).toBeVisible();
   expect(await isLogin()).toBe(false);
 });
 

@@ -1,0 +1,69 @@
+import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { PageBase } from '#/shell/sales/PageBase';
+import { type Position, sessionInfo } from '#/shell/sales/session';
+import { DarkPage, GreenButton } from './DarkPage';
+import { saveRole } from './saveRole';
+
+/** Services write ids as numbers or texts. */
+const isCurrent = ({ position_id }: Position) => String(position_id) === String(sessionInfo.app.position_id);
+
+/** Lets a salesperson choose in which of his positions he works. */
+export default class ChoosePositionPage extends PageBase<object, { selected: number }> {
+  private readonly positions: Position[] = this.params?.roleList ?? sessionInfo.app.roleList ?? [];
+
+  override state = { selected: Math.max(0, this.positions.findIndex(isCurrent)) };
+
+  override componentDidMount() {
+    nativeBridge.supportPan(false);
+  }
+
+  /** After a face check that was given up there is no page to go back to. */
+  private readonly leave = () => (this.params?.loginTag ? nativeBridge.showLogin() : this.goBack());
+
+  private readonly confirm = submitOnce(() => saveRole(this.positions[this.state.selected]));
+
+  override render() {
+    const { selected } = this.state;
+    return (
+      <DarkPage title="选择岗位" goBack={this.leave}>
+        <ScrollView contentContainerStyle={styles.content}>
+          {this.positions.map(({ position_id, role_name, org_path_name }, index) => (
+            <TouchableOpacity
+              key={position_id}
+              accessibilityRole="radio"
+              accessibilityState={{ checked: index === selected }}
+              activeOpacity={0.9}
+              style={styles.card}
+              onPress={() => this.setState({ selected: index })}
+            >
+              <View style={[styles.marker, index === selected && styles.selected]} />
+              <View style={styles.texts}>
+                <Text style={styles.name}>{role_name}</Text>
+                <Text style={styles.path}>{org_path_name}</Text>
+              </View>
+            </TouchableOpacity>
+          ))}
+          <GreenButton label="确定" onPress={this.confirm} />
+        </ScrollView>
+      </DarkPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  content: { paddingTop: 16, paddingHorizontal: 16, paddingBottom: 34 },
+  card: {
+    flexDirection: 'row',
+    marginBottom: 10,
+    borderRadius: 4,
+    overflow: 'hidden',
+    backgroundColor: '#FFFFFF',
+  },
+  marker: { width: 6, backgroundColor: '#FFFFFF' },
+  selected: { backgroundColor: '#3072F6' },
+  texts: { flex: 1, paddingVertical: 16, paddingHorizontal: 12 },
+  name: { marginBottom: 6, fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  path: { fontSize: 14, lineHeight: 20, color: '#666666' },
+});

@@ -1,0 +1,82 @@
+import { expect, test } from 'vitest';
+import { salesPhone } from '#dev/salesApp';
+import { salespeople } from '#dev/samples/salespeople';
+import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { signInByNumber } from '#dev/simulator/services/storage';
+import { passwordPage } from './helpPages';
+
+const [, manager] = salespeople;
+
+/** The sales apps as somebody finds them who isn't signed in. */
+async function signedOut() {
+  const app = await salesPhone();
+  signInByNumber('none');
+  hostSimulator.start('V-IRE');
+  await expect.element(app.phone.getByLabelText('换一张')).toBeVisible();
+  return app;
+}
+
+type Phone = Awaited<ReturnType<typeof salesPhone>>['phone'];
+
+async function logIn(phone: Phone, password: string) {
+  await phone.getByPlaceholder('请输入密码').fill(password);
+  await phone.getByPlaceholder('请输入验证码').fill(' 8888 ');
+  await phone.getByText('登录', { exact: true }).click();
+}
+
+test('from the login over pledge and position to the home tabs, and back when the session has run out', async () => {
+  const { phone, gateway, sent, open } = await signedOut();
+  await phone.getByPlaceholder('请输入用户名/邮箱').fill(manager.name);
+  await logIn(phone, 'wrong');
+  await expect.element(phone.getByText('用户名或密码错误')).toBeVisible();
+  hostSimulator.answerDialog('cancel');
+  await logIn(phone, '123456');
+
+  await expect.element(phone.getByText(/我承诺 \(\d\)/)).toBeVisible();
+  await phone.getByText('我承诺', { exact: true }).click();
+  // He works as a manager, and now in his position as a salesperson.
+  await phone.getByText('中关村组').click();
+  await phone.getByText('确定').click();
+  await expect.element(phone.getByLabelText('商户')).toBeVisible();
+  expect(sent('doReadClause')).toMatchObject([{ clause_id: 31, positionId: 7102 }]);
+  expect(sent('messageDeviceBind')).toMatchObject([
+    { registrationID: 'sample-registration', positionId: 7103 },
+  ]);
+  expect(sent('getUserConfig').at(-1)).toMatchObject({ positionId: 7103 });
+
+  gateway.next({ path: 'getClauseInfo', answer: { ret: 0, error: { code: 1024 } } });
+  open('PromiseDoc');
+  await expect.element(phone.getByPlaceholder('请输入用户名/邮箱').last()).toHaveValue(manager.name);
+  await expect.element(phone.getByPlaceholder('请输入密码').last()).toHaveValue('');
+});
+
+test('a locked account leads to the help, a wrong captcha to another one', async () => {
+  const { phone, sent } = await signedOut();
+  await phone.getByPlaceholder('请输入用户名/邮箱').fill('zhengwei');
+  await logIn(phone, '123456');
+  await expect.element(phone.getByText('查看帮助')).toBeVisible();
+  expect(sent('GetValidateCode')).toHaveLength(1);
+  hostSimulator.answerDialog('');
+
+  await phone.getByPlaceholder('请输入验证码').fill('1');
+  await phone.getByText('登录', { exact: true }).click();
+  await expect.element(phone.getByPlaceholder('请输入验证码')).toHaveValue('');
+  expect(sent('GetValidateCode')).toHaveLength(2);
+});
+
+test('requests that wait for a face go on once it is registered', async () => {
+  const { phone, gateway, open, sent } = await salesPhone();
+  gateway.next({ path: 'getClauseInfo', answer: { ret: 0, error: { code: 1025, msg: '未采集人脸' } } });
+  open('PromiseDoc');
+  await phone.getByText('采集本人人脸').click();
+  hostSimulator.answerDialog('success');
+  await expect.element(phone.getByText('销售人员诚信承诺书')).toBeVisible();
+  expect(sent('entryFace')).toHaveLength(1);
+});
+
+test.each([
+  ['13900060101', 'https://passport.example.com/#/resort-no'],
+  ['li&admin=1', 'https://sso.example.com/user/retrieve?username=li%26admin%3D1'],
+])('"%s" replaces a forgotten password where it belongs', (name, address) => {
+  expect(passwordPage(name).webUrl).toBe(address);
+});
