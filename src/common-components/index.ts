@@ -15,6 +15,7 @@ export * from './display';
 export * from './drawing';
 export * from './filter';
 export * from './forms';
+export * from './guide';
 export * from './icons';
 export { KZModal } from './KZModal';
 export * from './layout';

@@ -3,8 +3,9 @@ import { type ScrollView, type StyleProp, useWindowDimensions, type View as View
 import { measureInWindow } from '#/corvel/utils';
 import { throttle } from '#/platform/functions';
 import { popupCalendarList } from '../calendar/PopupCalendarList';
+import { GuideWrapper } from '../guide/GuideWrapper';
 import { StatusBarHeight } from '../layout/measures';
-import { CStyleSheet, View } from '../primitives';
+import { CStyleSheet } from '../primitives';
 import { type StyleOverrides, useStyles, type ViewStyle } from '../theme';
 import { FilterHeader, type FilterHeaderProps } from './FilterHeader';
 import { FilterOverlay } from './FilterOverlay';
@@ -164,7 +165,16 @@ function FilterBar(props: FilterProps) {
   };
   return (
     <FilterProvider value={context}>
-      <View style={styles.wrapperStyle}>
+      <GuideWrapper
+        elementType="filter"
+        guideNodeBgStyle={guideBox}
+        node={
+          <FilterProvider value={context}>
+            <FilterHeader {...header} style={props.style} />
+          </FilterProvider>
+        }
+        style={styles.wrapperStyle}
+      >
         <FilterHeader
           {...header}
           style={props.style}
@@ -174,7 +184,7 @@ function FilterBar(props: FilterProps) {
             offset.current = nativeEvent.contentOffset;
           }}
         />
-      </View>
+      </GuideWrapper>
       <FilterOverlay
         visible={openKey !== '' && openKey === panelKey}
         header={isDrop ? frame : undefined}
@@ -211,6 +221,9 @@ function FilterBar(props: FilterProps) {
     </FilterProvider>
   );
 }
+
+/** The header's pills lie on the page. */
+const guideBox = { backgroundColor: '$page_bg_color' } as const;
 
 const defaultStyles = CStyleSheet.create({
   wrapperStyle: {},

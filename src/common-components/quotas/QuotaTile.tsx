@@ -38,7 +38,7 @@ export interface QuotaTileProps {
   styles?: StyleOverrides<typeof quotaStyles>;
   /** Of the label. */
   numberOfLines?: number;
-  /** Draws the value without the style that its record brings. */
+  /** Draws the value without the style that its record brings, and without marks for guides. */
   plain?: boolean;
 }
 

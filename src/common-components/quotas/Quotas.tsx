@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import type { StyleProp } from 'react-native';
 import { windowWidth } from '#/platform/screen';
+import { GuideWrapper } from '../guide/GuideWrapper';
 import { Grid, type GridProps } from '../layout';
 import { CStyleSheet, GHScrollView } from '../primitives';
 import { mergeStyles, type ViewStyle } from '../theme';
@@ -31,25 +32,41 @@ export interface QuotasProps {
 export function Quotas({ data = [], onPress, onScrollBeginDrag, plain, ...props }: QuotasProps) {
   if (data.length === 0) return null;
   const width = Math.max(props.itemWidth ?? tileWidth(data.length), LEAST_WIDTH);
-  return (
+  const frame = [styles.strip, props.style];
+  const tiles = data.map((quota, index) => {
+    const tile = (
+      <QuotaTile
+        // biome-ignore lint/suspicious/noArrayIndexKey: two figures may have the same name
+        key={index}
+        data={quota}
+        plain={plain}
+        style={[props.itemStyle, { width }]}
+        onPress={() => onPress?.(quota, index)}
+      />
+    );
+    if (plain) return tile;
+    return (
+      <GuideWrapper key={tile.key} elementType="store-quota" elementKey={quota.name_en} elementData={quota}>
+        {tile}
+      </GuideWrapper>
+    );
+  });
+  const strip = (
     <GHScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
-      style={[styles.strip, props.style]}
-      contentContainerStyle={{ paddingHorizontal: padding }}
+      style={plain && frame}
+      contentContainerStyle={{ gap: GAP, paddingHorizontal: padding }}
       onScrollBeginDrag={() => onScrollBeginDrag?.(data)}
     >
-      {data.map((quota, index) => (
-        <QuotaTile
-          // biome-ignore lint/suspicious/noArrayIndexKey: two figures may have the same name
-          key={index}
-          data={quota}
-          plain={plain}
-          style={[index < data.length - 1 && { marginRight: GAP }, props.itemStyle, { width }]}
-          onPress={() => onPress?.(quota, index)}
-        />
-      ))}
+      {tiles}
     </GHScrollView>
+  );
+  if (plain) return strip;
+  return (
+    <GuideWrapper elementType="store-quotas" style={frame}>
+      {strip}
+    </GuideWrapper>
   );
 }
 

@@ -1,5 +1,6 @@
 import type { StyleProp } from 'react-native';
 import { CountBadge } from '../../display';
+import { GuideWrapper } from '../../guide/GuideWrapper';
 import { Grid, type GridProps } from '../../layout';
 import { CStyleSheet, FittingText, View } from '../../primitives';
 import { type ImageStyle, type StyleOverrides, useStyles, type ViewStyle } from '../../theme';
@@ -59,7 +60,9 @@ export function Tools<Tool extends ToolItemData>({
       horizontalSpace={2}
       {...grid}
       renderItem={(tool, index) => (
-        <ToolItem data={tool} styles={styles} showWithoutValueText={showWithoutValueText?.(index)} />
+        <GuideWrapper elementType="tools-item" elementKey={tool.jump_content}>
+          <ToolItem data={tool} styles={styles} showWithoutValueText={showWithoutValueText?.(index)} />
+        </GuideWrapper>
       )}
     />
   );
