@@ -3,9 +3,9 @@ import { isEmpty } from '#/platform/functions';
 import { FastImage, TouchableOpacity } from '../../primitives';
 import { createAppStyles } from '../../sales/appStyles';
 import { StaticIcon } from '../../sales/StaticIcon';
-import { Tags } from '../../tags';
+import { Tag } from '../storeFields';
 import { AfterSaleEntry, type AfterSaleKind } from './AfterSaleEntry';
-import { type GoodsLine, lineTags, type ReplenishInfo, unitText } from './goodsLine';
+import { type GoodsLine, type ReplenishInfo, unitText } from './goodsLine';
 import { Mark } from './marks';
 
 const pending = { color: '#FD615B', icon: 'icon/iOS-arrow/arrow_right_f6_middle' };
@@ -71,7 +71,10 @@ export function GoodItems(props: GoodItemsProps) {
           <Text style={styles.name} numberOfLines={1}>
             {item.name}
           </Text>
-          <Tags data={lineTags(item)} tagTextStyle={{ fontSize: 10 }} />
+          {item.tags?.map(({ name, color }, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: two tags may have the same name
+            <Tag key={index} text={name} style={{ backgroundColor: color }} />
+          ))}
         </View>
         {showReserve && <SaleUnits item={item} />}
         {showReserve && <OrderedLine item={item} />}

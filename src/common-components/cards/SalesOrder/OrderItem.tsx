@@ -5,6 +5,7 @@ import { Button } from '#/facade/Button';
 import { imageURL, resizeImageUrl } from '#/platform/images';
 import { FastImage, TouchableOpacity } from '../../primitives';
 import { createAppStyles } from '../../sales/appStyles';
+import { Tag } from '../storeFields';
 import { GoodItems } from './GoodItems';
 import type { SaleUnit } from './goodsLine';
 
@@ -87,7 +88,7 @@ export function OrderItem({ item, onPress }: OrderItemProps) {
       <View style={styles.sides}>
         <View style={styles.row}>
           <Text style={styles.date}>{item.order_date}</Text>
-          {same(orderDetail.is_lock_goods, 1) && <Text style={styles.lockedPrice}>保价购</Text>}
+          {same(orderDetail.is_lock_goods, 1) && <Tag text="保价购" style={styles.lockedPrice} />}
         </View>
         <Text style={[styles.status, { color: ORDER_STATUS[order_status] }]}>{orderDetail.status}</Text>
       </View>
@@ -129,15 +130,7 @@ const styles = createAppStyles({
   row: { ...row, gap: 4 },
   sides: { ...row, justifyContent: 'space-between' },
   date: { fontSize: 14, color: '$textRemind' },
-  lockedPrice: {
-    paddingHorizontal: 4,
-    borderRadius: 2,
-    overflow: 'hidden',
-    fontSize: 10,
-    lineHeight: 16,
-    color: '#FFFFFF',
-    backgroundColor: '#30C790',
-  },
+  lockedPrice: { backgroundColor: '#30C790' },
   status: { fontSize: 14 },
   pictures: { gap: 12 },
   picture: { width: 54, height: 54, borderRadius: 2, backgroundColor: '$fill_body' },
