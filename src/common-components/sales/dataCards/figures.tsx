@@ -30,11 +30,13 @@ function Figures({ figures, colums = 3, onPress, ...props }: FiguresProps) {
           style={[styles.cell, { width }, props.itemStyle]}
           onPress={() => onPress(index)}
         >
-          {isValidElement(value) ? (
-            value
-          ) : (
-            <FittingText style={[styles.value, valueStyle]}>{value}</FittingText>
-          )}
+          <View style={styles.valueBox}>
+            {isValidElement(value) ? (
+              value
+            ) : (
+              <FittingText style={[styles.value, valueStyle]}>{value}</FittingText>
+            )}
+          </View>
           <Text numberOfLines={2} style={[styles.title, props.titleStyle]}>
             {title}
           </Text>
@@ -106,15 +108,8 @@ const styles = CStyleSheet.create({
     backgroundColor: '#FFFFFF',
   },
   cell: { alignItems: 'center', marginBottom: 16, paddingHorizontal: 5 },
-  value: {
-    width: '100%',
-    // A figure that had to shrink stays level with its neighbours.
-    minHeight: 22,
-    marginBottom: 8,
-    fontSize: 16,
-    fontWeight: 'bold',
-    textAlign: 'center',
-    color: '#333333',
-  },
+  // A figure that had to shrink stays level with its neighbours.
+  valueBox: { width: '100%', minHeight: 24, marginBottom: 8, justifyContent: 'flex-end' },
+  value: { fontSize: 16, fontWeight: 'bold', textAlign: 'center', color: '#333333' },
   title: { fontSize: 12, textAlign: 'center', color: '#999999' },
 });
