@@ -155,17 +155,19 @@ export default function OrderCards() {
         </View>
       </Sample>
       <Sample name="GoodItems, AfterSaleGoodsItem">
-        <GoodItems
-          item={line}
-          showImg
-          showReserve
-          isWhiteBar
-          showQualityWarning
-          showBottomLine
-          onPress={console.log}
-        />
-        <GoodItems item={{ ...line, short_content: undefined }} showBottomLine />
-        <AfterSaleGoodsItem item={line} />
+        <View style={{ backgroundColor: '#FFFFFF' }}>
+          <GoodItems
+            item={line}
+            showImg
+            showReserve
+            isWhiteBar
+            showQualityWarning
+            showBottomLine
+            onPress={console.log}
+          />
+          <GoodItems item={{ ...line, short_content: undefined }} showBottomLine />
+          <AfterSaleGoodsItem item={line} />
+        </View>
       </Sample>
       <Sample name="CommonGood, Saleitems">
         <CommonGood item={line} order showImg showReserve isWhiteBar showQualityWarning showBottomLine />

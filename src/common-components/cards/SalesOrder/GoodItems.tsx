@@ -22,6 +22,8 @@ export const REPLENISH_STATE_STYLE: Record<string, typeof settled | undefined> =
   0: settled,
 };
 
+const WARNING_WIDTH = 52;
+
 interface Shortage {
   item: GoodsLine;
   onPress: (info: ReplenishInfo) => void;
@@ -62,12 +64,14 @@ export interface GoodItemsProps {
 /** One kind of goods in an order: what was ordered, what has come, what is missing. */
 export function GoodItems(props: GoodItemsProps) {
   const { item, showImg, showReserve, isWhiteBar, showQualityWarning, showAfs = true, onPress } = props;
-  const corner = (isWhiteBar ? 46 : 16) + 52;
+  // What stands in the corner keeps its room from the name.
+  const warningEnd = isWhiteBar ? 46 : 16;
+  const corner = showQualityWarning ? warningEnd + WARNING_WIDTH : isWhiteBar ? 30 : 0;
   return (
     <View style={[styles.box, props.showBottomLine && styles.bottomLine]}>
       <FastImage source={{ uri: item.pic }} resizeMode="stretch" style={styles.picture} />
       <View style={styles.texts}>
-        <View style={[styles.nameRow, { marginRight: showQualityWarning ? corner : isWhiteBar ? 30 : 0 }]}>
+        <View style={[styles.nameRow, { marginRight: corner }]}>
           <Text style={styles.name} numberOfLines={1}>
             {item.name}
           </Text>
@@ -96,7 +100,7 @@ export function GoodItems(props: GoodItemsProps) {
         </View>
       )}
       {showQualityWarning && (
-        <View style={[styles.warning, { right: corner - 52 }]}>
+        <View style={[styles.warning, { right: warningEnd }]}>
           <Text style={styles.warningText} numberOfLines={1}>
             {item.markWarning}
           </Text>
@@ -151,7 +155,7 @@ const styles = createAppStyles({
   warning: {
     position: 'absolute',
     top: 5,
-    width: 52,
+    width: WARNING_WIDTH,
     height: 16,
     alignItems: 'center',
     justifyContent: 'center',
