@@ -1,11 +1,28 @@
+import { fromBase64, fromUtf8 } from '#/platform/bytes';
+import { md5 } from '#/platform/crypto';
 import config from '#config';
 import type { Service } from './service';
 
 export const UPLOAD_PATH = '/upload';
 export const PICTURES_PATH = '/pictures/';
 
-/** What an app must show to store a picture; the driver's gets it from `getOssAuth`. */
+/** What the driver's app must show to store a picture; it gets it from `getOssAuth`. */
 export const uploadHeaders = { 'Oss-Auth': 'sample-upload-authorisation', 'App-Code': 'sample-driver' };
+
+const hasDriversRight = (headers: Headers) =>
+  Object.entries(uploadHeaders).every(([name, value]) => headers.get(name) === value);
+
+/** The sales apps sign their right with the key of the store that they name. */
+function hasSignedRight(headers: Headers) {
+  if (headers.get('App-Code') !== 'crm-view') return false;
+  try {
+    const { tag, expires, token } = JSON.parse(fromUtf8(fromBase64(headers.get('Oss-Auth') ?? '')));
+    const store = [config.OSS, config.STORE_OSS].find(candidate => candidate.tag === tag);
+    return store !== undefined && expires * 1000 > Date.now() && token === md5(tag + store.key + expires);
+  } catch {
+    return false;
+  }
+}
 
 interface PictureForm {
   file: unknown;
@@ -25,8 +42,9 @@ export const createPictureStore = (pictures: Map<string, File>): Service<Picture
     }
   },
   answer(_, headers, form) {
-    const allowed = Object.entries(uploadHeaders).every(([name, value]) => headers.get(name) === value);
-    if (!allowed) return { data: null, message: 'no right to upload' };
+    if (!hasDriversRight(headers) && !hasSignedRight(headers)) {
+      return { data: null, message: 'no right to upload' };
+    }
     const { file, object } = form ?? {};
     if (!(file instanceof File) || typeof object !== 'string') return { data: null, message: 'no picture' };
     pictures.set(object, file);

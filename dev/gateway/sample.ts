@@ -1,5 +1,6 @@
 import type { AnswerOf, Operation } from '#/shell/common/operation';
 import { pathOf } from '#/shell/sales/operation';
+import type { SampleCompany } from '#dev/samples/companies';
 import type { SampleDriver } from '#dev/samples/people';
 import type { SampleSalesperson } from '#dev/samples/salespeople';
 
@@ -33,6 +34,8 @@ export type Handlers = Record<string, Handler[]>;
 export interface SampleRun {
   /** The additional tasks that drivers have done, as `task:taskbillNo`. */
   doneTasks: Set<string>;
+  /** The merchants of the sales apps; what one service changes, the others see. */
+  companies: SampleCompany[];
 }
 
 /** What a file of sample answers exports. */

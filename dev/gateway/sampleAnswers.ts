@@ -1,5 +1,6 @@
 import type { Operation } from '#/shell/common/operation';
 import { pathOf } from '#/shell/sales/operation';
+import { sampleCompanies } from '#dev/samples/companies';
 import {
   type Handler,
   type Handlers,
@@ -24,7 +25,7 @@ const serves = (path: string) => (table: Record<string, Operation>) =>
  */
 export function createSampleAnswers(tables: Tables, samples: SampleFiles) {
   const created = new Map<string, Promise<Handlers>>();
-  const run: SampleRun = { doneTasks: new Set() };
+  const run: SampleRun = { doneTasks: new Set(), companies: sampleCompanies() };
 
   /** The files that may answer a path; features can share one. */
   const filesFor = (path: string) =>

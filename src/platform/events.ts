@@ -26,6 +26,8 @@ export interface EventMap {
   LISTENER_WATER_MARK_CONFIG: { open: boolean } | undefined;
   MessageUpdate: { msgCount: number | string; screen: string };
   IM_NEW_MESSAGE: unknown;
+  /** A visit has begun or ended (`ret` 1). */
+  visitStatus: { ret: number };
   MicEmitter: { key: string; text: string };
   POPUP_CONFIG_KEY: {
     value?: Record<string, unknown>;

@@ -14,6 +14,8 @@ export default (): Handlers =>
           is_company_need: 1,
           open_location: 1,
           image_quality: 0.4,
+          show_public: 1,
+          business_line: { platform: 1 },
           sale_manager_app: position?.isDistrictManager ? 1 : 0,
         },
       };

@@ -1,5 +1,6 @@
 import { blocksFeature } from '#/features/sales/blocks/feature';
 import { calendarFeature } from '#/features/sales/calendar/feature';
+import { cameraFeature } from '#/features/sales/camera/feature';
 import { merchantTabFeature } from '#/features/sales/merchantTab/feature';
 import { placesFeature } from '#/features/sales/places/feature';
 import { signInFeature } from '#/features/sales/signIn/feature';
@@ -18,6 +19,7 @@ const all = [
   signInFeature,
   calendarFeature,
   placesFeature,
+  cameraFeature,
   webPagesFeature,
 ];
 

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 import { openWaterMark } from '#/common-components/drawing/WaterMark';
-import { isEmpty } from '#/platform/functions';
+import { isEmpty, within } from '#/platform/functions';
 import type { NavigationState, PageParams, Route } from '#/platform/navigation';
 import { getRecord, setRecord } from '#/platform/storage';
 import { appComponent, homeRoute } from '#/shell/sales/appComponent';
@@ -11,6 +11,8 @@ import { shellOperations } from '#/shell/sales/operations';
 import { routeNames } from '#/shell/sales/routeNames';
 import { isLogin, sessionInfo } from '#/shell/sales/session';
 import { syncConfig } from '#/shell/sales/userConfig';
+
+const SETTINGS_MS = 3000;
 
 const { passportTicket } = callsOf(shellOperations);
 
@@ -54,16 +56,20 @@ async function rememberedPages({ isRecovery }: PageParams) {
   return routes?.length ? routes : undefined;
 }
 
+/** What the gateway has set for the salesperson decides what his pages offer. */
+async function loadSettings() {
+  if (Object.keys(sessionInfo.app.manageModel).length > 0) return;
+  try {
+    await syncConfig({}, { showLoading: false });
+    openWaterMark();
+  } catch (failure) {
+    console.log(failure);
+  }
+}
+
 /** Opens the home tabs of whoever is signed in, in the module made for him, or else the login. */
 async function openHome(module: EntryModule, params: PageParams): Promise<Start | undefined> {
-  if ((await isLogin()) && Object.keys(sessionInfo.app.manageModel).length === 0) {
-    try {
-      await syncConfig({}, { showLoading: false });
-      openWaterMark();
-    } catch (failure) {
-      console.log(failure);
-    }
-  }
+  if (await isLogin()) await loadSettings();
   if (appComponent() !== module) {
     nativeBridge.reStartApp(appComponent());
     return undefined;
@@ -77,7 +83,7 @@ async function openHome(module: EntryModule, params: PageParams): Promise<Start 
 export async function chooseStart(module: EntryModule, params: PageParams): Promise<Start | undefined> {
   if (params.autoAuth) return signInByTicket(params);
   if (isEmpty(params.page)) return openHome(module, params);
-  // The first request carries the stored session.
-  await isLogin();
+  // The first request carries the stored session. On a bad network the page comes without its settings.
+  if (await isLogin()) await within(SETTINGS_MS, loadSettings());
   return { firstRoute: routeNames.or404(params.page) };
 }

@@ -26,7 +26,6 @@ export const unbuiltRoutes = [
   'OrgDetail',
   'PotentialStoreDetail',
   'RechargeReport',
-  'RNCameraView',
   'SaleDetail',
   'Search',
   'SearchAll',

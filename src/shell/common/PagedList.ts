@@ -27,6 +27,8 @@ export interface PagedListOptions<Row, Choice> {
   firstPage?: 0 | 1;
   /** Whether the service counts pages from its first row, or gives what follows the `last` one. */
   from?: 'start' | 'last row';
+  /** Names a row, so that one which moves between two pages while the user scrolls shows once. */
+  idOf?: (row: Row) => unknown;
   /** What tells the end where the answer gives no total. */
   end?: 'short page' | 'empty page' | 'first answer';
 }
@@ -135,7 +137,7 @@ export class PagedList<Row, Choice = undefined> {
       this.passed = (page + 1) * pageSize - removedMeanwhile;
       // After rows were removed, a page begins with some that are here already.
       const known = from === 'start' ? passed % pageSize : 0;
-      const list = [...(first ? [] : this.rows), ...(rows ?? []).slice(known)];
+      const list = this.joined(first ? [] : this.rows, (rows ?? []).slice(known));
       this.adapter.updateList(list);
       this.adapter.setLoadAll(this.isEnd(rows?.length ?? 0, list.length, total));
     } catch (failure) {
@@ -144,6 +146,12 @@ export class PagedList<Row, Choice = undefined> {
       this.running = undefined;
       this.adapter.setLoadFail();
     }
+  }
+
+  private joined(held: readonly Row[], answered: Row[]) {
+    const { idOf } = this.options;
+    if (!idOf) return [...held, ...answered];
+    return [...new Map([...held, ...answered].map(row => [idOf(row), row])).values()];
   }
 
   private isEnd(answered: number, held: number, total: number | undefined) {

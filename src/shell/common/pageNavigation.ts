@@ -23,7 +23,7 @@ function passGuard() {
   return true;
 }
 
-export function goPage(navigation: PageNavigation, routeName: string, params: PageParams = {}) {
+export function goPage(navigation: Pick<PageNavigation, 'push'>, routeName: string, params: PageParams = {}) {
   if (routeName && passGuard()) navigation.push(routeName, params);
 }
 

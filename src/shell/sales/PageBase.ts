@@ -4,12 +4,18 @@ import { clickTrace, clickVirtual } from './clicks';
 import type { EntryModule } from './environment';
 import { type JumpAction, jumpTo } from './jumpTo';
 import { goPage, type ServerLink, serverNavigate } from './openPage';
+import { imagePickerManager } from './photos/imagePickerManager';
 import type { RouteName } from './routeNames';
 
 type Fields = Record<string, unknown>;
 
 /** Every sales page derives from this. */
 export class PageBase<Props = object, State = object> extends SharedPageBase<Props, State> {
+  override componentWillUnmount() {
+    super.componentWillUnmount();
+    imagePickerManager.onPageUnmount(this.clickVirtual);
+  }
+
   /** "StoreDetail" opens the version of the merchant detail that the salesperson works with. */
   goPage = (routeName: RouteName, params?: PageParams) => goPage(this.props.navigation, routeName, params);
 

@@ -11,15 +11,18 @@ import { sessionInfo } from './session';
 /** Where the merchant detail pages keep which of the two the salesperson opened last. */
 export const DETAIL_ROUTE_KEY = 'StoreDetailRoute';
 
+/** What moves: a page, or whoever opens pages over it. */
+type Mover = Pick<PageNavigation, 'push'>;
+
 /** Opens the version of the merchant detail that the salesperson works with. */
-export async function goToStoreDetail(navigation: PageNavigation, routeName: string, params?: PageParams) {
+export async function goToStoreDetail(navigation: Mover, routeName: string, params?: PageParams) {
   const last = await storage.load<string>({ key: DETAIL_ROUTE_KEY }).catch(() => '');
   const version = sessionInfo.app.manageModel.page_conf?.company_detail_version;
   const byVersion = version === 'v1' ? 'StoreDetail' : 'ViewNewStoreDetail';
   push(navigation, routeNames.or404(last || (isEmpty(version) ? routeName : byVersion)), params);
 }
 
-export function goPage(navigation: PageNavigation, routeName: string, params?: PageParams) {
+export function goPage(navigation: Mover, routeName: string, params?: PageParams) {
   if (routeName === 'StoreDetail') goToStoreDetail(navigation, routeName, params);
   else if (routeName) push(navigation, routeNames.or404(routeName), params);
 }
@@ -38,7 +41,7 @@ export interface ServerLink {
 
 /** Follows a link of the server; tells whether there was one. */
 export function serverNavigate(
-  navigation: PageNavigation,
+  navigation: Mover,
   { click_url, click_params }: ServerLink,
   current: EntryModule = 'V-IRE',
 ) {

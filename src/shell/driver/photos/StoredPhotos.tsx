@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { Form } from '#/common-components/forms';
 import { submitOnce } from '#/shell/common/submitOnce';
+import { usePhotoList } from '#/shell/common/usePhotoList';
 import { addPhoto, type PhotoSource } from './addPhoto';
 
 interface Props extends PhotoSource {
@@ -12,16 +13,15 @@ interface Props extends PhotoSource {
 
 /** The stored photos of a form, and a tile that takes one more. */
 export function StoredPhotos({ photos, onChange, most, ...source }: Props) {
-  const latest = useRef({ photos, onChange, source });
-  useEffect(() => {
-    latest.current = { photos, onChange, source };
+  const list = usePhotoList(photos, onChange);
+  const latest = useRef(source);
+  useLayoutEffect(() => {
+    latest.current = source;
   });
   const [add] = useState(() =>
     submitOnce(async () => {
-      const address = await addPhoto(latest.current.source);
-      // While the photo was taken others may have been deleted.
-      const { photos, onChange } = latest.current;
-      if (address) onChange?.([...photos, address]);
+      const address = await addPhoto(latest.current);
+      if (address) list.add(address);
     }),
   );
   if (!onChange) return <Form.ImageSelect showUpload={false} imageExample={photos.map(pic => ({ pic }))} />;
@@ -30,7 +30,7 @@ export function StoredPhotos({ photos, onChange, most, ...source }: Props) {
       imageArray={photos}
       maxCount={most}
       onUpload={add}
-      onDelete={({ index }) => onChange(photos.filter((_, place) => place !== index))}
+      onDelete={({ index }) => list.remove(index)}
     />
   );
 }

@@ -1,0 +1,153 @@
+import type { FilterMenuRecord } from '#/features/sales/blocks/merchantFilter/menus';
+import { blockOperations } from '#/features/sales/blocks/operations';
+import { distanceTo, type SampleCompany } from '#dev/samples/companies';
+import { type Handlers, type RequestBody, type SampleRun, salesAnswersTo } from '../sample';
+import { companyCard, inPool } from './companyCards';
+
+const options = (...names: string[]) =>
+  names.map((filter_name, index) => ({ filter_name, id: index + 1, is_default: 0 }));
+
+const menu = (compType: number): FilterMenuRecord => ({
+  config: { select_one: [[11, 12]] },
+  base_filter: {
+    data: [
+      [
+        {
+          key: 'nes_status',
+          filter_name: '下单情况',
+          block_id: 11,
+          menu: options('今日已下单', '今日未下单'),
+        },
+        {
+          key: 'un_visit_status',
+          filter_name: '未下单天数',
+          block_id: 12,
+          menu: options('3天以上', '10天以上'),
+        },
+      ],
+    ],
+  },
+  ...(compType === 1 && {
+    task_filter: {
+      data: [
+        { key: 'task_status', filter_name: '任务状态', menu: options('未完成', '已完成') },
+        {
+          key: 'task_types',
+          filter_name: '任务类型',
+          menu: [
+            { filter_name: '全部' },
+            {
+              filter_name: '类型',
+              menu: [
+                { value: [1], name: '门店拜访', need_query: 1 },
+                { value: [9], name: '菜单收集', need_query: 0 },
+              ],
+            },
+          ],
+        },
+      ],
+    },
+  }),
+  common_use_filter: {
+    data: [
+      { key: 'certify_status', filter_name: '认证状态', menu: options('已认证', '未认证') },
+      {
+        key: 'company_main_type',
+        filter_name: '商户类型',
+        menu: options('川菜', '烧烤', '火锅', '面食', '饺子', '早餐'),
+      },
+    ],
+  },
+  sort: {
+    field: [
+      {
+        value: 7,
+        sort_name: '距离',
+        menu: [
+          { value: 1, name: '从近到远' },
+          { value: 2, name: '从远到近' },
+        ],
+      },
+      {
+        value: 2,
+        sort_name: '今日下单额',
+        menu: [
+          { value: 1, name: '从低到高' },
+          { value: 2, name: '从高到低' },
+        ],
+      },
+    ],
+    default_value: 7,
+    default_direction: 1,
+  },
+});
+
+/** The tests behind the sample menu's options; several options of a group let through what any of them does. */
+const tests: Record<string, ((company: SampleCompany, id: number) => boolean) | undefined> = {
+  nes_status: ({ todayAmount }, id) => (id === 1 ? todayAmount > 0 : todayAmount === 0),
+  un_visit_status: ({ idleDays }, id) => idleDays > (id === 1 ? 3 : 10),
+  certify_status: ({ isCertified }, id) => isCertified === (id === 1),
+  company_main_type: ({ mainType }, id) => mainType === 10800 + id,
+};
+
+function passes(company: SampleCompany, blocks: Record<string, number[]> = {}) {
+  return Object.entries(blocks).every(
+    ([key, ids]) => ids.length === 0 || !tests[key] || ids.some(id => tests[key]?.(company, id)),
+  );
+}
+
+/** The merchants that the request's filters leave, in its order. */
+export function filtered(companies: SampleCompany[], { block_ids, sort, point }: RequestBody) {
+  const measure = (company: SampleCompany) =>
+    sort?.sort_id === 2 ? company.todayAmount : distanceTo(company, point);
+  const way = sort?.sort_type === 2 ? -1 : 1;
+  return companies
+    .filter(company => passes(company, block_ids))
+    .sort((one, other) => (measure(one) - measure(other)) * way);
+}
+
+const inBox = ({ lat, lon }: SampleCompany, { box_point }: RequestBody) =>
+  !box_point ||
+  (lat <= box_point.top_left.lat &&
+    lat >= box_point.bottom_right.lat &&
+    lon >= box_point.top_left.lon &&
+    lon <= box_point.bottom_right.lon);
+
+const mapCompany = ({ id, name, address, person, phone, isClue, ...company }: SampleCompany) => ({
+  ...(isClue ? { poi_id: id } : { company_id: id, comp_id: id }),
+  comp_name: name,
+  address,
+  person_name: person,
+  phone,
+  location: { lat: company.lat, lon: company.lon },
+});
+
+/** What every list of merchants asks for. */
+export default ({ companies }: SampleRun): Handlers =>
+  salesAnswersTo(blockOperations, {
+    getFilterListNew: ({ comp_type }) => menu(comp_type),
+    getTaksMenu: ({ object_type }) => ({
+      rows: Number(object_type) === 1 ? [{ object_id: 31, task_name: '周年庆拜访' }] : [],
+    }),
+    getCompanyListNew(body, person) {
+      const own = inPool(companies, 1, body.mock_bd_id ?? person.sales_id);
+      const pool =
+        body.comp_type === 1 ? own : inPool(companies, body.comp_type, body.mock_bd_id ?? person.sales_id);
+      const found = filtered(pool, body);
+      return {
+        companies: found
+          .slice(body.offset, body.offset + body.limit)
+          .map(company => companyCard(company, body.tpl_type, body.point)),
+        total: found.length,
+        privateSeaNum: own.length,
+      };
+    },
+    getMapCompanyList: (body, person) => ({
+      companies: inPool(companies, body.comp_type ?? 1, person.sales_id)
+        .filter(company => inBox(company, body))
+        .map(mapCompany),
+    }),
+    getPoiList: body => ({
+      companies: companies.filter(company => company.isClue && inBox(company, body)).map(mapCompany),
+    }),
+  });

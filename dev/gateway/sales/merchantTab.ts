@@ -1,0 +1,38 @@
+import { merchantTabOperations } from '#/features/sales/merchantTab/operations';
+import { type Handlers, type SampleRun, salesAnswersTo } from '../sample';
+import { filtered } from './blocks';
+import { companyCard } from './companyCards';
+
+export default ({ companies }: SampleRun): Handlers =>
+  salesAnswersTo(merchantTabOperations, {
+    getPoiListV3(body) {
+      // Half of the clues are the sender's own.
+      const clues = companies.filter(
+        ({ isClue, id }) => isClue && (body.filter_condition === 1 || id % 2 === 0),
+      );
+      const found = filtered(clues, body);
+      return {
+        companies: found
+          .slice(body.offset, body.offset + body.limit)
+          .map(company => companyCard(company, body.tpl_type, body.point)),
+        total: found.length,
+      };
+    },
+    getCorpList: ({ offset, limit }) => {
+      const ids = [...new Set(companies.flatMap(({ corpId }) => corpId ?? []))];
+      return {
+        list: ids.slice(offset, offset + limit).map(corp_id => {
+          const shops = companies.filter(({ corpId }) => corpId === corp_id);
+          return {
+            corp_id,
+            name: `${shops[0].name}连锁`,
+            pay_way_name: '账期',
+            today_amount: shops.reduce((sum, { todayAmount }) => sum + todayAmount, 0),
+            today_active: shops.filter(({ todayAmount }) => todayAmount > 0).length,
+            company_count: shops.length,
+          };
+        }),
+      };
+    },
+    getVisitStatus: () => ({ company_id: 0 }),
+  });

@@ -1,0 +1,104 @@
+import { salespeople } from './salespeople';
+
+/** A merchant, or a place that may become one, as all sales services know it. */
+export interface SampleCompany {
+  id: number;
+  name: string;
+  address: string;
+  person: string;
+  phone: string;
+  lat: number;
+  lon: number;
+  /** Of the salesperson who looks after it; nobody does in the public pool. */
+  ownerId?: number;
+  positionId?: number;
+  /** No merchant yet. */
+  isClue?: boolean;
+  /** The enterprise that it belongs to. */
+  corpId?: number;
+  /** What it has ordered today. */
+  todayAmount: number;
+  /** Days since its last order. */
+  idleDays: number;
+  isCertified: boolean;
+  /** Code of the kind of kitchen. */
+  mainType: number;
+  isPlanned?: boolean;
+}
+
+const kitchens = [
+  '川菜馆',
+  '烧烤店',
+  '火锅店',
+  '面馆',
+  '饺子馆',
+  '早餐店',
+  '快餐厅',
+  '海鲜排档',
+  '私房菜',
+  '包子铺',
+];
+const owners = [
+  '老张',
+  '胖婶',
+  '蜀香园',
+  '好又多',
+  '小渔村',
+  '阿婆',
+  '四季春',
+  '湘里人家',
+  '金鼎轩',
+  '东北大叔',
+];
+const streets = ['望京西路', '广渠路', '中关村南大街', '方庄路', '双井东里', '牛街', '护国寺街', '新华西街'];
+const people = ['张建国', '李桂芳', '王丽', '陈志强', '刘洋', '杨秀兰'];
+
+const CITY = { lat: 39.9087, lon: 116.3975 };
+
+/** The whole numbers below a count, one after the other in a fixed but uneven order. */
+const spread = (index: number, count: number) => (index * 7 + Math.floor(index / 3) * 5) % count;
+
+const ownerOf = (index: number) => {
+  // Every other merchant is the first salesperson's; the rest belong to his colleagues or to nobody.
+  if (index % 2 === 0) return salespeople[0];
+  return index % 4 === 1 ? undefined : salespeople[(index % 3) + 1];
+};
+
+function company(index: number): SampleCompany {
+  const isClue = index >= 80;
+  const owner = isClue ? undefined : ownerOf(index);
+  return {
+    id: 800100 + index,
+    name: `${owners[spread(index, owners.length)]}${kitchens[(index + Math.floor(index / 10)) % kitchens.length]}${index % 9 === 0 ? '（朝阳大悦城购物中心地下一层店）' : ''}`,
+    address: `北京市朝阳区${streets[index % streets.length]}${(index * 13) % 200}号`,
+    person: people[index % people.length],
+    phone: `139000${30000 + index}`,
+    lat: CITY.lat + (spread(index, 21) - 10) * 0.004,
+    lon: CITY.lon + (spread(index + 3, 23) - 11) * 0.005,
+    ownerId: owner?.sales_id,
+    positionId: Number(owner?.positions[0].position_id) || undefined,
+    isClue,
+    corpId: index % 8 === 0 ? 5000 + (index % 24) : undefined,
+    todayAmount: index % 3 === 0 ? 0 : 320 + ((index * 137) % 5200),
+    idleDays: spread(index, 16),
+    isCertified: index % 5 !== 0,
+    mainType: 10801 + (index % 6),
+  };
+}
+
+/** Sample merchants and clues of one run; what the services change shows in all of them. */
+export const sampleCompanies = () => Array.from({ length: 110 }, (_, index) => company(index));
+
+const RADIUS = 6371;
+const radians = (degrees: number) => (degrees * Math.PI) / 180;
+
+/** Kilometres between a merchant and a position as requests send it; 0 without one. */
+export function distanceTo({ lat, lon }: SampleCompany, point?: { lat: unknown; lon: unknown }) {
+  const [fromLat, fromLon] = [Number(point?.lat), Number(point?.lon)];
+  if (!fromLat || !fromLon) return 0;
+  const x = radians(lon - fromLon) * Math.cos(radians(lat));
+  return Math.hypot(x, radians(lat - fromLat)) * RADIUS;
+}
+
+export const distanceText = (kilometres: number) =>
+  kilometres < 1 ? `${Math.round(kilometres * 1000)}m` : `${kilometres.toFixed(1)}km`;

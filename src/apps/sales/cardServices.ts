@@ -1,0 +1,22 @@
+import { setSalesServices } from '#/common-components/sales/services';
+import { type JumpAction, jumpTo } from '#/shell/sales/jumpTo';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
+import { goPage } from '#/shell/sales/openPage';
+import { sessionInfo } from '#/shell/sales/session';
+
+/** Cards open pages over the one that shows them. */
+const onTop = { push: navigatorRegistry.goPage };
+const open = (route: string, params?: object) => goPage(onTop, route, params);
+
+/** Lets the kit's cards do what their records say. */
+export const offerCardServices = () =>
+  setSalesServices({
+    isManager: () => Boolean(sessionInfo.app.isManager),
+    goPage: open,
+    jumpTo: action => jumpTo(action as JumpAction, open),
+    showToast: text => nativeBridge.showToast(text),
+    showSheet: nativeBridge.showSheet,
+    callPhone: number => nativeBridge.callPhone(number),
+    callMap: nativeBridge.callMap,
+  });

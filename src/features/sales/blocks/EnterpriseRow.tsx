@@ -1,0 +1,52 @@
+import { memo } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StoreTitle } from '#/common-components/cards/StoreCardItem';
+import { MulTags } from '#/common-components/cards/StoreListCard';
+import { SingleTab } from '#/common-components/cards/storeQuotas';
+import { handleFloat } from '#/corvel/core/numbers';
+
+/** A customer account with several shops. */
+export interface EnterpriseRecord {
+  corp_id?: number;
+  name?: string;
+  pay_way_name?: string;
+  today_amount?: number;
+  today_active?: number;
+  company_count?: number;
+}
+
+const figures = [
+  ['today_amount', '下单额'],
+  ['today_active', '日活'],
+  ['company_count', '门店数'],
+] as const;
+
+interface Props {
+  info: EnterpriseRecord;
+  onPress: (info: EnterpriseRecord) => void;
+}
+
+export const EnterpriseRow = memo(function EnterpriseRow({ info, onPress }: Props) {
+  const open = () => onPress(info);
+  return (
+    <View style={styles.card}>
+      <TouchableOpacity activeOpacity={1} onPress={open}>
+        <StoreTitle info={{ comp_id: info.corp_id, comp_name: info.name }} onClick={open} />
+        <MulTags info={info} />
+      </TouchableOpacity>
+      <View style={styles.figures}>
+        {figures.map(
+          ([field, title]) =>
+            info[field] !== undefined && (
+              <SingleTab key={field} title={title} text={handleFloat(info[field])} />
+            ),
+        )}
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { marginBottom: 12, paddingHorizontal: 10, paddingVertical: 14, backgroundColor: '#FFFFFF' },
+  figures: { flexDirection: 'row', marginTop: 12 },
+});

@@ -1,0 +1,9 @@
+import type { SalesFeature } from '#/shell/sales/feature';
+import { blockOperations } from './operations';
+
+export const blocksFeature = {
+  routes: {},
+  stores: {},
+  actions: {},
+  operations: blockOperations,
+} satisfies SalesFeature;

@@ -1,0 +1,32 @@
+/** A store that a page has taken; it gives it back when it closes. */
+interface Taken<Store> {
+  store: Store;
+  release: () => void;
+}
+
+/**
+ * Stores that belong to one record each: a merchant, a salesperson, an order. All open pages of a record share its store,
+ * pages of another record have another one, and it goes with the last page that took it. So no page ever shows or changes
+ * what belongs to another record, whatever was opened above it and however late an answer comes.
+ */
+export function keyedStores<Store>(create: (key: string) => Store) {
+  const open = new Map<string, { store: Store; users: number }>();
+  return {
+    take(record: string | number): Taken<Store> {
+      const key = String(record);
+      const entry = open.get(key) ?? { store: create(key), users: 0 };
+      entry.users += 1;
+      open.set(key, entry);
+      let isTaken = true;
+      return {
+        store: entry.store,
+        release() {
+          if (!isTaken) return;
+          isTaken = false;
+          entry.users -= 1;
+          if (entry.users === 0) open.delete(key);
+        },
+      };
+    },
+  };
+}

@@ -1,0 +1,92 @@
+import { makeAutoObservable } from 'mobx';
+import { PagedList, type PageRequest } from '#/shell/common/PagedList';
+import { currentPosition, type Point, positionOrAlert } from '#/shell/sales/position';
+import { filterTracer } from './filterTrace';
+import { type ActiveSelect, type ActiveTasks, MerchantFilter } from './MerchantFilter';
+import type { FilterMenuRecord, MenuKey } from './menus';
+
+type Params = MerchantFilter['params'];
+
+export interface ListQuery extends PageRequest<unknown> {
+  /** The chosen filters and the order. */
+  params: Params;
+  /** Where the salesperson is. */
+  point: Point;
+}
+
+interface Settings<Row> {
+  loadMenu?: () => Promise<FilterMenuRecord>;
+  load: (query: ListQuery) => Promise<{ rows?: Row[]; total?: number; apply?: () => void }>;
+  idOf: (row: Row) => unknown;
+  pageSize?: number;
+  /** What the list shows when nobody knows where the salesperson is: nothing, unless it says that it goes on. */
+  worksWithoutPosition?: boolean;
+  /** Of the pool, for reports: 1 the private one. */
+  pool?: number;
+}
+
+/**
+ * Merchants near the salesperson, in the order and with the filters that he chooses. Each first page looks anew where he
+ * is; the menus are loaded once.
+ */
+export class FilteredList<Row> {
+  readonly filter = new MerchantFilter();
+  readonly list: PagedList<Row, Params>;
+  /** How many merchants the filters leave. */
+  total = 0;
+  point: Point = { lat: '', lon: '' };
+  private isNewlyFiltered = false;
+
+  constructor(private readonly settings: Settings<Row>) {
+    makeAutoObservable<this, 'settings'>(this, { settings: false }, { autoBind: true });
+    this.list = new PagedList<Row, Params>({
+      pageSize: settings.pageSize,
+      idOf: settings.idOf,
+      load: this.load,
+    });
+  }
+
+  /** Loads the list from its first page, with the filters as they are. */
+  open() {
+    return this.list.show(this.filter.params);
+  }
+
+  choose<Key extends MenuKey>(key: Key, chosen: ActiveSelect[Key], tasks?: ActiveTasks) {
+    this.filter.choose(key, chosen, tasks);
+    this.isNewlyFiltered = true;
+    return this.open();
+  }
+
+  private async load(request: PageRequest<Row>) {
+    if (request.offset === 0) await this.prepare();
+    const { params } = this.filter;
+    const { apply, ...page } = await this.settings.load({ ...request, params, point: this.point });
+    return {
+      rows: page.rows,
+      choice: params,
+      apply: () => {
+        if (request.offset === 0) this.answered(page.total);
+        apply?.();
+      },
+    };
+  }
+
+  private async prepare() {
+    const { worksWithoutPosition, loadMenu } = this.settings;
+    const position = worksWithoutPosition ? currentPosition().catch(() => undefined) : positionOrAlert();
+    const isUnasked = loadMenu && !this.filter.filterMenu;
+    const [point, menu] = await Promise.all([position, isUnasked ? loadMenu() : undefined]);
+    this.found(point);
+    if (menu) this.filter.take(menu);
+  }
+
+  private found(point: Point | undefined) {
+    if (point) this.point = { lat: point.lat, lon: point.lon };
+  }
+
+  private answered(total = 0) {
+    this.total = total;
+    if (this.isNewlyFiltered) filterTracer(this.filter, this.settings.pool);
+    this.isNewlyFiltered = false;
+  }
+}

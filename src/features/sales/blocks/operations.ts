@@ -1,0 +1,28 @@
+import type { StoreCardData } from '#/common-components/cards/Store';
+import type { MerchantListInfo } from '#/common-components/cards/StoreListCard';
+import type { TaskRow } from '#/common-components/sales/filterMenus/TaskTypePicker';
+import { operation } from '#/shell/sales/operation';
+import type { FilterMenuRecord } from './merchantFilter/menus';
+
+interface MerchantPage {
+  companies?: StoreCardData[];
+  total?: number;
+  /** How many merchants are the salesperson's own. */
+  privateSeaNum?: number;
+}
+
+/** A merchant, or a place that is none yet, on a map. */
+export interface MapCompany extends MerchantListInfo {
+  company_id?: number;
+  poi_id?: number;
+}
+
+export const blockOperations = {
+  getFilterListNew: operation<FilterMenuRecord>({ loading: false }),
+  getCompanyListNew: operation<MerchantPage>({ loading: false }),
+  /** The named tasks of a type, to filter merchants by. */
+  getTaksMenu: operation<{ rows?: TaskRow[] }>(),
+  getMapCompanyList: operation<{ companies?: MapCompany[] }>({ loading: false }),
+  /** Places that are no merchants yet. */
+  getPoiList: operation<{ companies?: MapCompany[] }>({ loading: false }),
+};

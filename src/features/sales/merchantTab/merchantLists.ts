@@ -1,0 +1,38 @@
+import type { StoreCardData } from '#/common-components/cards/Store';
+import { PagedList } from '#/shell/common/PagedList';
+import { callsOf } from '#/shell/sales/feature';
+import type { EnterpriseRecord } from '../blocks/EnterpriseRow';
+import { FilteredList } from '../blocks/merchantFilter/FilteredList';
+import { merchantTabOperations } from './operations';
+
+const { getPoiListV3, getCorpList } = callsOf(merchantTabOperations);
+
+/** Whose clues a list holds: everybody's, or those that the salesperson has added. */
+export type ClueScope = 1 | 2;
+
+/** Places near the salesperson that are no merchants yet. */
+export const clueList = (filter_condition: ClueScope) =>
+  new FilteredList<StoreCardData>({
+    pageSize: 20,
+    idOf: ({ base_info }) => base_info?.assist_info?.poi_id,
+    async load({ offset, pageSize, point }) {
+      const { companies, total } = await getPoiListV3({
+        mode: 1,
+        limit: pageSize,
+        offset,
+        point,
+        sort_type: 1,
+        sort_name: 5,
+        filter_condition,
+        tpl_type: 'C',
+      });
+      return { rows: companies, total };
+    },
+  });
+
+export const enterpriseList = () =>
+  new PagedList<EnterpriseRecord>({
+    pageSize: 20,
+    idOf: ({ corp_id }) => corp_id,
+    load: async ({ offset, pageSize }) => (await getCorpList({ offset, limit: pageSize })).list,
+  });

@@ -1,0 +1,62 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { usePhotoList } from '#/shell/common/usePhotoList';
+import { nativeBridge } from '../nativeBridge';
+import { type PhotoSource, takePhoto } from './takePhoto';
+import { imgUpload } from './upload';
+
+export interface PhotosProps extends PhotoSource {
+  /** The ids of the stored photos, which the page keeps. */
+  value: readonly string[];
+  onChange: (ids: string[]) => void;
+  maxCount?: number;
+  /** The question before a photo is deleted. */
+  delTip?: string;
+  /** Hears of each press that wants to add a photo. */
+  didClick?: () => void;
+}
+
+/** Takes, stores and deletes the photos of a form. */
+export function usePhotos(props: PhotosProps) {
+  const list = usePhotoList(props.value, props.onChange);
+  const latest = useRef(props);
+  useLayoutEffect(() => {
+    latest.current = props;
+  });
+  const uploads = useRef(0);
+
+  async function store(path: string) {
+    uploads.current += 1;
+    const id = await imgUpload(path);
+    uploads.current -= 1;
+    if (id) list.add(id);
+  }
+  const [take] = useState(() =>
+    submitOnce(async () => {
+      const path = await takePhoto(latest.current);
+      // The next photo can be taken while this one is on its way.
+      if (path) store(path);
+    }),
+  );
+
+  return {
+    add() {
+      const { value, maxCount = 9, didClick } = latest.current;
+      didClick?.();
+      if (value.length + uploads.current < maxCount) take();
+      else nativeBridge.showToast(`最多上传${maxCount}张图片`);
+    },
+    askToDelete(index: number) {
+      nativeBridge.alert({
+        title: latest.current.delTip,
+        buttons: [
+          { name: '确定', key: 'confirm', textColor: '#3072F6', backgroundColor: '#FFFFFF' },
+          { name: '取消', key: 'cancel', textColor: '#999999', backgroundColor: '#FFFFFF' },
+        ],
+        resolve: key => {
+          if (key === 'confirm') list.remove(index);
+        },
+      });
+    },
+  };
+}
