@@ -23,7 +23,7 @@ test('a filter decides what the list shows, whatever was loading when it was cho
   await expect.element(phone.getByText('私海数:40/筛选结果:26')).toBeVisible();
   expect(sent('getCompanyListNew').at(-1)).toMatchObject({
     comp_type: 1,
-    tpl_type: 'A',
+    tpl_type: 'K',
     offset: 0,
     block_ids: { nes_status: [1], un_visit_status: [] },
     sort: { sort_id: 7, sort_type: 1 },
