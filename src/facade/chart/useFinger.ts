@@ -5,17 +5,22 @@ import { type GestureResponderEvent, PanResponder } from 'react-native';
  * Tells where a finger is on a view, from the first touch on. The outer view takes the finger once it moves sideways,
  * and holds it; until then the page can scroll.
  */
-export function useFinger(onMove: (x: number) => void) {
-  const latest = useRef(onMove);
-  latest.current = onMove;
+export function useFinger(onMove: (x: number, y: number) => void, onTouch?: () => void) {
+  const latest = useRef({ onMove, onTouch });
+  latest.current = { onMove, onTouch };
   const [handlers] = useState(() => {
     let left = 0;
-    const follow = ({ nativeEvent }: GestureResponderEvent) => latest.current(nativeEvent.pageX - left);
+    let top = 0;
+    const follow = ({ nativeEvent }: GestureResponderEvent) =>
+      latest.current.onMove(nativeEvent.pageX - left, nativeEvent.pageY - top);
     const inner = {
       onStartShouldSetResponder: () => true,
       onResponderGrant(event: GestureResponderEvent) {
-        left = event.nativeEvent.pageX - event.nativeEvent.locationX;
+        const { pageX, pageY, locationX, locationY } = event.nativeEvent;
+        left = pageX - locationX;
+        top = pageY - locationY;
         follow(event);
+        latest.current.onTouch?.();
       },
     };
     const outer = PanResponder.create({
