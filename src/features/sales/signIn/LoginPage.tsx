@@ -105,8 +105,9 @@ export default class LoginPage extends PageBase<object, State> {
   private async goOn(positions: NonNullable<LoginAnswer['org_role']>) {
     const positionId = positions[0]?.position_id;
     const pledge = await getClauseInfo({ positionId });
-    if (!isRead(pledge)) this.goPage('ViewPromise', { promise: { ...pledge, is_read: 0 }, positionId });
-    else if (positions.length === 1) await saveRole(positions[0]);
+    if (!isEmpty(pledge) && !isRead(pledge)) {
+      this.goPage('ViewPromise', { promise: { ...pledge, is_read: 0 }, positionId });
+    } else if (positions.length === 1) await saveRole(positions[0]);
     else this.goPage('ChooseOrg', { roleList: positions });
   }
 
@@ -117,7 +118,11 @@ export default class LoginPage extends PageBase<object, State> {
     const { name, password, code, captcha, build } = this.state;
     return (
       <View style={styles.page}>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          automaticallyAdjustKeyboardInsets
+          contentContainerStyle={styles.content}
+        >
           <Text style={styles.greeting}>{'您好！\n欢迎使用FenmarlCRM'}</Text>
           <InputItem
             clear
