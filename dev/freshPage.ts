@@ -1,7 +1,9 @@
 import { vi } from 'vitest';
+import { salesServices, setSalesServices } from '#/common-components/sales/services';
 import { emit, RELOAD_INFO } from '#/platform/events';
 import '#/platform/host';
 import { shared } from '#/platform/shared';
+import { salesApp, setSalesApp } from '#/telemetry/sales/tracerEvents';
 import { phoneState } from './simulator/phoneState';
 
 const newPhone = phoneState.get();
@@ -9,11 +11,14 @@ const newPhone = phoneState.get();
 // Its own second is too short for a busy machine.
 const { waitFor } = vi;
 vi.waitFor = (check, options = 10_000) => waitFor(check, options);
+// Faked time would pass while a test waits for something to show, and more of it on a busy machine.
+vi.isFakeTimers = () => false;
 
 const nextTask = () => new Promise(resolve => setTimeout(resolve));
 
 /** Tests share a page, so each finds the phone and the apps as the first one did. */
 export async function leaveAsFound(runTest: () => Promise<void>) {
+  const [services, app, { tracer }] = [salesServices(), salesApp(), shared];
   await runTest();
   vi.useRealTimers();
   vi.restoreAllMocks();
@@ -29,7 +34,9 @@ export async function leaveAsFound(runTest: () => Promise<void>) {
   emit('CRM_BIRDGE_EVENT', { name: RELOAD_INFO });
   await nextTask();
 
-  Object.assign(shared, { isClick: true, showAlert: false, showToast: false, showLoading: false });
+  setSalesServices(services);
+  setSalesApp(app);
+  Object.assign(shared, { tracer, isClick: true, showAlert: false, showToast: false, showLoading: false });
   // The browser keeps no more than a few hundred.
   performance.clearResourceTimings();
 }

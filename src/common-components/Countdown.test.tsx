@@ -52,8 +52,10 @@ test('tells of the start, each tick and the end, and then vanishes', async () =>
   expect(told).toEqual([]);
   vi.advanceTimersByTime(second);
   await shows('00:00:02');
+  await expect.poll(() => told).toEqual(['2', 'start']);
   vi.advanceTimersByTime(2 * second);
   await shows('');
+  await expect.poll(() => told.at(-1)).toBe('end');
   vi.advanceTimersByTime(second);
-  await expect.poll(() => told).toEqual(['2', 'start', '1', '0', 'end', '0']);
+  expect(told).toEqual(['2', 'start', '1', '0', 'end', '0']);
 });

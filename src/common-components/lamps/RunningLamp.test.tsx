@@ -17,7 +17,7 @@ beforeEach(() => {
 afterEach(() => void vi.useRealTimers());
 
 const notices = ['今日提前收车', { label: '请带齐证件' }, '雨天慢行'];
-/** One notice and one move take half a minute, far more than the test may wait for the browser. */
+/** One notice and one move take half a minute. */
 const lamp = { height: 20, delay: 20_000, duration: 10_000 };
 
 /** What the strip shows at its start. */
@@ -102,6 +102,10 @@ test('a line runs out at the left, comes back from the right, and its notices ca
     <RunningLamp horizontal data={['ABC', '雨天慢行']} reverse height={20} speed={10} onClick={onClick} />,
   );
   const left = () => Math.round(view.getByText('CBA').element().getBoundingClientRect().x);
+  // The line is measured, and then waits for its first run.
+  await expect.poll(() => vi.getTimerCount()).toBe(1);
+  vi.advanceTimersByTime(0);
+  await expect.poll(() => vi.getTimerCount()).toBe(1);
   await view.getByText('行慢天雨').click({ force: true });
   expect(onClick.mock.calls).toEqual([['雨天慢行', 1]]);
   expect(left()).toBe(0);

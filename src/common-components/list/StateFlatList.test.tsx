@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { drag, screen } from '#dev/testing';
+import { drag, screen, scroll } from '#dev/testing';
 import { Text } from '../primitives';
 import { ListAdapter as SalesListAdapter } from '../sales/ListAdapter';
 import { ListAdapter, type LoadStatus, StateFlatList } from '.';
@@ -160,11 +160,8 @@ test('of a long list only the rows near the screen are drawn', async () => {
   const adapter = new ListAdapter<number>({ list: rows(1, 5000) });
   const view = await screen(<StateFlatList testID="list" adapter={adapter} renderItem={renderItem} />);
   await expect.element(view.getByText('row 0')).toBeVisible();
-  const list = view.getByTestId('list').element();
-  for (let step = 0; step < 20; step++) {
-    list.scrollTop += 700;
-    await new Promise(resolve => setTimeout(resolve, 50));
-  }
+  // The list grows as it is drawn, so it takes many steps.
+  for (let step = 1; step <= 20; step++) await scroll(view.getByTestId('list'), step * 700);
   await expect.element(view.getByText('row 140')).toBeVisible();
   expect(view.getByText(/row/).elements().length).toBeLessThan(80);
 });

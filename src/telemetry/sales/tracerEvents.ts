@@ -29,6 +29,8 @@ export function setSalesApp(shell: SalesApp) {
   app = shell;
 }
 
+export const salesApp = () => app;
+
 /** Views of these pages also send a device risk report. */
 export const riskPages = ['HomePage', 'ViewVisitHome'];
 const isRiskPage = (name: string) => riskPages.some(page => page.toLowerCase() === name.toLowerCase());

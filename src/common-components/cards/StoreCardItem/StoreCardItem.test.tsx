@@ -1,13 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { shared } from '#/platform/shared';
 import { PortalHost } from '#/platform/ui/portal';
-import { clickVirtual } from '#/telemetry/sales/tracerEvents';
+import { setSalesApp } from '#/telemetry/sales/tracerEvents';
 import { screen } from '#dev/testing';
 import { Clipboard } from '../../primitives';
 import { setSalesServices } from '../../sales/services';
 import type { StoreCardData } from '../Store';
 import { StoreCardItem, type StoreCardItemProps, showCopySheet } from '.';
 
-vi.mock('#/telemetry/sales/tracerEvents', () => ({ clickVirtual: vi.fn() }));
+const tracer = { page: vi.fn(), click: vi.fn(), updateParam: vi.fn(), requestRisk: vi.fn() };
 
 const services = {
   isManager: () => false,
@@ -22,6 +23,8 @@ const services = {
 beforeEach(() => {
   vi.clearAllMocks();
   setSalesServices(services);
+  shared.tracer = tracer;
+  setSalesApp({ user: () => ({}), visibleRoute: () => ({ key: '', routeName: 'HomePage' }), routeMap: {} });
 });
 
 const page = (jump_content: string) => ({ jump_type: 'Page', jump_content });
@@ -58,7 +61,7 @@ async function press(texts: string[], props: Partial<StoreCardItemProps> = {}) {
   for (const text of texts) await view.getByText(text, { exact: true }).click();
 }
 
-const traces = () => vi.mocked(clickVirtual).mock.calls.map(([, id, params]) => [id, params]);
+const traces = () => tracer.click.mock.calls.map(([code, params]) => [Number(code), params]);
 
 test.each<[Partial<StoreCardItemProps>, object]>([
   [{}, { positionId: 61, saleId: 12 }],
