@@ -140,6 +140,7 @@ export function alertOnce(options: AlertOptions) {
     },
     reject: () => {
       shared.showAlert = false;
+      options.reject?.();
     },
   });
 }
