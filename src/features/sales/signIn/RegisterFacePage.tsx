@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { Button } from '#/common-components/Button';
+
 import { NavigationBar, PageView } from '#/common-components/layout';
+import { Button } from '#/common-components/sales/Button';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { host } from '#/platform/host';
 import { submitOnce } from '#/shell/common/submitOnce';
