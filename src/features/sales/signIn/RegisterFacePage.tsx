@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-
 import { NavigationBar, PageView } from '#/common-components/layout';
 import { Button } from '#/common-components/sales/Button';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
