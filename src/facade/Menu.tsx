@@ -1,5 +1,6 @@
-import type { ComponentType, ReactElement } from 'react';
+import { type ComponentType, type ReactElement, useState } from 'react';
 import {
+  ScrollView,
   type StyleProp,
   StyleSheet,
   Text,
@@ -8,7 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { placeBeside } from '#/corvel/core/anchored';
+import { placeMenu } from '#/corvel/core/anchored';
 import { TouchableOpacity } from '#/corvel/core/touchables';
 import { useAnchoredMenu } from '#/corvel/core/useAnchoredMenu';
 import { usePopupLayer } from '#/corvel/core/usePopupLayer';
@@ -37,24 +38,27 @@ export interface MenuConfig<Option extends MenuOption> {
 function MenuAnchor<Option extends MenuOption>(props: MenuConfig<Option> & { children: ReactElement }) {
   const { options, customStyles = {}, children } = props;
   const { anchor, frame, visible, open, close } = useAnchoredMenu({});
-  const { width: windowWidth } = useWindowDimensions();
+  const window = useWindowDimensions();
+  const [size, setSize] = useState({ w: 0, h: 0 });
   const custom = customStyles.option ?? {};
-  const isOnLeft = frame.x + frame.w / 2 < windowWidth / 2;
+  const isOnLeft = frame.x + frame.w / 2 < window.width / 2;
+  const { maxHeight, style } = placeMenu(isOnLeft ? 'bottomLeft' : 'bottomRight', frame, size, {
+    gap: 6,
+    ...window,
+  });
   const layer = usePopupLayer({
     visible,
     duration: 200,
     onMaskPress: visible ? () => close() : undefined,
-    contentStyle: placeBeside(
-      isOnLeft ? 'bottomLeft' : 'bottomRight',
-      frame,
-      { w: 0, h: 0 },
-      { gap: 6, windowWidth },
-    ),
+    contentStyle: style,
     // Fading out, it takes no second press.
     contentPointerEvents: visible ? 'auto' : 'none',
     children: (
-      <View style={[styles.container, custom.optionsContainer]}>
-        <View style={custom.optionsWrapper}>
+      <View
+        style={[styles.container, custom.optionsContainer, { maxHeight }]}
+        onLayout={({ nativeEvent: { layout } }) => setSize({ w: layout.width, h: layout.height })}
+      >
+        <ScrollView style={custom.optionsWrapper}>
           {options.map(option => (
             <TouchableOpacity
               key={option.text}
@@ -65,7 +69,7 @@ function MenuAnchor<Option extends MenuOption>(props: MenuConfig<Option> & { chi
               <Text style={[styles.text, custom.optionText]}>{option.text}</Text>
             </TouchableOpacity>
           ))}
-        </View>
+        </ScrollView>
       </View>
     ),
   });

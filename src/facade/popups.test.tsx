@@ -1,4 +1,4 @@
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { PortalHost } from '#/platform/ui/portal';
 import { screen } from '#dev/testing';
@@ -60,4 +60,24 @@ test('a page puts a menu on an icon, but none without options', async () => {
   await view.getByText('系统设置').click();
   expect(press).toHaveBeenCalledExactlyOnceWith(options[1]);
   await expect.element(view.getByText('组织架构')).not.toBeInTheDocument();
+});
+
+test('a long menu at the foot of a page keeps within the window and scrolls', async () => {
+  const options = Array.from({ length: 30 }, (_, place) => ({ text: `第${place + 1}组`, onSelect: press }));
+  const Page = Menu(({ menu }: WithMenu) => (
+    <View style={{ paddingTop: 700, alignItems: 'flex-end' }}>
+      {menu.getMenuDecorator({ options })(<Text>更多</Text>)}
+    </View>
+  ));
+  const view = await screen(
+    <PortalHost>
+      <Page />
+    </PortalHost>,
+  );
+  await view.getByText('更多').click();
+  const top = () => view.getByText('第1组').element().getBoundingClientRect().top;
+  await vi.waitFor(() => expect(top()).toBeGreaterThan(0));
+  await vi.waitFor(() => expect(top()).toBeLessThan(100));
+  await view.getByText('第30组').click();
+  expect(press).toHaveBeenCalledExactlyOnceWith(options[29]);
 });

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type ColorValue, type StyleProp, useWindowDimensions } from 'react-native';
-import { placeBeside } from '#/corvel/core/anchored';
+import { placeMenu } from '#/corvel/core/anchored';
 import { useAnchoredMenu } from '#/corvel/core/useAnchoredMenu';
 import { usePopupLayer } from '#/corvel/core/usePopupLayer';
 import { usePopup } from '#/platform/ui/portal';
@@ -51,20 +51,22 @@ const PADDING = 2;
 
 /** A small menu that points to its anchor. */
 export function DropMenu<Entry extends Labelled>(props: DropMenuProps<Entry>) {
-  const { data = [], itemHeight = 44, itemWidth = 0, maxWidth = 88, maxHeight = 132 } = props;
+  const { data = [], itemHeight = 44, itemWidth = 0, maxWidth = 88, maxHeight: wantedHeight = 132 } = props;
   const { position = 'down', align = 'right', trianglePosition = 'center' } = props;
   const { anchor, frame, visible, open, close } = useAnchoredMenu(props);
   const { theme } = useTheme();
-  const window = useWindowDimensions();
 
-  const h = Math.min(itemHeight * data.length, maxHeight) + TRIANGLE + 2 * PADDING;
-  const upwards = position === 'up' ? frame.y >= h : frame.y + frame.h + h > window.height;
-  const place = placeBeside(
-    `${upwards ? 'top' : 'bottom'}${align === 'left' ? 'Left' : 'Right'}`,
+  const frameHeight = TRIANGLE + 2 * PADDING;
+  const { placement, maxHeight, style } = placeMenu(
+    `${position === 'up' ? 'top' : 'bottom'}${align === 'left' ? 'Left' : 'Right'}`,
     frame,
-    { w: 0, h },
-    { gap: 0, windowWidth: window.width },
+    { w: itemWidth || maxWidth, h: Math.min(itemHeight * data.length, wantedHeight) + frameHeight },
+    { gap: 0, ...useWindowDimensions() },
   );
+  const upwards = placement.startsWith('top');
+  const isTurned = placement.endsWith('Left') !== (align === 'left');
+  const triangle = triangles[isTurned ? opposite[trianglePosition] : trianglePosition];
+  const scrollHeight = Math.min(wantedHeight, maxHeight - frameHeight);
 
   const entries = data.map((item, index) => {
     const isSelected = index === props.index;
@@ -102,14 +104,17 @@ export function DropMenu<Entry extends Labelled>(props: DropMenuProps<Entry>) {
     duration: 200,
     maskStyle: getTransFormedStyle(theme, { backgroundColor: props.backgroundColor }),
     onMaskPress: visible ? () => close() : undefined,
-    contentStyle: place,
+    contentStyle: style,
     // Fading out, it takes no second press.
     contentPointerEvents: visible ? 'auto' : 'none',
     children: (
       <View style={upwards && styles.upwards}>
-        <View style={[styles.triangle, triangles[trianglePosition], upwards && styles.pointingDown]} />
+        <View style={[styles.triangle, triangle, upwards && styles.pointingDown]} />
         <View style={[styles.body, props.contentStyle, itemWidth > 0 ? { width: itemWidth } : { maxWidth }]}>
-          <ScrollView style={{ maxHeight }} scrollEnabled={itemHeight * data.length > maxHeight}>
+          <ScrollView
+            style={{ maxHeight: scrollHeight }}
+            scrollEnabled={itemHeight * data.length > scrollHeight}
+          >
             {entries}
           </ScrollView>
         </View>
@@ -165,3 +170,5 @@ const triangles = CStyleSheet.create({
   center: { alignSelf: 'center' },
   right: { alignSelf: 'flex-end', marginRight: 15 },
 });
+
+const opposite = { left: 'right', center: 'center', right: 'left' } as const;

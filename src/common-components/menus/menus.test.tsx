@@ -67,6 +67,17 @@ test.each([
   else expect(right).toBe(360);
 });
 
+test('a menu that is too large for its place turns round and scrolls', async () => {
+  const data = Array.from({ length: 30 }, (_, day) => `${day + 1} 日`);
+  const view = await dropMenu({ data, align: 'left', itemWidth: 200, maxHeight: 2000 }, 500);
+  const first = view.getByText('1 日', { exact: true });
+  await expect.element(first).toBeVisible();
+  const { top, right } = first.element().closest('[tabindex]')?.getBoundingClientRect() ?? {};
+  expect([top, right]).toEqual([2, 360]);
+  await view.getByText('30 日').click();
+  expect(told).toEqual(['show', ['30 日', 29], 'close']);
+});
+
 test('an entry is told before the end of the menu; a press beside it and the back key only close it', async () => {
   const view = await dropMenu({});
   await view.getByText('待签收').click();

@@ -47,12 +47,20 @@ export function placeBeside(
   return places[placement] && { position: 'absolute', ...places[placement] };
 }
 
+interface Surroundings {
+  gap: number;
+  /** Of the window. */
+  width: number;
+  height: number;
+}
+
 /** The place that is asked for, or where the box would reach over the window's edge, the nearest one that holds it. */
 export function fittingPlacement(
   wanted: Placement,
   anchor: Frame,
   box: Pick<Frame, 'w' | 'h'>,
-  { gap, width, height }: { gap: number; width: number; height: number },
+  { gap, width, height }: Surroundings,
+  all = Object.keys(arrows) as Placement[],
 ) {
   const fits = (placement: Placement) => {
     const place = placeBeside(placement, anchor, box, { gap, windowWidth: width });
@@ -60,10 +68,26 @@ export function fittingPlacement(
     const left = Number(place?.left ?? width - Number(place?.right) - box.w);
     return top >= 0 && left >= 0 && top + box.h <= height && left + box.w <= width;
   };
-  const all = Object.keys(arrows) as Placement[];
   const side = wanted.replace(/[A-Z].*/, '');
   const onSide = all.filter(placement => placement.startsWith(side));
   return [wanted, ...onSide, ...all].find(fits) ?? wanted;
+}
+
+type Corner = 'bottomRight' | 'bottomLeft' | 'topRight' | 'topLeft';
+const corners: Corner[] = ['bottomRight', 'bottomLeft', 'topRight', 'topLeft'];
+
+/** Keeps a menu within the window, above or below its anchor. One that is higher than `maxHeight` is to scroll. */
+export function placeMenu(
+  wanted: Corner,
+  anchor: Frame,
+  { w, h }: Pick<Frame, 'w' | 'h'>,
+  around: Surroundings,
+) {
+  const { gap, width, height } = around;
+  const maxHeight = Math.max(anchor.y, height - anchor.y - anchor.h) - gap;
+  const box = { w, h: Math.min(h, maxHeight) };
+  const placement = fittingPlacement(wanted, anchor, box, around, corners);
+  return { placement, maxHeight, style: placeBeside(placement, anchor, box, { gap, windowWidth: width }) };
 }
 
 const along = { translateX: -3.5 };
