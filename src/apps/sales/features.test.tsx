@@ -1,0 +1,54 @@
+import { expect, test } from 'vitest';
+import { host } from '#/platform/host';
+import type { SalesFeature } from '#/shell/sales/feature';
+import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
+import { pathOf } from '#/shell/sales/operation';
+import { sampleParams } from '#dev/gateway/sampleParams';
+import { salesPhone } from '#dev/salesApp';
+import { features } from './features';
+import { unbuiltRoutes } from './unbuiltRoutes';
+
+const files = import.meta.glob<Record<string, object>>(
+  ['../../features/{sales,community,district}/*/feature.ts'],
+  { eager: true },
+);
+const folders = Object.entries(files).map(([path, exported]) => ({
+  folder: path.split('/').at(-2),
+  feature: features.find(feature => Object.values(exported).includes(feature)),
+}));
+
+test('every feature folder is listed', () => {
+  expect(folders.filter(({ feature }) => !feature)).toEqual([]);
+});
+
+test.each(folders.filter(({ feature }) => feature && Object.keys(feature.routes).length))(
+  'the pages of $folder open',
+  async ({ feature }) => {
+    const { open } = await salesPhone();
+    for (const page of Object.keys((feature as SalesFeature).routes)) {
+      open(page, await sampleParams('V-IRE', page));
+      await expect.poll(() => navigatorRegistry.visibleRoute()?.routeName).toBe(page);
+      await expect
+        .poll(() => [...document.querySelectorAll('.phone-screen')].at(-1)?.textContent)
+        .not.toBe('');
+      host.closeContainer();
+    }
+  },
+);
+
+test('no feature replaces what another one adds, and no page is listed as unbuilt', () => {
+  const replaced: string[] = [];
+  for (const part of ['routes', 'stores', 'actions', 'operations'] as const) {
+    const added = new Map<string, unknown>();
+    for (const feature of features) {
+      for (const [name, value] of Object.entries(feature[part])) {
+        // Features may ask the same operation, each for the fields that it reads.
+        const known = part === 'operations' ? pathOf(name, value as never) : value;
+        if (added.has(name) && added.get(name) !== known) replaced.push(`${part}: ${name}`);
+        added.set(name, known);
+      }
+    }
+    if (part === 'routes') replaced.push(...unbuiltRoutes.filter(name => added.has(name)));
+  }
+  expect(replaced).toEqual([]);
+});
