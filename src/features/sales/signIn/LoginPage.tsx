@@ -59,8 +59,10 @@ export default class LoginPage extends PageBase<object, State> {
   }
 
   private readonly loadCaptcha = submitOnce(async () => {
+    const { password } = this.state;
     this.setState({ captcha: await verifyCode(), code: '' });
-    this.codeField.current?.focus();
+    // Whoever is still typing his password must not find the rest of it in the next field.
+    if (password && password === this.state.password) this.codeField.current?.focus();
   });
 
   private readonly login = submitOnce(async () => {
