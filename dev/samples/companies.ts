@@ -24,6 +24,10 @@ export interface SampleCompany {
   /** Code of the kind of kitchen. */
   mainType: number;
   isPlanned?: boolean;
+  /** Who looks after its deliveries, by his number. */
+  steward?: string;
+  /** Open through the Spring Festival. */
+  isOpenAtFestival?: boolean;
 }
 
 const kitchens = [

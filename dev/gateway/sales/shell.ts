@@ -16,6 +16,9 @@ export default (): Handlers =>
           image_quality: 0.4,
           show_public: 1,
           business_line: { platform: 1 },
+          pick_company: 1,
+          boot_company: 1,
+          tools: { public_assign: 1 },
           sale_manager_app: position?.isDistrictManager ? 1 : 0,
         },
       };

@@ -1,6 +1,7 @@
 import { blocksFeature } from '#/features/sales/blocks/feature';
 import { calendarFeature } from '#/features/sales/calendar/feature';
 import { cameraFeature } from '#/features/sales/camera/feature';
+import { merchantDetailFeature } from '#/features/sales/merchantDetail/feature';
 import { merchantTabFeature } from '#/features/sales/merchantTab/feature';
 import { placesFeature } from '#/features/sales/places/feature';
 import { signInFeature } from '#/features/sales/signIn/feature';
@@ -16,6 +17,7 @@ const all = [
   shellFeature,
   blocksFeature,
   merchantTabFeature,
+  merchantDetailFeature,
   signInFeature,
   calendarFeature,
   placesFeature,

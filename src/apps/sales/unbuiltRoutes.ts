@@ -148,7 +148,6 @@ export const unbuiltRoutes = [
   'ViewMyBBA',
   'ViewMyExamine',
   'ViewMyFundUse',
-  'ViewNewStoreDetail',
   'ViewNewStoreInfo',
   'ViewNewStoreStatusReport',
   'ViewNewVisitDetail',

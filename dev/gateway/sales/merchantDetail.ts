@@ -1,0 +1,147 @@
+import dayjs from 'dayjs';
+import { merchantDetailOperations } from '#/features/sales/merchantDetail/operations';
+import type { CategoryNeedBlock } from '#/features/sales/merchantDetail/shared/records';
+import { goods } from '#dev/samples/goods';
+import { salespeople } from '#dev/samples/salespeople';
+import { type Handlers, Refusal, type RequestBody, type SampleRun, salesAnswersTo } from '../sample';
+import { config } from './merchantDetail/config';
+import { companyDetail, storeInfo } from './merchantDetail/descriptions';
+import { labelGroups } from './merchantDetail/labels';
+import { categoryAmounts, ordersOf } from './merchantDetail/orders';
+import { companyOf, isOwn, isProtected } from './merchantDetail/shared';
+
+const needs = [
+  { id: 1, name: '蔬菜', today_order_amount: '￥320.00', is_owner: 1, owner_info: { bd_name: '赵敏' } },
+  { id: 2, name: '水产冻品', today_order_amount: '￥0.00', is_owner: 0, owner_info: {} },
+  { id: 3, name: '米面粮油', today_order_amount: '￥168.00', is_owner: 0, owner_info: { bd_name: '郑伟' } },
+  { id: 4, name: '调料干货', today_order_amount: '￥75.00', is_owner: 0, owner_info: {}, is_soon_fall: 1 },
+] satisfies CategoryNeedBlock[];
+
+const tasks = [
+  { id: 51, object_type: 1, object_type_name: '门店拜访', task_name: '周年庆活动告知', status: '0' },
+  { id: 52, object_type: 9, object_type_name: '菜单收集', task_name: '上传最新菜单', status: '1' },
+];
+
+const bandFigures = (days: string, value: number) => ({
+  desc: `近${days}天`,
+  content: [
+    { field_name: '售后件数', value: `<span>${value}</span>` },
+    { field_name: '处理时长', value: `${value + 1}小时` },
+  ],
+});
+
+export default ({ companies }: SampleRun): Handlers => {
+  /** The categories that have been claimed, as `merchant:category`, with the name of whoever did. */
+  const claims = new Map<string, string>();
+  const labels = labelGroups();
+  const find = (body: RequestBody) => companyOf(companies, body);
+
+  return salesAnswersTo(merchantDetailOperations, {
+    storeConfig: (body, person) => config(find(body), isOwn(find(body), body, person)),
+    storeInfo: (body, person) => storeInfo(find(body), isOwn(find(body), body, person)),
+    getCompanyDetailNew: (body, person) => companyDetail(find(body), isOwn(find(body), body, person), body),
+    getCategorySpread(body, person) {
+      const { id } = find(body);
+      return {
+        is_show: 1,
+        need_data_block_list: needs.map(need => {
+          const bd_name = claims.get(`${id}:${need.id}`);
+          if (!bd_name) return need;
+          return { ...need, is_owner: bd_name === person.sales_name ? 1 : 0, owner_info: { bd_name } };
+        }),
+      };
+    },
+    claimCategory(body, person) {
+      const key = `${find(body).id}:${body.need_id}`;
+      if (claims.has(key)) throw new Refusal('该品类已被捡取');
+      claims.set(key, person.sales_name);
+    },
+    getCategoryOpen: () => [
+      { status: 2, class_name: '水产冻品', class_type: 4, open_desc: '下单 3/10天，金额 460/1000元' },
+      { status: 1, class_name: '调料干货', class_type: 5, open_desc: '下单 0/10天' },
+      { status: 4, class_name: '酒水饮料', class_type: 6, open_desc: '暂不可新开' },
+    ],
+    getProfitPoint: body => ({ total_score: 20 + (find(body).id % 10), cur_score: 8 }),
+    getActivityNum: () => ({ all_running_count: 6, assess_count: 2 }),
+    getCustomerQuotaById: body => ({
+      server_list: [
+        { field_key: 'after_sale', field_desc: `近7天售后<span>${find(body).id % 5}</span>件` },
+        { field_key: 'performance', field_desc: '近7天准时送达率<span>98%</span>' },
+      ],
+      after_sale: [
+        { band_name: '蔬菜', seven_day: bandFigures('7', 1), thirty_day: bandFigures('30', 4) },
+        { band_name: '冻品', seven_day: { desc: '近7天', content: [] }, thirty_day: bandFigures('30', 2) },
+      ],
+      performance: [{ band_name: '全部', seven_day: bandFigures('7', 0), thirty_day: bandFigures('30', 3) }],
+    }),
+    getCompanyDynamic: () => [
+      { field_key: 'un_confirm', field_desc: '有<span>1</span>个订单待确认' },
+      { field_key: 'after_sale', field_desc: '有<span>2</span>个售后处理中' },
+      { field_key: 'key_company', field_desc: '重点商户，请每周拜访' },
+    ],
+    allTaskList: body => ({ row: tasks.map(task => ({ ...task, id: find(body).id * 100 + task.id })) }),
+
+    getHistoryOrderList: body => ordersOf(find(body)).slice(body.offset, body.offset + body.limit),
+    getOrderCategory: body => categoryAmounts(find(body), Number(body.date_type)),
+    afsCheck: () => true,
+
+    getRecordList: body => ({
+      record_list: Array.from({ length: 13 }, (_, index) => ({
+        visit_id: find(body).id * 100 + index,
+        comp_id: find(body).id,
+        bd_name: salespeople[index % 2].sales_name,
+        date_key: dayjs()
+          .subtract(index * 3, 'day')
+          .format('YYYYMMDD'),
+        format_time: dayjs()
+          .subtract(index * 3, 'day')
+          .format('YYYY-MM-DD 10:20'),
+        comp_images: [goods[index % goods.length].picture],
+      })).slice(body.offset, body.offset + body.limit),
+    }),
+    getListByCompanyId: () => ({ record_list: [] }),
+    GetVisitToDoorConfig: () => ({
+      tool_gray_control: { is_on: 1 },
+      tool_org_configs: {
+        virtual_position_software: '[{"packageName":"com.sample.fakeposition","appName":"位置模拟器"}]',
+      },
+    }),
+    addVisitPlan(body) {
+      find(body).isPlanned = true;
+    },
+    dropVisitPlan(body) {
+      find(body).isPlanned = false;
+    },
+
+    addMyStore(body, person) {
+      const company = find(body);
+      if (isProtected(company)) throw new Refusal('掉落保护商户无法直接认领');
+      company.ownerId = person.sales_id;
+      company.positionId = Number(person.positions[0].position_id);
+    },
+    removeMyStore(body) {
+      const company = find(body);
+      company.ownerId = undefined;
+      company.positionId = undefined;
+    },
+    getBdOrder: () => ({ tip: '', url: 'https://mall.example.com/merchant', crm_mall_order: 1 }),
+    editCompany() {},
+    saveCompanyTag(body) {
+      if (Number(body.tag_code) === 111) find(body).isOpenAtFestival = Number(body.op_type) === 1;
+    },
+
+    getLabelGroupList: body => labels.groupsOf(find(body).id),
+    getLabelGroupByCode: body => labels.groupOf(find(body).id, body.label_group_code),
+    bindLabel: body => labels.bind(find(body).id, body.label_group_code, body.label_codes),
+  });
+};
+
+const sampleMerchant = { companyId: 800100 };
+export const sampleParams = {
+  ViewNewStoreDetail: sampleMerchant,
+  StoreDetail: sampleMerchant,
+  ViewStoreTags: sampleMerchant,
+  ViewStoreTagList: sampleMerchant,
+  ViewStoreTagEdit: { ...sampleMerchant, labelGroupCode: 1 },
+  ViewNewCategory: { ...sampleMerchant, class_type: 4, class_name: '水产冻品' },
+};

@@ -1,0 +1,59 @@
+import { offerOperations } from '#/features/sales/merchantDetail/cards/operations';
+import { goods } from '#dev/samples/goods';
+import { type Handlers, type SampleRun, salesAnswersTo } from '../../sample';
+import { companyOf } from './shared';
+
+const menu = [
+  { category_name_zn: '常购', category_name_en: 'often' },
+  { category_name_zn: '新品', category_name_en: 'new' },
+  { category_name_zn: '爆品', category_name_en: 'hot' },
+];
+
+const coupons = [
+  { full_value: 100, sub_value: 5 },
+  { full_value: 300, sub_value: 20 },
+  { full_value: 500, sub_value: 45 },
+  { full_value: 800, sub_value: 80 },
+];
+
+const activities = [
+  {
+    activityType: 1,
+    activityTag: '满减',
+    activityName: '粮油满300减20',
+    rule: '活动商品满300元减20元，每单一次。',
+  },
+  {
+    activityType: 1,
+    activityTag: '满减',
+    activityName: '冻品满500减40',
+    rule: '冷冻水产和肉类满500元减40元。',
+  },
+  { activityType: 2, activityTag: '特价', activityTagColor: '#FF9600', activityName: '鲜鸡蛋特价', rule: '' },
+];
+
+export default ({ companies }: SampleRun): Handlers =>
+  salesAnswersTo(offerOperations, {
+    getRecommondTopMenu: () => menu,
+    getRecommondTop3Item(body) {
+      const start =
+        menu.findIndex(({ category_name_en }) => category_name_en === body.top_category_name_en) * 3;
+      return goods
+        .slice(start, start + 3 + (companyOf(companies, body).id % 2))
+        .map(({ name, picture }, index) => ({
+          sku_id: 9000 + start + index,
+          sku_name: name,
+          sku_img: picture,
+        }));
+    },
+    queryCompanyCouponList({ couponStatus, pageNum, pageSize }) {
+      const list = Number(couponStatus) === 0 ? coupons.slice(0, 2) : coupons;
+      const shown = list.slice((pageNum - 1) * pageSize, pageNum * pageSize);
+      return { list: shown.map(coupon_info => ({ coupon_info })), total: list.length };
+    },
+    getCompanyAct: ({ activity_type }) => ({
+      activity_tag: activities
+        .filter(({ activityType }) => activityType === Number(activity_type))
+        .map(activity => ({ ...activity, activityStartTime: '2026.12.01', activityEndTime: '2026.12.31' })),
+    }),
+  });

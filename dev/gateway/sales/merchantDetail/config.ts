@@ -1,0 +1,57 @@
+import type { StoreConfig } from '#/features/sales/merchantDetail/shared/records';
+import type { SampleCompany } from '#dev/samples/companies';
+import { goods } from '#dev/samples/goods';
+
+export const page = (name: string, route: string, icon = '') => ({
+  name,
+  icon,
+  jump_type: 'Page',
+  jump_content: `V-IRE/${route}`,
+});
+const action = (name: string, name_en: string, icon = '') => ({ name, name_en, icon });
+
+/** What the new merchant page consists of for a merchant. */
+export const config = (company: SampleCompany, own: boolean): StoreConfig => ({
+  top_nav_bar: [
+    action('商户商城', 'company_mall'),
+    page('拜访记录', 'ViewVisitList'),
+    own ? action('移出私海', 'remove_private') : action('添加私海', 'add_private'),
+    company.isPlanned
+      ? action('移出拜访计划', 'remove_visit_plan')
+      : action('加入拜访计划', 'add_visit_plan'),
+    page('保价购提报', 'ViewLockPrice'),
+    page('打标签', 'ViewStoreTagList'),
+    page('旧版详情', 'StoreDetail'),
+  ],
+  bottom_nav_bar: [
+    { ...action('聊天', 'im_message', 'icon/icon_message'), group_id: `room_${company.id}_${company.name}` },
+    action('电话', 'tel_visit', 'icon/icon_tel'),
+    page('商品需求', 'DemandCommodityNew', 'icon/icon_shop'),
+    page('全部订单', 'ViewOrderList', 'icon/icon_task'),
+  ],
+  module_conf: [
+    { name: '需求', name_en: 'demand' },
+    { name: '优惠', name_en: 'activity', corner_marker: '新' },
+    { name: '订单', name_en: 'order' },
+    { name: '服务', name_en: 'service' },
+  ],
+  ...(company.idleDays > 13 && {
+    brannock_drop_alert: { title: '即将掉落私海', content: '该商户超过14天未下单，请尽快拜访。' },
+  }),
+  class_new_open: { is_show: 1, title: '品类新开' },
+  income_tab_config: { is_tab_show: own ? 1 : 0 },
+  activity_menu: [
+    { activity_name: '满减', activity_type: 1 },
+    { activity_name: '特价', activity_type: 2 },
+  ],
+  banner_list: [{ imgUrl: goods[0].picture, clickUrl: 'V-IRE/ViewMainMeetingPlace?type=1', title: '周年庆' }],
+  is_new_info_submit: 1,
+  display_core_frequency: own ? 1 : 0,
+  is_complaint: 1,
+  visit_tool_org_configs: {
+    visit_new_type: 0,
+    visit_status: 1,
+    compare_visitpic_with_facadepic: 0,
+    telephone_visit_is_on: 1,
+  },
+});

@@ -1,0 +1,32 @@
+import { lockPriceOperations } from '#/features/sales/merchantDetail/lockPrice/operations';
+import { goods } from '#dev/samples/goods';
+import { type Handlers, type SampleRun, salesAnswersTo } from '../../sample';
+import { companyOf } from './shared';
+
+export default ({ companies }: SampleRun): Handlers =>
+  salesAnswersTo(lockPriceOperations, {
+    getLockPriceRecord(body) {
+      const { id } = companyOf(companies, body);
+      return Array.from({ length: (id % 3) * 12 }, (_, index) => goods[index % goods.length])
+        .map(({ name, picture, price, unit }, index) => ({
+          ssu_name: `${name} ${index + 1}号`,
+          sku_img: picture,
+          total_price_desc: `￥${price}/${unit}`,
+          original_price_desc: `原价￥${(price * 1.1).toFixed(2)}`,
+          coupons: index % 3 ? [] : [{ patters: ['满100减5'] }],
+          tags: ['保价30天'],
+        }))
+        .slice(body.offset, body.offset + body.limit);
+    },
+    getLockPriceStoreForManager() {
+      const entries = companies.slice(0, 14).map(({ id, name }, index) => ({
+        company_id: id,
+        company_name: name,
+        report_time: index < 3 ? '今天 09:30' : `${index}天前`,
+      }));
+      return { today: entries.slice(0, 3), history: entries.slice(3) };
+    },
+    lockPriceExport() {},
+  });
+
+export const sampleParams = { ViewLockPrice: { companyId: 800101 } };

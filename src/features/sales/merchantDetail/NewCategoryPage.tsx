@@ -1,0 +1,54 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { reportFault } from '#/shell/common/reportFault';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { orderAnalysisOperations } from './orderAnalysis/operations';
+
+const { getNewOpenDetail } = callsOf(orderAnalysisOperations);
+
+interface State {
+  openDetail: Record<string, unknown>;
+}
+
+/** How far a category has come that a merchant begins to buy. */
+export default class NewCategoryPage extends PageBase<object, State> {
+  override state: State = { openDetail: {} };
+
+  override componentDidMount() {
+    const { companyId, class_type } = this.params ?? {};
+    getNewOpenDetail({ company_id: companyId, class_type })
+      .then(openDetail => this.setState({ openDetail }))
+      .catch(reportFault);
+  }
+
+  override render() {
+    return (
+      <SalesPage title={String(this.params?.class_name ?? '品类新开')} onPressLeft={() => this.goBack()}>
+        <ScrollView contentContainerStyle={styles.list}>
+          {Object.entries(this.state.openDetail).map(([name, value]) => (
+            <View key={name} style={styles.row}>
+              <Text style={styles.name}>{name}</Text>
+              <Text style={styles.value}>{String(value ?? '')}</Text>
+            </View>
+          ))}
+        </ScrollView>
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  list: { marginTop: 12, backgroundColor: '#FFFFFF' },
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: 16,
+    paddingVertical: 14,
+    marginHorizontal: 16,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#EEEEEE',
+  },
+  name: { fontSize: 14, color: '#999999' },
+  value: { flexShrink: 1, fontSize: 14, color: '#333333' },
+});

@@ -1,0 +1,12 @@
+import { operation } from '#/shell/sales/operation';
+import type { ActivityRecord, CouponRecord, DemandGoods } from './records';
+
+const section = { loading: false };
+
+/** What a merchant is offered: goods that he may need, coupons and activities. */
+export const offerOperations = {
+  getRecommondTopMenu: operation<{ category_name_zn?: string; category_name_en?: string }[]>(section),
+  getRecommondTop3Item: operation<DemandGoods[]>(section),
+  queryCompanyCouponList: operation<{ list?: { coupon_info?: CouponRecord }[]; total?: number }>(section),
+  getCompanyAct: operation<{ activity_tag?: ActivityRecord[] }>(section),
+};

@@ -1,0 +1,6 @@
+import { operation } from '#/shell/sales/operation';
+import type { DropProtectClaim } from './records';
+
+export const dropProtectOperations = {
+  getDropProtectTask: operation<DropProtectClaim>(),
+};

@@ -1,0 +1,23 @@
+import { createContext, useContext } from 'react';
+import { keyedStores } from '../../blocks/keyedStores';
+import { MerchantStore } from './MerchantStore';
+import type { Id } from './records';
+
+const storeDetails = keyedStores(companyId => new MerchantStore(companyId));
+
+/** The merchant that a page is about, until the page closes. */
+export function merchantOf(page: { untilUnmount: (stop: () => void) => void }, companyId: Id) {
+  const { store, release } = storeDetails.take(companyId);
+  page.untilUnmount(release);
+  return store;
+}
+
+/** The merchant of the page around a component. */
+export const MerchantContext = createContext<MerchantStore | undefined>(undefined);
+
+/** The component is wrapped in `observer`, to be drawn anew when a part of the merchant has come. */
+export function useMerchant() {
+  const merchant = useContext(MerchantContext);
+  if (!merchant) throw new Error('no merchant around this component');
+  return merchant;
+}
