@@ -1,12 +1,13 @@
 import { type ReactNode, type Ref, useState } from 'react';
 import {
   type StyleProp,
-  TextInput,
+  type TextInput as TextInputInstance,
   type TextInputProps,
   type TextStyle,
   View,
   type ViewStyle,
 } from 'react-native';
+import { TextInput } from '#/platform/ui/TextInput';
 import { TapView } from './core/TapView';
 import { Icon } from './icons/Icon';
 import type { IconName } from './icons/iconSvgMap';
@@ -56,7 +57,7 @@ export interface InputProps extends Omit<TextInputProps, Replaced> {
   onClear?: () => void;
   style?: StyleProp<ViewStyle>;
   styles?: StyleOverrides<ReturnType<typeof createStyles>>;
-  ref?: Ref<TextInput>;
+  ref?: Ref<TextInputInstance>;
 }
 
 /** A text field in a box, with an icon before it and one that clears it. */

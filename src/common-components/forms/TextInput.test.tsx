@@ -17,4 +17,8 @@ test('a correction inside a phone number stays where it is made', async () => {
   // Two digits are replaced; a letter in between changes nothing.
   await userEvent.keyboard('{Backspace}{Backspace}5a6');
   await expect.element(field).toHaveValue('138 5613 8000');
+  // The digit opens a group, and the last one has no place any more.
+  (field.element() as HTMLInputElement).setSelectionRange(3, 3);
+  await userEvent.keyboard('97');
+  await expect.element(field).toHaveValue('138 9756 1380');
 });

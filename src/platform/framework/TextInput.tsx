@@ -1,5 +1,6 @@
 import type { TextInputProps } from 'react-native';
 import { TextInput as WebTextInput } from 'react-native-web';
+import { cursorIn } from '../cursor';
 
 /**
  * A browser frames the focused field, draws its hint like text, gives the field a size of its own whatever it holds
@@ -8,8 +9,8 @@ import { TextInput as WebTextInput } from 'react-native-web';
 const bare = { outlineStyle: 'none', fieldSizing: 'content', minWidth: 0 } as object;
 
 /**
- * When the page makes another text of the typed one, phones leave the cursor as far from the text's end as it was. A
- * browser puts it at the end, where the next digit of a correction would land.
+ * When the page makes another text of the typed one, a browser puts the cursor at the end, where the next digit of a
+ * correction would land.
  */
 function keepCursor(field: HTMLInputElement | HTMLTextAreaElement) {
   const { value: typed, selectionEnd } = field;
@@ -17,7 +18,7 @@ function keepCursor(field: HTMLInputElement | HTMLTextAreaElement) {
   // By then the page's text is in the field.
   queueMicrotask(() => {
     if (field.value === typed || document.activeElement !== field) return;
-    const place = Math.max(field.value.length - (typed.length - selectionEnd), 0);
+    const place = cursorIn(field.value, typed.slice(0, selectionEnd));
     field.setSelectionRange(place, place);
   });
 }

@@ -1,0 +1,12 @@
+/**
+ * Where the cursor belongs when a page has made another text of the typed one: behind the characters that were before
+ * it, whatever blanks between groups of digits have come or gone.
+ */
+export function cursorIn(text: string, typedBefore: string) {
+  let place = 0;
+  for (const character of typedBefore) {
+    const next = character === ' ' ? place : text.length - text.slice(place).trimStart().length;
+    if (text.startsWith(character, next)) place = next + character.length;
+  }
+  return place;
+}
