@@ -3,6 +3,7 @@ import { pathOf } from '#/shell/sales/operation';
 import type { SampleCompany } from '#dev/samples/companies';
 import type { SampleDriver } from '#dev/samples/people';
 import type { SampleSalesperson } from '#dev/samples/salespeople';
+import type { sampleTasks } from '#dev/samples/tasks';
 
 /** An answer with `ret` 0: the message for the user, and what else it carries. */
 export class Refusal extends Error {
@@ -36,6 +37,8 @@ export interface SampleRun {
   doneTasks: Set<string>;
   /** The merchants of the sales apps; what one service changes, the others see. */
   companies: SampleCompany[];
+  /** What salespeople have to do with them. */
+  tasks: ReturnType<typeof sampleTasks>;
 }
 
 /** What a file of sample answers exports. */

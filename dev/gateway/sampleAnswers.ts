@@ -1,6 +1,7 @@
 import type { Operation } from '#/shell/common/operation';
 import { pathOf } from '#/shell/sales/operation';
 import { sampleCompanies } from '#dev/samples/companies';
+import { sampleTasks } from '#dev/samples/tasks';
 import {
   type Handler,
   type Handlers,
@@ -21,18 +22,18 @@ const serves = (path: string) => (table: Record<string, Operation>) =>
 
 /**
  * Finds who answers a path: the samples of `src/features/driver/lines/operations.ts` lie in `./driver/lines.ts`, those
- * of an app's shell in its `shell.ts`. They share the state of one run.
+ * of an app's shell in its `shell.ts`, or below `shell/`. They share the state of one run.
  */
 export function createSampleAnswers(tables: Tables, samples: SampleFiles) {
   const created = new Map<string, Promise<Handlers>>();
-  const run: SampleRun = { doneTasks: new Set(), companies: sampleCompanies() };
+  const run: SampleRun = { doneTasks: new Set(), companies: sampleCompanies(), tasks: sampleTasks() };
 
   /** The files that may answer a path; features can share one. */
   const filesFor = (path: string) =>
     Object.entries(tables)
       .filter(([, module]) => Object.values(module).some(serves(path)))
       .map(([file]) => file.replace(/^.*\/src\/(features\/)?/, '').replace('/operations.ts', ''))
-      .map(folder => `./${folder.replace(/^shell\/(\w+)$/, '$1/shell')}.ts`)
+      .map(folder => `./${folder.replace(/^shell\/(\w+)/, '$1/shell')}.ts`)
       .filter(file => file in samples);
 
   function handlersOf(file: string) {

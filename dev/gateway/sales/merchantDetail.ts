@@ -17,11 +17,6 @@ const needs = [
   { id: 4, name: '调料干货', today_order_amount: '￥75.00', is_owner: 0, owner_info: {}, is_soon_fall: 1 },
 ] satisfies CategoryNeedBlock[];
 
-const tasks = [
-  { id: 51, object_type: 1, object_type_name: '门店拜访', task_name: '周年庆活动告知', status: '0' },
-  { id: 52, object_type: 9, object_type_name: '菜单收集', task_name: '上传最新菜单', status: '1' },
-];
-
 const bandFigures = (days: string, value: number) => ({
   desc: `近${days}天`,
   content: [
@@ -79,7 +74,6 @@ export default ({ companies }: SampleRun): Handlers => {
       { field_key: 'after_sale', field_desc: '有<span>2</span>个售后处理中' },
       { field_key: 'key_company', field_desc: '重点商户，请每周拜访' },
     ],
-    allTaskList: body => ({ row: tasks.map(task => ({ ...task, id: find(body).id * 100 + task.id })) }),
 
     getHistoryOrderList: body => ordersOf(find(body)).slice(body.offset, body.offset + body.limit),
     getOrderCategory: body => categoryAmounts(find(body), Number(body.date_type)),

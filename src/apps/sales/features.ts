@@ -1,10 +1,13 @@
 import { blocksFeature } from '#/features/sales/blocks/feature';
 import { calendarFeature } from '#/features/sales/calendar/feature';
 import { cameraFeature } from '#/features/sales/camera/feature';
+import { cluesFeature } from '#/features/sales/clues/feature';
+import { launchFeature } from '#/features/sales/launch/feature';
 import { merchantDetailFeature } from '#/features/sales/merchantDetail/feature';
 import { merchantTabFeature } from '#/features/sales/merchantTab/feature';
 import { placesFeature } from '#/features/sales/places/feature';
 import { signInFeature } from '#/features/sales/signIn/feature';
+import { tasksFeature } from '#/features/sales/tasks/feature';
 import { webPagesFeature } from '#/features/sales/webPages/feature';
 import { lazyPage } from '#/shell/common/lazyPage';
 import type { TabRoute } from '#/shell/sales/appComponent';
@@ -23,6 +26,9 @@ const all = [
   placesFeature,
   cameraFeature,
   webPagesFeature,
+  launchFeature,
+  cluesFeature,
+  tasksFeature,
 ];
 
 /** The names that pages open each other by. */

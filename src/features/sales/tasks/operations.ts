@@ -1,0 +1,33 @@
+import { operation } from '#/shell/sales/operation';
+import type { CentreTask, Reasons, SkuFeedback, TaskInfo, TaskMerchant, TaskType, VipTask } from './records';
+import type { Id, MerchantTaskAnswer, TaskDay } from './shared/records';
+
+/** For lists and figures, which show by themselves that they load. */
+const quiet = { loading: false };
+
+/** What salespeople have to do with merchants. */
+export const taskOperations = {
+  allTaskList: operation<MerchantTaskAnswer>(quiet),
+  getTaskListByGroup: operation<{ taskgroup?: TaskDay[] }>(quiet),
+  getTaskCount: operation<{ task_count?: number }>(quiet),
+  /** Closes tasks that a visit has done. */
+  completeTasks: operation(),
+
+  /** What can be said about SKU warnings and about marketing tasks. */
+  getPromUserIntent: operation<{ sku_reason?: Reasons; user_intent?: Reasons }>(quiet),
+  updatePromTaskStatus: operation(),
+  getSkuSubmitDetail: operation<{ submitReason?: Reasons; submitDetail?: SkuFeedback }>(quiet),
+  doSubmitSkuReason: operation(),
+
+  // The task centre
+  taskTypeList: operation<TaskType[]>(quiet),
+  taskCenter: operation<{ unfinished?: number; finished?: number; list?: TaskMerchant[] }>(quiet),
+  getTaskList: operation<CentreTask[]>(quiet),
+  getTaskInfo: operation<TaskInfo>(),
+  completeTask: operation(),
+
+  // Tasks with VIP merchants
+  taskFetch: operation<{ row?: VipTask[] }>(quiet),
+  taskUpdate: operation(),
+  getSaleAll: operation<{ saleVisitInfos?: { bd_id?: Id; bd_name?: string }[] }>(quiet),
+};
