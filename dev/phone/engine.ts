@@ -62,7 +62,7 @@ export interface Engine {
 const scripts = new Map<string, Script>();
 
 /** The views that the host and its linked packages draw. */
-const hostViews = ['ScanView', 'HostMapView', 'HostMapMarker', 'RCTVideo'];
+const hostViews = ['ScanView', 'HostCameraView', 'HostMapView', 'HostMapMarker', 'RCTVideo'];
 
 /** A bundle as phones keep it: compiled once, run whenever the app starts. */
 function bundle(filename: string) {

@@ -87,6 +87,10 @@ export function createNativeModules(settings: Settings): Record<string, NativeMo
     NativeAnimatedModule: animations,
     NativeAnimatedTurboModule: animations,
     RNGestureHandlerModule: { install: () => true },
+    PermissionsAndroid: {
+      shouldShowRequestPermissionRationale: async () => false,
+      requestPermission: async () => 'granted',
+    },
     RNCClipboard: { setString() {}, getString: async () => '' },
 
     HostStorage: {

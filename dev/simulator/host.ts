@@ -4,6 +4,7 @@ import { recorded } from './calls';
 import { system } from './phone';
 import { phoneState } from './phoneState';
 import { additionAlert } from './services/additionalTask';
+import { camera } from './services/camera';
 import { closeContainer, openPageWithUrl, restart } from './services/containers';
 import { device } from './services/device';
 import { ask, askText, dialogs } from './services/dialogs';
@@ -34,6 +35,7 @@ export const host = recorded<Host>({
   setMainScreen: nothing,
   hideTabbar: nothing,
   restart,
+  camera,
   closeContainer,
   checkUpdate: nothing,
   openUpdate: () => openPageWithUrl('native://update'),

@@ -16,7 +16,7 @@ export const imageURL = (name: string) => (name.startsWith('http') ? name : `${c
 /** The address under which the picture store gives a picture in this size, in layout units. */
 export function resizeImageUrl(address: string, width = 0, height = 0) {
   if (address.indexOf('oss') <= 0) return address;
-  const [w, h] = [width, height].map(side => Math.round(side * pixelRatio));
+  const [w, h] = [width, height].map(side => Math.floor(side * pixelRatio));
   const size = w || h ? `/resize,m_fixed,w_${w},h_${h}` : '';
   const format = Platform.OS === 'ios' ? '' : '/format,webp';
   return `${address.split('?')[0]}?x-oss-process=image${size}${format}`;

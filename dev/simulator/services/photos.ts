@@ -30,6 +30,13 @@ async function draw(name: string, { compressImageQuality, compressImageMaxHeight
   return { path: URL.createObjectURL(picture), size: picture.size, width, height, mime: picture.type };
 }
 
+/** Takes what lies before the camera, without asking. */
+export function shoot(options: PhotoOptions) {
+  const name = next ?? '门头';
+  next = undefined;
+  return draw(name, options);
+}
+
 async function pick(title: string, options: PhotoOptions): Promise<Photo> {
   let name = next;
   next = undefined;

@@ -193,6 +193,14 @@ export interface Host {
   device: HostDevice;
   push: HostPush;
   im: HostIM;
+/** The camera whose live picture a `CameraView` shows. */
+export interface HostCamera {
+  /** Takes a picture, which stays on screen, and gives its address when it is stored. */
+  capture(options: { quality: number; width: number }): Promise<string>;
+  /** Shows the live picture again. */
+  resume(): void;
+}
+
   share: HostShare;
   photos: HostPhotos;
 
@@ -203,6 +211,7 @@ export interface Host {
   hideTabbar(hidden: boolean): void;
   restart(module: string): void;
   /** Closes the container on top, so that the host's previous screen shows. */
+  camera: HostCamera;
   closeContainer(): void;
   checkUpdate(): void;
   openUpdate(): void;
@@ -245,4 +254,15 @@ export interface ScanViewProps {
   isScanning: boolean;
   /** Called once for each decoded code. */
   onScanValue: (event: { nativeEvent: { value: string } }) => void;
+}
+
+/** The live picture of the phone's camera, a view of the host's. */
+export interface CameraViewProps {
+  style?: StyleProp<ViewStyle>;
+  side: 'back' | 'front';
+  flash: 'off' | 'auto' | 'on';
+  /** From now on pictures can be taken. */
+  onReady: () => void;
+  /** The picture is taken; storing it takes a little longer. */
+  onPictureTaken: () => void;
 }

@@ -149,6 +149,7 @@ export const host: Host = {
     openCamera: options => pick(launchCamera, options),
     openAlbum: options => pick(launchImageLibrary, options),
   },
+  camera: forward('HostCamera', { capture: unknownFailure, resume: undefined }),
 
   showLogin: () => call(DEVICE, 'post', 'showLogin', {}),
   allowBackGesture: allowed =>

@@ -1,4 +1,4 @@
-import { type ComponentProps, useState } from 'react';
+import { type ReactElement, useState } from 'react';
 import { expect, test, vi } from 'vitest';
 import config from '#config';
 import { mountGateway } from '#dev/gateway/testing';
@@ -8,47 +8,54 @@ import { ImageUploader } from './ImageUploader';
 import { storeImageUpload, videoUpload } from './upload';
 import { VisitPhotoPicker } from './VisitPhotoPicker';
 
-/** A form that keeps its photos, and what it keeps. */
-async function form(Picker: typeof ImageUploader | typeof VisitPhotoPicker, props: object = {}) {
-  let kept: string[] = [];
-  function Form() {
-    const [ids, setIds] = useState<string[]>([]);
-    kept = ids;
-    return <Picker value={ids} onChange={setIds} {...(props as ComponentProps<typeof ImageUploader>)} />;
-  }
+type Picker = (value: string[], onChange: (ids: string[]) => void) => ReactElement;
+
+function Form({ picker, kept }: { picker: Picker; kept: { ids: string[] } }) {
+  const [ids, setIds] = useState(kept.ids);
+  kept.ids = ids;
+  return picker(ids, setIds);
+}
+
+/** A form with a picker, and the ids that it keeps. */
+async function form(picker: Picker) {
+  const kept = { ids: [] as string[] };
   const gateway = mountGateway();
-  return { gateway, view: await screen(<Form />), ids: () => kept };
+  return { gateway, kept, view: await screen(<Form picker={picker} kept={kept} />) };
 }
 
 const dialog = () => vi.waitFor(() => expect(hostSimulator.state().dialogs).toHaveLength(1));
 
 test('photos taken one after the other stay both, are shown as they are stored, and go when that is confirmed', async () => {
-  const { gateway, view, ids } = await form(ImageUploader, { maxCount: 2, showPhotoLibrary: false });
+  const { gateway, view, kept } = await form((value, onChange) => (
+    <ImageUploader value={value} onChange={onChange} maxCount={2} showPhotoLibrary={false} />
+  ));
   // The first is stored last.
   gateway.next({ path: '/upload', delay: 300 });
   for (const name of ['门头', '菜单']) {
     hostSimulator.nextPhoto(name);
     await view.getByText('上传图片').click();
   }
-  await vi.waitFor(() => expect(ids()).toHaveLength(2));
-  expect(new Set(ids()).size).toBe(2);
-  const [first, second] = ids();
+  await vi.waitFor(() => expect(kept.ids).toHaveLength(2));
+  expect(new Set(kept.ids).size).toBe(2);
+  const [first, second] = kept.ids;
   await expect.element(view.getByText('上传图片')).not.toBeInTheDocument();
-  expect(view.element().innerHTML).toContain(`${config.OSS.url}/${second}`);
+  await vi.waitFor(() => expect(view.element().innerHTML).toContain(`${config.OSS.url}/${second}`));
 
   await view.getByLabelText('删除').last().click();
   await dialog();
   hostSimulator.answerDialog('confirm');
-  await vi.waitFor(() => expect(ids()).toEqual([first]));
+  await vi.waitFor(() => expect(kept.ids).toEqual([first]));
 });
 
 test('a photo that can not be stored leaves the others alone, and the salesperson is told', async () => {
-  const { gateway, view, ids } = await form(VisitPhotoPicker, { showPhotoLibrary: true });
+  const { gateway, view, kept } = await form((value, onChange) => (
+    <VisitPhotoPicker value={value} onChange={onChange} showPhotoLibrary />
+  ));
   await view.getByLabelText('添加照片').click();
   await dialog();
   hostSimulator.nextPhoto('门头');
   hostSimulator.answerDialog('library');
-  await vi.waitFor(() => expect(ids()).toHaveLength(1));
+  await vi.waitFor(() => expect(kept.ids).toHaveLength(1));
 
   gateway.next({ path: '/upload', answer: { message: '签名错误' } });
   vi.spyOn(console, 'log').mockReturnValue();
@@ -57,14 +64,13 @@ test('a photo that can not be stored leaves the others alone, and the salesperso
   hostSimulator.nextPhoto('菜单');
   hostSimulator.answerDialog('photo');
   await vi.waitFor(() => expect(hostSimulator.state().toast?.msg).toBe('图片上传失败，请稍候再试'));
-  expect(ids()).toHaveLength(1);
+  expect(kept.ids).toHaveLength(1);
   expect(hostSimulator.state().loading).toBeNull();
 });
 
 test('files keep their kind in their names, photos of stores their folder too', async () => {
   mountGateway();
-  vi.stubGlobal('fetch', async () => new Response(new Blob(['photo'])));
+  vi.spyOn(window, 'fetch').mockImplementation(async () => new Response('photo'));
   expect(await storeImageUpload('/photos/face.v1.JPG')).toMatch(/^stores\/\d*_\d{10}\.jpg$/);
   expect(await videoUpload('/videos/shop.MP4')).toMatch(/^\d*_\d{10}\.mp4$/);
-  vi.unstubAllGlobals();
 });

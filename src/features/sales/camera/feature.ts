@@ -1,0 +1,9 @@
+import { lazyPage } from '#/shell/common/lazyPage';
+import type { SalesFeature } from '#/shell/sales/feature';
+
+export const cameraFeature = {
+  routes: { RNCameraView: lazyPage(() => import('./CameraPage')) },
+  stores: {},
+  actions: {},
+  operations: {},
+} satisfies SalesFeature;

@@ -1,0 +1,2 @@
+/** An iPhone asks by itself when the camera opens. */
+export const askCameraPermission = async () => true;
