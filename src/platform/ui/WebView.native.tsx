@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { Platform } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import type { WebViewProps } from './webViewContract';
@@ -13,7 +14,7 @@ export function WebView({ ref, url, userAgent, hearsWindow, onMessage, onCanGoBa
   const script = hearsWindow && Platform.OS === 'android' ? forwardWindow : undefined;
   return (
     <NativeWebView
-      ref={ref as never}
+      ref={ref as Ref<NativeWebView>}
       source={{ uri: url }}
       userAgent={userAgent}
       allowsInlineMediaPlayback

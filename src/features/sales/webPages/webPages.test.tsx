@@ -1,0 +1,60 @@
+import { expect, test, vi } from 'vitest';
+import { type Locator, page } from 'vitest/browser';
+import { salesPhone } from '#dev/salesApp';
+
+/** What stands in the web page on screen. */
+const webOf = (phone: Locator) => page.frameLocator(phone.getByTitle(/h5/));
+
+const SALES_PAGE = '/gateway/sales-h5/rules';
+
+test('a web page learns who is signed in', async () => {
+  const { phone, open } = await salesPhone();
+  open('RNWebView', { webUrl: SALES_PAGE });
+  for (const question of ['谁已登录', '谁已登录（消息）']) {
+    await webOf(phone).getByText(question, { exact: true }).click();
+    await expect.element(webOf(phone).getByText('赵敏 已登录')).toBeVisible();
+  }
+});
+
+test('who is signed in stays with the sales web host', async () => {
+  const { phone, open } = await salesPhone();
+  open('RNWebView', { webUrl: SALES_PAGE });
+  await expect.element(webOf(phone).getByText('关闭网页')).toBeVisible();
+  const frame = phone.getByTitle(/h5/).element() as HTMLIFrameElement;
+  const answerTo = (origin: string) => {
+    const data = JSON.stringify({ action: 'getAuth', payload: { callbackFunc: 'showPerson' } });
+    window.dispatchEvent(new MessageEvent('message', { source: frame.contentWindow, origin, data }));
+    return frame.contentDocument?.querySelector('output')?.textContent;
+  };
+  const { origin } = window.location;
+  for (const other of ['null', 'https://example.com', `${origin}.example.com`, `${origin}@example.com`]) {
+    expect(answerTo(other)).toBe('');
+  }
+  expect(answerTo(origin)).toBe('赵敏 已登录');
+});
+
+test('closing goes back through the web pages first, then tells the page that opened them', async () => {
+  const { phone, open } = await salesPhone();
+  const callback = vi.fn();
+  open('RNWebView', { webUrl: SALES_PAGE, callback });
+  await webOf(phone).getByText('下一页').click();
+  await expect.element(phone.getByTitle(/h5/)).toBeVisible();
+  await webOf(phone).getByText('关闭网页').click();
+  await expect.element(webOf(phone).getByText('谁已登录', { exact: true })).toBeVisible();
+  expect(callback).not.toHaveBeenCalled();
+  await webOf(phone).getByText('关闭网页').click();
+  await vi.waitFor(() => expect(callback).toHaveBeenCalledOnce());
+});
+
+test('messages of a cashier go to the page that opened it, until one asks to go back', async () => {
+  const { phone, open } = await salesPhone();
+  const receiveMessage = vi.fn();
+  const callback = vi.fn();
+  open('ViewOldWebview', { webUrl: SALES_PAGE, hasNav: true, title: '收银台', receiveMessage, callback });
+  await webOf(phone).getByText('关闭网页').click();
+  await vi.waitFor(() => expect(receiveMessage).toHaveBeenCalledWith('{"action":"closeWebview"}'));
+  const { contentWindow } = phone.getByTitle(/h5/).element() as HTMLIFrameElement;
+  window.dispatchEvent(new MessageEvent('message', { source: contentWindow, data: 'feedback' }));
+  await vi.waitFor(() => expect(callback).toHaveBeenCalledOnce());
+  expect(receiveMessage).toHaveBeenCalledOnce();
+});
