@@ -3,6 +3,9 @@ import { summaryImages } from './summaryImages';
 
 /** What a word in an image's name shows. Where a name has several, the first one here counts. */
 const pictograms = {
+  map: 'map-trifold',
+  list: 'list',
+  current: 'gps-fix',
   tool: 'wrench',
   workbench: 'squares-four',
   team: 'users-three',
@@ -15,6 +18,7 @@ const pictograms = {
   light: 'caret-left',
   loading: 'circle-notch',
   close: 'x',
+  more: 'dots-three',
   wrong: 'x',
   transfer: 'arrows-left-right',
   checked: 'check',
@@ -93,7 +97,24 @@ const colors = {
 };
 
 /** Their names don't tell that they stand on a coloured title bar. */
-const onTitleBar = /common\/icon_(scan|search|truck_load|timeSelect)$/;
+const onTitleBar = /common\/icon_(scan|search|truck_load|timeSelect)$|icon_detail_right/;
+
+/** Texts or pictures stand on these, too. */
+const grounds: Record<string, string | undefined> = {
+  icon_store_btn_selected_new: '#3072f6',
+  icon_store_btn_normal: '#f5f5f5',
+  icon_store_coupon: '#fff3f2',
+  icon_store_placeholder: '#f2f3f5',
+  icon_detail_right_bg: '#5b8ff8',
+};
+
+/** Below a card that it reaches a little beyond. */
+const shadow =
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100" preserveAspectRatio="none"><rect x="1" y="1" width="98" height="98" rx="3" opacity=".12"/></svg>';
+
+/** A place on a map, as narrow as its image. */
+const mapPin = (color: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="36 12 184 232" color="${color}">${icons.icons['map-pin-fill'].body}</svg>`;
 
 const isChosenTab = /tabbar\/(?!.*unselect)/;
 
@@ -119,6 +140,10 @@ const ground = (color: string) =>
 const smaller = (icon: string) =>
   `<g transform="translate(48 48) scale(.625)">${icons.icons[icon]?.body ?? ''}</g>`;
 
+/** Stands on whatever lies below. */
+const roundButton = (icon: string, color: string) =>
+  document(`<circle cx="128" cy="128" r="128" fill="#ffffff"/>${smaller(icon)}`, color);
+
 function found<Value>(table: Record<string, Value>, words: string[]) {
   return Object.entries(table).find(([word]) => words.includes(word))?.[1];
 }
@@ -128,9 +153,15 @@ export function drawImage(path: string) {
   const name = path.replace(/(@\dx)?\.\w+$/, '');
   const file = name.slice(name.lastIndexOf('/') + 1);
   if (name.includes('summary/') && summaryImages[file]) return summaryImages[file];
+  if (name.endsWith('bg_shadow')) return shadow;
+  if (name.includes('img_point')) return mapPin(name.endsWith('gray') ? colors.gray : colors.red);
   if (name.includes('goods/')) return document(smaller(`${file}-duotone`), '#c77b30', '#fdf3e7');
 
+  if (grounds[file]) return ground(grounds[file]);
+
   const words = file
+    // On the merchant's page everything is named after the store.
+    .replace('icon_store_', '')
     .replace(/([a-z])([A-Z])/g, '$1_$2')
     .toLowerCase()
     .split(/[^a-z]+/);
@@ -141,5 +172,6 @@ export function drawImage(path: string) {
   if (!icon) return document(smaller('image'), '#c8ccd2', '#f2f3f5');
   const own = onTitleBar.test(name) ? colors.white : isChosenTab.test(name) ? colors.blue : '#595959';
   const color = found(colors, words) ?? own;
+  if (words.includes('btn')) return roundButton(icon, color);
   return document(icons.icons[icon].body, color, 'none', name);
 }

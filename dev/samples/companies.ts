@@ -1,3 +1,4 @@
+import { places } from './places';
 import { salespeople } from './salespeople';
 
 /** A merchant, or a place that may become one, as all sales services know it. */
@@ -57,7 +58,8 @@ const owners = [
 const streets = ['望京西路', '广渠路', '中关村南大街', '方庄路', '双井东里', '牛街', '护国寺街', '新华西街'];
 const people = ['张建国', '李桂芳', '王丽', '陈志强', '刘洋', '杨秀兰'];
 
-const CITY = { lat: 39.9087, lon: 116.3975 };
+/** Where the sample phone is at first. */
+const [HERE] = places;
 
 /** The whole numbers below a count, one after the other in a fixed but uneven order. */
 const spread = (index: number, count: number) => (index * 7 + Math.floor(index / 3) * 5) % count;
@@ -77,8 +79,8 @@ function company(index: number): SampleCompany {
     address: `北京市朝阳区${streets[index % streets.length]}${(index * 13) % 200}号`,
     person: people[index % people.length],
     phone: `139000${30000 + index}`,
-    lat: CITY.lat + (spread(index, 21) - 10) * 0.004,
-    lon: CITY.lon + (spread(index + 3, 23) - 11) * 0.005,
+    lat: HERE.latitude + (spread(index, 21) - 10) * 0.0015,
+    lon: HERE.longitude + (spread(index + 3, 23) - 11) * 0.002,
     ownerId: owner?.sales_id,
     positionId: Number(owner?.positions[0].position_id) || undefined,
     isClue,

@@ -1,6 +1,6 @@
 import type { FilterMenuRecord } from '#/features/sales/blocks/merchantFilter/menus';
-import { blockOperations } from '#/features/sales/blocks/operations';
-import { distanceTo, type SampleCompany } from '#dev/samples/companies';
+import { blockOperations, type MapCompany } from '#/features/sales/blocks/operations';
+import { distanceText, distanceTo, type SampleCompany } from '#dev/samples/companies';
 import { type Handlers, type RequestBody, type SampleRun, salesAnswersTo } from '../sample';
 import { companyCard, inPool } from './companyCards';
 
@@ -113,13 +113,18 @@ const inBox = ({ lat, lon }: SampleCompany, { box_point }: RequestBody) =>
     lon >= box_point.top_left.lon &&
     lon <= box_point.bottom_right.lon);
 
-const mapCompany = ({ id, name, address, person, phone, isClue, ...company }: SampleCompany) => ({
-  ...(isClue ? { poi_id: id } : { company_id: id, comp_id: id }),
-  comp_name: name,
-  address,
-  person_name: person,
-  phone,
+const mapCompany = (company: SampleCompany, { comp_type, point }: RequestBody): MapCompany => ({
+  ...(company.isClue ? { poi_id: company.id } : { company_id: company.id, comp_id: company.id }),
+  comp_name: company.name,
+  comp_type: Number(comp_type) || undefined,
+  company_main_type: [{ code: company.mainType }],
+  today_order_money: company.todayAmount,
+  last_order_days: company.idleDays,
+  address: company.address,
+  person_name: company.person,
+  phone: company.phone,
   location: { lat: company.lat, lon: company.lon },
+  distance: distanceText(distanceTo(company, point)),
 });
 
 /** What every list of merchants asks for. */
@@ -145,9 +150,11 @@ export default ({ companies }: SampleRun): Handlers =>
     getMapCompanyList: (body, person) => ({
       companies: inPool(companies, body.comp_type ?? 1, person.sales_id)
         .filter(company => inBox(company, body))
-        .map(mapCompany),
+        .map(company => mapCompany(company, body)),
     }),
     getPoiList: body => ({
-      companies: companies.filter(company => company.isClue && inBox(company, body)).map(mapCompany),
+      companies: companies
+        .filter(company => company.isClue && inBox(company, body))
+        .map(company => mapCompany(company, body)),
     }),
   });

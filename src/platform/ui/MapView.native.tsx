@@ -1,36 +1,68 @@
-import { type NativeSyntheticEvent, requireNativeComponent, StyleSheet, type ViewProps } from 'react-native';
+import { type ComponentRef, useImperativeHandle, useRef } from 'react';
+import {
+  codegenNativeCommands,
+  type NativeSyntheticEvent,
+  processColor,
+  requireNativeComponent,
+  StyleSheet,
+  type ViewProps,
+} from 'react-native';
 import type { Coordinate } from '../host/contract';
-import type { MapViewProps } from './mapContract';
+import { type MapRegion, type MapShape, type MapViewProps, ZOOM_LIMITS } from './mapContract';
 
-const HostMapView = requireNativeComponent<
-  ViewProps & {
-    center: Coordinate;
-    zoom: number;
-    onRegionChange?: (event: NativeSyntheticEvent<Coordinate>) => void;
-  }
->('HostMapView');
-const HostMapMarker = requireNativeComponent<
-  ViewProps & Coordinate & { title: string; onMarkerPress?: () => void }
->('HostMapMarker');
+interface HostMapProps extends ViewProps, Pick<MapViewProps, 'center' | 'zoom' | 'minZoom' | 'maxZoom'> {
+  shapes: (Pick<MapShape, 'points' | 'width'> & Record<'color' | 'fill', unknown>)[];
+  onRegionChange: (event: NativeSyntheticEvent<MapRegion>) => void;
+  onPressEmpty?: () => void;
+}
+
+interface HostMarkerProps extends ViewProps, Coordinate {
+  title: string;
+  isCentered: boolean;
+  isPressable: boolean;
+  onMarkerPress?: () => void;
+}
+
+const HostMapView = requireNativeComponent<HostMapProps>('HostMapView');
+const HostMapMarker = requireNativeComponent<HostMarkerProps>('HostMapMarker');
+
+type HostMap = ComponentRef<typeof HostMapView>;
+
+const commands = codegenNativeCommands<{
+  moveTo(map: HostMap, latitude: number, longitude: number, zoom: number, milliseconds: number): void;
+}>({ supportedCommands: ['moveTo'] });
 
 /** The host's map, which fills the room that it has. */
-export function MapView({ center, zoom, markers, onRegionChange }: MapViewProps) {
+export function MapView({ ref, markers, shapes = [], onRegionChange, ...map }: MapViewProps) {
+  const view = useRef<HostMap>(null);
+  useImperativeHandle(ref, () => ({
+    moveTo({ latitude, longitude }, { zoom = 0, milliseconds = 0 } = {}) {
+      if (view.current) commands.moveTo(view.current, latitude, longitude, zoom, milliseconds);
+    },
+  }));
   return (
     <HostMapView
+      {...ZOOM_LIMITS}
+      {...map}
+      ref={view}
       style={styles.map}
-      center={center}
-      zoom={zoom}
-      onRegionChange={({ nativeEvent: { latitude, longitude } }) => onRegionChange?.({ latitude, longitude })}
+      shapes={shapes.map(({ points, width, color, fill }) => ({
+        points,
+        width,
+        color: processColor(color),
+        fill: processColor(fill),
+      }))}
+      onRegionChange={({ nativeEvent }) => onRegionChange?.(nativeEvent)}
     >
-      {markers.map(({ key, latitude, longitude, title, view, onPress }) => (
+      {markers.map(({ key, view: face, isCentered = false, onPress, ...marker }) => (
         <HostMapMarker
           key={key}
-          latitude={latitude}
-          longitude={longitude}
-          title={title}
+          {...marker}
+          isCentered={isCentered}
+          isPressable={onPress !== undefined}
           onMarkerPress={onPress}
         >
-          {view}
+          {face}
         </HostMapMarker>
       ))}
     </HostMapView>

@@ -1,95 +1,149 @@
-import { useLayoutEffect, useMemo, useRef, useState } from 'react';
-import { type LayoutRectangle, PanResponder, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { useEffect, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import {
+  Animated,
+  PanResponder,
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  TouchableWithoutFeedback,
+  View,
+} from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import type { Coordinate } from '../host/contract';
-import type { MapViewProps } from './mapContract';
-
-const TILE = 256;
-/** Metres of the sample streets between two crossings, at most. */
-const BLOCK = 80;
-
-/** Where a place lies on the flat map of the world, in points. */
-function project({ latitude, longitude }: Coordinate, zoom: number) {
-  const size = TILE * 2 ** zoom;
-  const sine = Math.sin((latitude * Math.PI) / 180);
-  return {
-    x: ((longitude + 180) / 360) * size,
-    y: (0.5 - Math.log((1 + sine) / (1 - sine)) / (4 * Math.PI)) * size,
-  };
-}
-
-/** The place at a point of that map. */
-function placeAt({ x, y }: { x: number; y: number }, zoom: number): Coordinate {
-  const size = TILE * 2 ** zoom;
-  const latitude = Math.atan(Math.sinh(Math.PI * (1 - (2 * y) / size)));
-  return { latitude: (latitude * 180) / Math.PI, longitude: (x / size) * 360 - 180 };
-}
-
-function streets({ width, height }: LayoutRectangle, left: number, top: number) {
-  const lines: string[] = [];
-  for (let x = -(left % BLOCK); x < width; x += BLOCK) lines.push(`M${x} 0V${height}`);
-  for (let y = -(top % BLOCK); y < height; y += BLOCK) lines.push(`M0 ${y}H${width}`);
-  return lines.join('');
-}
+import { type MapViewProps, ZOOM_LIMITS } from './mapContract';
+import { type Camera, placeAt, project, regionOf, type Size, streets } from './mapProjection';
 
 /** Stands in for the host's map: places lie where they belong, on made-up streets. */
-export function MapView({ center, zoom: firstZoom, markers, onRegionChange }: MapViewProps) {
-  const [box, setBox] = useState<LayoutRectangle>({ x: 0, y: 0, width: 0, height: 0 });
-  const [zoom, setZoom] = useState(firstZoom);
-  const [moved, setMoved] = useState({ x: 0, y: 0 });
+export function MapView({ ref, center, markers, shapes = [], onPressEmpty, ...props }: MapViewProps) {
+  const { minZoom = ZOOM_LIMITS.minZoom, maxZoom = ZOOM_LIMITS.maxZoom, onRegionChange } = props;
+  const [size, setSize] = useState<Size>({ width: 0, height: 0 });
+  const [camera, setCamera] = useState<Camera>({ center, zoom: props.zoom });
+  // While the map moves, only this does: all that lies on it is laid out anew when the map rests.
+  const [offset] = useState(() => new Animated.ValueXY());
+  const [growth] = useState(() => new Animated.Value(1));
+
   const { latitude, longitude } = center;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new centre is shown, wherever the map was moved
-  useLayoutEffect(() => setMoved({ x: 0, y: 0 }), [latitude, longitude]);
+  useLayoutEffect(
+    () => setCamera(({ zoom }) => ({ center: { latitude, longitude }, zoom })),
+    [latitude, longitude],
+  );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what was moved is laid out where it was moved to
+  useLayoutEffect(() => {
+    offset.setValue({ x: 0, y: 0 });
+    growth.setValue(1);
+  }, [camera]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new listener is no change of the region
+  useEffect(() => {
+    if (size.width > 0) onRegionChange?.(regionOf(camera, size));
+  }, [camera, size]);
 
-  const middle = project(center, zoom);
-  const rest = useRef(() => {});
-  rest.current = () => onRegionChange?.(placeAt({ x: middle.x - moved.x, y: middle.y - moved.y }, zoom));
-
-  const pan = useMemo(() => {
-    let last = { x: 0, y: 0 };
-    return PanResponder.create({
-      onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.hypot(dx, dy) > 4,
-      onPanResponderGrant: () => {
-        last = { x: 0, y: 0 };
-      },
-      onPanResponderMove: (_, { dx, dy }) => {
-        const step = { x: dx - last.x, y: dy - last.y };
-        last = { x: dx, y: dy };
-        setMoved(({ x, y }) => ({ x: x + step.x, y: y + step.y }));
-      },
-      // When the last step has been drawn.
-      onPanResponderRelease: () => setTimeout(() => rest.current()),
-    });
-  }, []);
-
-  const left = middle.x - box.width / 2 - moved.x;
-  const top = middle.y - box.height / 2 - moved.y;
-  const zoomBy = (steps: number) => () => {
-    setZoom(zoom + steps);
-    setMoved({ x: moved.x * 2 ** steps, y: moved.y * 2 ** steps });
+  const middle = project(camera.center, camera.zoom);
+  const corner = { x: middle.x - size.width / 2, y: middle.y - size.height / 2 };
+  const pointOf = (place: Coordinate) => {
+    const { x, y } = project(place, camera.zoom);
+    return { x: x - corner.x, y: y - corner.y };
   };
+
+  const show = (next: Camera) =>
+    setCamera({ ...next, zoom: Math.min(maxZoom, Math.max(minZoom, next.zoom)) });
+  const drop = useRef((_x: number, _y: number) => {});
+  drop.current = (x, y) =>
+    show({ ...camera, center: placeAt({ x: middle.x - x, y: middle.y - y }, camera.zoom) });
+
+  useImperativeHandle(ref, () => ({
+    moveTo(goal, { zoom = camera.zoom, milliseconds = 0 } = {}) {
+      const [from, to] = [project(camera.center, zoom), project(goal, zoom)];
+      const config = { duration: milliseconds, useNativeDriver: true };
+      Animated.parallel([
+        Animated.timing(offset, { ...config, toValue: { x: from.x - to.x, y: from.y - to.y } }),
+        Animated.timing(growth, { ...config, toValue: 2 ** (zoom - camera.zoom) }),
+      ]).start(() => show({ center: goal, zoom }));
+    },
+  }));
+
+  const pan = useMemo(
+    () =>
+      PanResponder.create({
+        onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.hypot(dx, dy) > 4,
+        onPanResponderMove: (_, { dx, dy }) => offset.setValue({ x: dx, y: dy }),
+        onPanResponderRelease: (_, { dx, dy }) => drop.current(dx, dy),
+        onPanResponderTerminate: (_, { dx, dy }) => drop.current(dx, dy),
+      }),
+    [offset],
+  );
+
+  const { width, height } = size;
+  /** The drawing goes on beyond the edges, for a finger that moves the map. */
+  const drawn = { x: -width, y: -height, width: 3 * width, height: 3 * height };
   return (
-    <View style={styles.map} onLayout={({ nativeEvent }) => setBox(nativeEvent.layout)} {...pan.panHandlers}>
-      <Svg style={StyleSheet.absoluteFill} width={box.width} height={box.height}>
-        <Path d={streets(box, left, top)} stroke="#FFFFFF" strokeWidth={6} />
-      </Svg>
-      {markers.map(({ key, title, view, onPress, ...place }) => {
-        const { x, y } = project(place, zoom);
-        return (
-          <View key={key} style={[styles.place, { left: x - left, top: y - top }]}>
-            <TouchableOpacity style={styles.marker} accessibilityLabel={title} onPress={onPress}>
-              {view}
-            </TouchableOpacity>
-          </View>
-        );
-      })}
+    <View
+      style={styles.map}
+      onLayout={({ nativeEvent: { layout } }) => {
+        // A hidden map has no size, but shows the same afterwards.
+        const isNew = layout.width > 0 && (layout.width !== width || layout.height !== height);
+        if (isNew) setSize({ width: layout.width, height: layout.height });
+      }}
+      {...pan.panHandlers}
+    >
+      <Animated.View
+        style={[
+          StyleSheet.absoluteFill,
+          { transform: [...offset.getTranslateTransform(), { scale: growth }] },
+        ]}
+      >
+        <Svg
+          style={[styles.drawing, { left: drawn.x, top: drawn.y }]}
+          width={drawn.width}
+          height={drawn.height}
+          viewBox={`${drawn.x} ${drawn.y} ${drawn.width} ${drawn.height}`}
+        >
+          <Path d={streets(drawn, corner)} stroke="#FFFFFF" strokeWidth={6} />
+          {shapes.map(({ key, points, width: strokeWidth, color, fill }) => {
+            const line = points.map(pointOf).map(({ x, y }) => `${x} ${y}`);
+            return (
+              <Path
+                key={key}
+                d={`M${line.join('L')}${fill ? 'Z' : ''}`}
+                stroke={color}
+                strokeWidth={strokeWidth}
+                fill={fill ?? 'none'}
+              />
+            );
+          })}
+        </Svg>
+        <TouchableWithoutFeedback onPress={onPressEmpty}>
+          <View style={StyleSheet.absoluteFill} />
+        </TouchableWithoutFeedback>
+        {markers.map(({ key, title, view, isCentered, onPress, ...place }) => {
+          const { x, y } = pointOf(place);
+          return (
+            <View
+              key={key}
+              pointerEvents={onPress ? 'box-none' : 'none'}
+              style={[styles.place, { left: x, top: y }]}
+            >
+              <TouchableOpacity
+                style={[styles.marker, isCentered && styles.centered]}
+                accessibilityLabel={title}
+                onPress={onPress}
+              >
+                {view}
+              </TouchableOpacity>
+            </View>
+          );
+        })}
+      </Animated.View>
       <View style={styles.zoom}>
-        <Text accessibilityRole="button" style={styles.step} onPress={zoomBy(1)}>
-          +
-        </Text>
-        <Text accessibilityRole="button" style={styles.step} onPress={zoomBy(-1)}>
-          −
-        </Text>
+        {[1, -1].map(step => (
+          <Text
+            key={step}
+            accessibilityRole="button"
+            style={styles.step}
+            onPress={() => show({ ...camera, zoom: camera.zoom + step })}
+          >
+            {step > 0 ? '+' : '−'}
+          </Text>
+        ))}
       </View>
     </View>
   );
@@ -97,8 +151,10 @@ export function MapView({ center, zoom: firstZoom, markers, onRegionChange }: Ma
 
 const styles = StyleSheet.create({
   map: { flex: 1, overflow: 'hidden', backgroundColor: '#E4E7DF' },
+  drawing: { position: 'absolute' },
   place: { position: 'absolute', width: 0, height: 0 },
   marker: { position: 'absolute', bottom: 0, alignSelf: 'center' },
-  zoom: { position: 'absolute', right: 12, bottom: 32, backgroundColor: '#FFFFFF', borderRadius: 4 },
+  centered: { transform: [{ translateY: '50%' }] },
+  zoom: { position: 'absolute', right: 12, top: '40%', backgroundColor: '#FFFFFF', borderRadius: 4 },
   step: { width: 36, height: 36, lineHeight: 36, fontSize: 20, textAlign: 'center', color: '#666666' },
 });

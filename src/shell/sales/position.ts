@@ -1,6 +1,7 @@
 import { Linking, Platform } from 'react-native';
 import { isEmpty, within } from '#/platform/functions';
 import { host } from '#/platform/host';
+import type { Coordinate } from '#/platform/host/contract';
 import { nativeBridge } from './nativeBridge';
 import { sessionInfo } from './session';
 
@@ -54,3 +55,8 @@ export async function positionOrAlert() {
     throw told(failure);
   }
 }
+
+/** Positions jitter: some ten metres make no difference. */
+export const isSamePlace = (one?: Coordinate, other?: Coordinate) =>
+  one?.latitude.toFixed(4) === other?.latitude.toFixed(4) &&
+  one?.longitude.toFixed(4) === other?.longitude.toFixed(4);

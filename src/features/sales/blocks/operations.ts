@@ -15,6 +15,8 @@ interface MerchantPage {
 export interface MapCompany extends MerchantListInfo {
   company_id?: number;
   poi_id?: number;
+  comp_type?: number;
+  company_main_type?: { code?: number | string }[];
 }
 
 export const blockOperations = {

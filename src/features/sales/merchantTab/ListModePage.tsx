@@ -17,14 +17,13 @@ import { MerchantListView } from '../blocks/MerchantListView';
 import { FILTER_TYPES } from '../blocks/merchantFilter/MerchantFilterBar';
 import { merchantPool, Pool } from '../blocks/merchantPool';
 import { CountLine } from './CountLine';
-import { type ClueScope, clueList, enterpriseList } from './merchantLists';
+import { ListModeMap } from './ListModeMap';
+import { type ClueScope, clueList, enterpriseList, type Tab } from './merchantLists';
 import { merchantTabOperations } from './operations';
 import { PillSwitch } from './PillSwitch';
 import { RunningVisit } from './RunningVisit';
 
 const { getVisitStatus } = callsOf(merchantTabOperations);
-
-type Tab = 'private' | 'public' | 'clues';
 
 /** `reported` is what the analytics call the tab. */
 const tabs: { key: Tab; title: string; reported: number }[] = [
@@ -55,6 +54,8 @@ interface State {
   /** What the private pool shows: merchants, or the enterprises that own several. */
   view: 'stores' | 'enterprises';
   clueScope: ClueScope;
+  /** Missing until the map was opened for the first time; from then on it stays. */
+  showsMap?: boolean;
   /** The merchant whose visit is under way; 0 when none is. */
   visitCompanyId: number;
 }
@@ -95,7 +96,7 @@ export default class ListModePage extends PageBase<object, State> {
   private choose(change: Partial<State>) {
     const state = { ...this.state, ...change };
     this.setState(state);
-    this.load(state);
+    if (!state.showsMap) this.load(state);
   }
 
   private readonly chooseTab = (key: string) => {
@@ -192,7 +193,7 @@ export default class ListModePage extends PageBase<object, State> {
   }
 
   override render() {
-    const { tab } = this.state;
+    const { tab, showsMap } = this.state;
     const isPublicOpen = sessionInfo.app.manageModel.show_public === 1;
     return (
       <View style={styles.page}>
@@ -200,6 +201,14 @@ export default class ListModePage extends PageBase<object, State> {
           source={{ uri: imgUrl('loading/bg_linear_gradient_1', false, 'jpg') }}
           style={styles.header}
         >
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel={showsMap ? '列表' : '地图'}
+            style={styles.headerButton}
+            onPress={() => this.choose({ showsMap: !showsMap })}
+          >
+            <StaticIcon icon={showsMap ? 'icon/store_list_mode' : 'icon/map_mode'} size={26} />
+          </TouchableOpacity>
           <View style={styles.tabs}>
             <ScrollTabBar
               tabs={tabs.filter(({ key }) => key !== 'public' || isPublicOpen)}
@@ -210,15 +219,22 @@ export default class ListModePage extends PageBase<object, State> {
           <TouchableOpacity
             accessibilityRole="button"
             accessibilityLabel="搜索"
-            style={styles.search}
+            style={styles.headerButton}
             onPress={() => this.goPage('SearchAll')}
           >
             <StaticIcon icon="icon/icon_search" size={22} />
           </TouchableOpacity>
         </ImageBackground>
-        {tab === 'private' && this.renderPrivate()}
-        {tab === 'public' && this.renderPool('public', HEADER_HEIGHT)}
-        {tab === 'clues' && this.renderClues()}
+        <View style={showsMap ? styles.hidden : styles.fill}>
+          {tab === 'private' && this.renderPrivate()}
+          {tab === 'public' && this.renderPool('public', HEADER_HEIGHT)}
+          {tab === 'clues' && this.renderClues()}
+        </View>
+        {showsMap !== undefined && (
+          <View style={showsMap ? styles.fill : styles.hidden}>
+            <ListModeMap tab={tab} isShown={showsMap} />
+          </View>
+        )}
       </View>
     );
   }
@@ -226,14 +242,16 @@ export default class ListModePage extends PageBase<object, State> {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#F5F5F5' },
+  fill: { flex: 1 },
+  hidden: { display: 'none' },
   header: {
     flexDirection: 'row',
     alignItems: 'center',
     height: topHeight + HEADER_HEIGHT,
     paddingTop: topHeight,
   },
-  tabs: { flex: 1, alignItems: 'center', marginLeft: 54 },
-  search: { width: 54, height: HEADER_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  tabs: { flex: 1, alignItems: 'center' },
+  headerButton: { width: 54, height: HEADER_HEIGHT, alignItems: 'center', justifyContent: 'center' },
   today: { padding: 16, fontSize: 14, fontWeight: 'bold', color: '#333333' },
   addClue: {
     position: 'absolute',

@@ -7,6 +7,8 @@ import { merchantTabOperations } from './operations';
 
 const { getPoiListV3, getCorpList } = callsOf(merchantTabOperations);
 
+export type Tab = 'private' | 'public' | 'clues';
+
 /** Whose clues a list holds: everybody's, or those that the salesperson has added. */
 export type ClueScope = 1 | 2;
 

@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '#/common-components/icons';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { SalesSearchBar } from '#/common-components/sales/searchBars';
@@ -7,9 +7,10 @@ import { MapView } from '#/platform/ui/MapView';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
 import { PageBase } from '#/shell/sales/PageBase';
-import { positionOrAlert } from '#/shell/sales/position';
+import { isSamePlace, positionOrAlert } from '#/shell/sales/position';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { LocateButton } from '../blocks/merchantMap/LocateButton';
 import { currentPlace, type PoiItem, searchPlaces } from './nearbyPlaces';
 import { PlaceRow } from './PlaceRow';
 
@@ -101,7 +102,10 @@ export default class PlacePickerPage extends PageBase<object, State> {
           placeholder="搜索地点"
           style={styles.white}
           onChange={this.type}
-          onFocus={() => this.setState({ isTyping: true })}
+          onFocus={() => {
+            this.setState({ isTyping: true });
+            this.found.refresh();
+          }}
           onBlur={() => this.setState({ isTyping: false })}
         />
         {isTyping || keyword ? (
@@ -119,7 +123,6 @@ export default class PlacePickerPage extends PageBase<object, State> {
 
   private renderMap() {
     const { center, here } = this.state;
-    const isHere = center && isSame(center, here);
     const blueDot = <StaticIcon icon="icon/icon_blue_currentLocation" size={24} />;
     return (
       <>
@@ -129,8 +132,10 @@ export default class PlacePickerPage extends PageBase<object, State> {
               <MapView
                 center={center}
                 zoom={15}
-                markers={here ? [{ key: 'here', title: '我的位置', view: blueDot, ...here }] : []}
-                onRegionChange={this.moveTo}
+                markers={
+                  here ? [{ key: 'here', title: '我的位置', view: blueDot, isCentered: true, ...here }] : []
+                }
+                onRegionChange={region => isSamePlace(region.center, center) || this.moveTo(region.center)}
               />
               <View pointerEvents="none" style={styles.pin}>
                 <Icon name="crmIcon|ic_position_fill" size={36} color="#3072F6" />
@@ -138,17 +143,9 @@ export default class PlacePickerPage extends PageBase<object, State> {
             </>
           )}
           {here && (
-            <TouchableOpacity
-              accessibilityRole="button"
-              accessibilityLabel="回到我的位置"
-              style={styles.locate}
-              onPress={() => this.moveTo(here)}
-            >
-              <StaticIcon
-                icon={isHere ? 'icon/icon_on_currentLocation' : 'icon/icon_off_currentLocation'}
-                size={isHere ? 16 : 18}
-              />
-            </TouchableOpacity>
+            <View style={styles.locate}>
+              <LocateButton isHere={isSamePlace(center, here)} onPress={() => this.moveTo(here)} />
+            </View>
           )}
         </View>
         <SalesList
@@ -176,15 +173,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'flex-end',
   },
-  locate: {
-    position: 'absolute',
-    bottom: 16,
-    left: 16,
-    width: 40,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 20,
-    backgroundColor: '#FFFFFF',
-  },
+  locate: { position: 'absolute', bottom: 16, left: 16 },
 });

@@ -1,0 +1,140 @@
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { StaticIcon } from '#/common-components/sales/StaticIcon';
+import type { Coordinate } from '#/platform/host/contract';
+import { MapView } from '#/platform/ui/MapView';
+import type { MapHandle, MapMarker, MapRegion, MapViewProps } from '#/platform/ui/mapContract';
+import { reportFault } from '#/shell/common/reportFault';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { isSamePlace, positionOrAlert } from '#/shell/sales/position';
+import { clustersOf } from './clusters';
+
+/** What stands on the map in a group when its neighbours are too close. */
+export interface GroupedPlace extends Coordinate {
+  title: string;
+}
+
+export interface MerchantMapHandle extends MapHandle {
+  /** Looks where the user is and takes the map there; keeps the zoom unless it gets another one. */
+  locate(zoom?: number): Promise<void>;
+}
+
+interface Props<Place extends GroupedPlace>
+  extends Pick<MapViewProps, 'minZoom' | 'maxZoom' | 'shapes' | 'onRegionChange' | 'onPressEmpty'> {
+  ref?: Ref<MerchantMapHandle>;
+  zoom?: number;
+  places?: Place[];
+  /** Gets the place, or those of a pressed group, at most 50. */
+  onPressPlaces?: (places: Place[]) => void;
+  /** Stand alone, above the places. */
+  markers?: MapMarker[];
+  onLocated?: (here: Coordinate) => void;
+  /** Stand over the lower edge of the map, or over the cards. */
+  buttons?: (map: { isHere: boolean }) => ReactNode;
+  /** Of what was pressed. */
+  cards?: ReactNode;
+}
+
+/** Where the map begins when nobody knows where the user is. */
+const BEIJING = { latitude: 39.9087, longitude: 116.3975 };
+const MOVE_MS = 100;
+
+const pin = <StaticIcon icon="icon/img_point_r_small" style={{ width: 23, height: 35 }} />;
+const userMark = <StaticIcon icon="icon/icon_blue_currentLocation" size={24} />;
+
+const CountMark = ({ count }: { count: number }) => (
+  <View style={styles.group}>
+    <Text style={styles.count}>{count}</Text>
+  </View>
+);
+
+/** A map around the user, with merchants on it and the cards of those that he presses. */
+export function MerchantMap<Place extends GroupedPlace>({ ref, zoom = 16, ...props }: Props<Place>) {
+  const { places, onPressPlaces, markers = [], onRegionChange, onLocated, buttons, cards, ...map } = props;
+  const view = useRef<MapHandle>(null);
+  const [here, setHere] = useState<Coordinate>();
+  /** The map is drawn when it is known where. */
+  const [start, setStart] = useState<Coordinate>();
+  const [region, setRegion] = useState<MapRegion>();
+
+  const handle: MerchantMapHandle = {
+    async locate(newZoom) {
+      const { lat, lon } = await positionOrAlert();
+      const found = { latitude: Number(lat), longitude: Number(lon) };
+      if (!found.latitude || !found.longitude) {
+        nativeBridge.showToast('定位失败');
+        return;
+      }
+      setHere(found);
+      onLocated?.(found);
+      setStart(known => known ?? found);
+      view.current?.moveTo(found, { zoom: newZoom, milliseconds: MOVE_MS });
+    },
+    moveTo: (...move) => view.current?.moveTo(...move),
+  };
+  useImperativeHandle(ref, () => handle);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the map opens
+  useEffect(() => {
+    handle
+      .locate()
+      .catch(reportFault)
+      .finally(() => setStart(known => known ?? BEIJING));
+  }, []);
+
+  const clusters = useMemo(() => clustersOf(places ?? []), [places]);
+  const level = Math.floor(region?.zoom ?? zoom);
+  const groups = useMemo(() => clusters(level), [clusters, level]);
+  const marks = groups.map(({ key, count, places: members, ...place }): MapMarker => {
+    const onPress = () => onPressPlaces?.(members());
+    if (count === 1) return { ...place, key, title: members()[0].title, view: pin, onPress };
+    return {
+      ...place,
+      key,
+      title: `${count}家`,
+      view: <CountMark count={count} />,
+      isCentered: true,
+      onPress,
+    };
+  });
+  const user = here && { ...here, key: 'user', title: '我的位置', view: userMark, isCentered: true };
+  return (
+    <View style={styles.fill}>
+      {start && (
+        <MapView
+          ref={view}
+          center={start}
+          zoom={zoom}
+          {...map}
+          markers={[...(user ? [user] : []), ...marks, ...markers]}
+          onRegionChange={next => {
+            setRegion(next);
+            onRegionChange?.(next);
+          }}
+        />
+      )}
+      <View pointerEvents="box-none" style={styles.overMap}>
+        <View pointerEvents="box-none" style={styles.buttons}>
+          {buttons?.({ isHere: isSamePlace(region?.center, here) })}
+        </View>
+        {cards}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1, backgroundColor: '#E4E7DF' },
+  overMap: { position: 'absolute', right: 0, bottom: 0, left: 0 },
+  buttons: { flexDirection: 'row', alignItems: 'flex-end', gap: 16, padding: 15 },
+  group: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    borderWidth: 2,
+    borderColor: '#FFFFFF',
+    backgroundColor: '#FD615B',
+  },
+  count: { fontSize: 16, fontWeight: 'bold', color: '#FFFFFF' },
+});
