@@ -114,6 +114,8 @@ export function createNativeModules(settings: Settings): Record<string, NativeMo
         location: { latitude: 39.9, longitude: 116.4, address: '朝阳区' },
         reGeocode: { locationDescribe: '' },
       }),
+      reverse: async () => ({ address: '朝阳区', province: '北京市', city: '北京市', district: '朝阳区' }),
+      searchNearby: async () => [],
     },
     HostDialogModule: { toast: async () => ({}), alert: async () => ({}), sheet: async () => ({}) },
     KZHostInterface: {
