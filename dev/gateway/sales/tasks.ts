@@ -66,7 +66,7 @@ const groupsOf = (tasks: SampleTask[], daysAgo: number): TaskGroupRecord[] =>
     const task_undone = own.filter(({ status }) => status === '0').length;
     if (own.length === 0) return [];
     const task_info = `共${own.length}项，${task_undone}项未完成`;
-    return [{ ...group, task_info, task_undone, overtime: daysAgo > 0 ? 1 : 0 }];
+    return [{ ...group, task_info, task_undone, overtime: daysAgo > 0 && task_undone > 0 ? 1 : 0 }];
   });
 
 const merchantOfTasks = ({ id, name }: SampleCompany, tasks: SampleCentreTask[]): TaskMerchant => ({

@@ -90,4 +90,6 @@ export const salesClickIds = {
   ViewStoreTagEdit: { label: 140803 },
   ViewRiderAssign: { bind: 141801, unbind: 141802 },
   ViewDropProtectClaim: { taskBtn: 142101 },
+  ViewTaskToday: { history: 160301 },
+  ViewTaskHistory: { all: 160302, completed: 160303, uncomplete: 160304, filt: 160305 },
 };

@@ -11,7 +11,7 @@ interface Taken<Store> {
  */
 export function keyedStores<Store>(create: (key: string) => Store) {
   const open = new Map<string, { store: Store; users: number }>();
-  return {
+  const stores = {
     take(record: string | number): Taken<Store> {
       const key = String(record);
       const entry = open.get(key) ?? { store: create(key), users: 0 };
@@ -28,5 +28,14 @@ export function keyedStores<Store>(create: (key: string) => Store) {
         },
       };
     },
+    /** The record's store for a page, until the page closes. */
+    of(page: { untilUnmount: (stop: () => void) => void }, record: string | number) {
+      const { store, release } = stores.take(record);
+      page.untilUnmount(release);
+      return store;
+    },
+    /** The record's store while pages have it, for whoever changes something that they show. */
+    opened: (record: string | number) => open.get(String(record))?.store,
   };
+  return stores;
 }

@@ -1,10 +1,17 @@
+import { lazyPage } from '#/shell/common/lazyPage';
 import type { SalesFeature } from '#/shell/sales/feature';
 import { activityOperations } from './activities/operations';
 import { distributionOperations } from './distribution/operations';
 import { taskOperations } from './operations';
 
 export const tasksFeature = {
-  routes: {},
+  routes: {
+    ViewTaskToday: lazyPage(() => import('./TaskTodayPage')),
+    ViewTaskHistory: lazyPage(() => import('./TaskHistoryPage')),
+    ViewSkuList: lazyPage(() => import('./skuWarnings/SkuTaskListPage')),
+    ViewSkuFeedback: lazyPage(() => import('./skuWarnings/SkuFeedbackPage')),
+    ViewSkuFeedbackDetail: lazyPage(() => import('./skuWarnings/SkuFeedbackDetailPage')),
+  },
   stores: {},
   actions: {},
   operations: { ...taskOperations, ...distributionOperations, ...activityOperations },

@@ -1,16 +1,11 @@
 import { createContext, useContext } from 'react';
 import { keyedStores } from '../../blocks/keyedStores';
 import { MerchantStore } from './MerchantStore';
-import type { Id } from './records';
 
 const storeDetails = keyedStores(companyId => new MerchantStore(companyId));
 
 /** The merchant that a page is about, until the page closes. */
-export function merchantOf(page: { untilUnmount: (stop: () => void) => void }, companyId: Id) {
-  const { store, release } = storeDetails.take(companyId);
-  page.untilUnmount(release);
-  return store;
-}
+export const merchantOf = storeDetails.of;
 
 /** The merchant of the page around a component. */
 export const MerchantContext = createContext<MerchantStore | undefined>(undefined);

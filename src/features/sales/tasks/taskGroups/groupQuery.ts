@@ -1,0 +1,26 @@
+import { isEmpty } from '#/platform/functions';
+import type { PageBase } from '#/shell/sales/PageBase';
+import type { Id } from '../shared/records';
+
+/** What a page about a group of tasks loads. */
+export interface GroupQuery {
+  company_id: Id;
+  list_type: Id;
+  object_type: Id[];
+  single: 1;
+}
+
+/** Nothing for a page that was opened without a group: it goes back. */
+export function groupQuery(page: PageBase): GroupQuery | undefined {
+  let query: GroupQuery | undefined;
+  page.checkParams(['companyId', 'objectType'], ({ companyId, objectType }) => {
+    const list_type = page.getParam('list_type');
+    query = {
+      company_id: companyId,
+      list_type: isEmpty(list_type) ? 1 : list_type,
+      object_type: objectType,
+      single: 1,
+    };
+  });
+  return query;
+}
