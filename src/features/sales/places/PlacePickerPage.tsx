@@ -14,7 +14,7 @@ import { LocateButton } from '../blocks/merchantMap/LocateButton';
 import { currentPlace, type PoiItem, searchPlaces } from './nearbyPlaces';
 import { PlaceRow } from './PlaceRow';
 
-/** Where the map begins when nobody knows a place. */
+/** Where the map begins without a position. Nobody is offered a place there until he has moved it. */
 const BEIJING = { latitude: 39.9087, longitude: 116.3975 };
 const TYPING_PAUSE_MS = 300;
 
@@ -75,8 +75,12 @@ export default class PlacePickerPage extends PageBase<object, State> {
     const here = position && { latitude: Number(position.lat), longitude: Number(position.lon) };
     this.setState({ here });
     if (this.state.center) return;
-    if (here) this.moveTo({ latitude: latitude || here.latitude, longitude: longitude || here.longitude });
-    else this.setState({ center: BEIJING });
+    if (here) {
+      this.moveTo({ latitude: latitude || here.latitude, longitude: longitude || here.longitude });
+    } else {
+      this.setState({ center: BEIJING });
+      this.nearby.fill([]);
+    }
   }
 
   private readonly moveTo = (center: Coordinate) => {
