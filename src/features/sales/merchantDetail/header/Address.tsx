@@ -1,0 +1,45 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StaticIcon } from '#/common-components/sales/StaticIcon';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { useDetailPage } from '../detailPage';
+import type { Id } from '../shared/records';
+
+interface Props {
+  address?: string;
+  /** From the salesperson, in words. */
+  distance?: string;
+  location?: { lat?: Id; lng?: Id };
+  hideCallPhone?: boolean;
+  onTel?: () => void;
+}
+
+/** Where the merchant is, and how to reach him. */
+export function Address({ address, distance, location, hideCallPhone = false, onTel }: Props) {
+  const { clickCommon } = useDetailPage();
+  if (!address) return null;
+  const navigate = () => {
+    clickCommon(salesClickIds.ViewNewStoreDetail.address);
+    if (location) nativeBridge.callMap(`${location.lat ?? ''}`, `${location.lng ?? ''}`, address);
+  };
+  return (
+    <View style={styles.row}>
+      <StaticIcon icon="icon/icon_store_location" style={styles.pin} />
+      <Text style={styles.address} onPress={navigate}>
+        {address}
+        {Boolean(distance) && `，距离你${distance}`}
+      </Text>
+      {!hideCallPhone && (
+        <TouchableOpacity accessibilityRole="button" accessibilityLabel="打电话" onPress={onTel}>
+          <StaticIcon icon="icon/icon_store_tel" size={34} />
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 60, paddingVertical: 8 },
+  pin: { width: 12, height: 16 },
+  address: { flex: 1, marginLeft: 6, marginRight: 20, fontSize: 12, lineHeight: 16, color: '#333333' },
+});
