@@ -8,6 +8,7 @@ import { merchantTabFeature } from '#/features/sales/merchantTab/feature';
 import { placesFeature } from '#/features/sales/places/feature';
 import { signInFeature } from '#/features/sales/signIn/feature';
 import { tasksFeature } from '#/features/sales/tasks/feature';
+import { visitsFeature } from '#/features/sales/visits/feature';
 import { webPagesFeature } from '#/features/sales/webPages/feature';
 import { lazyPage } from '#/shell/common/lazyPage';
 import type { TabRoute } from '#/shell/sales/appComponent';
@@ -29,6 +30,7 @@ const all = [
   launchFeature,
   cluesFeature,
   tasksFeature,
+  visitsFeature,
 ];
 
 /** The names that pages open each other by. */

@@ -1,0 +1,100 @@
+import { operation } from '#/shell/sales/operation';
+import type {
+  AccompanyFigures,
+  AccompanyMenus,
+  CallPage,
+  DoorPhotos,
+  PlanMap,
+  SalespersonVisits,
+  TeamVisits,
+  TodayPlan,
+  VisitOverviewRow,
+  VisitPage,
+  VisitPosition,
+  VisitQuestions,
+} from './records';
+import type { StoreListRecord } from './shared/merchantCard/records';
+import type {
+  AccompanyingManager,
+  AccompanyRecord,
+  CheckMenuGroup,
+  CheckRecord,
+  Flag,
+  Id,
+  Menu,
+  OperationRecord,
+  PhoneVisitRecord,
+  ToolVisitRecord,
+  VisitCheckList,
+  VisitContact,
+  VisitRecord,
+} from './shared/records';
+
+/** What the visit forms are filled with and sent to. */
+const formOperations = {
+  getReasonMenu: operation<Menu>({ loading: false }),
+  getTelReasonMenu: operation<Menu>({ loading: false }),
+  appContactList: operation<{ contacts?: VisitContact[] }>({ loading: false }),
+  appEditContactMan: operation(),
+  getAccompanyManager: operation<AccompanyingManager[]>({ loading: false }),
+  /** `code` 0: the merchant's address may be corrected, 1: somebody did so within seven days. */
+  checkApply: operation<{ code?: Flag }>({ loading: false }),
+  /** `is_disclose` 1: the salesperson may tip off about the merchant. */
+  saveVisitRecord: operation<{ id?: Id; is_disclose?: Flag }>(),
+  saveVisitReach: operation(),
+  /** `code` 0: the visit is over, 1001: tasks are open, 1002: a summary is wanted. */
+  saveVisitOff: operation<{ code?: Flag; msg?: string }>(),
+  saveTelVisitRecord: operation<{ id?: Id }>(),
+  getAnswerSheetData: operation<VisitQuestions>(),
+  answerSubmit: operation(),
+  compareVisitPicWithFacadePic: operation<{ pic_list?: DoorPhotos; is_show_pic_compare?: Flag }>(),
+};
+
+/** Stored visits and what managers add to them. */
+const recordOperations = {
+  getVisitRecordById: operation<VisitRecord>(),
+  /** The same for managers, with what the one who came along has recorded. */
+  getAccompRecordById: operation<{ visit?: VisitRecord; accomp?: AccompanyRecord }>(),
+  getByVisitId: operation<{ rows?: PhoneVisitRecord[] }>(),
+  getOpList: operation<{ record_list?: OperationRecord[] }>(),
+  getAccompMenus: operation<AccompanyMenus>(),
+  /** `code` 9001: the position has to be taken again; `msg` says why. */
+  saveAccompRecord: operation<{ code?: Flag; msg?: string }>(),
+  getCheckMenu: operation<CheckMenuGroup[]>(),
+  saveCheck: operation(),
+  getVisitChecks: operation<VisitCheckList>(),
+  getCheckDetail: operation<CheckRecord>(),
+  getCheckList: operation<{ list?: CheckRecord[]; total?: number }>(),
+};
+
+const planOperations = {
+  getTodayVisitMap: operation<TodayPlan>(),
+  getVisitPlanMap: operation<PlanMap>(),
+  getVisitPlanList: operation<{ company_list?: StoreListRecord[]; total?: number }>(),
+  /** Puts a merchant into tomorrow's plan, or takes him out of it. */
+  addVisitPlan: operation(),
+  dropVisitPlan: operation(),
+};
+
+/** The visits of a period: a salesperson's, or those of all whom a manager leads. */
+const periodOperations = {
+  getSaleRecordList: operation<VisitPage>(),
+  getSalerVisitList: operation<CallPage>(),
+  getSalerVisitCountData: operation<{ name_cn?: string; value?: Id }[]>(),
+  getBdUseToolsGroupList: operation<{ record_list?: ToolVisitRecord[]; total_count?: Id }>(),
+  getVisitMap: operation<VisitPosition[]>(),
+  getSaleAll: operation<TeamVisits>(),
+  getTeleVisitUserDataList: operation<{ list?: SalespersonVisits[]; count_quota?: { value?: Id } }>(),
+  getVisitListTabs: operation<{ name?: string; en?: string }[]>(),
+  getVisitRecordList: operation<{ list?: VisitOverviewRow[]; total?: Id }>(),
+  getDateTypeList: operation<{ date_type_id?: Id; date_type_name?: string; title?: string }[]>(),
+  getNewAccompanyList: operation<AccompanyFigures>(),
+  getAccompList: operation<{ list?: VisitRecord[]; co?: { dates?: Id } }>(),
+};
+
+export const visitOperations = {
+  ...formOperations,
+  ...recordOperations,
+  ...planOperations,
+  ...periodOperations,
+};

@@ -1,0 +1,219 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+import { on } from '#/platform/events';
+import { isEmpty } from '#/platform/functions';
+import { reportFault } from '#/shell/common/reportFault';
+import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { positionOrAlert } from '#/shell/sales/position';
+import { keyedStores } from '../../blocks/keyedStores';
+import { visitOperations } from '../operations';
+import type { AccompanyingManager, Id, Menu, VisitContact } from './records';
+import { accompanyingFields, emptyForm, missingInput, type VisitForm } from './VisitForm';
+
+const calls = callsOf(visitOperations);
+
+/** By the code that the service answers. */
+const addressRights: Record<string, 1 | 2 | undefined> = { 0: 1, 1: 2 };
+
+const refuse = (msg: string) => {
+  nativeBridge.alert({ msg });
+  return undefined;
+};
+
+/** What the form doesn't know of the visit that it is sent for. */
+export interface SubmittedFields {
+  comp_name: string;
+  gis_address?: string;
+  point: { lat?: Id; lon?: Id };
+}
+
+/**
+ * The visit to one merchant, or to a place that is none yet, that is being filled in, with the choices of its form. The
+ * loads never reject: after a refusal, which the salesperson has seen, the choices are empty. Saves reject; nothing of
+ * the form is lost then.
+ */
+export class VisitStore {
+  formData: VisitForm = emptyForm();
+  /** The reasons to choose from. */
+  statusList: Menu = {};
+  peopleList: VisitContact[] = [];
+  /** The first one stands for nobody. */
+  visiterList: (AccompanyingManager & { name?: string })[] = [{ name: '无' }];
+  /** Whether the merchant's address may be corrected: 1 yes, 2 somebody just did, 0 nobody knows. */
+  isCanEditAddress: 0 | 1 | 2 = 0;
+  /** Of a folded form: ends what keeps it. */
+  private unfold: (() => void) | undefined;
+
+  constructor(
+    readonly companyId: string,
+    readonly isPoi: boolean,
+  ) {
+    makeAutoObservable(this, {}, { autoBind: true, deep: false });
+  }
+
+  /** Whether the form was folded away, to be filled in later. */
+  get isVisiting() {
+    return this.unfold !== undefined;
+  }
+
+  /** A folded form outlives its page, until it is saved or given up. The next salesperson on this phone has none. */
+  changeVisitingStatus(isVisiting: boolean) {
+    const unfold = this.unfold;
+    this.unfold = isVisiting ? this.fold() : undefined;
+    unfold?.();
+  }
+
+  private fold() {
+    const { release } = (this.isPoi ? poiVisits : merchantVisits).take(this.companyId);
+    const stop = on('SIGNED_IN', ({ isAnotherUser }) => {
+      if (isAnotherUser) this.formDataInit();
+    });
+    return () => {
+      stop();
+      release();
+    };
+  }
+
+  /** Empties the form: the visit was saved or given up. */
+  formDataInit() {
+    this.formData = emptyForm();
+    this.changeVisitingStatus(false);
+  }
+
+  /** Loads what there is to choose from, and notes where the form was begun. */
+  async formInit() {
+    this.fetchReasonList();
+    // Those of other places have pages of their own.
+    if (!this.isPoi) this.fetchPeopleList();
+    this.fetchVisiterList();
+    try {
+      const { lat, lon } = await positionOrAlert();
+      this.formChange('point', { lat, lon });
+    } catch (failure) {
+      reportFault(failure);
+    }
+  }
+
+  formChange<Key extends keyof VisitForm>(key: Key, value: VisitForm[Key]) {
+    this.formData = { ...this.formData, [key]: value };
+  }
+
+  setImages(images: string[]) {
+    this.formChange('comp_images', images);
+  }
+
+  /** Takes over whom the salesperson met, given with his place in the list. */
+  chooseContact({ contact_id = '', name = '', phone = '' }: VisitContact, visitPeople: number) {
+    const contact = { contact_id, contact_name: name, contact_phone: phone };
+    this.formData = { ...this.formData, ...contact, visitPeople };
+  }
+
+  /** Takes over who came along, by his place in `visiterList`. */
+  chooseManager(visitSaler: number) {
+    const manager = accompanyingFields(this.visiterList[visitSaler]);
+    this.formData = { ...this.formData, ...manager, visitSaler };
+  }
+
+  /** Says whether somebody came along; who did is asked anew. */
+  switchAccompanied(switchValue: boolean) {
+    this.chooseManager(0);
+    this.formChange('switchValue', switchValue);
+  }
+
+  private async load<Answer>(answer: Promise<Answer>, take: (answer: Answer) => void) {
+    try {
+      const given = await answer;
+      runInAction(() => take(given));
+    } catch (failure) {
+      reportFault(failure);
+    }
+  }
+
+  fetchReasonList() {
+    return this.load(calls.getReasonMenu({ is_poi: this.isPoi ? 1 : 0 }), menu => {
+      this.statusList = menu;
+    });
+  }
+
+  fetchPeopleList() {
+    return this.load(calls.appContactList({ company_id: this.companyId }), ({ contacts = [] }) => {
+      this.peopleList = contacts;
+    });
+  }
+
+  fetchVisiterList() {
+    return this.load(calls.getAccompanyManager(), managers => {
+      const named = managers.map(manager => ({ ...manager, name: manager.user_name }));
+      this.visiterList = [{ name: '无' }, ...named];
+    });
+  }
+
+  async checkApply() {
+    this.isCanEditAddress = 0;
+    await this.load(calls.checkApply({ company_id: this.companyId }), ({ code }) => {
+      this.isCanEditAddress = addressRights[String(code)] ?? 0;
+    });
+  }
+
+  /** Adds a contact to the merchant, or changes the one with this id. Tells whether that was done. */
+  async addLink({ name = '', phone = '', contact_id }: VisitContact) {
+    const digits = phone.replace(/\s/g, '');
+    if (isEmpty(name) || isEmpty(digits)) {
+      refuse('请输入必填信息');
+      return false;
+    }
+    if (digits.length < 11) {
+      nativeBridge.showToast('手机号格式错误');
+      return false;
+    }
+    await calls.appEditContactMan({ company_id: this.companyId, name, phone: digits, contact_id });
+    await this.fetchPeopleList();
+    return true;
+  }
+
+  private bodyWith(fields: SubmittedFields) {
+    return { ...this.formData, comp_id: this.companyId, is_poi: this.isPoi ? 1 : 0, ...fields };
+  }
+
+  /** Saves the whole visit and gives what the service answers; nothing after the salesperson was told what is missing. */
+  async handleSubmit(fields: SubmittedFields) {
+    const missing = missingInput(this.formData, this);
+    return missing ? refuse(missing) : calls.saveVisitRecord(this.bodyWith(fields));
+  }
+
+  /** Begins a visit with its photo; tells whether it has begun. */
+  async saveVisitReach(fields: SubmittedFields) {
+    const missing = missingInput(this.formData, this);
+    if (missing) {
+      refuse(missing);
+      return false;
+    }
+    await calls.saveVisitReach(this.bodyWith(fields));
+    return true;
+  }
+
+  /** Asks to end a visit that began with a photo: `code` 0 it is over, 1001 tasks are open, 1002 a summary is wanted. */
+  async saveVisitOff(fields: SubmittedFields) {
+    const body = { comp_id: this.companyId, is_poi: 0, step: 1, ...fields };
+    const { code, msg } = await calls.saveVisitOff(body);
+    return { code: Number(code), msg };
+  }
+
+  /** Ends it with the summary in the form, or without one; tells whether it is over. */
+  async endVisit(fields: SubmittedFields, hasContent: boolean) {
+    const { visit_content } = this.formData;
+    if (hasContent && isEmpty(visit_content)) refuse('拜访内容必填');
+    else if (hasContent && visit_content.length < 5) refuse('拜访内容不得少于5个字');
+    else {
+      const summary = hasContent ? { visit_content } : {};
+      await calls.saveVisitOff({ comp_id: this.companyId, is_poi: 0, step: 0, ...summary, ...fields });
+      return true;
+    }
+    return false;
+  }
+}
+
+/** Pages take the visit of the merchant that they are about, so that nothing typed for one lands at another. */
+export const merchantVisits = keyedStores(companyId => new VisitStore(companyId, false));
+/** The same for places that are no merchants yet: their ids are others. */
+export const poiVisits = keyedStores(poiId => new VisitStore(poiId, true));
