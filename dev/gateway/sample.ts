@@ -4,6 +4,7 @@ import type { SampleCompany } from '#dev/samples/companies';
 import type { SampleDriver } from '#dev/samples/people';
 import type { SampleSalesperson } from '#dev/samples/salespeople';
 import type { sampleTasks } from '#dev/samples/tasks';
+import type { sampleVisits } from '#dev/samples/visits';
 
 /** An answer with `ret` 0: the message for the user, and what else it carries. */
 export class Refusal extends Error {
@@ -39,6 +40,8 @@ export interface SampleRun {
   companies: SampleCompany[];
   /** What salespeople have to do with them. */
   tasks: ReturnType<typeof sampleTasks>;
+  /** When they visited them. */
+  visits: ReturnType<typeof sampleVisits>;
 }
 
 /** What a file of sample answers exports. */

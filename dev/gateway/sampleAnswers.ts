@@ -2,6 +2,7 @@ import type { Operation } from '#/shell/common/operation';
 import { pathOf } from '#/shell/sales/operation';
 import { sampleCompanies } from '#dev/samples/companies';
 import { sampleTasks } from '#dev/samples/tasks';
+import { sampleVisits } from '#dev/samples/visits';
 import {
   type Handler,
   type Handlers,
@@ -26,7 +27,13 @@ const serves = (path: string) => (table: Record<string, Operation>) =>
  */
 export function createSampleAnswers(tables: Tables, samples: SampleFiles) {
   const created = new Map<string, Promise<Handlers>>();
-  const run: SampleRun = { doneTasks: new Set(), companies: sampleCompanies(), tasks: sampleTasks() };
+  const companies = sampleCompanies();
+  const run: SampleRun = {
+    doneTasks: new Set(),
+    companies,
+    tasks: sampleTasks(),
+    visits: sampleVisits(companies),
+  };
 
   /** The files that may answer a path; features can share one. */
   const filesFor = (path: string) =>

@@ -1,14 +1,13 @@
-import dayjs from 'dayjs';
 import { merchantDetailOperations } from '#/features/sales/merchantDetail/operations';
 import type { CategoryNeedBlock } from '#/features/sales/merchantDetail/shared/records';
-import { goods } from '#dev/samples/goods';
-import { salespeople } from '#dev/samples/salespeople';
+import type { SampleSalesperson } from '#dev/samples/salespeople';
 import { type Handlers, Refusal, type RequestBody, type SampleRun, salesAnswersTo } from '../sample';
 import { config } from './merchantDetail/config';
 import { companyDetail, storeInfo } from './merchantDetail/descriptions';
 import { labelGroups } from './merchantDetail/labels';
 import { categoryAmounts, ordersOf } from './merchantDetail/orders';
 import { companyOf, isOwn, isProtected } from './merchantDetail/shared';
+import { phoneVisitRecord, slice, visitRecord } from './visits/records';
 
 const needs = [
   { id: 1, name: '蔬菜', today_order_amount: '￥320.00', is_owner: 1, owner_info: { bd_name: '赵敏' } },
@@ -25,16 +24,34 @@ const bandFigures = (days: string, value: number) => ({
   ],
 });
 
-export default ({ companies }: SampleRun): Handlers => {
+export default ({ companies, visits }: SampleRun): Handlers => {
   /** The categories that have been claimed, as `merchant:category`, with the name of whoever did. */
   const claims = new Map<string, string>();
   const labels = labelGroups();
   const find = (body: RequestBody) => companyOf(companies, body);
+  const visitsTo = (body: RequestBody, isByPhone: boolean) => {
+    const { id } = find(body);
+    return visits.list(({ company, byPhone }) => company.id === id && byPhone === isByPhone);
+  };
+  /** One merchant in ten is visited in two steps, which begin with a photo. */
+  const visitSettings = (body: RequestBody, { sales_id }: SampleSalesperson) => ({
+    visit_new_type: find(body).id % 10 === 2 ? 1 : 0,
+    visit_status: visits.statusOf(find(body), sales_id),
+    compare_visitpic_with_facadepic: 1,
+    telephone_visit_is_on: 1,
+  });
 
   return salesAnswersTo(merchantDetailOperations, {
-    storeConfig: (body, person) => config(find(body), isOwn(find(body), body, person)),
+    storeConfig: (body, person) => ({
+      ...config(find(body), isOwn(find(body), body, person)),
+      visit_tool_org_configs: visitSettings(body, person),
+    }),
     storeInfo: (body, person) => storeInfo(find(body), isOwn(find(body), body, person)),
-    getCompanyDetailNew: (body, person) => companyDetail(find(body), isOwn(find(body), body, person), body),
+    getCompanyDetailNew(body, person) {
+      const { visit_status, ...tool_org_configs } = visitSettings(body, person);
+      const detail = companyDetail(find(body), isOwn(find(body), body, person), body);
+      return { ...detail, tool_org_configs, visit_status };
+    },
     getCategorySpread(body, person) {
       const { id } = find(body);
       return {
@@ -79,33 +96,14 @@ export default ({ companies }: SampleRun): Handlers => {
     getOrderCategory: body => categoryAmounts(find(body), Number(body.date_type)),
     afsCheck: () => true,
 
-    getRecordList: body => ({
-      record_list: Array.from({ length: 13 }, (_, index) => ({
-        visit_id: find(body).id * 100 + index,
-        comp_id: find(body).id,
-        bd_name: salespeople[index % 2].sales_name,
-        date_key: dayjs()
-          .subtract(index * 3, 'day')
-          .format('YYYYMMDD'),
-        format_time: dayjs()
-          .subtract(index * 3, 'day')
-          .format('YYYY-MM-DD 10:20'),
-        comp_images: [goods[index % goods.length].picture],
-      })).slice(body.offset, body.offset + body.limit),
-    }),
-    getListByCompanyId: () => ({ record_list: [] }),
+    getRecordList: body => ({ record_list: slice(visitsTo(body, false), body).map(visitRecord) }),
+    getListByCompanyId: body => ({ record_list: slice(visitsTo(body, true), body).map(phoneVisitRecord) }),
     GetVisitToDoorConfig: () => ({
       tool_gray_control: { is_on: 1 },
       tool_org_configs: {
         virtual_position_software: '[{"packageName":"com.sample.fakeposition","appName":"位置模拟器"}]',
       },
     }),
-    addVisitPlan(body) {
-      find(body).isPlanned = true;
-    },
-    dropVisitPlan(body) {
-      find(body).isPlanned = false;
-    },
 
     addMyStore(body, person) {
       const company = find(body);

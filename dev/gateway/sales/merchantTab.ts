@@ -3,7 +3,7 @@ import { type Handlers, type SampleRun, salesAnswersTo } from '../sample';
 import { filtered } from './blocks';
 import { companyCard } from './companyCards';
 
-export default ({ companies }: SampleRun): Handlers =>
+export default ({ companies, visits }: SampleRun): Handlers =>
   salesAnswersTo(merchantTabOperations, {
     getPoiListV3(body) {
       // Half of the clues are the sender's own.
@@ -34,5 +34,5 @@ export default ({ companies }: SampleRun): Handlers =>
         }),
       };
     },
-    getVisitStatus: () => ({ company_id: 0 }),
+    getVisitStatus: (_, { sales_id }) => ({ company_id: visits.running(sales_id)?.company.id ?? 0 }),
   });

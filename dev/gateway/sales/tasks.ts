@@ -3,7 +3,6 @@ import { taskOperations } from '#/features/sales/tasks/operations';
 import type { Reasons, TaskMerchant } from '#/features/sales/tasks/records';
 import type { SkuTaskGroup, TaskGroupRecord } from '#/features/sales/tasks/shared/records';
 import { distanceTo, type SampleCompany } from '#dev/samples/companies';
-import { salespeople } from '#dev/samples/salespeople';
 import type { SampleCentreTask, SampleTask } from '#dev/samples/tasks';
 import { type Handlers, Refusal, type RequestBody, type SampleRun, salesAnswersTo } from '../sample';
 import { companyOf, isOwn } from './merchantDetail/shared';
@@ -194,12 +193,6 @@ export default ({ companies, tasks }: SampleRun): Handlers => {
       const finish_time = dayjs().format('YYYY-MM-DD HH:mm');
       Object.assign(task, { status, extend: { ...task.extend, feed_back, finish_time } });
     },
-    getSaleAll: () => ({
-      saleVisitInfos: salespeople.map(({ sales_id, sales_name }) => ({
-        bd_id: sales_id,
-        bd_name: sales_name,
-      })),
-    }),
   });
 };
 

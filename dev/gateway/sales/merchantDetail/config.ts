@@ -44,14 +44,14 @@ export const config = (company: SampleCompany, own: boolean): StoreConfig => ({
     { activity_name: '满减', activity_type: 1 },
     { activity_name: '特价', activity_type: 2 },
   ],
-  banner_list: [{ imgUrl: goods[0].picture, clickUrl: 'V-IRE/ViewMainMeetingPlace?type=1', title: '周年庆' }],
+  banner_list: [
+    {
+      imgUrl: goods[0].picture.replace(/goods.*/, 'banner.png'),
+      clickUrl: 'V-IRE/ViewMainMeetingPlace?type=1',
+      title: '周年庆',
+    },
+  ],
   is_new_info_submit: 1,
   display_core_frequency: own ? 1 : 0,
   is_complaint: 1,
-  visit_tool_org_configs: {
-    visit_new_type: 0,
-    visit_status: 1,
-    compare_visitpic_with_facadepic: 0,
-    telephone_visit_is_on: 1,
-  },
 });

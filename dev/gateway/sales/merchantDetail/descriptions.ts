@@ -140,7 +140,6 @@ export function companyDetail(company: SampleCompany, own: boolean, point: Reque
     },
     risk_desc: [],
     task_config: { is_show_new_task: 1, is_show_old_task: 1 },
-    tool_org_configs: { visit_new_type: 0, compare_visitpic_with_facadepic: 0 },
     is_visit_plan: company.isPlanned ? 1 : 2,
     new_page_use_percent: '86%',
     company_mainType: [{ code: company.mainType, name: mainTypes[company.mainType - 10801] }],

@@ -1,4 +1,5 @@
 import { operation } from '#/shell/sales/operation';
+import type { PhoneVisitRecord, VisitRecord } from '../visits/shared/records';
 import type { CompanyDetailRecord } from './shared/companyDetail';
 import type { CategoryAmount, OrderSummary } from './shared/orderRecords';
 import type {
@@ -14,7 +15,6 @@ import type {
   SkuTaskGroup,
   StoreConfig,
   StoreInfoRecord,
-  VisitRecord,
 } from './shared/records';
 
 /** Of what fills a section of a page by and by. */
@@ -44,7 +44,7 @@ export const merchantDetailOperations = {
 
   getRecordList: operation<{ record_list?: VisitRecord[] }>(section),
   /** His visits by phone. */
-  getListByCompanyId: operation<{ record_list?: VisitRecord[] }>(section),
+  getListByCompanyId: operation<{ record_list?: PhoneVisitRecord[] }>(section),
   GetVisitToDoorConfig: operation<{
     tool_gray_control?: { is_on?: number | string };
     /** The JSON text of a list of apps that fake positions. */

@@ -5,6 +5,7 @@ import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { currentPosition, positionOrAlert } from '#/shell/sales/position';
 import { sessionInfo } from '#/shell/sales/session';
+import type { PhoneVisitRecord, VisitRecord } from '../../visits/shared/records';
 import { merchantDetailOperations } from '../operations';
 import { type CompanyDetailRecord, withGradeName } from './companyDetail';
 import { ALL_TASK_TYPES, areTasksDone, merchantTasks, openReviews } from './merchantTasks';
@@ -22,7 +23,6 @@ import type {
   ServiceBand,
   StoreConfig,
   StoreInfoRecord,
-  VisitRecord,
 } from './records';
 
 const calls = callsOf(merchantDetailOperations);
@@ -72,7 +72,7 @@ export class MerchantStore {
     },
   });
   /** Visits by phone. */
-  readonly telVisitList = new PagedList<VisitRecord>({
+  readonly telVisitList = new PagedList<PhoneVisitRecord>({
     load: async ({ offset, pageSize }) => {
       const query = { ...this.compId, offset, limit: pageSize, is_poi: 0 };
       return (await calls.getListByCompanyId(query)).record_list;

@@ -205,12 +205,3 @@ export interface LabelGroupDetail {
   label_group_info?: LabelGroupInfo;
   label_list?: { label_code?: Id; label_name?: string; is_selected?: Flag }[];
 }
-
-export interface VisitRecord {
-  visit_id?: Id;
-  comp_id?: Id;
-  bd_name?: string;
-  date_key?: Id;
-  format_time?: string;
-  comp_images?: string[];
-}
