@@ -5,7 +5,13 @@ import { system } from './phone';
 import { phoneState } from './phoneState';
 import { additionAlert } from './services/additionalTask';
 import { camera } from './services/camera';
-import { closeContainer, openPageWithUrl, restart } from './services/containers';
+import {
+  closeContainer,
+  dismissAdvertise,
+  openPageWithUrl,
+  restart,
+  showAdvertise,
+} from './services/containers';
 import { device } from './services/device';
 import { ask, askText, dialogs } from './services/dialogs';
 import { deviceLocationInfo, location, manualLocation } from './services/location';
@@ -29,13 +35,13 @@ export const host = recorded<Host>({
   im,
   share,
   photos,
+  camera,
 
   showLogin,
   allowBackGesture: hostTakesBack => phoneState.update({ hostTakesBack }),
   setMainScreen: nothing,
   hideTabbar: nothing,
   restart,
-  camera,
   closeContainer,
   checkUpdate: nothing,
   openUpdate: () => openPageWithUrl('native://update'),
@@ -48,8 +54,8 @@ export const host = recorded<Host>({
   additionDone: nothing,
   visiblePage: nothing,
   fakeLocationApp: (_apps, found) => found(phoneState.get().options.fakeLocationApp),
-  showAdvertise: nothing,
-  dismissAdvertise: nothing,
+  showAdvertise,
+  dismissAdvertise,
   available: feature => phoneState.get().options[feature === 'IM' ? 'chat' : 'speechInput'],
   orientation: direction => phoneState.update({ landscape: direction === 'landscape' }),
   getDeviceLocationInfo: answer => void deviceLocationInfo().then(answer),

@@ -5,7 +5,7 @@ import { openPage } from './openPage';
 import { phoneState, setOption } from './phoneState';
 import { back, background, start } from './services/containers';
 import { nearestPlace } from './services/location';
-import { pushMessage } from './services/messages';
+import { pressCard, pushMessage, receiveChat } from './services/messages';
 import { nextPhoto } from './services/photos';
 import { scan } from './services/scanner';
 import { store } from './services/storage';
@@ -37,6 +37,8 @@ export const hostSimulator = {
   answerDialog,
   nextPhoto,
   push: pushMessage,
+  receiveChat,
+  pressCard,
   calls,
   emit,
   /** Puts the phone somewhere; what the point doesn't tell is taken from the nearest sample place. */

@@ -1,5 +1,6 @@
-import type { DialogButton, DialogText, Place, PushMessage } from '#/platform/host/contract';
+import type { DialogButton, DialogText, ImRoom, Place, PushMessage } from '#/platform/host/contract';
 import type { PageParams } from '#/platform/navigation';
+import { sampleRooms } from '#dev/samples/messages';
 import { places } from '#dev/samples/places';
 
 /** What people and tests choose for the phone. */
@@ -86,6 +87,8 @@ interface PhoneState {
   toast: { type: string; msg: string; end(): void } | null;
   loading: { msg: string } | null;
   calls: readonly HostCall[];
+  /** The chats with merchants. */
+  rooms: readonly ImRoom[];
   landscape: boolean;
   /** The host may take the back key and the back gesture. */
   hostTakesBack: boolean;
@@ -101,6 +104,7 @@ let state: PhoneState = {
   toast: null,
   loading: null,
   calls: [],
+  rooms: sampleRooms,
   landscape: false,
   hostTakesBack: true,
   inBackground: false,

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { chatCards, pushMessages } from '#dev/samples/messages';
 import { useSimulator } from './simulator';
 
 /** The host's events with a payload to start from. */
@@ -29,8 +30,47 @@ export function Actions() {
       </div>
       <TextAction label="Scan a code" button="Scan" run={simulator.scan} />
       <TextAction label="Speak" button="Say" run={simulator.say} />
+      <TextAction label="Chat message" button="Send" run={simulator.receiveChat} />
+      <div className="buttons">
+        {Object.entries(chatCards).map(([name, card]) => (
+          <button key={name} type="button" onClick={() => simulator.pressCard(card)}>
+            {name}
+          </button>
+        ))}
+      </div>
+      <PushForm />
       <EventForm />
     </section>
+  );
+}
+
+const deliveries = { arrive: 'Arrives', open: 'Is opened', launch: 'Starts the app next time' } as const;
+
+function PushForm() {
+  const simulator = useSimulator();
+  const [about, setAbout] = useState(Object.keys(pushMessages)[0] as keyof typeof pushMessages);
+  return (
+    <>
+      <label>
+        Push message
+        <select value={about} onChange={event => setAbout(event.target.value as typeof about)}>
+          {Object.keys(pushMessages).map(name => (
+            <option key={name}>{name}</option>
+          ))}
+        </select>
+      </label>
+      <div className="buttons">
+        {Object.entries(deliveries).map(([how, name]) => (
+          <button
+            key={how}
+            type="button"
+            onClick={() => simulator.push(pushMessages[about], how as keyof typeof deliveries)}
+          >
+            {name}
+          </button>
+        ))}
+      </div>
+    </>
   );
 }
 

@@ -4,7 +4,7 @@ import { pressBack, unhandledBack } from '#/platform/framework/backHandler';
 import { parseAppLink } from '#/platform/links';
 import type { PageParams } from '#/platform/navigation';
 import { system } from '../phone';
-import { type ContainerContent, newId, phoneState } from '../phoneState';
+import { type Container, type ContainerContent, newId, phoneState } from '../phoneState';
 
 function open(content: ContainerContent) {
   phoneState.update({ containers: [...phoneState.get().containers, { ...content, id: newId() }] });
@@ -37,6 +37,17 @@ export function back() {
   else if (loading) return;
   else if (containers.at(-1)?.kind === 'module') pressBack();
   else closeContainer();
+}
+
+/** An iPhone opens the advertisement in a container of its own; an Android phone leaves that to the app. */
+export function showAdvertise() {
+  if (system === 'ios') start('V-IRE', { page: 'ViewLaunch' });
+}
+
+export function dismissAdvertise() {
+  const isAdvertisement = (container: Container) =>
+    container.kind === 'module' && container.params.page === 'ViewLaunch';
+  phoneState.update({ containers: phoneState.get().containers.filter(one => !isAdvertisement(one)) });
 }
 
 /** Closes all pages and starts the app with this module. */

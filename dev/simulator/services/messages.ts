@@ -1,6 +1,15 @@
-import type { HostIM, HostPush, HostShare, ImRooms, PushMessage } from '#/platform/host/contract';
+import type {
+  HostIM,
+  HostPush,
+  HostShare,
+  ImCardPress,
+  ImRoom,
+  ImRooms,
+  PushMessage,
+} from '#/platform/host/contract';
 import { system } from '../phone';
 import { phoneState, setOption } from '../phoneState';
+import { closeContainer, openPageWithUrl } from './containers';
 
 let messageListener: ((message: PushMessage) => void) | undefined;
 
@@ -33,23 +42,53 @@ export const push: HostPush = {
   setBadge() {},
 };
 
-const rooms: ImRooms = {
-  param: {
-    dataList: [
-      { groupId: 'room-1', name: '老张川菜馆', unread: 2 },
-      { groupId: 'room-2', name: '胖婶包子铺', unread: 0 },
-    ],
-  },
-};
+const cardPress = new Set<(press: ImCardPress) => void>();
+const roomChange = new Set<(rooms: ImRooms) => void>();
+const toRooms = (): ImRooms => ({ param: { dataList: phoneState.get().rooms } });
+
+function changeRoom(groupid: string, change: (room: ImRoom) => Partial<ImRoom>) {
+  const rooms = phoneState
+    .get()
+    .rooms.map(room => (room.groupid === groupid ? { ...room, ...change(room) } : room));
+  phoneState.update({ rooms });
+  for (const listener of roomChange) listener(toRooms());
+}
+
+/** A merchant writes in the chat. */
+export function receiveChat(text: string, { groupid } = phoneState.get().rooms[0]) {
+  changeRoom(groupid, ({ unread }) => ({ roomLastMessageText: text, unread: unread + 1 }));
+}
+
+const CHAT = 'native://chat';
+
+/** Presses a card in a chat, which makes way for the page that the app opens. */
+export function pressCard(param: ImCardPress['param']) {
+  const top = phoneState.get().containers.at(-1);
+  if (top?.kind === 'native' && top.url === CHAT) closeContainer();
+  for (const listener of cardPress) listener({ param });
+}
+
+function listenTo<Event>(listeners: Set<(event: Event) => void>) {
+  return (listener: (event: Event) => void) => {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  };
+}
 
 export const im: HostIM = {
   login: async () => ({}),
   autoLogin() {},
   logout() {},
-  rooms: async () => rooms,
-  onRooms: () => () => {},
-  onCardPress: () => () => {},
-  openRoom: async () => ({}),
+  rooms: async () => toRooms(),
+  onRooms: listenTo(roomChange),
+  onCardPress: listenTo(cardPress),
+  async openRoom(groupId) {
+    const room = phoneState.get().rooms.find(({ groupid }) => groupid === groupId);
+    if (!room) return;
+    openPageWithUrl(CHAT, room.displayName);
+    changeRoom(groupId, () => ({ unread: 0 }));
+    if (system === 'ios') await new Promise(() => {});
+  },
 };
 
 async function hand() {

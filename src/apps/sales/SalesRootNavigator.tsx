@@ -11,11 +11,13 @@ import { reportFault } from '#/shell/common/reportFault';
 import type { EntryModule } from '#/shell/sales/environment';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
+import { executeLaunchNotificationQueue } from '#/shell/sales/push/notifications';
 import { customBackPage, withoutGesture } from './gestures';
 import { followBackKey, routeInit, routeListener, tracerInit } from './routeTracking';
 import { popupCrashed, SalesPageFrame } from './SalesPageFrame';
 import { SalesWaterMark } from './SalesWaterMark';
 import { chooseStart, rememberPages, type Start } from './startPaths';
+import { tabSets } from './tabSets';
 
 const navigatorConfig: StackNavigationOptions = {
   gestureDirection: 'horizontal',
@@ -84,7 +86,10 @@ export function SalesRootNavigator({ module, params = noParams, routes }: Props)
 
   // A navigator that was just attached has no state yet.
   useEffect(() => {
-    if (start) reportFirstPage(mounted.current);
+    if (!start) return;
+    reportFirstPage(mounted.current);
+    // Whoever has to log in first finds the message's page after that.
+    if (start.firstRoute in tabSets) executeLaunchNotificationQueue();
   }, [start]);
 
   const follow = useCallback(

@@ -1,6 +1,10 @@
+import { advertiseConfig } from '#/features/sales/launch/feature';
 import { on } from '#/platform/events';
+import { host } from '#/platform/host';
 import { registerEntry } from '#/platform/router';
+import { registerIMMessage } from '#/shell/sales/chat/chat';
 import { ENTRY_MODULES } from '#/shell/sales/environment';
+import { removeThenAddNotificationObservers } from '#/shell/sales/push/notifications';
 import { installOperations } from '#/shell/sales/request/apiClient';
 import { routeNames } from '#/shell/sales/routeNames';
 import { offerCardServices } from './cardServices';
@@ -11,6 +15,10 @@ import { salesRoot } from './SalesRoot';
 routeNames.install(salesRoutes);
 installOperations(salesOperations);
 offerCardServices();
+removeThenAddNotificationObservers();
+registerIMMessage();
+advertiseConfig();
+host.push.init();
 on('didTakeScreenshot', takeScreen);
 
 for (const module of ENTRY_MODULES) {

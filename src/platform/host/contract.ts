@@ -130,13 +130,20 @@ export interface HostPush {
 }
 
 export interface ImRoom {
-  groupId: string;
-  name: string;
+  groupid: string;
+  /** For its picture. */
+  shortName: string;
+  displayName: string;
+  roomLastMessageText: string;
+  /** As "2024-05-06 12:30:00". */
+  roomLastMessageDateStr: string;
   unread: number;
-  [field: string]: unknown;
 }
-export type ImRooms = { param: { dataList: ImRoom[] } };
-export type ImCardPress = { param: { type: string; info: unknown } };
+export type ImRooms = { param: { dataList: readonly ImRoom[] } };
+/** The press on a card in a chat: "type-product" or "type-order". */
+export type ImCardPress = {
+  param: { type: string; info?: { companyId?: number | string; id?: number | string } };
+};
 
 export interface HostIM {
   login(name: string, token: string, way: string, app: string): Promise<unknown>;
@@ -145,6 +152,7 @@ export interface HostIM {
   rooms(): Promise<ImRooms>;
   onRooms(listener: (rooms: ImRooms) => void): () => void;
   onCardPress(listener: (press: ImCardPress) => void): () => void;
+  /** An iPhone answers only when there is no such room. */
   openRoom(groupId: string, name: string): Promise<unknown>;
 }
 
@@ -185,14 +193,6 @@ export interface HostPhotos {
   openAlbum(options: PhotoOptions): Promise<Photo>;
 }
 
-export interface Host {
-  system: System;
-  dialogs: HostDialogs;
-  storage: HostStorage;
-  location: HostLocation;
-  device: HostDevice;
-  push: HostPush;
-  im: HostIM;
 /** The camera whose live picture a `CameraView` shows. */
 export interface HostCamera {
   /** Takes a picture, which stays on screen, and gives its address when it is stored. */
@@ -201,8 +201,17 @@ export interface HostCamera {
   resume(): void;
 }
 
+export interface Host {
+  system: System;
+  dialogs: HostDialogs;
+  storage: HostStorage;
+  location: HostLocation;
+  device: HostDevice;
+  push: HostPush;
+  im: HostIM;
   share: HostShare;
   photos: HostPhotos;
+  camera: HostCamera;
 
   showLogin(): void;
   /** True lets the host take the back gesture. */
@@ -211,7 +220,6 @@ export interface HostCamera {
   hideTabbar(hidden: boolean): void;
   restart(module: string): void;
   /** Closes the container on top, so that the host's previous screen shows. */
-  camera: HostCamera;
   closeContainer(): void;
   checkUpdate(): void;
   openUpdate(): void;

@@ -1,0 +1,47 @@
+import type { PushPanel } from '#/common-components/cards/DropMsg';
+import type { PushMessage } from '#/platform/host/contract';
+import type { PageParams } from '#/platform/navigation';
+import { callsOf } from '../feature';
+import { nativeBridge } from '../nativeBridge';
+import { commonMiddlePlan } from './commonMiddlePlan';
+import { pushOperations } from './operations';
+
+const { messageMarkRead } = callsOf(pushOperations);
+
+/** What a push message tells the app. */
+export interface PushExtras {
+  /** The page that it opens. */
+  page?: string;
+  params: PageParams;
+  /** What it shows when it arrives while the app runs. */
+  panel?: PushPanel;
+  msg_id?: number | string;
+}
+
+const parsed = (value: unknown) => (typeof value === 'string' ? JSON.parse(value) : value);
+
+/** Undefined for a message that can't be read. */
+export function readMessage({ extras }: PushMessage): PushExtras | undefined {
+  try {
+    const fields = parsed(extras);
+    return fields && { ...fields, params: parsed(fields.params || {}) };
+  } catch {
+    return undefined;
+  }
+}
+
+/** Their parameters don't come with the message. */
+const afterSalePages = ['ViewCompensateDetail', 'ViewReplenishDetail', 'ViewReturnGoodsDetail'];
+
+/** Opens the message's page and marks it read. When its page can't be filled, its panel stays, and it stays unread. */
+export async function openMessage({ page = '', params, msg_id }: PushExtras, closePanel = () => {}) {
+  try {
+    const isAfterSale = afterSalePages.includes(page);
+    const pageParams = isAfterSale ? await commonMiddlePlan(params) : { ...params, fromAPNS: 1 };
+    closePanel();
+    if (page) nativeBridge.jumpToModule('V-IRE', page, pageParams);
+    await messageMarkRead({ msg_id });
+  } catch {
+    // The request layer has shown and reported it.
+  }
+}

@@ -1,0 +1,21 @@
+import { operation } from '../operation';
+
+/** A goods line of an after-sale case; the detail pages read more of its fields. */
+export interface AfterSaleLine {
+  company_id?: number | string;
+  img?: string;
+  receive_price_num?: number | string;
+  receive_amount?: number | string;
+  [field: string]: unknown;
+}
+
+export interface AfterSaleRow {
+  name?: string;
+  pic?: string;
+  oiListDeail?: AfterSaleLine[];
+}
+
+export const pushOperations = {
+  messageMarkRead: operation({ loading: false }),
+  afterSaleListMiddlePlan: operation<{ rows?: AfterSaleRow[] }>(),
+};
