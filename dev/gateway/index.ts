@@ -124,6 +124,8 @@ export function createGateway(drawImage = (_path: string) => '') {
       if (path.startsWith(IMAGES_PATH)) return new Response(drawImage(path), { headers: imageHeaders });
       const picture = path.startsWith(PICTURES_PATH) && decodeURIComponent(path.slice(PICTURES_PATH.length));
       if (picture && pictures.has(picture)) return new Response(pictures.get(picture));
+      // Sample data name pictures that nobody has uploaded.
+      if (picture) return new Response(drawImage(picture), { headers: imageHeaders });
       const page = webPage(path);
       if (page) return page;
     }

@@ -54,7 +54,7 @@ export function ReasonTaskList<Task extends ReasonTask>({ kind, companyId, load,
 
   const choose = (task: Task) => {
     const data = reasonOptions(reasons);
-    if (data.length > 0) popupPicker({ data, cols: 1, onOk: ([code]) => submit(task, code) });
+    if (data.length > 0) popupPicker({ data, cols: 1, okText: '确定', onOk: ([code]) => submit(task, code) });
   };
   return (
     <SalesList

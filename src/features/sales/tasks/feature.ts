@@ -8,6 +8,7 @@ export const tasksFeature = {
   routes: {
     ViewTaskToday: lazyPage(() => import('./TaskTodayPage')),
     ViewTaskHistory: lazyPage(() => import('./TaskHistoryPage')),
+    CompleteTasksPage: lazyPage(() => import('./CompleteTasksPage')),
     ViewSkuList: lazyPage(() => import('./skuWarnings/SkuTaskListPage')),
     ViewSkuFeedback: lazyPage(() => import('./skuWarnings/SkuFeedbackPage')),
     ViewSkuFeedbackDetail: lazyPage(() => import('./skuWarnings/SkuFeedbackDetailPage')),

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { StaticIcon } from '#/common-components/sales/StaticIcon';
+import { FastImage } from '#/common-components/primitives';
 import { imageURL, resizeImageUrl } from '#/platform/images';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
@@ -40,11 +40,9 @@ export default class SkuFeedbackDetailPage extends PageBase<object, SkuFeedback>
                 <Text style={styles.label}>照片凭证:</Text>
                 <View style={styles.photos}>
                   {images.map(id => (
-                    <StaticIcon
+                    <FastImage
                       key={id}
-                      icon={resizeImageUrl(imageURL(id), 72, 72)}
-                      resizeMode="cover"
-                      size={72}
+                      source={{ uri: resizeImageUrl(imageURL(id), 72, 72) }}
                       style={styles.photo}
                     />
                   ))}
@@ -63,5 +61,5 @@ const styles = StyleSheet.create({
   label: { marginBottom: 8, fontSize: 14, fontWeight: 'bold', color: '#333333' },
   text: { marginBottom: 16, fontSize: 14, lineHeight: 20, color: '#666666' },
   photos: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  photo: { borderRadius: 2 },
+  photo: { width: 72, height: 72, borderRadius: 2 },
 });

@@ -96,7 +96,7 @@ export default class SkuFeedbackPage extends PageBase<object, State> {
               delTip="确定要删除照片？"
               showDesc={false}
             />
-            <Button type="primary" disabled={!isComplete} onPress={this.submit}>
+            <Button type={isComplete ? 'primary' : 'disabled'} onPress={this.submit}>
               提交
             </Button>
           </View>

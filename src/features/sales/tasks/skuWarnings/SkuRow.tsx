@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { StaticIcon } from '#/common-components/sales/StaticIcon';
+import { FastImage } from '#/common-components/primitives';
 import { imageURL, resizeImageUrl } from '#/platform/images';
 import type { SkuTask } from '../shared/records';
 
@@ -19,7 +19,7 @@ export const SkuRow = ({ task: { pics, sku_name, sku_format }, right, onPress }:
     style={styles.row}
     onPress={onPress}
   >
-    <StaticIcon icon={pics && resizeImageUrl(imageURL(pics), 60, 60)} size={60} />
+    <FastImage source={{ uri: pics && resizeImageUrl(imageURL(pics), 60, 60) }} style={styles.picture} />
     <View style={styles.texts}>
       <Text numberOfLines={2} style={styles.name}>
         {sku_name}
@@ -42,6 +42,7 @@ const styles = StyleSheet.create({
     borderBottomColor: '#EEEEEE',
     backgroundColor: '#FFFFFF',
   },
+  picture: { width: 60, height: 60 },
   texts: { flex: 1, gap: 6 },
   name: { fontSize: 14, color: '#333333' },
   format: { fontSize: 14, color: '#999999' },

@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 16,
-    marginTop: 12,
+    marginTop: 8,
     marginHorizontal: 12,
     padding: 16,
     borderRadius: 4,

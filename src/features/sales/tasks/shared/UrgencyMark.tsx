@@ -1,0 +1,22 @@
+import { StyleSheet, Text } from 'react-native';
+import type { Id } from './records';
+
+interface Props {
+  emergency_level?: Id;
+  importance_level?: Id;
+}
+
+function markOf(level: number) {
+  if (level > 6) return undefined;
+  if (level === 6) return { text: '!!!', color: '#FD615B' };
+  if (level === 5) return { text: '!!', color: '#FF9600' };
+  return { text: '!', color: '#3072F6' };
+}
+
+/** How urgent and important a task is. */
+export function UrgencyMark({ emergency_level, importance_level }: Props) {
+  const mark = markOf(Number(emergency_level) + Number(importance_level));
+  return mark ? <Text style={[styles.mark, { color: mark.color }]}>{mark.text}</Text> : null;
+}
+
+const styles = StyleSheet.create({ mark: { fontSize: 16, fontWeight: 'bold' } });
