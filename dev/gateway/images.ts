@@ -3,6 +3,7 @@ import { summaryImages } from './summaryImages';
 
 /** What a word in an image's name shows. Where a name has several, the first one here counts. */
 const pictograms = {
+  flash: 'lightning',
   map: 'map-trifold',
   list: 'list',
   current: 'gps-fix',
@@ -62,7 +63,6 @@ const pictograms = {
   message: 'chat-circle-dots',
   chat: 'chat-circle-dots',
   weixin: 'chat-circle-dots',
-  flash: 'lightning',
   set: 'gear',
   edit: 'pencil-simple',
   refresh: 'arrows-clockwise',
@@ -96,8 +96,9 @@ const colors = {
   green: '#0daf52',
 };
 
-/** Their names don't tell that they stand on a coloured title bar. */
-const onTitleBar = /common\/icon_(scan|search|truck_load|timeSelect)$|icon_detail_right/;
+/** Their names don't tell that they stand on a coloured title bar or on a camera's picture. */
+const onDark =
+  /common\/icon_(scan|search|truck_load|timeSelect)$|icon_detail_right|icon\/(flash_icon|camera_)/;
 
 /** Texts or pictures stand on these, too. */
 const grounds: Record<string, string | undefined> = {
@@ -170,7 +171,7 @@ export function drawImage(path: string) {
   if (/level\/(mine_)?[PM]\d/.test(name)) return ground('#8a6d3b');
   const icon = found(pictograms, words) ?? words.find(word => word !== 'image' && word in icons.icons);
   if (!icon) return document(smaller('image'), '#c8ccd2', '#f2f3f5');
-  const own = onTitleBar.test(name) ? colors.white : isChosenTab.test(name) ? colors.blue : '#595959';
+  const own = onDark.test(name) ? colors.white : isChosenTab.test(name) ? colors.blue : '#595959';
   const color = found(colors, words) ?? own;
   if (words.includes('btn')) return roundButton(icon, color);
   return document(icons.icons[icon].body, color, 'none', name);

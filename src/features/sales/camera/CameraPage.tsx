@@ -181,10 +181,10 @@ const styles = createAppStyles({
   top: {
     height: 88,
     flexDirection: 'row',
-    alignItems: 'flex-end',
+    alignItems: 'center',
     gap: 24,
+    paddingTop: 40,
     paddingHorizontal: 16,
-    paddingBottom: 12,
   },
   bottom: { height: 192, flexDirection: 'row' },
   place: { flex: 1, alignItems: 'center', justifyContent: 'center' },

@@ -1,4 +1,5 @@
 import { ScrollView, type StyleProp, Text, type TextStyle, TouchableOpacity, View } from 'react-native';
+import { FastImage } from '#/common-components/primitives';
 import { createAppStyles } from '#/common-components/sales/appStyles';
 import { commonStyles } from '#/common-components/sales/commonStyles';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
@@ -48,11 +49,9 @@ export function VisitPhotoPicker({
           accessibilityLabel="删除照片"
           onPress={() => photos.askToDelete(index)}
         >
-          <StaticIcon
-            icon={resizeImageUrl(imageURL(id), alySize, alySize)}
-            resizeMode="cover"
-            size={size}
-            style={styles.photo}
+          <FastImage
+            source={{ uri: resizeImageUrl(imageURL(id), alySize, alySize) }}
+            style={[styles.photo, { width: size, height: size }]}
           />
           <View style={styles.veil}>
             <StaticIcon icon="icon/new/icon_white_trash" style={styles.icon} />

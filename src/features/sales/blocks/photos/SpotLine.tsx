@@ -1,0 +1,65 @@
+import { useEffect, useRef, useState } from 'react';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { Icon } from '#/common-components/icons';
+import { createAppStyles } from '#/common-components/sales/appStyles';
+import { type currentPosition, positionOrAlert } from '#/shell/sales/position';
+
+export type Spot = Awaited<ReturnType<typeof currentPosition>>;
+
+interface Props {
+  /** Stands before the address. */
+  label?: string;
+  /** Colour of what can be pressed. */
+  color?: string;
+  /** Hears where the salesperson is, now and whenever he asks again. */
+  onLocate: (spot: Spot) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Where a photo is taken. */
+export function SpotLine({ label = '', color = '#3072F6', onLocate, style }: Props) {
+  const [attempt, setAttempt] = useState(1);
+  /** What came of the last attempt that has ended. */
+  const [outcome, setOutcome] = useState({ attempt: 0, text: '', isFailure: false });
+  const latest = useRef(onLocate);
+  latest.current = onLocate;
+
+  useEffect(() => {
+    let isOpen = true;
+    positionOrAlert().then(
+      spot => {
+        if (!isOpen) return;
+        setOutcome({ attempt, text: spot.describe, isFailure: false });
+        latest.current(spot);
+      },
+      () => {
+        if (isOpen) setOutcome({ attempt, text: '定位失败，请点击重新定位', isFailure: true });
+      },
+    );
+    return () => {
+      isOpen = false;
+    };
+  }, [attempt]);
+
+  const isLocating = outcome.attempt < attempt;
+  return (
+    <View style={[styles.line, style]}>
+      <Icon name="crmIcon|ic_position_fill" size={16} color="#999999" />
+      <Text style={[styles.address, outcome.isFailure && styles.failure]}>{label + outcome.text}</Text>
+      <Text
+        accessibilityRole="button"
+        style={[styles.again, { color }]}
+        onPress={isLocating ? undefined : () => setAttempt(attempt + 1)}
+      >
+        {isLocating ? '定位中' : '重新定位'}
+      </Text>
+    </View>
+  );
+}
+
+const styles = createAppStyles({
+  line: { flexDirection: 'row', alignItems: 'center' },
+  address: { flex: 1, marginHorizontal: 4, fontSize: 14, lineHeight: 20, color: '$color_text_secondary' },
+  failure: { color: '$cDanger' },
+  again: { paddingVertical: 8, fontSize: 14 },
+});
