@@ -10,6 +10,7 @@ import { DETAIL_ROUTE_KEY, goPage } from '#/shell/sales/openPage';
 import { PageBase } from '#/shell/sales/PageBase';
 import { updateMockBdIdIfNeeded } from '#/shell/sales/request/mockIds';
 import { sessionInfo } from '#/shell/sales/session';
+import { addPageTracer } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { Activity } from './cards/Activity';
 import { GoodRecommend } from './cards/GoodRecommend';
@@ -33,6 +34,7 @@ class NewStoreDetailPage extends PageBase implements DetailPage {
   override componentDidMount() {
     const { saleId, positionId } = this.params ?? {};
     if (saleId !== undefined) this.untilUnmount(updateMockBdIdIfNeeded(saleId, positionId));
+    addPageTracer(this, { comp_id: this.merchant.companyId });
     storage.save({ key: DETAIL_ROUTE_KEY, data: 'ViewNewStoreDetail' });
     this.merchant.setDetailVersion('new');
     this.load();

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { mayVisit } from './shared/visitGate';
 
 const first = { id: '800100', address: /^北京市朝阳区望京西路0号/ };
 const second = { id: '800102', address: /^北京市朝阳区中关村南大街26号/ };
@@ -25,4 +26,29 @@ test('two merchants opened one above the other keep their own record, and button
       top_category_name_en: 'new',
     }),
   );
+});
+
+test('a salesperson takes on what the merchant needs of a category, once he has confirmed it', async () => {
+  const { phone, open, sent } = await salesPhone();
+  open('ViewNewStoreDetail', { companyId: first.id });
+  const free = phone.getByRole('button', { name: '捡取' });
+  await free.first().click();
+  await phone.getByText('取消').click();
+  await free.first().click();
+  await phone.getByText('确定').click();
+  await expect.poll(() => phone.getByText('我负责的').elements()).toHaveLength(2);
+  expect(sent('claimCategory')).toEqual([expect.objectContaining({ need_id: 2, company_id: first.id })]);
+});
+
+test('no visit begins on a phone that fakes positions', async () => {
+  const { phone, open } = await salesPhone();
+  open('ViewNewCategory', { companyId: first.id });
+  await expect.element(phone.getByText('品类新开')).toBeVisible();
+  hostSimulator.set('fakeLocationApp', '位置模拟器');
+  const answer = mayVisit();
+  await expect.element(phone.getByText(/虚拟定位软件"位置模拟器"/)).toBeVisible();
+  await phone.getByText('确定').click();
+  expect(await answer).toBe(false);
+  hostSimulator.set('fakeLocationApp', '');
+  expect(await mayVisit()).toBe(true);
 });

@@ -45,8 +45,8 @@ export function Coupons({ coupons = [], desc, onPress }: Props) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: 49 },
   tickets: { flex: 1, flexDirection: 'row', gap: 6, overflow: 'hidden' },
-  ticket: { flexShrink: 1, height: 20, paddingHorizontal: 6, justifyContent: 'center' },
+  ticket: { height: 20, paddingHorizontal: 6, justifyContent: 'center' },
   value: { fontSize: 10, color: '#FD615B' },
-  right: { width: 120, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
-  desc: { flexShrink: 1, fontSize: 12, color: '#666666' },
+  right: { flexDirection: 'row', alignItems: 'center', paddingLeft: 8 },
+  desc: { fontSize: 12, color: '#666666' },
 });

@@ -1,5 +1,4 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { deviceWidth } from '#/common-components/sales/palette';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { isEmpty } from '#/platform/functions';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
@@ -113,5 +112,5 @@ const styles = StyleSheet.create({
   column: { width: '50%', gap: 4 },
   item: { flexDirection: 'row', alignItems: 'center', height: 20 },
   title: { width: 60, fontSize: 12, color: '#999999' },
-  desc: { maxWidth: deviceWidth / 2 - 106, fontSize: 12 },
+  desc: { flexShrink: 1, fontSize: 12 },
 });

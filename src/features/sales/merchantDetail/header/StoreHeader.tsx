@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { InfoPopup, type InfoPopupHandle } from '#/common-components/sales/controls';
 import { isEmpty } from '#/platform/functions';
@@ -10,8 +10,12 @@ import { useDetailPage } from '../detailPage';
 import type { MerchantStore } from '../shared/MerchantStore';
 import { useMerchant } from '../shared/merchants';
 import { Address } from './Address';
+import { Banners } from './Banners';
 import { BaseMes } from './BaseMes';
+import { CategorySpread } from './CategorySpread';
 import { CoreStore } from './CoreStore';
+import { IncomeTasks } from './IncomeTasks';
+import { NewOpenCategories } from './NewOpenCategories';
 import { Quota } from './Quota';
 import { Recommand } from './Recommand';
 import { Tags } from './Tags';
@@ -47,6 +51,14 @@ export const StoreHeader = observer(() => {
   const types = company_profile.company_main_type ?? [];
   const hasHiddenPhone = !isPrivate && types.some(({ code }) => Number(code) === HIDDEN_PHONE_TYPE);
   const taskCount = Number(task_info?.count ?? 0);
+
+  const hasTasks = taskCount > 0;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reported once, with the first count
+  useEffect(() => {
+    if (!hasTasks) return;
+    const timer = setTimeout(() => clickCommon(clicks.taskShow, { task_count: taskCount }), 2000);
+    return () => clearTimeout(timer);
+  }, [hasTasks]);
 
   return (
     <View>
@@ -96,7 +108,7 @@ export const StoreHeader = observer(() => {
             hideCallPhone={hasHiddenPhone}
             onTel={() => onPressActions('only_phone')}
           />
-          {taskCount > 0 && (
+          {hasTasks && (
             <Task
               count={taskCount}
               onPress={() => {
@@ -105,8 +117,12 @@ export const StoreHeader = observer(() => {
               }}
             />
           )}
+          <Banners />
         </View>
       </View>
+      <IncomeTasks />
+      <CategorySpread />
+      <NewOpenCategories />
       {!isEmpty(member_info?.desc) && (
         <InfoPopup
           title="如何获得成长值"

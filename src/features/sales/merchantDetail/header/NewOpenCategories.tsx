@@ -1,0 +1,91 @@
+import { observer } from 'mobx-react';
+import { StyleSheet, Text, View } from 'react-native';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { click } from '#/telemetry/sales/tracerEvents';
+import { FoldingCard } from '../cards/FoldingCard';
+import { useDetailPage } from '../detailPage';
+import { useMerchant } from '../shared/merchants';
+import { SelectRow } from '../shared/SelectRow';
+
+const clicks = salesClickIds.StoreDetail;
+
+const states: Record<string, { text: string; color: string } | undefined> = {
+  1: { text: '待新开', color: '#30C790' },
+  2: { text: '新开中', color: '#3072F6' },
+  3: { text: '留存中', color: '#FF9600' },
+  4: { text: '不可新开', color: '#999999' },
+};
+
+/** Progress in words, such as "下单 3/10天", with what has been reached in blue. */
+const Progress = ({ text = '' }: { text?: string }) => (
+  <Text style={styles.progress} numberOfLines={1}>
+    {text.split(/( [^ ]+?)(?=\/)/).map((part, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: a part is its place
+      <Text key={index} style={index % 2 === 1 && styles.reached}>
+        {part}
+      </Text>
+    ))}
+  </Text>
+);
+
+/** The categories that the merchant may begin to buy. */
+export const NewOpenCategories = observer(() => {
+  const { config, categoryNewOpen } = useMerchant();
+  const { onPressActions } = useDetailPage();
+  const { is_show, title } = config.class_new_open ?? {};
+  if (Number(is_show) !== 1) return null;
+  return (
+    <FoldingCard
+      // Another list is unfolded, whatever was done with the one before.
+      key={JSON.stringify(categoryNewOpen)}
+      title={title}
+      subtitle="数据更新时间为每日07:00"
+      onFold={isOpen => click(isOpen ? clicks.showAll : clicks.putItAway)}
+    >
+      <View style={styles.list}>
+        {categoryNewOpen.map(category => {
+          const state = states[String(category.status)];
+          return (
+            <View key={category.class_name} style={styles.row}>
+              {state && <Text style={[styles.state, { backgroundColor: state.color }]}>{state.text}</Text>}
+              <SelectRow
+                title={category.class_name}
+                arrow
+                style={styles.category}
+                onPress={() => {
+                  click(clicks.categoryDetail);
+                  onPressActions('ViewNewCategory', { ...category });
+                }}
+              >
+                <Progress text={category.open_desc} />
+              </SelectRow>
+            </View>
+          );
+        })}
+      </View>
+    </FoldingCard>
+  );
+});
+
+const styles = StyleSheet.create({
+  list: { gap: 8, paddingHorizontal: 16, paddingBottom: 8 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 12,
+    borderRadius: 4,
+    backgroundColor: '#F5F5F5',
+  },
+  state: {
+    paddingHorizontal: 4,
+    borderRadius: 2,
+    overflow: 'hidden',
+    fontSize: 10,
+    lineHeight: 16,
+    color: '#FFFFFF',
+  },
+  category: { flex: 1, height: 38, marginHorizontal: 0 },
+  progress: { flexShrink: 1, fontSize: 12, fontWeight: '500', color: '#333333' },
+  reached: { color: '#3072F6' },
+});
