@@ -251,7 +251,6 @@ export const unbuiltRoutes = [
   'ViewViolationRecord',
   'ViewVipTicketDetail',
   'ViewVisitDetail',
-  'ViewVisitHome',
   'ViewVisitList',
   'ViewVisitPhone',
   'ViewVisitPoi',

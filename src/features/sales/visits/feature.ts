@@ -1,8 +1,11 @@
+import { lazyPage } from '#/shell/common/lazyPage';
 import type { SalesFeature } from '#/shell/sales/feature';
 import { visitOperations } from './operations';
 
 export const visitsFeature = {
-  routes: {},
+  routes: {
+    ViewVisitHome: lazyPage(() => import('./onSite/VisitHomePage')),
+  },
   stores: {},
   actions: {},
   operations: visitOperations,
