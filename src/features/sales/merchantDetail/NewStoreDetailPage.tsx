@@ -14,6 +14,7 @@ import { addPageTracer } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { Activity } from './cards/Activity';
 import { GoodRecommend } from './cards/GoodRecommend';
+import { Order } from './cards/Order';
 import { type DetailPage, DetailPageContext } from './detailPage';
 import { Header } from './header/Header';
 import { StoreHeader } from './header/StoreHeader';
@@ -25,6 +26,7 @@ const clicks = salesClickIds.ViewNewStoreDetail;
 const sections: Record<string, ComponentType | undefined> = {
   demand: GoodRecommend,
   activity: Activity,
+  order: Order,
 };
 
 /** A merchant, in the sections that the service chose. */

@@ -40,6 +40,17 @@ test('a salesperson takes on what the merchant needs of a category, once he has 
   expect(sent('claimCategory')).toEqual([expect.objectContaining({ need_id: 2, company_id: first.id })]);
 });
 
+test('what was bought in a month stays when the answer for a day comes late', async () => {
+  const { phone, gateway, open, sent } = await salesPhone();
+  gateway.next({ path: 'getOrderCategory', delay: 1500 });
+  open('ViewNewStoreDetail', { companyId: first.id });
+  await vi.waitFor(() => expect(sent('getOrderCategory')).toHaveLength(1));
+  await phone.getByRole('tab', { name: '月' }).click();
+  await expect.element(phone.getByText('￥3,600.00').first()).toBeInTheDocument();
+  await new Promise(resolve => setTimeout(resolve, 1500));
+  await expect.element(phone.getByText('￥3,600.00').first()).toBeInTheDocument();
+});
+
 test('no visit begins on a phone that fakes positions', async () => {
   const { phone, open } = await salesPhone();
   open('ViewNewCategory', { companyId: first.id });
