@@ -107,6 +107,7 @@ const grounds: Record<string, string | undefined> = {
   icon_store_coupon: '#fff3f2',
   icon_store_placeholder: '#f2f3f5',
   icon_detail_right_bg: '#5b8ff8',
+  bg_coupon_s: '#fff6f0',
 };
 
 /** Below a card that it reaches a little beyond. */

@@ -52,3 +52,13 @@ export async function within<Value>(milliseconds: number, promise: Value | Promi
     clearTimeout(timer);
   }
 }
+
+/** For what services send as it is or as its JSON text; nothing for a text that is broken. */
+export function fromJson<Value extends object>(value: string | Value | null | undefined): Value | undefined {
+  if (typeof value !== 'string') return value ?? undefined;
+  try {
+    return JSON.parse(value) ?? undefined;
+  } catch {
+    return undefined;
+  }
+}

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { StaticIcon } from '#/common-components/sales/StaticIcon';
+import { CommonIcon } from '#/common-components/icons';
 import { CouponStrip } from './CouponStrip';
 import type { TaskRecord } from './records';
 import { CALL_TYPE, taskCoupons, taskDetailText, taskTitle } from './taskTexts';
@@ -29,7 +29,11 @@ export function VisitTaskItem({ task, isTicked = false, onTick }: Props) {
         hitSlop={12}
         onPress={onTick}
       >
-        <StaticIcon icon={`icon/icon_dan${isDone ? '_dis' : isTicked ? '_p' : ''}`} size={18} />
+        <CommonIcon
+          name={isDone || isTicked ? 'ic_radio' : 'ic_radio_unchecked'}
+          size={18}
+          color={isTicked && !isDone ? '#3072F6' : '#CCCCCC'}
+        />
       </TouchableOpacity>
       <View style={styles.texts}>
         <View style={styles.head}>
