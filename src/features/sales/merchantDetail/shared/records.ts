@@ -1,4 +1,3 @@
-import type { QuotaData } from '#/common-components/quotas';
 import type { Contact } from '#/shell/sales/contactPopup';
 import type { JumpAction } from '#/shell/sales/jumpTo';
 
@@ -100,7 +99,13 @@ export interface MemberInfo {
   desc?: string;
 }
 
-export type HeaderFigure = QuotaData & JumpAction;
+export interface HeaderFigure extends JumpAction {
+  /** What it tells, and the figure itself. */
+  name?: string;
+  format?: string;
+  /** 1 rising, 0 or nothing without a comparison, anything else falling. */
+  trend?: Flag;
+}
 
 export interface ManageTag {
   code?: Id;
