@@ -8,11 +8,9 @@ import type {
   DescribedRow,
   LabelGroup,
   LabelGroupDetail,
-  MerchantTask,
   NewOpenCategory,
   ProfitPoint,
   ServiceBand,
-  SkuTaskGroup,
   StoreConfig,
   StoreInfoRecord,
 } from './shared/records';
@@ -35,7 +33,6 @@ export const merchantDetailOperations = {
     performance?: ServiceBand[];
   }>(section),
   getCompanyDynamic: operation<DescribedRow[]>(section),
-  allTaskList: operation<{ row?: MerchantTask[]; sku_task?: SkuTaskGroup }>(section),
 
   getHistoryOrderList: operation<OrderSummary[]>(section),
   getOrderCategory: operation<CategoryAmount[]>(section),

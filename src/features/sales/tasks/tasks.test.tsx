@@ -3,7 +3,7 @@ import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { merchantTasks } from './shared/MerchantTasks';
 import { taskDetailText, taskTitle } from './shared/taskTexts';
-import { formatSkuTask } from './shared/taskTypes';
+import { areTasksDone, formatSkuTask, openReviews } from './shared/taskTypes';
 import { TaskForm } from './taskDetail/TaskForm';
 
 /** In the sample data it has tasks of every kind, its neighbour none about goods. */
@@ -55,6 +55,18 @@ test('tasks say what they are about', () => {
   ]);
   const warnings = { list: [{}], complete_num: 3, total_num: 3 };
   expect(formatSkuTask(warnings)).toMatchObject({ status: 1, count: '已完成（3/3）' });
+});
+
+test('open reviews are named, and leave the other tasks done', () => {
+  const reviews = [
+    { object_type: 14, status: '0' },
+    { object_type: '13', status: 0 },
+    { object_type: 1, status: '1' },
+  ];
+  expect(openReviews(reviews)).toBe('【新注册审核】、【信息变更审核】');
+  expect(areTasksDone(reviews)).toBe(true);
+  expect(openReviews(reviews.map(task => ({ ...task, status: '1' })))).toBe('');
+  expect(areTasksDone([{ object_type: 1, status: '0' }])).toBe(false);
 });
 
 test('reasons for SKU warnings complete their group of today', async () => {

@@ -8,7 +8,6 @@ import { sessionInfo } from '#/shell/sales/session';
 import type { PhoneVisitRecord, VisitRecord } from '../../visits/shared/records';
 import { merchantDetailOperations } from '../operations';
 import { type CompanyDetailRecord, withGradeName } from './companyDetail';
-import { ALL_TASK_TYPES, areTasksDone, merchantTasks, openReviews } from './merchantTasks';
 import { type CategoryAmount, categoryShare, type OrderSummary } from './orderRecords';
 import type {
   ActivityNum,
@@ -17,7 +16,6 @@ import type {
   Flag,
   Id,
   LabelGroup,
-  MerchantTask,
   NewOpenCategory,
   ProfitPoint,
   ServiceBand,
@@ -48,7 +46,6 @@ export class MerchantStore {
   profitPoint: ProfitPoint = {};
   activityNum: ActivityNum = {};
 
-  taskList: MerchantTask[] = [];
   dynamic: DescribedRow[] = [];
   serverList: DescribedRow[] = [];
   serviceAfterSale: ServiceBand[] = [];
@@ -107,13 +104,6 @@ export class MerchantStore {
     return this.detailVersion === 'new'
       ? (config.visit_tool_org_configs ?? {})
       : { ...info.tool_org_configs, visit_status };
-  }
-  /** He can't be visited before these have been done; nothing when there are none. */
-  get reviewTitle() {
-    return openReviews(this.taskList);
-  }
-  get taskComplete() {
-    return areTasksDone(this.taskList);
   }
   get activityTabs() {
     const { activity_menu = [] } = this.config;
@@ -223,13 +213,6 @@ export class MerchantStore {
   getCompanyDynamic() {
     return this.load('dynamic', calls.getCompanyDynamic(this.id), rows => {
       this.dynamic = rows;
-    });
-  }
-
-  reGetTask() {
-    const query = { ...this.id, list_type: 1, object_type: ALL_TASK_TYPES };
-    return this.load('taskList', calls.allTaskList(query), answer => {
-      this.taskList = merchantTasks(answer);
     });
   }
 

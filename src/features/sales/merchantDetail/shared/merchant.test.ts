@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { areTasksDone, openReviews } from './merchantTasks';
 import { categoryShare } from './orderRecords';
 
 test.each([
@@ -19,16 +18,4 @@ test.each([
   [{}, { change: '0%', current_amount_format: '￥0' }],
 ])('the share of a category: %j', (row, share) => {
   expect(categoryShare(row)).toMatchObject(share);
-});
-
-test('open reviews are named, and leave the other tasks done', () => {
-  const reviews = [
-    { object_type: 14, status: '0' },
-    { object_type: '13', status: 0 },
-    { object_type: 1, status: '1' },
-  ];
-  expect(openReviews(reviews)).toBe('【新注册审核】、【信息变更审核】');
-  expect(areTasksDone(reviews)).toBe(true);
-  expect(openReviews(reviews.map(task => ({ ...task, status: '1' })))).toBe('');
-  expect(areTasksDone([{ object_type: 1, status: '0' }])).toBe(false);
 });

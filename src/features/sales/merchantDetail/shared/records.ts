@@ -150,30 +150,6 @@ export interface ActivityNum {
   assess_count?: number;
 }
 
-/** A task that salespeople have with the merchant. */
-export interface MerchantTask {
-  id?: Id;
-  object_type?: Id;
-  object_type_name?: string;
-  task_name?: string;
-  /** "0" while it is open. */
-  status?: Flag;
-  task_detail?: string;
-  /** Of a group of tasks about goods. */
-  complete_num?: number;
-  total_num?: number;
-  count?: string;
-}
-
-/** The tasks about single goods, which show as one. */
-export interface SkuTaskGroup {
-  list?: object[];
-  detail?: string;
-  type_name?: string;
-  complete_num?: number;
-  total_num?: number;
-}
-
 /** A line of the store dynamics or of the service evaluation, as a piece of HTML. */
 export interface DescribedRow {
   field_key?: string;

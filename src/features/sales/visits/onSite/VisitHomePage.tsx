@@ -131,7 +131,6 @@ class VisitHomePage extends PageBase<object, State> {
   private async conclude({ id, is_disclose }: { id?: number | string; is_disclose?: number | string }) {
     this.merchant.visitList.reload();
     const hasDoneTasks = !this.isPublic && (await this.tasks.completeTicked({ visit_id: id, visit_type: 1 }));
-    if (hasDoneTasks) this.merchant.reGetTask();
     if (this.isPublic || hasDoneTasks) await toast(hasDoneTasks ? '任务完成成功' : '提交成功');
     if (await askAfterVisit(this.merchant.companyId, this.clickVirtual)) await toast('提交成功');
     if (this.isPublic || hasDoneTasks || Number(is_disclose) !== 1) return false;
