@@ -83,6 +83,7 @@ const pictograms = {
   driver: 'steering-wheel',
   nes: 'chart-line-up',
   zhuyi: 'warning-circle',
+  unselect: 'circle',
 };
 
 const colors = {

@@ -133,8 +133,6 @@ export const unbuiltRoutes = [
   'ViewIncentiveList',
   'ViewInputJust',
   'ViewIntegralDetailed',
-  'ViewInterviewedHomeAdd',
-  'ViewInterviewedHomeList',
   'ViewInterviewedPoiAdd',
   'ViewInterviewPoiList',
   'ViewItemVolume',

@@ -4,6 +4,8 @@ import { visitOperations } from './operations';
 
 export const visitsFeature = {
   routes: {
+    ViewInterviewedHomeList: lazyPage(() => import('./people/PeopleListPage')),
+    ViewInterviewedHomeAdd: lazyPage(() => import('./people/ContactPage')),
     ViewVisitHome: lazyPage(() => import('./onSite/VisitHomePage')),
   },
   stores: {},

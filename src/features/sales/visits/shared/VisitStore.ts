@@ -102,10 +102,20 @@ export class VisitStore {
     this.formChange('comp_images', images);
   }
 
-  /** Takes over whom the salesperson met, given with his place in the list. */
-  chooseContact({ contact_id = '', name = '', phone = '' }: VisitContact, visitPeople: number) {
+  /** Takes over whom the salesperson met, by his place in `peopleList`. */
+  chooseContact(visitPeople: number) {
+    const { contact_id = '', name = '', phone = '' } = this.peopleList[visitPeople];
     const contact = { contact_id, contact_name: name, contact_phone: phone };
     this.formData = { ...this.formData, ...contact, visitPeople };
+  }
+
+  /** Those of a place that is no merchant yet come from its own services. */
+  setPeopleList(contacts: VisitContact[]) {
+    this.peopleList = contacts;
+    // Whom the salesperson met may have got another name or number.
+    const { contact_id } = this.formData;
+    const place = contacts.findIndex(contact => String(contact.contact_id) === String(contact_id));
+    if (place >= 0) this.chooseContact(place);
   }
 
   /** Takes over who came along, by his place in `visiterList`. */
@@ -137,7 +147,7 @@ export class VisitStore {
 
   fetchPeopleList() {
     return this.load(calls.appContactList({ company_id: this.companyId }), ({ contacts = [] }) => {
-      this.peopleList = contacts;
+      this.setPeopleList(contacts);
     });
   }
 

@@ -17,7 +17,7 @@ export function ReasonsCard({ menu, value, onChange }: Props) {
   return (
     <Card>
       <Card.Header title="请选择拜访原因" />
-      <Card.Body>
+      <Card.Body style={{ paddingBottom: 12 }}>
         <Form.CheckBox
           data={choices}
           value={value}

@@ -1,0 +1,75 @@
+import { observer } from 'mobx-react';
+import { ScrollView, Text } from 'react-native';
+import { toastThen } from '#/shell/common/hostDialogs';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import type { Id, VisitContact } from '../shared/records';
+import { merchantVisits } from '../shared/VisitStore';
+import { PersonRow } from './PersonRow';
+
+const clicks = salesClickIds.ViewInterViewedHomeList;
+
+/** Whom the salesperson met at a merchant's, or which manager came along. */
+class PeopleListPage extends PageBase {
+  private readonly companyId = this.getParam('companyId');
+  private readonly isInterviewed = Number(this.getParam('type')) === 0;
+  private readonly visit = merchantVisits.of(this, this.companyId);
+
+  override componentDidMount() {
+    this.checkParams(['type', 'companyId'], () => {});
+  }
+
+  private readonly edit = (contact?: VisitContact) => {
+    this.clickTrace(contact ? clicks.edit : clicks.add, { comp_id: this.companyId });
+    this.goPage('ViewInterviewedHomeAdd', { ...contact, companyId: this.companyId });
+  };
+
+  private renderRow(person: { name?: string; phone?: string }, id: Id, index: number) {
+    const { visit, isInterviewed } = this;
+    const { contact_id, accomp_id } = visit.formData;
+    return (
+      <PersonRow
+        key={id}
+        name={person.name}
+        phone={person.phone}
+        isChosen={String(id) === String(isInterviewed ? contact_id : accomp_id)}
+        onPress={() => {
+          if (isInterviewed) visit.chooseContact(index);
+          else visit.chooseManager(index);
+          toastThen(isInterviewed ? '选择被访人成功' : '选择陪访人成功', this.goBack);
+        }}
+        onEdit={isInterviewed ? () => this.edit(person) : undefined}
+      />
+    );
+  }
+
+  override render() {
+    const { visit, isInterviewed } = this;
+    return (
+      <SalesPage
+        title={isInterviewed ? '选择被访人' : '选择陪访人'}
+        onPressLeft={() => this.goBack()}
+        right={
+          isInterviewed ? (
+            <Text accessibilityRole="button" style={{ fontSize: 14 }} onPress={() => this.edit()}>
+              新增
+            </Text>
+          ) : undefined
+        }
+      >
+        <ScrollView>
+          {isInterviewed
+            ? visit.peopleList.map((contact, index) =>
+                this.renderRow(contact, contact.contact_id ?? '', index),
+              )
+            : visit.visiterList.map((manager, index) =>
+                this.renderRow(manager, manager.user_id ?? '', index),
+              )}
+        </ScrollView>
+      </SalesPage>
+    );
+  }
+}
+
+export default observer(PeopleListPage);
