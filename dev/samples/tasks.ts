@@ -25,11 +25,17 @@ export interface SampleCentreTask extends TaskInfo {
 const open = { status: '0', daysAgo: 0 } as const;
 const done = { status: '1', daysAgo: 0 } as const;
 
+export const skuOf = (index: number) => ({
+  sku_name: goods[index].name,
+  sku_format: goods[index].spec,
+  pics: goods[index].picture,
+});
+
 const skuWarning = (index: number) => ({
   ...open,
   object_type: 3,
   object_type_name: 'SKU预警',
-  sku: { sku_name: goods[index].name, sku_format: goods[index].spec, pics: goods[index].picture },
+  sku: skuOf(index),
 });
 
 const gift = { object_type: 1, object_type_name: '满赠', task_name: '周年庆满500元赠食用油' };

@@ -3,7 +3,7 @@ import { taskOperations } from '#/features/sales/tasks/operations';
 import type { Reasons, TaskMerchant } from '#/features/sales/tasks/records';
 import type { SkuTaskGroup, TaskGroupRecord } from '#/features/sales/tasks/shared/records';
 import { distanceTo, type SampleCompany } from '#dev/samples/companies';
-import type { SampleCentreTask, SampleTask } from '#dev/samples/tasks';
+import { type SampleCentreTask, type SampleTask, skuOf } from '#dev/samples/tasks';
 import { type Handlers, Refusal, type RequestBody, type SampleRun, salesAnswersTo } from '../sample';
 import { companyOf, isOwn } from './merchantDetail/shared';
 
@@ -198,26 +198,13 @@ export default ({ companies, tasks }: SampleRun): Handlers => {
 
 /** A merchant with tasks of every kind. */
 const companyId = 800104;
+const itemDetail = { id: companyId * 100 + 2, company_id: companyId, ...skuOf(0) };
 export const sampleParams = {
   ViewTaskToday: { companyId },
   ViewTaskHistory: { companyId },
   ViewSkuList: { companyId, objectType: [SKU], list_type: 1 },
-  ViewSkuFeedback: {
-    itemDetail: {
-      id: companyId * 100 + 2,
-      company_id: companyId,
-      sku_name: '新鲜胡萝卜',
-      sku_format: '散装',
-    },
-  },
-  ViewSkuFeedbackDetail: {
-    itemDetail: {
-      id: companyId * 100 + 2,
-      company_id: companyId,
-      sku_name: '新鲜胡萝卜',
-      sku_format: '散装',
-    },
-  },
+  ViewSkuFeedback: { itemDetail },
+  ViewSkuFeedbackDetail: { itemDetail },
   ViewMarketList: { companyId, objectType: [1, 5, 7, 8], list_type: 1 },
   ViewCustomList: { companyId, objectType: [101, 102, 103, 104], list_type: 1 },
   ViewTaskCenter: { companyId, companyName: '老张川菜馆' },

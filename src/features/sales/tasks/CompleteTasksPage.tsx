@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { TextInput } from '#/common-components/primitives';
 import { FormCardPage } from '#/common-components/sales/formRows';
 import { toastThen } from '#/shell/common/hostDialogs';
 import { submitOnce } from '#/shell/common/submitOnce';

@@ -3,6 +3,7 @@ import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { keyedStores } from '../../blocks/keyedStores';
 import { taskOperations } from '../operations';
+import type { CentreTask } from '../records';
 import { loadMerchantTasks } from './loadTasks';
 import type { TaskRecord } from './records';
 import { areTasksDone, isOpen, isReview, openReviews } from './taskTypes';
@@ -18,9 +19,10 @@ interface Visit {
 /** What is to be done with one merchant, and what of it the salesperson has ticked during a visit. */
 export class MerchantTasks {
   taskList: TaskRecord[] = [];
-  /** How many tasks there are in "今日任务", and how many SKU warnings in the task centre. */
+  /** How many tasks there are in "今日任务". */
   allTaskCount = 0;
-  skuTaskCount = 0;
+  /** The open SKU warnings of the task centre. */
+  skuTaskList: CentreTask[] = [];
   /** The ids of the tasks that the visit has done. They outlive a reload. */
   private ticked: readonly string[] = [];
   private newest: unknown;
@@ -74,7 +76,7 @@ export class MerchantTasks {
     ]);
     runInAction(() => {
       if (count.status === 'fulfilled') this.allTaskCount = count.value.task_count ?? 0;
-      if (list.status === 'fulfilled') this.skuTaskCount = list.value.length;
+      if (list.status === 'fulfilled') this.skuTaskList = list.value;
     });
   }
 

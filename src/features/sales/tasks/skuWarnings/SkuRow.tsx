@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     borderBottomColor: '#EEEEEE',
     backgroundColor: '#FFFFFF',
   },
-  picture: { width: 60, height: 60 },
+  picture: { width: 60, height: 60, backgroundColor: '#F5F5F5' },
   texts: { flex: 1, gap: 6 },
   name: { fontSize: 14, color: '#333333' },
   format: { fontSize: 14, color: '#999999' },
