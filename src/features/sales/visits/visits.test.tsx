@@ -1,0 +1,89 @@
+import { expect, test } from 'vitest';
+import { emit } from '#/platform/events';
+import { salesPhone } from '#dev/salesApp';
+import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { readDistance } from './shared/form/position';
+import { merchantVisits } from './shared/VisitStore';
+
+const refusal = { answer: { ret: 0, message: '稍后再试' } };
+
+/** The form of a visit to a merchant, with everything in it but the tasks. */
+async function filledVisit(companyId: number) {
+  const run = await salesPhone();
+  const { phone } = run;
+  run.gateway.next({ path: 'checkApply', answer: { ret: 1, data: { code: 9 } } });
+  run.open('ViewVisitHome', { companyId });
+  hostSimulator.nextPhoto('门脸');
+  await phone.getByText('上传图片').click();
+  await phone.getByText('日常拜访').click();
+  await phone.getByPlaceholder('请输入不少于5个字的内容').fill('与老板核对了采购计划');
+  await phone.getByText('被访人').click();
+  await phone.getByText('采购小周').click();
+  await expect.element(phone.getByText('手机号')).toBeVisible();
+  return run;
+}
+
+test('a visit is stored once, also when the tasks that it has done are refused', async () => {
+  const { phone, gateway, sent } = await filledVisit(800106);
+  await phone.getByText('提交').click();
+  await phone.getByText('确定').click();
+  expect(sent('saveVisitRecord')).toEqual([]);
+
+  await phone.getByText('今日任务').click();
+  for (const name of [/^满赠/, /^优惠券/, /更新菜单/, /张贴海报/])
+    await phone.getByRole('checkbox', { name }).click();
+  await phone.getByText('确定').click();
+  gateway.next({ path: 'saveVisitRecord', ...refusal });
+  await phone.getByText('提交').click();
+  await phone.getByText('确定').click();
+  // Nothing is lost; pressing again stores it.
+  gateway.next({ path: 'completeTasks', ...refusal });
+  await phone.getByText('提交').click();
+  await expect.element(phone.getByText('门脸照片')).not.toBeInTheDocument();
+  expect(sent('completeTasks')).toHaveLength(1);
+  expect(sent('saveVisitRecord')).toHaveLength(2);
+  expect(sent('saveVisitRecord').at(-1)).toMatchObject({
+    comp_id: '800106',
+    is_poi: 0,
+    visit_reason: ['1'],
+    visit_content: '与老板核对了采购计划',
+    contact_phone: '13900039999',
+  });
+});
+
+test('what was typed for a merchant stays with him, and with the salesperson who folded it away', async () => {
+  await salesPhone();
+  const { store, release } = merchantVisits.take(1);
+  store.formChange('visit_content', '老板不在');
+  store.changeVisitingStatus(true);
+  release();
+  const contentOf = (merchant: number) => {
+    const taken = merchantVisits.take(merchant);
+    taken.release();
+    return taken.store.formData.visit_content;
+  };
+  expect([contentOf(2), contentOf(1)]).toEqual(['', '老板不在']);
+  emit('SIGNED_IN', { isAnotherUser: true });
+  expect(contentOf(1)).toBe('');
+});
+
+test.each([
+  ['', '', false],
+  ['300m', '300米', false],
+  ['301m', '301米', true],
+  ['1.50km', '1千米', true],
+  ['>99km', '>99km', true],
+])('%s from a merchant reads "%s"; too far: %s', (distance, shown, isOut) => {
+  expect(readDistance(distance)).toEqual({ shown, isOut });
+});
+
+test('a manager who came along is forgotten when nobody did', () => {
+  const { store, release } = merchantVisits.take(1);
+  store.visiterList = [{ name: '无' }, { user_id: 60102, user_name: '孙海涛', phone: '13900060102' }];
+  store.switchAccompanied(true);
+  store.chooseManager(1);
+  expect(store.formData).toMatchObject({ switchValue: true, accomp_name: '孙海涛', accomp_id: 60102 });
+  store.chooseManager(0);
+  expect(store.formData).toMatchObject({ accomp_name: '', accomp_id: '', accomp_phone: '' });
+  release();
+});
