@@ -1,7 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import type { AccompanyRecord, CheckRecord } from '#/features/sales/visits/shared/records';
 import type { SampleCompany } from './companies';
-import { goods } from './goods';
 import { salespeople } from './salespeople';
 
 /** A visit to a merchant, or to a place that is none yet, on site or by phone. */
@@ -36,10 +35,11 @@ const contents = [
 
 function pastVisit(company: SampleCompany, daysAgo: number, turn: number): Omit<SampleVisit, 'id'> {
   const byPhone = turn % 3 === 2;
-  const begin = dayjs()
+  const planned = dayjs()
     .startOf('day')
     .subtract(daysAgo, 'day')
     .add(9 * 60 + ((company.id * 17 + turn * 50) % 480), 'minute');
+  const begin = planned.isAfter(dayjs()) ? dayjs().subtract(40, 'minute') : planned;
   const manager = !byPhone && company.id % 3 === 0 ? salespeople[1].sales_name : undefined;
   return {
     byPhone,
@@ -51,7 +51,7 @@ function pastVisit(company: SampleCompany, daysAgo: number, turn: number): Omit<
     end: begin.add(company.id % 7 === 3 ? 2 : 12 + (company.id % 25), 'minute'),
     reason: reasons[(company.id + turn) % reasons.length],
     content: contents[(company.id + turn) % contents.length],
-    images: byPhone ? [] : [goods[company.id % goods.length].picture, goods[turn % goods.length].picture],
+    images: byPhone ? [] : [`store_${company.id}`, `list_${company.id}`, `people_${company.id}`],
     contact: { name: company.person, phone: company.phone },
     address: company.address,
     position: { lat: company.lat + 0.0004, lon: company.lon + 0.0003 },
@@ -64,7 +64,7 @@ function pastVisit(company: SampleCompany, daysAgo: number, turn: number): Omit<
             gis_address: company.address,
             accomp_proposal: '多介绍新品',
             accomp_reason: '重点商户',
-            imgs: [goods[2].picture],
+            imgs: [`store_${company.id}`],
           }
         : undefined,
     checks: [],

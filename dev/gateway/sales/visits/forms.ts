@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
 import { visitOperations } from '#/features/sales/visits/operations';
 import type { VisitContact } from '#/features/sales/visits/shared/records';
-import { goods } from '#dev/samples/goods';
 import { type SampleSalesperson, salespeople } from '#dev/samples/salespeople';
 import { type Handlers, Refusal, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
 import { companyOf } from '../merchantDetail/shared';
@@ -138,7 +137,7 @@ export function formAnswers({ companies, tasks, visits }: SampleRun): Handlers {
       const { id } = companyOf(companies, body);
       const [visit] = visits.list(({ company, salesId }) => company.id === id && salesId === person.sales_id);
       return {
-        pic_list: { visit_pic: visit?.images[0], facade_pic: goods[0].picture },
+        pic_list: { visit_pic: visit?.images[0], facade_pic: `store_${id}` },
         is_show_pic_compare: visit?.images.length ? 1 : 0,
       };
     },

@@ -33,8 +33,11 @@ export function planAnswers({ companies, visits }: SampleRun): Handlers {
   const visitsOfToday = (body: RequestBody, person: SampleSalesperson) =>
     visits
       .list(
-        ({ salesId, begin, byPhone }) =>
-          !byPhone && salesId === Number(body.mock_bd_id ?? person.sales_id) && begin.isSame(dayjs(), 'day'),
+        ({ salesId, begin, byPhone, company }) =>
+          !byPhone &&
+          !company.isClue &&
+          salesId === Number(body.mock_bd_id ?? person.sales_id) &&
+          begin.isSame(dayjs(), 'day'),
       )
       .reverse();
   /** The plan of today was made yesterday. */
