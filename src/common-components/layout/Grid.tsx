@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp } from 'react-native';
 import { gridRows } from '#/corvel/core/gridRows';
+import { keepsPress } from '#/platform/ui/touches';
 import { CStyleSheet, TouchableOpacity, View } from '../primitives';
 import type { ViewStyle } from '../theme';
 
@@ -36,14 +37,22 @@ export function Grid<Item>({
       marginRight: (index + 1) % columns ? horizontalSpace : 0,
     };
     if (index >= data.length) return <View key={index} style={space} />;
+    const shown = renderItem(data[index], index);
+    const look = [styles.cell, itemStyle, space];
+    if (!onPress)
+      return (
+        <View key={index} {...keepsPress} style={look}>
+          {shown}
+        </View>
+      );
     return (
       <TouchableOpacity
         key={index}
         activeOpacity={1}
-        style={[styles.cell, itemStyle, space]}
-        onPress={() => onPress?.(data[index], index)}
+        style={look}
+        onPress={() => onPress(data[index], index)}
       >
-        {renderItem(data[index], index)}
+        {shown}
       </TouchableOpacity>
     );
   };

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { screen } from '#dev/testing';
-import { Text, View } from '../primitives';
+import { Text, TouchableOpacity, View } from '../primitives';
 import { Grid, NavigationBar } from '.';
 
 test('the bar reports its sides, keeps its title in the middle and takes its styles as properties', async () => {
@@ -68,4 +68,18 @@ test('a short last row of a grid keeps the columns, and its empty cells take no 
   const empty = document.elementFromPoint(box('b').x + 5, box('e').y + 5) as HTMLElement;
   empty.click();
   expect(press.mock.calls).toEqual([['e', 4]]);
+});
+
+test('a cell that does nothing keeps presses from what lies around the grid', async () => {
+  const press = vi.fn();
+  const view = await screen(
+    <TouchableOpacity onPress={press}>
+      <Text>line</Text>
+      <Grid data={['a']} renderItem={name => <Text>{name}</Text>} />
+    </TouchableOpacity>,
+  );
+  await view.getByText('a').click();
+  expect(press).not.toHaveBeenCalled();
+  await view.getByText('line').click();
+  expect(press).toHaveBeenCalledTimes(1);
 });

@@ -1,10 +1,11 @@
 import * as Framework from 'react-native';
 import { usePress } from '#/corvel/core/pendingInput';
+import { drawTouchable } from '#/platform/ui/drawTouchable';
 import { useThemeProps } from './themed';
 import type { TouchableHighlightProps, TouchableOpacityProps } from './types';
 
 export function TouchableOpacity({ onPress, ...props }: TouchableOpacityProps) {
-  return <Framework.TouchableOpacity {...useThemeProps(props)} onPress={usePress(onPress)} />;
+  return drawTouchable({ ...useThemeProps(props), onPress: usePress(onPress) });
 }
 
 export function TouchableHighlight({ onPress, ...props }: TouchableHighlightProps) {

@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import * as Framework from 'react-native';
+import { drawTouchable } from '#/platform/ui/drawTouchable';
 import { usePress } from './pendingInput';
 
 type WithPress<Touchable extends React.ElementType> = Omit<ComponentProps<Touchable>, 'onPress'> & {
@@ -12,9 +13,8 @@ const usePressProps = (onPress?: () => void) => ({
   focusable: Boolean(onPress),
 });
 
-export const TouchableOpacity = ({ onPress, ...props }: WithPress<typeof Framework.TouchableOpacity>) => (
-  <Framework.TouchableOpacity {...props} {...usePressProps(onPress)} />
-);
+export const TouchableOpacity = ({ onPress, ...props }: WithPress<typeof Framework.TouchableOpacity>) =>
+  drawTouchable({ ...props, ...usePressProps(onPress) });
 
 export const TouchableHighlight = ({ onPress, ...props }: WithPress<typeof Framework.TouchableHighlight>) => (
   <Framework.TouchableHighlight {...props} {...usePressProps(onPress)} />

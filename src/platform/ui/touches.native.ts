@@ -6,3 +6,5 @@ export const touches = (onStart: Listener, onEnd?: Listener) => ({
   onTouchStart: ({ nativeEvent }: GestureResponderEvent) => onStart(nativeEvent),
   onTouchEnd: ({ nativeEvent }: GestureResponderEvent) => onEnd?.(nativeEvent),
 });
+
+export const keepsPress = { onStartShouldSetResponder: () => true };

@@ -7,3 +7,9 @@ export const touches = (onStart: Listener, onEnd?: Listener) => ({
   onPointerDown: ({ nativeEvent }: PointerEvent) => onStart(nativeEvent),
   onPointerUp: ({ nativeEvent }: PointerEvent) => onEnd?.(nativeEvent),
 });
+
+/** A view's properties that keep presses from what lies around it. */
+export const keepsPress = {
+  onStartShouldSetResponder: () => true,
+  onClick: (event: { stopPropagation(): void }) => event.stopPropagation(),
+};

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import type { TextInput as Input } from 'react-native';
-import { CStyleSheet, Text, TextInput, TouchableOpacity } from '#/common-components/primitives';
+import { CStyleSheet, Text, TextInput, TouchableOpacity, View } from '#/common-components/primitives';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { typeValue } from './quantity';
 import type { OiFormItem } from './records';
@@ -13,7 +13,6 @@ export interface DGridOiItemProps {
 /** One field of a goods line, which the driver may type into when the service allows it. */
 export function DGridOiItem({ data, onChangeText }: DGridOiItemProps) {
   const input = useRef<Input>(null);
-  const isEditable = data.editable === '1';
   const isNumber = data.keyboardType === '1' || data.keyboardType === '2';
 
   const change = (text: string) => {
@@ -22,28 +21,31 @@ export function DGridOiItem({ data, onChangeText }: DGridOiItemProps) {
     onChangeText({ ...data, value, isTyped: true });
   };
 
+  const name = <Text style={styles.name}>{data.name}</Text>;
+  if (data.editable !== '1')
+    return (
+      <View style={styles.field}>
+        {name}
+        <Text style={styles.value}>{data.value}</Text>
+      </View>
+    );
   return (
     <TouchableOpacity
       activeOpacity={1}
-      disabled={!isEditable}
       accessible={false}
       style={styles.field}
       onPress={() => input.current?.focus()}
     >
-      <Text style={styles.name}>{data.name}</Text>
-      {isEditable ? (
-        <TextInput
-          ref={input}
-          accessibilityLabel={data.name}
-          style={styles.input}
-          keyboardType={isNumber ? 'numeric' : 'default'}
-          selectTextOnFocus={isNumber}
-          value={String(data.value ?? '')}
-          onChangeText={change}
-        />
-      ) : (
-        <Text style={styles.value}>{data.value}</Text>
-      )}
+      {name}
+      <TextInput
+        ref={input}
+        accessibilityLabel={data.name}
+        style={styles.input}
+        keyboardType={isNumber ? 'numeric' : 'default'}
+        selectTextOnFocus={isNumber}
+        value={String(data.value ?? '')}
+        onChangeText={change}
+      />
     </TouchableOpacity>
   );
 }
