@@ -2,7 +2,6 @@ import { observer } from 'mobx-react';
 import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
 import { confirm } from '#/common-components/popups';
 import { createAppStyles } from '#/common-components/sales/appStyles';
-import { Item } from '#/common-components/sales/formRows';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { Button } from '#/facade/Button';
 import { isEmpty } from '#/platform/functions';
@@ -29,6 +28,7 @@ import { openMerchant } from '../shared/openMerchant';
 import { TaskChoiceMask } from '../shared/tasks/TaskChoiceMask';
 import { merchantVisits } from '../shared/VisitStore';
 import { askAfterVisit } from './questions';
+import { TaskRow } from './TaskRow';
 
 const clicks = salesClickIds.ViewVisitHome;
 
@@ -145,33 +145,6 @@ class VisitHomePage extends PageBase<object, State> {
     this.goBack();
   }
 
-  private renderTaskRow() {
-    const { visibleTaskList } = this.tasks;
-    const open = visibleTaskList.filter(isOpen).length;
-    if (this.isPublic || visibleTaskList.length === 0) return null;
-    return (
-      <Item
-        title="今日任务"
-        showArrow
-        right={
-          <View style={styles.taskCount}>
-            {open > 0 ? (
-              <Text style={styles.openTasks}>{`${open}项未完成`}</Text>
-            ) : (
-              <Text
-                style={styles.doneTasks}
-              >{`已完成${visibleTaskList.length}/${visibleTaskList.length}`}</Text>
-            )}
-          </View>
-        }
-        onPress={() => {
-          this.report(clicks.viewTask, open > 0);
-          this.showTasks(true);
-        }}
-      />
-    );
-  }
-
   override render() {
     const { visit } = this;
     const { formData: form } = visit;
@@ -213,7 +186,15 @@ class VisitHomePage extends PageBase<object, State> {
               }}
             />
           </View>
-          {this.renderTaskRow()}
+          {!this.isPublic && (
+            <TaskRow
+              tasks={this.tasks.visibleTaskList}
+              onPress={open => {
+                this.report(clicks.viewTask, open > 0);
+                this.showTasks(true);
+              }}
+            />
+          )}
           <ReasonsCard
             menu={visit.statusList}
             value={form.visit_reason}
@@ -270,16 +251,5 @@ const styles = createAppStyles({
   form: { gap: 8, paddingBottom: 16 },
   photos: { gap: 12, padding: 16, backgroundColor: '$fill_base' },
   title: { fontSize: 14, fontWeight: 'bold', color: '$color_text_base' },
-  taskCount: { flex: 1, alignItems: 'flex-end', marginRight: 4 },
-  openTasks: {
-    paddingHorizontal: 8,
-    borderRadius: 9,
-    overflow: 'hidden',
-    fontSize: 12,
-    lineHeight: 18,
-    color: '#FFFFFF',
-    backgroundColor: '#ED6130',
-  },
-  doneTasks: { fontSize: 14, color: '$color_text_third' },
   submit: { margin: 16 },
 });

@@ -6,6 +6,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { positionOrAlert } from '#/shell/sales/position';
 import { keyedStores } from '../../blocks/keyedStores';
+import { merchantTasks } from '../../tasks/shared/MerchantTasks';
 import { visitOperations } from '../operations';
 import type { AccompanyingManager, Id, Menu, VisitContact } from './records';
 import { accompanyingFields, emptyForm, missingInput, type VisitForm } from './VisitForm';
@@ -64,13 +65,16 @@ export class VisitStore {
   }
 
   private fold() {
-    const { release } = (this.isPoi ? poiVisits : merchantVisits).take(this.companyId);
+    const visit = (this.isPoi ? poiVisits : merchantVisits).take(this.companyId);
+    // What was ticked belongs to the visit.
+    const tasks = merchantTasks.take(this.companyId);
     const stop = on('SIGNED_IN', ({ isAnotherUser }) => {
       if (isAnotherUser) this.formDataInit();
     });
     return () => {
       stop();
-      release();
+      visit.release();
+      tasks.release();
     };
   }
 
