@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { type ReactNode, useRef } from 'react';
 import type { TextInput as FrameworkInput, StyleProp, TextInputProps } from 'react-native';
 import { Text, TextInput, TouchableOpacity, TouchableWithoutFeedback, View } from '../../primitives';
 import type { ViewStyle } from '../../theme';
@@ -18,8 +18,15 @@ export interface SearchHeaderProps {
   /** A press on the field, which also puts the cursor into it. */
   onClickItem?: () => void;
   onFocus?: () => void;
+  autoFocus?: boolean;
+  /** The field only shows its text, and a press on it leads elsewhere. */
+  onPressField?: () => void;
   /** Shows a back arrow. */
   showLeft?: boolean;
+  /** Shows "取消". */
+  showRight?: boolean;
+  /** Stands before the field. */
+  before?: ReactNode;
   /** How wide the text may grow. */
   maxWidth?: number;
   otherStyle?: StyleProp<ViewStyle>;
@@ -35,7 +42,11 @@ export function SearchHeader({
   onClickCancel,
   onClickItem,
   onFocus,
+  autoFocus,
+  onPressField,
   showLeft = false,
+  showRight = true,
+  before,
   maxWidth = 170,
   otherStyle,
 }: SearchHeaderProps) {
@@ -57,21 +68,29 @@ export function SearchHeader({
           </View>
         </TouchableWithoutFeedback>
       )}
-      <TouchableWithoutFeedback onPress={focus}>
-        <View style={styles.field}>
-          <TextInput
-            ref={input}
-            value={String(textValue)}
-            placeholder={hintText}
-            placeholderTextColor="#D0D0D0"
-            returnKeyType="search"
-            underlineColorAndroid="transparent"
-            onChangeText={onChangeText}
-            onSubmitEditing={onSearch}
-            onFocus={() => onFocus?.()}
-            style={[styles.input, { maxWidth }]}
-          />
-          {textValue !== '' && (
+      {before}
+      <TouchableWithoutFeedback accessibilityRole={onPressField && 'search'} onPress={onPressField ?? focus}>
+        <View style={[styles.field, !showRight && styles.lastField]}>
+          {onPressField ? (
+            <Text numberOfLines={1} style={[styles.shown, textValue === '' && styles.hint]}>
+              {textValue === '' ? hintText : textValue}
+            </Text>
+          ) : (
+            <TextInput
+              ref={input}
+              autoFocus={autoFocus}
+              value={String(textValue)}
+              placeholder={hintText}
+              placeholderTextColor="#D0D0D0"
+              returnKeyType="search"
+              underlineColorAndroid="transparent"
+              onChangeText={onChangeText}
+              onSubmitEditing={onSearch}
+              onFocus={() => onFocus?.()}
+              style={[styles.input, { maxWidth }]}
+            />
+          )}
+          {textValue !== '' && !onPressField && (
             <TouchableOpacity
               accessibilityRole="button"
               accessibilityLabel="清除"
@@ -84,9 +103,11 @@ export function SearchHeader({
           )}
         </View>
       </TouchableWithoutFeedback>
-      <TouchableOpacity accessibilityRole="button" onPress={onClickCancel} style={styles.side}>
-        <Text style={styles.cancel}>取消</Text>
-      </TouchableOpacity>
+      {showRight && (
+        <TouchableOpacity accessibilityRole="button" onPress={onClickCancel} style={styles.side}>
+          <Text style={styles.cancel}>取消</Text>
+        </TouchableOpacity>
+      )}
     </View>
   );
 }
@@ -104,6 +125,9 @@ const styles = createAppStyles({
     borderRadius: 100,
     backgroundColor: '$cWhiteBack',
   },
+  lastField: { marginRight: 16 },
+  shown: { flex: 1, marginHorizontal: 17, fontSize: 14, color: '$cBlack' },
+  hint: { color: '#D0D0D0' },
   input: {
     flex: 1,
     height: 36,

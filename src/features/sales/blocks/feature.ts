@@ -1,9 +1,10 @@
 import type { SalesFeature } from '#/shell/sales/feature';
 import { blockOperations } from './operations';
+import { salespeopleOperations } from './salespeople/operations';
 
 export const blocksFeature = {
   routes: {},
   stores: {},
   actions: {},
-  operations: blockOperations,
+  operations: { ...blockOperations, ...salespeopleOperations },
 } satisfies SalesFeature;

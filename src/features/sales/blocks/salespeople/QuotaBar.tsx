@@ -1,0 +1,32 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { Quota } from '#/common-components/cards/storeFields';
+import { deviceWidth } from '#/common-components/sales/palette';
+
+interface Props<Figure> {
+  list?: readonly Figure[];
+  onPress?: (figure: Figure, index: number) => void;
+}
+
+const cell = { width: (deviceWidth - 64) / 4 };
+
+/** Figures in a row that scrolls; four of them fit. */
+export const QuotaBar = <Figure extends { name?: string; value?: number | string }>({
+  list = [],
+  onPress,
+}: Props<Figure>) => (
+  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    {list.map((figure, index) => (
+      <Quota
+        // biome-ignore lint/suspicious/noArrayIndexKey: two figures may have the same name
+        key={index}
+        value={figure.value}
+        title={figure.name}
+        height={50}
+        style={cell}
+        onPress={() => onPress?.(figure, index)}
+      />
+    ))}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({ row: { gap: 4 } });

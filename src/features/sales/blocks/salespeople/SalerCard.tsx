@@ -1,0 +1,35 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Tag } from '#/common-components/cards/storeFields';
+import type { SalespersonFigure, SalespersonRecord } from './operations';
+import { QuotaBar } from './QuotaBar';
+
+interface Props {
+  info: SalespersonRecord;
+  onPress: () => void;
+  /** Without it a press on a figure does what one on the card does. */
+  onPressQuota?: (figure: SalespersonFigure) => void;
+}
+
+/** A salesperson to choose or to look at, with his figures. */
+export const SalerCard = ({ info, onPress, onPressQuota = onPress }: Props) => (
+  <TouchableOpacity activeOpacity={0.8} style={styles.card} onPress={onPress}>
+    {Boolean(info.bd_name) && (
+      <View style={styles.head}>
+        <Text numberOfLines={1} style={styles.name}>
+          {info.bd_name}
+        </Text>
+        {Boolean(info.role_name) && <Tag text={info.role_name} style={styles.role} />}
+      </View>
+    )}
+    {Boolean(info.org_name) && <Text style={styles.org}>{info.org_name}</Text>}
+    <QuotaBar list={info.list} onPress={onPressQuota} />
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  card: { padding: 12, gap: 8, borderRadius: 8, backgroundColor: '#FFFFFF' },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  name: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  role: { backgroundColor: '#3072F6' },
+  org: { fontSize: 12, color: '#999999' },
+});

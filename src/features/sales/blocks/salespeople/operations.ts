@@ -1,0 +1,25 @@
+import { operation } from '#/shell/sales/operation';
+
+type Id = number | string;
+
+export interface SalespersonFigure {
+  name: string;
+  value?: number | string;
+  key?: string;
+}
+
+export interface SalespersonRecord {
+  bd_id?: Id;
+  bd_name?: string;
+  position_id?: Id;
+  role_code?: Id;
+  role_name?: string;
+  org_name?: string;
+  list?: SalespersonFigure[];
+}
+
+export const salespeopleOperations = {
+  searchSaler: operation<SalespersonRecord[]>(),
+  /** In cities that look after needs. */
+  getNeedBdList: operation<SalespersonRecord[]>(),
+};

@@ -1,0 +1,81 @@
+import { makeAutoObservable } from 'mobx';
+import { isEmpty } from '#/platform/functions';
+import { type Page, PagedList, type PagedListOptions, type PageRequest } from '#/shell/common/PagedList';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+
+const TYPING_PAUSE_MS = 300;
+
+export interface Asked<Scope> {
+  keyword: string;
+  scope: Scope;
+}
+
+interface Settings<Row, Scope> extends Omit<PagedListOptions<Row, Asked<Scope>>, 'load'> {
+  load: (
+    request: PageRequest<Row>,
+    asked: Asked<Scope>,
+  ) => Promise<Page<Row, Asked<Scope>> | Row[] | null | undefined>;
+  /** What is searched, beside the keyword; the page may offer a choice. */
+  scope: Scope;
+  keyword?: string;
+  /** Searches while the user types, and not only when he asks for it. */
+  whileTyping?: boolean;
+  /** An empty keyword finds nothing, unless it is sent like any other. */
+  sendsEmpty?: boolean;
+  /** Tells who asks for a search without a keyword. */
+  emptyToast?: string;
+}
+
+/** What a search page works with: the typed keyword and what was found. */
+export class KeywordSearch<Row, Scope = undefined> {
+  keyword: string;
+  scope: Scope;
+  /** Nothing has been searched since the keyword was empty. */
+  isBlank = true;
+  readonly list: PagedList<Row, Asked<Scope>>;
+  private pause?: ReturnType<typeof setTimeout>;
+
+  constructor(private readonly settings: Settings<Row, Scope>) {
+    const { load, scope, keyword = '', whileTyping, sendsEmpty, emptyToast, ...list } = settings;
+    this.keyword = keyword;
+    this.scope = scope;
+    this.list = new PagedList<Row, Asked<Scope>>({ ...list, load });
+    makeAutoObservable<this, 'settings' | 'pause'>(
+      this,
+      { settings: false, pause: false, list: false },
+      { autoBind: true },
+    );
+  }
+
+  type(keyword: string) {
+    this.keyword = keyword;
+    this.stop();
+    if (isEmpty(keyword) && !this.settings.sendsEmpty) this.clear();
+    else if (this.settings.whileTyping) this.pause = setTimeout(this.search, TYPING_PAUSE_MS);
+  }
+
+  /** Searches for the keyword, perhaps elsewhere than before. */
+  search(scope = this.scope) {
+    this.stop();
+    this.scope = scope;
+    const { keyword } = this;
+    const { sendsEmpty, emptyToast } = this.settings;
+    if (isEmpty(keyword) && !sendsEmpty) {
+      if (emptyToast) nativeBridge.showToast(emptyToast);
+      return;
+    }
+    this.isBlank = false;
+    this.list.show({ keyword, scope });
+  }
+
+  /** Ends the wait for a pause in typing. */
+  stop() {
+    clearTimeout(this.pause);
+  }
+
+  private clear() {
+    this.isBlank = true;
+    // Answers that are still to come belong to nothing any more.
+    this.list.fill([]);
+  }
+}

@@ -1,0 +1,47 @@
+import { observer } from 'mobx-react';
+import { type ReactNode, useEffect } from 'react';
+import { View } from 'react-native';
+import { commonStyles } from '#/common-components/sales/commonStyles';
+import { SearchHeader, type SearchHeaderProps } from '#/common-components/sales/searchBars';
+import type { PagedListViewProps } from '#/shell/common/PagedListView';
+import { SalesList } from '#/shell/sales/SalesList';
+import type { Asked, KeywordSearch } from './KeywordSearch';
+
+type Bar = Pick<
+  SearchHeaderProps,
+  'hintText' | 'showLeft' | 'showRight' | 'before' | 'maxWidth' | 'autoFocus' | 'onFocus'
+>;
+
+interface Props<Row, Scope> extends Bar, Omit<PagedListViewProps<Row, Asked<Scope>>, 'list' | keyof Bar> {
+  search: KeywordSearch<Row, Scope>;
+  /** "取消" and the back arrow. */
+  onLeave: () => void;
+  /** The keyboard's search key, before the search begins. */
+  onSubmit?: (keyword: string) => void;
+  /** Stands between the search bar and what was found. */
+  children?: ReactNode;
+}
+
+/** A page to search on: a bar for the keyword, and what was found. */
+export const SearchPage = observer(function SearchPage<Row, Scope>(props: Props<Row, Scope>) {
+  const { search, onLeave, onSubmit, children } = props;
+  const { hintText, showLeft, showRight, before, maxWidth, autoFocus, onFocus, ...list } = props;
+  useEffect(() => search.stop, [search]);
+  return (
+    <View style={commonStyles.page}>
+      <SearchHeader
+        {...{ hintText, showLeft, showRight, before, maxWidth, autoFocus, onFocus }}
+        textValue={search.keyword}
+        onChangeText={search.type}
+        onSearch={() => {
+          onSubmit?.(search.keyword);
+          search.search();
+        }}
+        onClickDelete={() => search.type('')}
+        onClickCancel={onLeave}
+      />
+      {children}
+      {!search.isBlank && <SalesList emptyText="暂无搜索结果" {...list} list={search.list} />}
+    </View>
+  );
+});
