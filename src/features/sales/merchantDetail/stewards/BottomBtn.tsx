@@ -1,0 +1,34 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { isIphoneX } from '#/platform/screen';
+
+interface Props {
+  text: string;
+  btnBgColor?: string;
+  onPress: () => void;
+}
+
+/** The button that a page ends with. Its colour says nothing about whether it can be pressed. */
+export const BottomBtn = ({ text, btnBgColor = '#3072F6', onPress }: Props) => (
+  <View style={styles.bar}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      style={[styles.button, { backgroundColor: btnBgColor }]}
+      onPress={onPress}
+    >
+      <Text style={styles.text}>{text}</Text>
+    </TouchableOpacity>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    paddingTop: 8,
+    paddingHorizontal: 16,
+    paddingBottom: isIphoneX ? 42 : 8,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: '#DDDDDD',
+    backgroundColor: '#F8F8F8',
+  },
+  button: { height: 40, alignItems: 'center', justifyContent: 'center', borderRadius: 4 },
+  text: { fontSize: 16, color: '#FFFFFF' },
+});

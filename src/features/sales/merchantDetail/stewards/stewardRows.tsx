@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import type { PageBase } from '#/shell/sales/PageBase';
+import { RiderInfoItemCard } from './RiderInfoItemCard';
+import type { StewardListItem } from './records';
+
+/** How a list draws stewards. A press opens one, to bind him to the merchant. */
+export const stewardRows = (goPage: PageBase['goPage'], companyId: string) => ({
+  ItemSeparatorComponent: Line,
+  renderItem: ({ item }: { item: StewardListItem }) => (
+    <RiderInfoItemCard
+      info={item}
+      onPress={() => goPage('ViewRiderAssign', { companyId, driverNum: item.driver_num })}
+    />
+  ),
+});
+
+const Line = () => (
+  <View style={styles.white}>
+    <View style={styles.line} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  white: { backgroundColor: '#FFFFFF' },
+  line: { height: StyleSheet.hairlineWidth, marginLeft: 16, backgroundColor: '#DDDDDD' },
+});
