@@ -110,6 +110,8 @@ export default defineConfig({
           name: 'screens',
           include: ['{src,dev}/**/*.test.tsx'],
           setupFiles: 'dev/screenSetup.ts',
+          // Loading all modules anew for each file took half of the time.
+          isolate: false,
           // A toast can be gone before a busy machine looks for it.
           retry: 1,
           browser: {
