@@ -34,6 +34,7 @@ const pictograms = {
   notice: 'megaphone-simple',
   empty: 'package',
   truck: 'truck',
+  trunk: 'truck',
   delivery: 'truck',
   deliver: 'truck',
   send: 'package',
@@ -171,6 +172,8 @@ export function drawImage(path: string) {
   // Texts stand on these.
   if (words.includes('bg') || words.includes('banner')) return ground('#8fa3b8');
   if (/level\/(mine_)?[PM]\d/.test(name)) return ground('#8a6d3b');
+  if (words[0] === 'star')
+    return document(icons.icons['star-fill'].body, words[1] === 'empty' ? colors.gray : colors.yellow);
   const icon = found(pictograms, words) ?? words.find(word => word !== 'image' && word in icons.icons);
   if (!icon) return document(smaller('image'), '#c8ccd2', '#f2f3f5');
   const own = onDark.test(name) ? colors.white : isChosenTab.test(name) ? colors.blue : '#595959';

@@ -17,6 +17,7 @@ const salesperson = {
   role_code: 112,
   role_name: '销售',
   business_type: 'b_crm',
+  business_line_code: 4,
 } satisfies Partial<Position>;
 
 /** Sample users of the sales apps. Each signs in with the password "123456" and the captcha "8888". */

@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { createAppStyles } from '#/common-components/sales/appStyles';
+import { StaticIcon } from '#/common-components/sales/StaticIcon';
+
+interface Props {
+  title: string;
+  /** On a button that opens a choice of days. */
+  date?: string;
+  onPress?: () => void;
+  /** Draws a line below. */
+  border?: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** Stands at the right. */
+  children?: ReactNode;
+}
+
+/** The title row of a section with figures. */
+export const DateSectionHeader = ({ title, date, onPress, border, style, children }: Props) => (
+  <View style={[styles.row, border && styles.border, style]}>
+    <Text style={styles.title}>{title}</Text>
+    {Boolean(date) && (
+      <TouchableOpacity accessibilityRole="button" hitSlop={12} style={styles.date} onPress={onPress}>
+        <StaticIcon icon="icon/icon_calendar" size={12} />
+        <Text style={styles.dateText}>{date}</Text>
+      </TouchableOpacity>
+    )}
+    {children}
+  </View>
+);
+
+const styles = createAppStyles({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 49,
+    paddingHorizontal: 16,
+  },
+  border: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '$border_color_secondary' },
+  title: { fontSize: '$font_size_base', fontWeight: 'bold', color: '$color_text_base' },
+  date: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  dateText: { fontSize: '$font_size_base', color: '$global_base' },
+});

@@ -1,0 +1,48 @@
+import { observer } from 'mobx-react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { merchantOf } from '../shared/merchants';
+import { TagRow } from '../shared/TagRow';
+
+/** The groups of labels that salespeople give to a merchant. */
+class StoreTagListPage extends PageBase {
+  private readonly merchant = merchantOf(this, this.getParam('companyId'));
+
+  override componentDidMount() {
+    this.merchant.getLabelGroupList();
+  }
+
+  private edit(labelGroupCode: unknown) {
+    const { companyId } = this.merchant;
+    this.clickTrace(salesClickIds.ViewStoreTagList.label, { labelGroup: Number(labelGroupCode) });
+    this.goPage('ViewStoreTagEdit', { companyId, labelGroupCode });
+  }
+
+  override render() {
+    return (
+      <SalesPage title="打标签" onPressLeft={() => this.goBack()}>
+        <ScrollView contentContainerStyle={styles.list}>
+          {this.merchant.tagList.map(({ label_group_info: info = {}, mark_label_string: marks }) => (
+            <TagRow
+              key={info.label_group_code}
+              type="primary"
+              tag={{
+                title: marks || '未打标',
+                tip: info.label_group_name,
+                button: marks ? '修改' : '打标签',
+                bottom: info.label_group_desc,
+              }}
+              onPress={() => this.edit(info.label_group_code)}
+            />
+          ))}
+        </ScrollView>
+      </SalesPage>
+    );
+  }
+}
+
+export default observer(StoreTagListPage);
+
+const styles = StyleSheet.create({ list: { gap: 12 } });

@@ -1,0 +1,63 @@
+import { observer } from 'mobx-react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { CORP_URL } from '#/shell/sales/environment';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { sessionInfo } from '#/shell/sales/session';
+import { urlAppendParams } from '#/shell/sales/webAddress';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { merchantOf } from '../shared/merchants';
+import { TagRow } from '../shared/TagRow';
+import { type StoreTagEntry, storeTagsOf } from './storeTags';
+
+/** The business line that the salesperson works in. */
+function businessLine() {
+  const { roleList = [], position_id } = sessionInfo.app;
+  return roleList.find(role => role.position_id === position_id)?.business_line_code;
+}
+
+/** What a merchant is tagged with, and what follows from it. */
+class StoreTagsPage extends PageBase {
+  private readonly merchant = merchantOf(this, this.getParam('companyId'));
+  private readonly businessLine = businessLine();
+
+  override componentDidMount() {
+    this.merchant.fetchStoreTags();
+  }
+
+  private readonly leave = () => {
+    this.clickTrace(salesClickIds.ViewStoreTags.back, { comp_id: this.merchant.companyId });
+    this.goBack();
+  };
+
+  private readonly press = ({ title, page }: StoreTagEntry) => {
+    const { companyId, tagsInfo } = this.merchant;
+    if (title === '危险竞对' && page) {
+      this.goPage(page as 'CommitGoodsList', { companyId, companyType: 2, showSearchBar: false });
+    } else if (page !== 'ViewStoreAuth') {
+      if (page) this.goPage(page, { companyId });
+    } else if (Number(tagsInfo.comp_type) === 3) {
+      nativeBridge.alert({ title: '提示', msg: '该商户目前处于公海中，暂不能进行资质认证' });
+    } else {
+      const webUrl = urlAppendParams(`${CORP_URL}/crm/verify/index`, { company_id: companyId });
+      this.goPage('RNWebView', { title: false, webUrl });
+    }
+  };
+
+  override render() {
+    return (
+      <SalesPage title="商户标签" onPressLeft={this.leave}>
+        <ScrollView contentContainerStyle={styles.list}>
+          {storeTagsOf(this.merchant.tagsInfo, this.businessLine).map(entry => (
+            <TagRow key={entry.title} type={entry.type} tag={entry} onPress={() => this.press(entry)} />
+          ))}
+        </ScrollView>
+      </SalesPage>
+    );
+  }
+}
+
+export default observer(StoreTagsPage);
+
+const styles = StyleSheet.create({ list: { gap: 12 } });
