@@ -1,0 +1,40 @@
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+
+interface Props {
+  text?: string;
+  /** Their colours. */
+  dots?: readonly string[];
+  /** "empty": a day of another month, "gray": one to come, "blue": one of the chosen period. */
+  type?: 'empty' | 'normal' | 'gray' | 'blue';
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A day of a month, with what happened on it as dots. */
+export function CalendarItem({ text, dots = [], type = 'normal', style }: Props) {
+  if (type === 'empty') return <View style={styles.cell} />;
+  const hasDots = dots.length > 0;
+  return (
+    <View style={[styles.cell, type === 'blue' && styles.blue, style]}>
+      {Boolean(text) && (
+        <Text style={[styles.text, type === 'gray' && styles.gray, hasDots && styles.aboveDots]}>{text}</Text>
+      )}
+      {hasDots && (
+        <View style={styles.dots}>
+          {dots.map(color => (
+            <View key={color} style={[styles.dot, { backgroundColor: color }]} />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: { flex: 1, aspectRatio: 1, alignItems: 'center', justifyContent: 'center' },
+  blue: { backgroundColor: '#3072F626' },
+  text: { fontSize: 15, fontWeight: '500', color: '#333333' },
+  gray: { opacity: 0.2 },
+  aboveDots: { marginTop: 12, marginBottom: 4 },
+  dots: { flexDirection: 'row', justifyContent: 'center' },
+  dot: { width: 8, height: 8, marginHorizontal: 3, borderRadius: 4 },
+});
