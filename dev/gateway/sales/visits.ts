@@ -13,4 +13,5 @@ export default (run: SampleRun): Handlers => ({
 
 export const sampleParams = {
   ViewVisitHome: { companyId: 800100 },
+  ViewInterviewedHomeList: { companyId: 800100, type: 0 },
 };
