@@ -14,7 +14,7 @@ test.each([
 ])('the claim %o shows "%s"', async (claim, notice) => {
   const view = await screen(<ClaimView claim={claim} onPress={() => {}} />);
   await expect.element(view.getByText(notice)).toBeVisible();
-  expect(view.getByText('拜访', { exact: true }).elements()).toHaveLength(claim.is_private ? 0 : 1);
+  expect(view.getByText('拜访', { exact: true }).elements()).toHaveLength('is_private' in claim ? 0 : 1);
 });
 
 test('what was done on another page shows as soon as the salesperson is back', async () => {

@@ -64,6 +64,7 @@ class OrderAnalysisPage extends PageBase<object, State> {
   private readonly choosePeriod = () => {
     this.stopListening();
     this.stopListening = on('TeamCalender', ({ startData: start, endData: end, dataType: type }) => {
+      this.stopListening();
       this.setState({ date: { start, end, type } }, this.load);
       this.clickTrace(clicks.date, { select_bar_type: periodNames[type - 1] });
     });

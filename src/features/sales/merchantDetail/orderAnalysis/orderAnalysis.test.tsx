@@ -1,6 +1,10 @@
+import dayjs from 'dayjs';
 import { expect, test, vi } from 'vitest';
+import { emit } from '#/platform/events';
 import { salesPhone } from '#dev/salesApp';
 import { OrderAnalysis } from './OrderAnalysis';
+import { dayLook } from './OrderCalendar';
+import { trendChart } from './trendChart';
 
 test('figures of a period that was left come to nothing, and all goods are loaded', async () => {
   const { phone, gateway, open } = await salesPhone();
@@ -20,4 +24,49 @@ test('figures of a period that was left come to nothing, and all goods are loade
   expect(analysis.goods.rows).toHaveLength(25);
   expect(analysis.goods.rows[0]).toMatchObject({ title: '新鲜胡萝卜 1号', desc: '购买天数：1' });
   expect(await analysis.calendarOf(1000)).toHaveProperty('current_month.calendar_value');
+});
+
+test('a chosen week and a second figure give the chart another line on an axis of its own', async () => {
+  const { phone, open, sent } = await salesPhone();
+  open('ViewOrderAnalysis', { companyId: 800100 });
+  await expect.element(phone.getByText('金额（元）')).toBeVisible();
+  await phone.getByText('订单额').click();
+  await phone.getByText('频次').click();
+  await phone.getByText('确定').click();
+  await expect.element(phone.getByText('频次（次）')).toBeVisible();
+  await expect.element(phone.getByText('金额（元）')).toBeVisible();
+
+  await phone.getByText(/^\d{4}年\d\d月\d\d日$/).click();
+  await phone.getByRole('tab', { name: '周' }).click();
+  await phone.getByText('确定').click();
+  await vi.waitFor(() => expect(sent('getStoreTrending').at(-1)).toMatchObject({ date_type: 2 }));
+  await expect.element(phone.getByText('频次（次）')).toBeInTheDocument();
+
+  // A choice that another page asked for is none for this one.
+  const before = sent('getStoreTrending').length;
+  emit('TeamCalender', {
+    dataName: '',
+    startData: '20261201',
+    endData: '20261201',
+    dataType: 1,
+    isToday: false,
+  });
+  await new Promise(resolve => setTimeout(resolve, 200));
+  expect(sent('getStoreTrending')).toHaveLength(before);
+});
+
+test('an axis leaves room below and above its line, and days of purchase are told by their bits', () => {
+  const trend = (...amounts: string[]) => amounts.map(amount => ({ date_key: '20261201', amount }));
+  const axis = (...amounts: string[]) => trendChart(trend(...amounts), ['1']).yAxis;
+  expect(axis('10', '150')).toMatchObject([{ min: 6, max: 165, interval: 39.75 }]);
+  expect(axis('1,200.5', '1,500')).toMatchObject([{ min: 720, max: 1651 }]);
+  expect(axis('0')).toMatchObject([{ min: 0, max: 0 }]);
+
+  const thisMonth = dayjs().startOf('month');
+  const order = { current_month: { calendar_value: 1 }, last_month: { calendar_value: 2 ** 30 } };
+  const marks = { order, join: thisMonth.unix(), range: { start: '20200101', end: '20200101' } };
+  expect(dayLook(thisMonth, marks).dots).toHaveLength(2);
+  expect(dayLook(thisMonth.date(2), marks).dots).toHaveLength(0);
+  expect(dayLook(dayjs('2026-10-31'), marks).dots).toHaveLength(1);
+  expect(dayLook(dayjs().add(1, 'day'), marks).type).toBe('gray');
 });
