@@ -4,6 +4,7 @@ import { cameraFeature } from '#/features/sales/camera/feature';
 import { cluesFeature } from '#/features/sales/clues/feature';
 import { launchFeature } from '#/features/sales/launch/feature';
 import { merchantDetailFeature } from '#/features/sales/merchantDetail/feature';
+import { merchantSearchFeature } from '#/features/sales/merchantSearch/feature';
 import { merchantTabFeature } from '#/features/sales/merchantTab/feature';
 import { placesFeature } from '#/features/sales/places/feature';
 import { signInFeature } from '#/features/sales/signIn/feature';
@@ -21,6 +22,7 @@ const all = [
   shellFeature,
   blocksFeature,
   merchantTabFeature,
+  merchantSearchFeature,
   merchantDetailFeature,
   signInFeature,
   calendarFeature,

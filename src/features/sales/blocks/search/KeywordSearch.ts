@@ -1,4 +1,4 @@
-import { makeAutoObservable } from 'mobx';
+import { makeAutoObservable, observableRef } from 'mobx';
 import { isEmpty } from '#/platform/functions';
 import { type Page, PagedList, type PagedListOptions, type PageRequest } from '#/shell/common/PagedList';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -42,7 +42,7 @@ export class KeywordSearch<Row, Scope = undefined> {
     this.list = new PagedList<Row, Asked<Scope>>({ ...list, load });
     makeAutoObservable<this, 'settings' | 'pause'>(
       this,
-      { settings: false, pause: false, list: false },
+      { settings: false, pause: false, list: false, scope: observableRef },
       { autoBind: true },
     );
   }

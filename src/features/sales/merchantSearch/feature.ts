@@ -1,0 +1,19 @@
+import { lazyPage } from '#/shell/common/lazyPage';
+import type { SalesFeature } from '#/shell/sales/feature';
+import { merchantSearchOperations } from './operations';
+import { searchOperations } from './shared/operations';
+
+export const merchantSearchFeature = {
+  routes: {
+    SearchAll: lazyPage(() => import('./SearchAllPage')),
+    SearchSingle: lazyPage(() => import('./SearchSinglePage')),
+    ViewSearchType: lazyPage(() => import('./searchType/SearchTypePage')),
+    ViewSearchAllCompany: lazyPage(() => import('./searchType/FoundCompaniesPage')),
+    ViewSearchSaler: lazyPage(() => import('./searchType/FoundSalespeoplePage')),
+    ViewInputJust: lazyPage(() => import('./searchType/KeywordPage')),
+    ViewCommonSearch: lazyPage(() => import('./searchType/FieldKeywordPage')),
+  },
+  stores: {},
+  actions: {},
+  operations: { ...merchantSearchOperations, ...searchOperations },
+} satisfies SalesFeature;

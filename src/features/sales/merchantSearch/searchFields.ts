@@ -1,0 +1,25 @@
+import { getText, setText } from '#/platform/storage';
+
+export const searchFields = [
+  { value: '0', title: '商户名称', field: 'name', click: 'name' },
+  { value: '1', title: '商户地址', field: 'address', click: 'address' },
+  { value: '2', title: ' 手 机 号 ', field: 'phone', click: 'phone' },
+  { value: '3', title: ' 商 户 ID ', field: 'search_company_id', click: 'storeId' },
+] as const;
+/** What a keyword is looked for in. */
+export type SearchField = (typeof searchFields)[number];
+
+const STORAGE_KEY = 'searchName';
+
+/** The field that was chosen last on this phone. */
+export async function lastSearchField(): Promise<SearchField> {
+  try {
+    const { value } = JSON.parse(await getText(STORAGE_KEY));
+    return searchFields.find(field => field.value === value) ?? searchFields[0];
+  } catch {
+    return searchFields[0];
+  }
+}
+
+export const keepSearchField = ({ title, value }: SearchField) =>
+  setText(STORAGE_KEY, JSON.stringify({ title, value }));

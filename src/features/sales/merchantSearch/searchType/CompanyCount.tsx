@@ -1,0 +1,34 @@
+import { ImageBackground, StyleSheet, Text } from 'react-native';
+import { imgUrl } from '#/platform/images';
+
+interface Props {
+  keyword: string;
+  /** "-" until something was found. */
+  count: number | '-';
+}
+
+/** How many merchants a keyword finds. */
+export const CompanyCount = ({ keyword, count }: Props) => (
+  <ImageBackground
+    source={{ uri: imgUrl('empty/bg_map', false) }}
+    resizeMode="stretch"
+    style={styles.panel}
+    imageStyle={styles.image}
+  >
+    <Text numberOfLines={1} style={styles.keyword}>
+      当前结果： <Text style={styles.blue}>{keyword}</Text>
+    </Text>
+    <Text style={styles.count}>
+      搜索到<Text style={styles.number}>{` ${count} `}</Text>家商户在附近
+    </Text>
+  </ImageBackground>
+);
+
+const styles = StyleSheet.create({
+  panel: { height: 80, marginBottom: 12, justifyContent: 'center', gap: 8, paddingHorizontal: 16 },
+  image: { borderRadius: 8 },
+  keyword: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  blue: { color: '#3072F6' },
+  count: { fontSize: 14, color: '#666666' },
+  number: { fontSize: 18, fontWeight: 'bold', color: '#3072F6' },
+});

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+import { commonStyles } from '#/common-components/sales/commonStyles';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesList } from '#/shell/sales/SalesList';
+import type { SalespersonFigure, SalespersonRecord } from '../../blocks/salespeople/operations';
+import { SalerCard } from '../../blocks/salespeople/SalerCard';
+import { salespeopleList } from '../../blocks/salespeople/salespeopleList';
+import { compassParams, salespersonParams } from '../SalespersonRow';
+import { KeywordBar } from './KeywordBar';
+
+/** The salespeople whom a name finds. */
+export default class FoundSalespeoplePage extends PageBase<object, { keyword: string }> {
+  override state = { keyword: String(this.params?.keyWord ?? '') };
+
+  private readonly list = salespeopleList();
+
+  override componentDidMount() {
+    this.list.show(this.state.keyword);
+  }
+
+  private readonly search = (keyword: string) => {
+    this.setState({ keyword });
+    this.list.show(keyword);
+  };
+
+  private pressQuota({ key }: SalespersonFigure, person: SalespersonRecord) {
+    if (key === 'amount') nativeBridge.jumpToModule('V-IRE', 'ViewCompass', compassParams(person));
+  }
+
+  override render() {
+    return (
+      <View style={commonStyles.page}>
+        <KeywordBar
+          page={this}
+          keyword={this.state.keyword}
+          hintText="请输入想搜索的销售姓名"
+          onChange={this.search}
+        />
+        <SalesList
+          list={this.list}
+          emptyText="未搜到对应结果，换个搜索条件试试"
+          contentContainerStyle={styles.list}
+          renderItem={({ item }) => (
+            <SalerCard
+              info={item}
+              onPress={() => this.goPage('SaleDetail', salespersonParams(item))}
+              onPressQuota={figure => this.pressQuota(figure, item)}
+            />
+          )}
+        />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 30, gap: 12 },
+});
