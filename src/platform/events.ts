@@ -35,6 +35,8 @@ export interface EventMap {
     onConfirmPress?: (value: Record<string, unknown>) => void;
   };
   SCAN_CHANEL_CODE_SUCCESS: undefined;
+  /** A salesperson has changed the price of goods for a merchant. */
+  adjustPriceSuccess: { company_id?: number | string; ssu_id?: number | string; sku_id?: number | string };
   /** The period chosen for a report: its name, its days as "YYYYMMDD" and its kind, 1 day, 2 week, 3 month. */
   TeamCalender: {
     dataName: string;

@@ -11,17 +11,25 @@ export interface ScrollTabBarProps {
   selectedTextStyle?: StyleProp<TextStyle>;
   /** Of the line under the active tab. */
   barColor?: string;
+  /** Of every tab; without it they are as wide as their titles. */
+  tabWidth?: number;
 }
 
 /** The tabs at the head of a merchant list. More than four scroll. */
-export function ScrollTabBar({ tabs = [], activeTab, barColor = '#3072F6', ...props }: ScrollTabBarProps) {
+export function ScrollTabBar({
+  tabs = [],
+  activeTab,
+  barColor = '#3072F6',
+  tabWidth,
+  ...props
+}: ScrollTabBarProps) {
   return (
     <ScrollView
       horizontal
       bounces={false}
       showsHorizontalScrollIndicator={false}
       scrollEnabled={tabs.length > 4}
-      contentContainerStyle={styles.tabs}
+      contentContainerStyle={tabWidth === undefined && styles.spaced}
     >
       {tabs.map(({ key, title }, index) => {
         const isActive = key === activeTab;
@@ -32,7 +40,7 @@ export function ScrollTabBar({ tabs = [], activeTab, barColor = '#3072F6', ...pr
             aria-selected={isActive}
             tickModule="tab.0"
             tickParam={{ itemKey: key, itemIndex: index, itemName: title }}
-            style={styles.tab}
+            style={[styles.tab, { width: tabWidth }]}
             onPress={() => props.updateTab?.(key)}
           >
             <Text
@@ -53,7 +61,7 @@ export function ScrollTabBar({ tabs = [], activeTab, barColor = '#3072F6', ...pr
 }
 
 const styles = CStyleSheet.create({
-  tabs: { gap: 22 },
+  spaced: { gap: 22 },
   tab: { alignItems: 'center', justifyContent: 'center' },
   title: { fontSize: 16, color: '#333333' },
   activeTitle: { fontSize: 18, fontWeight: 'bold' },

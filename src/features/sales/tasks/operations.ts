@@ -1,6 +1,15 @@
 import { operation } from '#/shell/sales/operation';
-import type { CentreTask, Reasons, SkuFeedback, TaskInfo, TaskMerchant, TaskType, VipTask } from './records';
-import type { Id, MerchantTaskAnswer, TaskDay } from './shared/records';
+import type {
+  CentreTask,
+  Reasons,
+  Salesperson,
+  SkuFeedback,
+  TaskInfo,
+  TaskMerchant,
+  TaskType,
+  VipTask,
+} from './records';
+import type { MerchantTaskAnswer, TaskDay } from './shared/records';
 
 /** For lists and figures, which show by themselves that they load. */
 const quiet = { loading: false };
@@ -23,11 +32,11 @@ export const taskOperations = {
   taskTypeList: operation<TaskType[]>(quiet),
   taskCenter: operation<{ unfinished?: number; finished?: number; list?: TaskMerchant[] }>(quiet),
   getTaskList: operation<CentreTask[]>(quiet),
-  getTaskInfo: operation<TaskInfo>(),
+  getTaskInfo: operation<TaskInfo>(quiet),
   completeTask: operation(),
 
   // Tasks with VIP merchants
   taskFetch: operation<{ row?: VipTask[] }>(quiet),
   taskUpdate: operation(),
-  getSaleAll: operation<{ saleVisitInfos?: { bd_id?: Id; bd_name?: string }[] }>(quiet),
+  getSaleAll: operation<{ saleVisitInfos?: Salesperson[] }>(quiet),
 };

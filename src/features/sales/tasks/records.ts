@@ -89,3 +89,9 @@ export interface VipTask {
     feed_back?: string;
   };
 }
+
+/** Somebody whose tasks a manager can look at. */
+export interface Salesperson {
+  bd_id?: Id;
+  bd_name?: string;
+}

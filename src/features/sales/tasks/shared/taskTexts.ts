@@ -6,14 +6,14 @@ const NOTED_TYPES = [6, 101, 102, 103, 104];
 export const CALL_TYPE = 2;
 const COUPON_TYPE = 7;
 
-const noteOf = ({ task_detail }: TaskRecord): TaskNote =>
+export const taskNote = ({ task_detail }: TaskRecord): TaskNote =>
   typeof task_detail === 'object' && !Array.isArray(task_detail) ? task_detail : {};
 
 export function taskTitle(task: TaskRecord) {
   const type = Number(task.object_type);
   const parts = [
     task.object_type_name,
-    type === CALL_TYPE && noteOf(task).target,
+    type === CALL_TYPE && taskNote(task).target,
     NAMED_TYPES.includes(type) && task.task_name,
   ];
   return parts.filter(Boolean).join('-');
@@ -22,7 +22,7 @@ export function taskTitle(task: TaskRecord) {
 /** What is to be done, in a line; the empty text where the task has none. */
 export function taskDetailText(task: TaskRecord) {
   const type = Number(task.object_type);
-  const { op_name = '', remark = '', detail = '' } = noteOf(task);
+  const { op_name = '', remark = '', detail = '' } = taskNote(task);
   if (type === CALL_TYPE) return `电销${op_name}：${remark}`;
   if (NOTED_TYPES.includes(type)) return detail;
   return typeof task.task_detail === 'string' ? task.task_detail : '';

@@ -1,11 +1,11 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { fromJson, isEmpty } from '#/platform/functions';
-import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { taskOperations } from '../operations';
 import type { TaskInfo, TaskItem } from '../records';
 import type { Id } from '../shared/records';
+import { rememberSentCoupons, wereCouponsSent } from './sentCoupons';
 
 const calls = callsOf(taskOperations);
 
@@ -15,7 +15,13 @@ export type Answers = Record<string, string | number[] | undefined>;
 export const optionsOf = ({ item_value_set }: TaskItem) => fromJson(item_value_set) ?? [];
 
 const isText = ({ item_input_type }: TaskItem) => item_input_type === 'text';
-const isRequired = ({ is_item_value_required }: TaskItem) => Number(is_item_value_required) === 1;
+export const isRequired = ({ is_item_value_required }: TaskItem) => Number(is_item_value_required) === 1;
+
+/** The places of the chosen options. */
+export function chosenPlaces({ item_name_en = '' }: TaskItem, answers: Answers) {
+  const answer = answers[item_name_en];
+  return Array.isArray(answer) ? answer : [];
+}
 
 /** What was answered when the task was done. */
 function storedAnswer(item: TaskItem) {
@@ -30,6 +36,8 @@ function storedAnswer(item: TaskItem) {
 export class TaskForm {
   taskData: TaskInfo = {};
   taskForm: Answers = {};
+  /** Coupons have been sent from this task's page. */
+  wereCouponsSent = false;
 
   constructor(
     private readonly companyId: Id,
@@ -54,19 +62,39 @@ export class TaskForm {
     return this.items.filter(item => ['radio', 'checkbox'].includes(item.item_input_type ?? ''));
   }
 
-  /** Loads the task; answers that are being given outlive it. After a refusal all stays as it was. */
+  /** What was chosen, in words, for each choice that has an answer. */
+  get chosenNames() {
+    const names = this.selectOptions.map(item => {
+      const options = optionsOf(item);
+      return chosenPlaces(item, this.taskForm)
+        .map(place => options[place]?.name)
+        .join('/');
+    });
+    return names.filter(Boolean);
+  }
+
+  /** Loads the task; answers that are being given outlive it. Rejects when refused, and all stays as it was. */
   async fetchInfo() {
-    try {
-      const taskData = await calls.getTaskInfo({ task_id: this.taskId, company_id: this.companyId });
-      runInAction(() => {
-        this.taskData = taskData;
-        if (!this.isDone) return;
-        const answers = this.items.map(item => [item.item_name_en, storedAnswer(item)]);
-        this.taskForm = Object.fromEntries(answers);
-      });
-    } catch (failure) {
-      reportFault(failure);
-    }
+    const taskData = await calls.getTaskInfo({ task_id: this.taskId, company_id: this.companyId });
+    runInAction(() => {
+      this.taskData = taskData;
+      if (!this.isDone) return;
+      const answers = this.items.map(item => [item.item_name_en, storedAnswer(item)]);
+      this.taskForm = Object.fromEntries(answers);
+    });
+    return taskData;
+  }
+
+  async recallCoupons() {
+    const isKnown = await wereCouponsSent(this.companyId, this.taskId);
+    runInAction(() => {
+      this.wereCouponsSent ||= isKnown;
+    });
+  }
+
+  couponsSent() {
+    this.wereCouponsSent = true;
+    rememberSentCoupons(this.companyId, this.taskId);
   }
 
   updateForm(answers: Answers) {

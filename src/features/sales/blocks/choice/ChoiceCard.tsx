@@ -1,0 +1,52 @@
+import { chosenAfterPress } from '#/corvel/core/choice';
+import { Card } from '#/facade/Card';
+import { Checkbox } from '#/facade/Checkbox';
+import type { ChoiceValue } from '#/facade/Checkbox/Item';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { FieldTitle } from './FieldTitle';
+
+export interface ChoiceOption<Value extends ChoiceValue = ChoiceValue> {
+  label: string;
+  value: Value;
+  /** It stands alone: it clears all others, and any of them clears it. */
+  radio?: boolean;
+}
+
+export interface ChoiceCardProps<Value extends ChoiceValue> {
+  heading?: string;
+  /** Marks the heading with an asterisk. */
+  must?: boolean;
+  options: readonly ChoiceOption<Value>[];
+  /** Several may be chosen, up to `max` if there is one. */
+  multiple?: boolean;
+  max?: number;
+  /** In the order in which they were chosen. */
+  chosen: readonly Value[];
+  onChange: (chosen: Value[]) => void;
+}
+
+/** Options to choose from, three in a row. The owner keeps what is chosen. */
+export function ChoiceCard<Value extends ChoiceValue>(props: ChoiceCardProps<Value>) {
+  const { heading, must, options, multiple = false, max, chosen, onChange } = props;
+  const isSingle = (value: Value) => options.some(option => option.radio && option.value === value);
+
+  const press = (value: Value) => {
+    const next = chosenAfterPress(chosen, value, { multiple, isSingle, allowDeselected: !isSingle(value) });
+    if (!next) return;
+    if (max && next.length > max) nativeBridge.showToast(`最多选择${max}个`);
+    else onChange(next);
+  };
+  return (
+    <Card>
+      {heading && <Card.Header title={<FieldTitle text={heading} must={must} />} />}
+      <Card.Body style={!heading && { paddingTop: 24 }}>
+        <Checkbox multiple value={chosen} onChange={(_, { value }) => press(value)}>
+          {options.map(({ label, value }, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: values may repeat
+            <Checkbox.Item key={index} label={label} value={value} />
+          ))}
+        </Checkbox>
+      </Card.Body>
+    </Card>
+  );
+}

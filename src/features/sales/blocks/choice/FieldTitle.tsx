@@ -1,0 +1,14 @@
+import { StyleSheet, Text } from 'react-native';
+
+/** The title of something to be answered, with an asterisk where an answer is required. */
+export const FieldTitle = ({ text, must }: { text?: string; must?: boolean }) => (
+  <Text style={styles.title}>
+    {text}
+    {must && <Text style={styles.must}>*</Text>}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  title: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  must: { color: '#FA7070' },
+});

@@ -1,0 +1,75 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { taskOperations } from './operations';
+import { ReasonTaskList } from './ReasonTaskList';
+import { CouponStrip } from './shared/CouponStrip';
+import { taskCoupons } from './shared/taskTexts';
+import { groupQuery } from './taskGroups/groupQuery';
+
+const { allTaskList } = callsOf(taskOperations);
+
+/** Marketing activities that a merchant is to hear of; the salesperson says whether he will take part. */
+export default class MarketTaskListPage extends PageBase {
+  private readonly query = groupQuery(this);
+
+  override render() {
+    const { query } = this;
+    return (
+      <SalesPage title="营销活动推送" onPressLeft={() => this.goBack()}>
+        <View style={{ height: 15 }} />
+        {query && (
+          <ReasonTaskList
+            kind="marketing"
+            companyId={query.company_id}
+            load={async () => (await allTaskList(query)).row}
+            renderTask={(task, intent, onPress) => {
+              const coupons = taskCoupons(task);
+              return (
+                <View style={styles.task}>
+                  <TouchableOpacity
+                    accessibilityRole={onPress && 'button'}
+                    disabled={!onPress}
+                    style={styles.head}
+                    onPress={onPress}
+                  >
+                    <Text style={styles.tag}>{task.object_type_name}</Text>
+                    <Text numberOfLines={1} style={styles.title}>{`${task.object_type_name}活动`}</Text>
+                    {intent}
+                  </TouchableOpacity>
+                  {coupons.length > 0 && <CouponStrip list={coupons} />}
+                  {typeof task.task_detail === 'string' && (
+                    <Text style={styles.detail}>{task.task_detail}</Text>
+                  )}
+                </View>
+              );
+            }}
+          />
+        )}
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  task: {
+    gap: 12,
+    marginBottom: 8,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    backgroundColor: '#FFFFFF',
+  },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  tag: {
+    paddingHorizontal: 4,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: '#FF5615',
+    fontSize: 12,
+    lineHeight: 18,
+    color: '#FF5615',
+    backgroundColor: '#FFDDD0',
+  },
+  title: { flex: 1, fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  detail: { fontSize: 14, lineHeight: 20, color: '#666666' },
+});

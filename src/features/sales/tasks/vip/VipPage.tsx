@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { NavigationBar } from '#/common-components/sales/titleBars';
+
+interface Props {
+  title: string;
+  goBack: () => void;
+  children: ReactNode;
+}
+
+/** The frame of the pages about VIP merchants. */
+export const VipPage = ({ title, goBack, children }: Props) => (
+  <View style={styles.page}>
+    <View style={styles.bar}>
+      <NavigationBar title={title} goBack={goBack} />
+    </View>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#F5F5F5' },
+  bar: { backgroundColor: '#3C394B' },
+});
