@@ -64,6 +64,8 @@ class LaunchPage extends PageBase<object, State> {
       this.isOpen = false;
       this.stopTimers();
       this.showStatusBar();
+      // The back key closes the page as well.
+      dissmissAdvertise();
       executeAdvertiseQueue();
     });
     this.begin().catch(reportFault);

@@ -15,7 +15,7 @@ const onAndroid = Platform.OS === 'android';
 
 const { advertise } = callsOf(launchOperations);
 
-/** Kept until the advertisement is dismissed. */
+/** Kept until the advertisement is dismissed, or turns out to have been shown. */
 let cached: Advertisement | undefined;
 
 /** The advertisement that the gateway has now; none when it can't be asked. */
@@ -61,7 +61,10 @@ async function isDue() {
   if (!leftAt || Date.now() - leftAt <= LONG_AWAY_MS) return false;
   if (!(await new Promise<boolean>(resolve => loginStatus(resolve)))) return false;
   const advertisement = await fetchAdData();
-  return Boolean(advertisement?.is_on) && !(await isAlreadyShow(advertisement?.period));
+  const isNew = Boolean(advertisement?.is_on) && !(await isAlreadyShow(advertisement?.period));
+  // The next time there may be another one.
+  if (!isNew) cached = undefined;
+  return isNew;
 }
 
 /** Shows an advertisement to who comes back after a long time. */

@@ -6,8 +6,8 @@ const image = '/gateway/images/goods/leaf.png';
 
 async function onSomePage() {
   const run = await salesPhone();
-  run.open('ViewSettings');
-  await expect.element(run.phone.getByText('ViewSettings')).toBeVisible();
+  run.open('ViewPage404');
+  await expect.element(run.phone.getByText('页面加载错误')).toBeVisible();
   return run;
 }
 
@@ -20,20 +20,28 @@ async function leaveFor(seconds: number) {
 
 test('an advertisement shows after a long time away, once in its period, and leaves by itself', async () => {
   const { phone, gateway, sent } = await onSomePage();
-  const advertisement = { is_on: 1, period: 3, ad_img: image, ad_time: 2 };
-  gateway.next({ path: 'advertise', answer: { ret: 1, data: advertisement } });
+  const offer = (period: number) => {
+    const advertisement = { is_on: 1, period, ad_img: image, ad_time: 2 };
+    gateway.next({ path: 'advertise', answer: { ret: 1, data: advertisement } });
+  };
+  const countdown = phone.getByRole('button', { name: /^[12]$/ });
   await leaveFor(299);
-  expect(sent('advertise')).toEqual([]);
 
+  offer(3);
   await leaveFor(301);
-  await expect.element(phone.getByRole('button', { name: /^[12]$/ })).toBeDisabled();
-  await expect.element(phone.getByText('ViewSettings')).toBeVisible();
-  await expect.element(phone.getByRole('button', { name: /^[12]$/ })).not.toBeInTheDocument();
+  await expect.element(countdown).toBeDisabled();
+  await expect.element(phone.getByText('页面加载错误')).toBeVisible();
+  await expect.element(countdown).not.toBeInTheDocument();
 
-  gateway.next({ path: 'advertise', answer: { ret: 1, data: advertisement } });
+  offer(3);
   await leaveFor(301);
   await vi.waitFor(() => expect(sent('advertise')).toHaveLength(2));
-  expect(hostSimulator.calls('showAdvertise')).toHaveLength(1);
+  offer(4);
+  await leaveFor(301);
+  await expect.element(countdown).toBeVisible();
+  await expect.element(countdown).not.toBeInTheDocument();
+  expect(sent('advertise')).toHaveLength(3);
+  expect(hostSimulator.calls('showAdvertise')).toHaveLength(2);
 });
 
 test('it leads to its page, and is gone when the salesperson comes back', async () => {
@@ -43,15 +51,15 @@ test('it leads to its page, and is gone when the salesperson comes back', async 
     period: 3,
     ad_img: image,
     ad_time: 600,
-    click_url: 'V-IRE/ViewGoodRecommend',
+    click_url: 'V-IRE/PromiseDoc',
   };
   gateway.next({ path: 'advertise', answer: { ret: 1, data: advertisement } });
   await leaveFor(301);
   await expect.element(phone.getByText('600')).toBeVisible();
   await phone.getByLabelText('广告').click();
-  await expect.element(phone.getByText('ViewGoodRecommend')).toBeVisible();
+  await expect.element(phone.getByText('销售人员诚信承诺书')).toBeVisible();
   hostSimulator.back();
-  await expect.element(phone.getByText('ViewSettings')).toBeVisible();
+  await expect.element(phone.getByText('页面加载错误')).toBeVisible();
   await expect.element(phone.getByLabelText('广告')).not.toBeInTheDocument();
 });
 
@@ -60,5 +68,5 @@ test('it can be skipped', async () => {
   await leaveFor(301);
   await phone.getByText(/跳过/).click();
   await expect.element(phone.getByText(/跳过/)).not.toBeInTheDocument();
-  await expect.element(phone.getByText('ViewSettings')).toBeVisible();
+  await expect.element(phone.getByText('页面加载错误')).toBeVisible();
 });

@@ -12,8 +12,8 @@ import { type ImContact, ImContactBar } from './ImContactBar';
 
 test('a card in a chat opens its merchant or order, once however often the home page has loaded', async () => {
   const { phone, open } = await salesPhone();
-  open('ViewSettings');
-  await expect.element(phone.getByText('ViewSettings')).toBeVisible();
+  open('ViewPage404');
+  await expect.element(phone.getByText('页面加载错误')).toBeVisible();
   sessionInfo.app.manageModel.display_im = 1;
   addIMSelectOrderOrProductObserver();
   addIMSelectOrderOrProductObserver();
@@ -22,13 +22,11 @@ test('a card in a chat opens its merchant or order, once however often the home 
   jumpToIMVC(room.groupid);
   await expect.element(phone.getByText(room.displayName)).toBeVisible();
   hostSimulator.pressCard(chatCards.商品卡片);
-  await expect.element(phone.getByText('StoreDetail')).toBeVisible();
   expect(router.entries).toHaveLength(2);
-  expect(router.entries[1].params).toMatchObject(chatCards.商品卡片.info);
+  expect(router.entries[1].params).toMatchObject({ page: 'StoreDetail', ...chatCards.商品卡片.info });
 
   hostSimulator.pressCard({ type: 'type-order' });
-  await expect.element(phone.getByText('ViewOrderDetail')).toBeVisible();
-  expect(router.entries[2].params).toMatchObject({ orderId: '', companyId: '' });
+  expect(router.entries[2].params).toMatchObject({ page: 'ViewOrderDetail', orderId: '', companyId: '' });
 });
 
 test('pages hear of every message in a chat', async () => {

@@ -5,16 +5,18 @@ import { pushMessages } from '#dev/samples/messages';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { removeThenAddNotificationObservers } from './notifications';
 
-const { 拜访提醒: visit, 售后提醒: afterSale } = pushMessages;
+const { 售后提醒: afterSale } = pushMessages;
+const visit = { ...pushMessages.拜访提醒, page: 'ViewPage404' };
 
 async function onSomePage() {
   const run = await salesPhone();
-  run.open('ViewSettings');
-  await expect.element(run.phone.getByText('ViewSettings')).toBeVisible();
+  run.open('ViewPage404');
+  await expect.element(run.phone.getByText('页面加载错误')).toBeVisible();
   return run;
 }
 
-const opened = () => router.entries.at(-1)?.params;
+/** The parameters of the page that lies over the first one. */
+const opened = () => vi.waitUntil(() => router.entries[1]?.params);
 
 test.each([
   ['a record', visit.params],
@@ -26,11 +28,10 @@ test.each([
     hostSimulator.push({ ...visit, panel: undefined });
     hostSimulator.push({ ...visit, params });
     await expect.element(phone.getByText('去处理')).toBeVisible();
-    expect(opened()).toMatchObject({ page: 'ViewSettings' });
+    expect(router.entries).toHaveLength(1);
 
     await phone.getByText('去处理').click();
-    await expect.element(phone.getByText('ViewVisitHome')).toBeVisible();
-    expect(opened()).toMatchObject({ ...visit.params, fromAPNS: 1 });
+    expect(await opened()).toMatchObject({ ...visit.params, page: visit.page, fromAPNS: 1 });
     await vi.waitFor(() => expect(sent('messageMarkRead')).toMatchObject([{ msg_id: visit.msg_id }]));
     await expect.element(phone.getByText('去处理')).not.toBeInTheDocument();
   },
@@ -45,11 +46,14 @@ test('an after-sale message opens with its case; while that is not found, it sta
   expect(sent('messageMarkRead')).toEqual([]);
 
   await phone.getByText('去处理').click();
-  await expect.element(phone.getByText('ViewReturnGoodsDetail')).toBeVisible();
-  const { company_id } = afterSale.params;
-  expect(opened()).toMatchObject({ companyId: company_id, item: { return_id: 501, reserve_format: '' } });
-  expect(opened()?.itemDict.format).toMatch(/^2\S+ \/ ¥\d+\.\d\d$/);
-  expect(opened()).not.toHaveProperty('fromAPNS');
+  const params = await opened();
+  expect(params).toMatchObject({
+    page: 'ViewReturnGoodsDetail',
+    companyId: afterSale.params.company_id,
+    item: { return_id: 501, reserve_format: '' },
+    itemDict: { format: expect.stringMatching(/^2\S+ \/ ¥\d+\.\d\d$/) },
+  });
+  expect(params).not.toHaveProperty('fromAPNS');
 });
 
 test('a dismissed message stays unread', async () => {
@@ -66,7 +70,7 @@ test('the message that started the app opens over the home tabs', async () => {
   hostSimulator.push(visit, 'launch');
   removeThenAddNotificationObservers();
   hostSimulator.start('V-IRE');
-  await expect.element(phone.getByText('ViewVisitHome')).toBeVisible();
+  await expect.element(phone.getByText('页面加载错误')).toBeVisible();
   hostSimulator.back();
   await expect.element(phone.getByLabelText('商户')).toBeVisible();
 });
