@@ -1,4 +1,5 @@
 import { DeviceEventEmitter } from 'react-native';
+import type { ImRooms } from './host/contract';
 
 /** The name of the host's notice that it has stored new sign-in records; hosts send either spelling. */
 export const RELOAD_INFO = 'RN_RELOAD_INFO';
@@ -25,7 +26,7 @@ export interface EventMap {
   NATIVE_CONTAINER_LIFE_CYCLE: { lifeCycleType: string; currentPage: string | undefined };
   LISTENER_WATER_MARK_CONFIG: { open: boolean } | undefined;
   MessageUpdate: { msgCount: number | string; screen: string };
-  IM_NEW_MESSAGE: unknown;
+  IM_NEW_MESSAGE: ImRooms;
   /** A visit has begun or ended (`ret` 1). */
   visitStatus: { ret: number };
   MicEmitter: { key: string; text: string };

@@ -43,5 +43,8 @@ store(
     fingerPrintToken: 'sample-device-token',
   }),
 );
+// The merchant pages' guides for newcomers would take every tap.
+store('newDetailGuideStatus', '1');
+store('maskKey', 'true');
 signIn(drivers[0]);
 signInSales(salespeople[0]);

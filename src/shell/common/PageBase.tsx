@@ -1,5 +1,5 @@
 import { Component } from 'react';
-import { Platform, StatusBar } from 'react-native';
+import { BackHandler, Platform, StatusBar } from 'react-native';
 import type { PageParams, PageProps } from '#/platform/navigation';
 import { getParam, goBack, leavePage, requiredParams } from './pageNavigation';
 
@@ -32,6 +32,16 @@ export class PageBase<Props = object, State = object> extends Component<PageProp
   /** Runs the step each time another page or module covers this one. */
   whenCovered(step: () => void) {
     this.untilUnmount(this.props.navigation.addListener('blur', step));
+  }
+
+  /** Runs the step in place of the phone's back key while the page is on screen. */
+  whenBackPressed(step: () => void) {
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      const isShown = this.props.navigation.isFocused();
+      if (isShown) step();
+      return isShown;
+    });
+    this.untilUnmount(() => subscription.remove());
   }
 
   get params(): PageParams | undefined {

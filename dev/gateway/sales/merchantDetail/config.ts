@@ -1,6 +1,7 @@
 import type { StoreConfig } from '#/features/sales/merchantDetail/shared/records';
 import type { SampleCompany } from '#dev/samples/companies';
 import { goods } from '#dev/samples/goods';
+import { groupOf } from '#dev/samples/messages';
 
 export const page = (name: string, route: string, icon = '') => ({
   name,
@@ -21,10 +22,11 @@ export const config = (company: SampleCompany, own: boolean): StoreConfig => ({
       : action('加入拜访计划', 'add_visit_plan'),
     page('保价购提报', 'ViewLockPrice'),
     page('打标签', 'ViewStoreTagList'),
+    ...(company.ownerId === undefined ? [page('分配销售', 'SaleList')] : []),
     page('旧版详情', 'StoreDetail'),
   ],
   bottom_nav_bar: [
-    { ...action('聊天', 'im_message', 'icon/icon_message'), group_id: `room_${company.id}_${company.name}` },
+    { ...action('聊天', 'im_message', 'icon/icon_message'), group_id: groupOf(company) },
     action('电话', 'tel_visit', 'icon/icon_tel'),
     page('商品需求', 'DemandCommodityNew', 'icon/icon_shop'),
     page('全部订单', 'ViewOrderList', 'icon/icon_task'),

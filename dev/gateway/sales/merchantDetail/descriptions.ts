@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import type { CompanyDetailRecord } from '#/features/sales/merchantDetail/shared/companyDetail';
 import type { StoreInfoRecord } from '#/features/sales/merchantDetail/shared/records';
 import { distanceText, distanceTo, type SampleCompany } from '#dev/samples/companies';
+import { groupOf } from '#dev/samples/messages';
 import { stewards } from '#dev/samples/stewards';
 import type { RequestBody } from '../../sample';
 import { page } from './config';
@@ -110,7 +111,7 @@ export function companyDetail(company: SampleCompany, own: boolean, point: Reque
     phone: company.phone,
     person_name: company.person,
     display_im: 1,
-    groupId: `room_${id}_${name}`,
+    groupId: groupOf(company),
     tag_bar: {
       list: [
         { name: '核心', desc: '每月下单超过12天', style: { bg_color: '#E0EAFE', font_color: '#3072F6' } },

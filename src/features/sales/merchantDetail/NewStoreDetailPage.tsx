@@ -1,10 +1,14 @@
 import { observer } from 'mobx-react';
-import { type ComponentType, Fragment } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { type ComponentType, createRef, Fragment } from 'react';
+import { Animated, StyleSheet, Text, View } from 'react-native';
 import { RefreshControl } from '#/common-components/primitives';
-import { Navigator } from '#/common-components/sales/Navigator';
+import { Navigator, type NavigatorHandle } from '#/common-components/sales/Navigator';
+import { on } from '#/platform/events';
+import type { ImRooms } from '#/platform/host/contract';
 import type { PageParams } from '#/platform/navigation';
 import { storage } from '#/platform/storage';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { jumpToIMVC } from '#/shell/sales/chat/chat';
 import { jumpTo } from '#/shell/sales/jumpTo';
 import { DETAIL_ROUTE_KEY, goPage } from '#/shell/sales/openPage';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -12,12 +16,22 @@ import { updateMockBdIdIfNeeded } from '#/shell/sales/request/mockIds';
 import { sessionInfo } from '#/shell/sales/session';
 import { addPageTracer } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { merchantVisits } from '../visits/shared/VisitStore';
+import { BottomArea } from './bottom/BottomArea';
+import { FloatingVisitButton } from './bottom/VisitButton';
 import { Activity } from './cards/Activity';
 import { GoodRecommend } from './cards/GoodRecommend';
 import { Order } from './cards/Order';
+import { ServiceEvaluationCard } from './cards/ServiceEvaluationCard';
 import { type DetailPage, DetailPageContext } from './detailPage';
+import { showDropAlert } from './dropAlert';
+import { Guide } from './Guide';
 import { Header } from './header/Header';
 import { StoreHeader } from './header/StoreHeader';
+import { readRooms, unreadIn } from './pageActions/chatRoom';
+import type { MerchantPage } from './pageActions/MerchantPage';
+import { newPageActions } from './pageActions/newPageActions';
+import { leaveMerchant, startVisit } from './pageActions/visits';
 import { MerchantContext, merchantOf } from './shared/merchants';
 
 const clicks = salesClickIds.ViewNewStoreDetail;
@@ -27,11 +41,23 @@ const sections: Record<string, ComponentType | undefined> = {
   demand: GoodRecommend,
   activity: Activity,
   order: Order,
+  service: () => <ServiceEvaluationCard isNew />,
 };
 
+interface State {
+  /** Messages in the merchant's chat. */
+  unreadCount: number;
+}
+
 /** A merchant, in the sections that the service chose. */
-class NewStoreDetailPage extends PageBase implements DetailPage {
-  private readonly merchant = merchantOf(this, this.getParam('companyId'));
+class NewStoreDetailPage extends PageBase<object, State> implements DetailPage, MerchantPage {
+  override state: State = { unreadCount: 0 };
+
+  readonly merchant = merchantOf(this, this.getParam('companyId'));
+  private readonly visit = merchantVisits.of(this, this.merchant.companyId);
+  private readonly guideTargets = [createRef<View>(), createRef<View>(), createRef<View>()] as const;
+  private navigator: NavigatorHandle | undefined;
+  private closeDropAlert = () => {};
 
   override componentDidMount() {
     const { saleId, positionId } = this.params ?? {};
@@ -39,17 +65,22 @@ class NewStoreDetailPage extends PageBase implements DetailPage {
     addPageTracer(this, { comp_id: this.merchant.companyId });
     storage.save({ key: DETAIL_ROUTE_KEY, data: 'ViewNewStoreDetail' });
     this.merchant.setDetailVersion('new');
+    this.whenBackPressed(this.leave);
+    this.whenShown(() => readRooms(this.countUnread));
+    this.untilUnmount(on('IM_NEW_MESSAGE', this.countUnread), () => this.closeDropAlert());
     this.load();
   }
 
   /** Each part shows when it is here. */
-  private readonly load = async () => {
+  readonly load = async () => {
     const { merchant } = this;
     merchant.getLocation();
     merchant.fetchStoreInfo();
     merchant.getCustomerQuotaById();
     const config = await merchant.fetchConfig();
     if (!config) return;
+    readRooms(this.countUnread);
+    this.showDropAlert();
     merchant.getCategorySpread();
     if (Number(config.class_new_open?.is_show) === 1) merchant.getCategoryOpen();
     if (Number(config.income_tab_config?.is_tab_show) !== 1) return;
@@ -57,71 +88,148 @@ class NewStoreDetailPage extends PageBase implements DetailPage {
     merchant.getActivityNum();
   };
 
+  private showDropAlert() {
+    const { brannock_drop_alert: notice } = this.merchant.config;
+    this.closeDropAlert();
+    if (notice?.title) this.closeDropAlert = showDropAlert(notice);
+  }
+
+  private readonly countUnread = (rooms: ImRooms) => {
+    const { groupId } = this.merchant;
+    if (groupId) this.setState({ unreadCount: unreadIn(groupId, rooms) ?? 0 });
+  };
+
   readonly clickCommon: DetailPage['clickCommon'] = (id, params) =>
     this.clickTrace(id, { ...params, crm_role: sessionInfo.app.role_name });
 
-  readonly onPressActions = (name: string, params?: PageParams) => {
+  readonly open = (name: string, params?: PageParams) => {
     const { companyId, name: companyName } = this.merchant;
     goPage(this.props.navigation, name, { company_id: companyId, companyId, companyName, ...params });
   };
 
-  readonly onMenuSelect: DetailPage['onMenuSelect'] = entry =>
-    jumpTo({ ...entry, params: { companyId: this.merchant.companyId } }, this.onPressActions);
+  private readonly visitMerchant = submitOnce(() => startVisit(this, () => {}));
+  private readonly leave = () =>
+    leaveMerchant(this.merchant, this.visit, { leave: () => this.goBack(), goOn: this.visitMerchant });
+
+  private readonly actions = newPageActions(this);
+  private readonly act = submitOnce(async (name: string, params?: PageParams) =>
+    this.actions[name]?.(params ?? {}),
+  );
+
+  readonly onPressActions = (name: string, params?: PageParams) => {
+    if (this.actions[name]) this.act(name, params);
+    else if (name === 'StoreDetail') {
+      const { saleId, positionId } = this.params ?? {};
+      this.props.navigation.replace(name, { companyId: this.merchant.companyId, saleId, positionId });
+    } else this.open(name, params);
+  };
+
+  readonly onMenuSelect: DetailPage['onMenuSelect'] = entry => {
+    const { name_en = '', group_id } = entry;
+    if (this.actions[name_en]) this.act(name_en);
+    else if (name_en === 'im_message') jumpToIMVC(group_id);
+    else jumpTo({ ...entry, params: { companyId: this.merchant.companyId } }, this.onPressActions);
+  };
+
+  /** While the page moves, what floats above it keeps out of the way. */
+  private readonly aside = new Animated.Value(0);
+  private stillTimer: ReturnType<typeof setTimeout> | undefined;
+  private readonly moveAside = () => {
+    const moveTo = (toValue: number) =>
+      Animated.timing(this.aside, { toValue, duration: 250, useNativeDriver: true }).start();
+    if (!this.stillTimer) moveTo(22);
+    clearTimeout(this.stillTimer);
+    this.stillTimer = setTimeout(() => {
+      this.stillTimer = undefined;
+      moveTo(0);
+    }, 200);
+  };
 
   private renderTabMarker(index: number) {
     const { corner_marker } = this.merchant.config.module_conf?.[index] ?? {};
     return corner_marker ? <Text style={styles.marker}>{corner_marker}</Text> : null;
   }
 
+  private renderHeader() {
+    const { config, name, storeInfo } = this.merchant;
+    const { top_nav_bar = [], is_new_info_submit } = config;
+    return (
+      <Header
+        info={{ company_name: name, ...storeInfo.base_info }}
+        option={top_nav_bar.map(entry => ({
+          text: entry.name ?? '',
+          onSelect: () => {
+            this.onMenuSelect(entry);
+            this.clickCommon(clicks.menu, { button_name: entry.name });
+          },
+        }))}
+        onClose={this.leave}
+        onPress={() => this.open(Number(is_new_info_submit) === 1 ? 'ViewNewStoreInfo' : 'ViewStoreInfo')}
+      />
+    );
+  }
+
+  private renderSections() {
+    const { module_conf = [] } = this.merchant.config;
+    return (
+      <Navigator
+        animationType="scroll"
+        header={<StoreHeader parts={this.guideTargets} />}
+        refreshControl={<RefreshControl refreshing={false} onRefresh={this.load} />}
+        tabProps={{
+          visibleTabsCount: Math.min(module_conf.length || 4, 4),
+          showSeperator: module_conf.length > 0,
+          renderExtra: index => this.renderTabMarker(index),
+        }}
+        onRef={navigator => {
+          this.navigator = navigator;
+        }}
+        onScroll={this.moveAside}
+        onPress={({ label }) =>
+          this.clickCommon(clicks.tab, {
+            button_name: label,
+            is_company_need: sessionInfo.app.isCompanyNeed ? 1 : 0,
+          })
+        }
+      >
+        {module_conf.map(({ name, name_en = '' }) => {
+          const Section = sections[name_en] ?? Fragment;
+          return (
+            <Navigator.Item key={name_en} label={name} style={styles.section}>
+              <Section />
+            </Navigator.Item>
+          );
+        })}
+      </Navigator>
+    );
+  }
+
   override render() {
     const { config, storeInfo } = this.merchant;
-    const { top_nav_bar = [], module_conf = [] } = config;
-    const info = { company_name: this.merchant.name, ...storeInfo.base_info };
     return (
       <MerchantContext value={this.merchant}>
         <DetailPageContext value={this}>
           <View style={styles.page}>
-            <Header
-              info={info}
-              option={top_nav_bar.map(entry => ({
-                text: entry.name ?? '',
-                onSelect: () => {
-                  this.onMenuSelect(entry);
-                  this.clickCommon(clicks.menu, { button_name: entry.name });
-                },
-              }))}
-              onClose={() => this.goBack()}
-              onPress={() =>
-                this.onPressActions(
-                  Number(config.is_new_info_submit) === 1 ? 'ViewNewStoreInfo' : 'ViewStoreInfo',
-                )
-              }
+            {this.renderHeader()}
+            {this.renderSections()}
+            <BottomArea
+              visit={this.visit}
+              unreadCount={this.state.unreadCount}
+              onVisit={this.visitMerchant}
             />
-            <Navigator
-              animationType="scroll"
-              header={<StoreHeader />}
-              refreshControl={<RefreshControl refreshing={false} onRefresh={this.load} />}
-              tabProps={{
-                visibleTabsCount: Math.min(module_conf.length || 4, 4),
-                showSeperator: module_conf.length > 0,
-                renderExtra: index => this.renderTabMarker(index),
+            <FloatingVisitButton
+              visit={this.visit}
+              aside={this.aside}
+              onPress={() => {
+                this.clickCommon(clicks.floatingWindow);
+                this.visitMerchant();
               }}
-              onPress={({ label }) =>
-                this.clickCommon(clicks.tab, {
-                  button_name: label,
-                  is_company_need: sessionInfo.app.isCompanyNeed ? 1 : 0,
-                })
-              }
-            >
-              {module_conf.map(({ name, name_en = '' }) => {
-                const Section = sections[name_en] ?? Fragment;
-                return (
-                  <Navigator.Item key={name_en} label={name} style={styles.section}>
-                    <Section />
-                  </Navigator.Item>
-                );
-              })}
-            </Navigator>
+            />
+            <Guide
+              isReady={Boolean(storeInfo.base_info && config.module_conf)}
+              targets={this.guideTargets}
+              showTabs={() => this.navigator?.scrollTo({ y: 500, animated: false })}
+            />
           </View>
         </DetailPageContext>
       </MerchantContext>

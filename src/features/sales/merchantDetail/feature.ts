@@ -5,11 +5,13 @@ import { dropProtectOperations } from './dropProtect/operations';
 import { lockPriceOperations } from './lockPrice/operations';
 import { merchantDetailOperations } from './operations';
 import { orderAnalysisOperations } from './orderAnalysis/operations';
+import { pageActionOperations } from './pageActions/operations';
 import { stewardOperations } from './stewards/operations';
 
 export const merchantDetailFeature = {
   routes: {
     ViewNewStoreDetail: lazyPage(() => import('./NewStoreDetailPage')),
+    ViewServiceEvaluation: lazyPage(() => import('./serviceEvaluation/ServiceEvaluationPage')),
     ViewNewCategory: lazyPage(() => import('./NewCategoryPage')),
     ViewRiderAssign: lazyPage(() => import('./stewards/StewardPage')),
     ViewSearchDriver: lazyPage(() => import('./stewards/AdvisedStewardsPage')),
@@ -28,6 +30,7 @@ export const merchantDetailFeature = {
   operations: {
     ...merchantDetailOperations,
     ...offerOperations,
+    ...pageActionOperations,
     ...orderAnalysisOperations,
     ...stewardOperations,
     ...lockPriceOperations,

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { useEffect, useRef } from 'react';
+import { type RefObject, useEffect, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { InfoPopup, type InfoPopupHandle } from '#/common-components/sales/controls';
 import { isEmpty } from '#/platform/functions';
@@ -34,8 +34,15 @@ function distanceTo({ userLocation, storeInfo }: MerchantStore) {
   return getDistanceWithUnit(latitude, longitude, lat, lng);
 }
 
+type Part = RefObject<View | null>;
+
+interface Props {
+  /** Take the views of the merchant's level, of what kind of merchant he is, and of the whole header. */
+  parts: readonly [level: Part, info: Part, header: Part];
+}
+
 /** What is to be known of the merchant before everything else. It scrolls away. */
-export const StoreHeader = observer(() => {
+export const StoreHeader = observer(({ parts: [levelPart, infoPart, header] }: Props) => {
   const merchant = useMerchant();
   const { onPressActions, onMenuSelect, clickCommon } = useDetailPage();
   const growth = useRef<InfoPopupHandle>(null);
@@ -61,7 +68,8 @@ export const StoreHeader = observer(() => {
   }, [hasTasks]);
 
   return (
-    <View>
+    <View ref={header} collapsable={false}>
+      <View style={styles.above} />
       <View style={styles.blue}>
         <Text style={styles.id}>{base_info.company_id}</Text>
         <Tags
@@ -78,7 +86,9 @@ export const StoreHeader = observer(() => {
             onPressActions(status === 1 ? 'ViewRiskManagementAppeal' : 'ViewRiskManagementList')
           }
         />
-        <Vip item={member_info} onPress={() => growth.current?.open()} />
+        <View ref={levelPart} collapsable={false}>
+          <Vip item={member_info} onPress={() => growth.current?.open()} />
+        </View>
       </View>
       <View style={styles.sheet}>
         {Number(config.display_core_frequency) === 1 && (
@@ -88,11 +98,13 @@ export const StoreHeader = observer(() => {
           />
         )}
         <View style={styles.white}>
-          <BaseMes
-            profile={company_profile}
-            driver_infos={base_info.driver_infos}
-            isManager={sessionInfo.app.isManager}
-          />
+          <View ref={infoPart} collapsable={false}>
+            <BaseMes
+              profile={company_profile}
+              driver_infos={base_info.driver_infos}
+              isManager={sessionInfo.app.isManager}
+            />
+          </View>
           <Quota
             quotas={company_data?.data}
             onPress={figure => {
@@ -137,6 +149,8 @@ export const StoreHeader = observer(() => {
 });
 
 const styles = StyleSheet.create({
+  /** Shows when the page is pulled down. */
+  above: { position: 'absolute', top: -600, left: 0, right: 0, height: 600, backgroundColor: '#3072F6' },
   blue: { paddingHorizontal: 16, paddingBottom: 9, backgroundColor: '#3072F6' },
   /** Its round corners lie on the blue. */
   sheet: { marginTop: -4, borderTopLeftRadius: 4, borderTopRightRadius: 4, overflow: 'hidden' },

@@ -97,6 +97,29 @@ export class MerchantStore {
   get isPrivate() {
     return this.info.comp_type === 1;
   }
+  /** Whether he is nobody's. Neither is known before he is loaded. */
+  get isPublic() {
+    return Number(this.info.comp_type) === 3;
+  }
+  /** The numbers of his service stewards. */
+  get stewards() {
+    const { info, storeInfo } = this;
+    return this.detailVersion === 'new'
+      ? (storeInfo.base_info?.driver_infos ?? []).map(({ driverNo }) => driverNo)
+      : (info.driver_info?.bind_driver_num ?? []);
+  }
+  /** His chat. */
+  get groupId() {
+    const entry = this.config.bottom_nav_bar?.find(({ name_en }) => name_en === 'im_message');
+    return this.detailVersion === 'new' ? entry?.group_id : this.info.groupId;
+  }
+  /** Through the Spring Festival. */
+  get isOpenAtFestival() {
+    const { info, storeInfo } = this;
+    return this.detailVersion === 'new'
+      ? Number(storeInfo.company_profile?.festival_info) === 1
+      : Boolean(info.tag_bar?.list?.some(({ name_en }) => name_en === 'service_features'));
+  }
   /** How he is visited. */
   get visitSettings() {
     const { config, info } = this;

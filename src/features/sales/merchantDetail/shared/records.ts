@@ -11,6 +11,8 @@ export interface NavEntry extends JumpAction {
   /** Names an action of the page; "im_message" opens the merchant's chat. */
   name_en?: string;
   icon?: string;
+  /** A short text at its corner. */
+  corner_marker?: string;
   /** The chat of the merchant. */
   group_id?: string;
 }
@@ -156,7 +158,7 @@ export interface DescribedRow {
   field_desc?: string;
 }
 
-interface PeriodFigures {
+export interface PeriodFigures {
   desc?: string;
   content?: { field_name?: string; value?: Id }[];
 }

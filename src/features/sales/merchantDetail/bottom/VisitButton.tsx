@@ -1,0 +1,65 @@
+import { observer } from 'mobx-react';
+import { Animated, StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { sessionInfo } from '#/shell/sales/session';
+import type { VisitStore } from '../../visits/shared/VisitStore';
+import { useMerchant } from '../shared/merchants';
+
+interface Props {
+  visit: VisitStore;
+  /** Gets the button's text. */
+  onPress: (text: string) => void;
+}
+
+/** Begins a visit, or goes on with the one that was folded away. Managers don't visit. */
+export const VisitButton = observer(({ visit, onPress }: Props) => {
+  const { storeInfo, isPrivate } = useMerchant();
+  if (sessionInfo.app.isManager || storeInfo.base_info?.is_private_sea === undefined) return null;
+  const text = visit.isVisiting ? '继续拜访' : isPrivate ? '我要拜访' : '公海拜访';
+  return (
+    <TouchableOpacity accessibilityRole="button" style={styles.button} onPress={() => onPress(text)}>
+      <Text style={styles.text}>{text}</Text>
+    </TouchableOpacity>
+  );
+});
+
+interface FloatingProps {
+  visit: VisitStore;
+  /** How far it is out of the way. */
+  aside: Animated.Value;
+  onPress: () => void;
+}
+
+/** Stands above the page while a visit is folded away. */
+export const FloatingVisitButton = observer(({ visit, aside, onPress }: FloatingProps) => {
+  if (!visit.isVisiting || sessionInfo.app.isManager) return null;
+  return (
+    <Animated.View style={[styles.floating, { transform: [{ translateX: aside }] }]}>
+      <TouchableOpacity accessibilityRole="button" style={styles.round} onPress={onPress}>
+        <Text style={styles.roundText}>{'继续\n拜访'}</Text>
+      </TouchableOpacity>
+    </Animated.View>
+  );
+});
+
+const styles = StyleSheet.create({
+  button: {
+    width: 109,
+    height: 40,
+    marginHorizontal: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 4,
+    backgroundColor: '#3072F6',
+  },
+  text: { fontSize: 16, fontWeight: '500', color: '#FFFFFF' },
+  floating: { position: 'absolute', right: 0, bottom: 100 },
+  round: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: '#3072F6',
+  },
+  roundText: { fontSize: 12, lineHeight: 15, color: '#FFFFFF', textAlign: 'center' },
+});

@@ -1,0 +1,31 @@
+import { toastThen } from '#/shell/common/hostDialogs';
+import { reportFault } from '#/shell/common/reportFault';
+import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { merchantDetailOperations } from '../operations';
+import type { MerchantStore } from '../shared/MerchantStore';
+
+const { saveCompanyTag } = callsOf(merchantDetailOperations);
+
+/** The tag of merchants who stay open through the Spring Festival. */
+const OPEN_AT_FESTIVAL = { tag_code: 111, tag_key: 'SERVICE_FEATURES' };
+
+/** Lets the salesperson say whether the merchant stays open through the Spring Festival. */
+export function askFestivalState(merchant: MerchantStore) {
+  const save = async (op_type: number) => {
+    await saveCompanyTag({ company_id: merchant.companyId, op_type, ...OPEN_AT_FESTIVAL });
+    toastThen('设置成功', merchant.fetchInfo);
+  };
+  const change = merchant.isOpenAtFestival ? { name: '取消不打烊', key: '2' } : { name: '不打烊', key: '1' };
+  nativeBridge.alert({
+    msg: '请设置当前商户春节期间的营业状态',
+    direction: 'column',
+    buttons: [
+      { name: '取消', key: 'cancel' },
+      { ...change, textColor: '#3072F6' },
+    ],
+    resolve: key => {
+      if (key !== 'cancel') save(Number(key)).catch(reportFault);
+    },
+  });
+}

@@ -1,0 +1,22 @@
+import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { merchantDetailOperations } from '../operations';
+import type { MerchantStore } from '../shared/MerchantStore';
+
+const { getBdOrder } = callsOf(merchantDetailOperations);
+
+interface Mall {
+  url?: string;
+  /** He has no mall of his own yet, only prices to ask for. */
+  isEnquiry: boolean;
+  title: string;
+}
+
+/** Finds the merchant's mall, and opens it when the salesperson has read what the service says about it. */
+export async function openMall({ companyId }: MerchantStore, open: (mall: Mall) => void) {
+  const { tip, url, crm_mall_order } = await getBdOrder({ company_id: companyId });
+  const isEnquiry = !url || !crm_mall_order;
+  const show = () => open({ url, isEnquiry, title: isEnquiry ? '商品询价' : '商户商城' });
+  if (tip) nativeBridge.alert({ msg: tip, resolve: show, reject: show });
+  else show();
+}
