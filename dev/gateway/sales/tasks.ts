@@ -210,4 +210,13 @@ export const sampleParams = {
   ViewTaskCenter: { companyId, companyName: '老张川菜馆' },
   ViewTaskComplete: { companyId, taskId: companyId * 10 },
   CompleteTasksPage: { companyId },
+  VipHandle: { taskId: 900 },
+  ViewStoreConfirmGoods: {
+    title: '商户不认可品类',
+    list: [
+      { label: '蔬菜', value: '1' },
+      { label: '冻品', value: '2' },
+      { label: '暂无商品', value: '-1', radio: true },
+    ],
+  },
 };
