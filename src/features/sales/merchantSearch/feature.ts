@@ -1,6 +1,7 @@
 import { lazyPage } from '#/shell/common/lazyPage';
 import type { SalesFeature } from '#/shell/sales/feature';
 import { merchantSearchOperations } from './operations';
+import { opportunityOperations } from './opportunity/operations';
 import { searchOperations } from './shared/operations';
 
 export const merchantSearchFeature = {
@@ -12,8 +13,10 @@ export const merchantSearchFeature = {
     ViewSearchSaler: lazyPage(() => import('./searchType/FoundSalespeoplePage')),
     ViewInputJust: lazyPage(() => import('./searchType/KeywordPage')),
     ViewCommonSearch: lazyPage(() => import('./searchType/FieldKeywordPage')),
+    OpportunityStoreList: lazyPage(() => import('./opportunity/OpportunityListPage')),
+    PotentialStoreDetail: lazyPage(() => import('./opportunity/PotentialStorePage')),
   },
   stores: {},
   actions: {},
-  operations: { ...merchantSearchOperations, ...searchOperations },
+  operations: { ...merchantSearchOperations, ...searchOperations, ...opportunityOperations },
 } satisfies SalesFeature;
