@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { PopoverMenu } from '#/common-components/sales/controls';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
-import { UnderlineTabs } from '#/common-components/tabs';
+import { UnderlineTabs } from '#/common-components/sales/Tabs';
 import { reportFault } from '#/shell/common/reportFault';
 import { PageBase } from '#/shell/sales/PageBase';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';

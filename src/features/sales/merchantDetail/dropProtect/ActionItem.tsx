@@ -1,5 +1,5 @@
-import { Button } from '#/common-components/Button';
 import { CStyleSheet, type StyleProp, Text, View, type ViewStyle } from '#/common-components/primitives';
+import { Button } from '#/common-components/sales/Button';
 
 interface Props {
   title?: string;

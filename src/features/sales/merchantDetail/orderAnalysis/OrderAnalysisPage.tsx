@@ -7,7 +7,7 @@ import { type PopupHandle, popupFunctions, popupSimple } from '#/common-componen
 import { commonStyles } from '#/common-components/sales/commonStyles';
 import { Good } from '#/common-components/sales/Good';
 import { EmptyPlaceholder } from '#/common-components/sales/placeholders';
-import { Tabs } from '#/common-components/tabs';
+import { Tabs } from '#/common-components/sales/Tabs';
 import type { CalendarCell } from '#/facade/Calendar/MonthWeeks';
 import { on } from '#/platform/events';
 import { isIphoneX } from '#/platform/screen';

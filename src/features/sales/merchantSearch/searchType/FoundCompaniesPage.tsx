@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { StoreCardData } from '#/common-components/cards/Store';
 import { StoreCardItem } from '#/common-components/cards/StoreCardItem';
 import { commonStyles } from '#/common-components/sales/commonStyles';
-import { UnderlineTabs } from '#/common-components/tabs';
+import { UnderlineTabs } from '#/common-components/sales/Tabs';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';

@@ -2,7 +2,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { deviceWidth } from '#/common-components/sales/palette';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { SearchHeader } from '#/common-components/sales/searchBars';
-import { UnderlineTabs } from '#/common-components/tabs';
+import { UnderlineTabs } from '#/common-components/sales/Tabs';
 import { isEmpty } from '#/platform/functions';
 import { PageBase } from '#/shell/sales/PageBase';
 import { sessionInfo } from '#/shell/sales/session';
