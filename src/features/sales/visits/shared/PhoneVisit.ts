@@ -30,6 +30,8 @@ function missingInput({ status, comment = '', visit_reason }: PhoneVisitFields) 
 
 /** A call to a merchant, which becomes a visit by phone. It has nothing to do with a visit on site that is folded away. */
 export class PhoneVisit {
+  /** Whom the salesperson calls from the merchant's page, until the call is recorded. */
+  callee: { name?: string; phone?: string } | undefined;
   /** The reasons to choose from. */
   telStatusList: Menu = {};
   private telStartTime = 0;
@@ -44,14 +46,21 @@ export class PhoneVisit {
     return Math.max(0, Math.round((this.telEndTime - this.telStartTime) / 1000));
   }
 
-  /** The merchant is being dialled. */
-  setTelStartTime() {
+  /** Somebody at the merchant's is being dialled. */
+  begin(callee: PhoneVisit['callee']) {
+    this.callee = callee;
     this.telStartTime = Date.now();
+    this.telEndTime = 0;
   }
 
-  /** The salesperson says how the call ended. */
+  /** The salesperson says how the call ended. When he corrects himself, it doesn't get longer. */
   setTelEndTime() {
-    this.telEndTime = Date.now();
+    if (!this.telEndTime) this.telEndTime = Date.now();
+  }
+
+  /** The call was recorded, or won't be. */
+  forget() {
+    this.callee = undefined;
   }
 
   /** Never rejects: after a refusal the reasons stay as they were. */

@@ -1,0 +1,90 @@
+import { useRef, useState } from 'react';
+import { Animated, ScrollView, StyleSheet, Text, TouchableOpacity, useWindowDimensions } from 'react-native';
+import { Form } from '#/common-components/sales/Form';
+import { StaticIcon } from '#/common-components/sales/StaticIcon';
+import { Button } from '#/facade/Button';
+import { isEmpty } from '#/platform/functions';
+import { ReasonsCard } from '../form/ReasonsCard';
+import { useSpeechInput } from '../form/useSpeechInput';
+import type { Menu } from '../records';
+import { CallResults, CallStatus } from './CallResults';
+
+/** What the salesperson says about a call. */
+export interface CallReport {
+  status: CallStatus;
+  /** Of a call that got through. */
+  reasons: string[];
+  comment: string;
+}
+
+interface Props {
+  /** The reasons to choose from. */
+  menu: Menu;
+  /** Hears how the call ended, before anything is written about it. */
+  onResult: (status: CallStatus) => void;
+  onSubmit: (report: CallReport) => void;
+  onClose: () => void;
+}
+
+/** So much shows before the salesperson has said that the call got through. */
+const LOW = 136;
+
+/** Asks how a call ended and, when it got through, what it was about. */
+export function CallSheet({ menu, onResult, onSubmit, onClose }: Props) {
+  const full = useWindowDimensions().height * 0.75;
+  const height = useRef(new Animated.Value(LOW)).current;
+  const [status, setStatus] = useState<CallStatus>();
+  const [reasons, setReasons] = useState<string[]>([]);
+  const [comment, setComment] = useState('');
+  const speak = useSpeechInput(setComment);
+
+  const choose = (result: CallStatus) => {
+    setStatus(result);
+    onResult(result);
+    const toValue = result === CallStatus.connected ? full : LOW;
+    Animated.timing(height, { toValue, duration: 200, useNativeDriver: false }).start();
+    if (result === CallStatus.failed) onSubmit({ status: result, reasons: [], comment: '' });
+  };
+
+  return (
+    <Animated.View style={[styles.sheet, { height }]}>
+      <Text style={styles.title}>商户是否接通</Text>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel="关闭"
+        hitSlop={16}
+        style={styles.close}
+        onPress={onClose}
+      >
+        <StaticIcon icon="icon/close_gray" />
+      </TouchableOpacity>
+      <CallResults value={status} onChange={choose} />
+      {status === CallStatus.connected && (
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+          <ReasonsCard menu={menu} value={reasons} onChange={setReasons} />
+          <Form.TextArea
+            value={comment}
+            maxLength={100}
+            placeholder="请输入不少于5个字的内容"
+            onGetText={setComment}
+            onMic={speak}
+          />
+          <Button
+            type="primary"
+            disabled={isEmpty(reasons) || isEmpty(comment.trim()) || comment.length < 5}
+            onPress={() => onSubmit({ status, reasons, comment })}
+          >
+            提交
+          </Button>
+        </ScrollView>
+      )}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { flexShrink: 1, overflow: 'hidden', backgroundColor: '#FFFFFF' },
+  title: { fontSize: 16, lineHeight: 52, fontWeight: 'bold', textAlign: 'center', color: '#333333' },
+  close: { position: 'absolute', top: 18, right: 16 },
+  form: { gap: 16, paddingHorizontal: 16, paddingBottom: 24 },
+});

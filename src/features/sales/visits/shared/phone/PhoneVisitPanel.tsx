@@ -1,0 +1,68 @@
+import { observer } from 'mobx-react';
+import { useEffect, useState } from 'react';
+import { Modal } from '#/common-components/popups';
+import { on } from '#/platform/events';
+import { isEmpty } from '#/platform/functions';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { sessionInfo } from '#/shell/sales/session';
+import type { MerchantStore } from '../../../merchantDetail/shared/MerchantStore';
+import type { PhoneVisit } from '../PhoneVisit';
+import { type CallReport, CallSheet } from './CallSheet';
+
+interface Props {
+  merchant: MerchantStore;
+  /** The page tells it when a call begins. */
+  visit: PhoneVisit;
+}
+
+/** Rises over a merchant's page as soon as the salesperson's call to him rings, and makes a visit of it. */
+export const PhoneVisitPanel = observer(({ merchant, visit }: Props) => {
+  const [isOpen, setOpen] = useState(false);
+
+  useEffect(
+    () =>
+      on('TelState', ({ param }) => {
+        const isRecorded = Number(merchant.visitSettings.telephone_visit_is_on) === 1;
+        if (param.telState !== 1 || !visit.callee || !isRecorded || sessionInfo.app.isManager) return;
+        visit.gtTelReasonMenu();
+        setOpen(true);
+      }),
+    [merchant, visit],
+  );
+
+  const close = () => {
+    setOpen(false);
+    visit.forget();
+  };
+  const [submit] = useState(() =>
+    submitOnce(async ({ status, reasons, comment }: CallReport) => {
+      const { name, phone } = visit.callee ?? {};
+      const isStored = await visit.saveTelVisitRecord({
+        status,
+        comp_name: merchant.name,
+        visit_person_name: name,
+        visit_person_phone: phone,
+        ...(status === 1 && { visit_reason: reasons, comment }),
+      });
+      if (!isStored) return;
+      nativeBridge.showToast('提交成功', 'success');
+      close();
+    }),
+  );
+
+  return (
+    <Modal popup visible={isOpen} onClose={close}>
+      <CallSheet
+        menu={visit.telStatusList}
+        onResult={() => {
+          visit.setTelEndTime();
+          // They may have been asked for while there was no network.
+          if (isEmpty(visit.telStatusList)) visit.gtTelReasonMenu();
+        }}
+        onSubmit={submit}
+        onClose={close}
+      />
+    </Modal>
+  );
+});
