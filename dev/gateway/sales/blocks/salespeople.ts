@@ -35,5 +35,24 @@ export function salespeopleNamed(companies: SampleCompany[], keywords = ''): Sal
 export default ({ companies }: SampleRun): Handlers => {
   const find = ({ keywords, offset, limit }: RequestBody) =>
     salespeopleNamed(companies, keywords).slice(offset, offset + limit);
-  return salesAnswersTo(salespeopleOperations, { searchSaler: find, getNeedBdList: find });
+  const handOver = (ids: unknown[], positionId: unknown) => {
+    const owner = salespeople.find(({ positions }) =>
+      positions.some(({ position_id }) => position_id === positionId),
+    );
+    for (const company of companies) {
+      if (!ids.includes(company.id)) continue;
+      company.ownerId = owner?.sales_id;
+      company.positionId = Number(positionId);
+    }
+  };
+  return salesAnswersTo(salespeopleOperations, {
+    searchSaler: find,
+    getNeedBdList: find,
+    assignCompany: ({ company_ids, bd_info }) => handOver(company_ids.map(Number), bd_info.position_id),
+    batchAssignNeed: ({ company_need_info, position_id }) =>
+      handOver(
+        company_need_info.map(({ company_id }: RequestBody) => Number(company_id)),
+        position_id,
+      ),
+  });
 };

@@ -4,26 +4,8 @@ import { TabInfo } from '#/common-components/sales/dataCards';
 import { handleFloat } from '#/corvel/core/numbers';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { ShadowCard } from '../blocks/ShadowCard';
-import type { SalespersonRecord } from '../blocks/salespeople/operations';
+import { compassParams, salespersonParams } from '../blocks/salespeople/salespersonPages';
 import type { FoundSalesperson } from './shared/operations';
-
-type Person = Pick<SalespersonRecord, 'bd_id' | 'bd_name' | 'position_id' | 'role_code'>;
-
-/** What the page of a salesperson is opened with. */
-export const salespersonParams = ({ bd_id, bd_name, position_id, role_code }: Person) => ({
-  saleId: bd_id,
-  saleName: bd_name,
-  positionId: position_id,
-  roleCode: role_code,
-});
-
-/** The same for his compass. */
-export const compassParams = ({ position_id, bd_name }: Person) => ({
-  mock_position_id: position_id,
-  is_org: 0,
-  org_id: '',
-  name: bd_name,
-});
 
 const money = (amount: unknown) => handleFloat(amount, 2, true);
 const figures = [

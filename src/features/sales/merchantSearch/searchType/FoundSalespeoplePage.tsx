@@ -1,12 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { commonStyles } from '#/common-components/sales/commonStyles';
-import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
-import type { SalespersonFigure, SalespersonRecord } from '../../blocks/salespeople/operations';
 import { SalerCard } from '../../blocks/salespeople/SalerCard';
 import { salespeopleList } from '../../blocks/salespeople/salespeopleList';
-import { compassParams, salespersonParams } from '../SalespersonRow';
+import { salespersonParams } from '../../blocks/salespeople/salespersonPages';
 import { KeywordBar } from './KeywordBar';
 
 /** The salespeople whom a name finds. */
@@ -24,10 +22,6 @@ export default class FoundSalespeoplePage extends PageBase<object, { keyword: st
     this.list.show(keyword);
   };
 
-  private pressQuota({ key }: SalespersonFigure, person: SalespersonRecord) {
-    if (key === 'amount') nativeBridge.jumpToModule('V-IRE', 'ViewCompass', compassParams(person));
-  }
-
   override render() {
     return (
       <View style={commonStyles.page}>
@@ -42,11 +36,7 @@ export default class FoundSalespeoplePage extends PageBase<object, { keyword: st
           emptyText="未搜到对应结果，换个搜索条件试试"
           contentContainerStyle={styles.list}
           renderItem={({ item }) => (
-            <SalerCard
-              info={item}
-              onPress={() => this.goPage('SaleDetail', salespersonParams(item))}
-              onPressQuota={figure => this.pressQuota(figure, item)}
-            />
+            <SalerCard info={item} onPress={() => this.goPage('SaleDetail', salespersonParams(item))} />
           )}
         />
       </View>

@@ -4,15 +4,17 @@ import { isIphoneX } from '#/platform/screen';
 interface Props {
   text: string;
   btnBgColor?: string;
+  disabled?: boolean;
   onPress: () => void;
 }
 
-/** The button that a page ends with. Its colour says nothing about whether it can be pressed. */
-export const BottomBtn = ({ text, btnBgColor = '#3072F6', onPress }: Props) => (
+/** The button that a page ends with. A colour of its own says nothing about whether it can be pressed. */
+export const BottomBtn = ({ text, btnBgColor = '#3072F6', disabled, onPress }: Props) => (
   <View style={styles.bar}>
     <TouchableOpacity
       accessibilityRole="button"
-      style={[styles.button, { backgroundColor: btnBgColor }]}
+      disabled={disabled}
+      style={[styles.button, { backgroundColor: btnBgColor }, disabled && styles.disabled]}
       onPress={onPress}
     >
       <Text style={styles.text}>{text}</Text>
@@ -30,5 +32,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#F8F8F8',
   },
   button: { height: 40, alignItems: 'center', justifyContent: 'center', borderRadius: 4 },
+  disabled: { opacity: 0.5 },
   text: { fontSize: 16, color: '#FFFFFF' },
 });
