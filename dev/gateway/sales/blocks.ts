@@ -127,6 +127,19 @@ const mapCompany = (company: SampleCompany, { comp_type, point }: RequestBody): 
   distance: distanceText(distanceTo(company, point)),
 });
 
+/** A customer account with the figures of its shops. */
+export function enterprise(companies: SampleCompany[], corp_id: number) {
+  const shops = companies.filter(({ corpId }) => corpId === corp_id);
+  return {
+    corp_id,
+    name: `${shops[0].name}连锁`,
+    pay_way_name: '账期',
+    today_amount: shops.reduce((sum, { todayAmount }) => sum + todayAmount, 0),
+    today_active: shops.filter(({ todayAmount }) => todayAmount > 0).length,
+    company_count: shops.length,
+  };
+}
+
 /** What every list of merchants asks for. */
 export default ({ companies }: SampleRun): Handlers =>
   salesAnswersTo(blockOperations, {
@@ -146,6 +159,10 @@ export default ({ companies }: SampleRun): Handlers =>
         total: found.length,
         privateSeaNum: own.length,
       };
+    },
+    getCorpList: ({ offset, limit }) => {
+      const ids = [...new Set(companies.flatMap(({ corpId }) => corpId ?? []))];
+      return { list: ids.slice(offset, offset + limit).map(id => enterprise(companies, id)) };
     },
     getMapCompanyList: (body, person) => ({
       companies: inPool(companies, body.comp_type ?? 1, person.sales_id)

@@ -18,21 +18,5 @@ export default ({ companies, visits }: SampleRun): Handlers =>
         total: found.length,
       };
     },
-    getCorpList: ({ offset, limit }) => {
-      const ids = [...new Set(companies.flatMap(({ corpId }) => corpId ?? []))];
-      return {
-        list: ids.slice(offset, offset + limit).map(corp_id => {
-          const shops = companies.filter(({ corpId }) => corpId === corp_id);
-          return {
-            corp_id,
-            name: `${shops[0].name}连锁`,
-            pay_way_name: '账期',
-            today_amount: shops.reduce((sum, { todayAmount }) => sum + todayAmount, 0),
-            today_active: shops.filter(({ todayAmount }) => todayAmount > 0).length,
-            company_count: shops.length,
-          };
-        }),
-      };
-    },
     getVisitStatus: (_, { sales_id }) => ({ company_id: visits.running(sales_id)?.company.id ?? 0 }),
   });

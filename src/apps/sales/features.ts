@@ -4,9 +4,11 @@ import { cameraFeature } from '#/features/sales/camera/feature';
 import { cluesFeature } from '#/features/sales/clues/feature';
 import { launchFeature } from '#/features/sales/launch/feature';
 import { merchantDetailFeature } from '#/features/sales/merchantDetail/feature';
+import { merchantPoolsFeature } from '#/features/sales/merchantPools/feature';
 import { merchantSearchFeature } from '#/features/sales/merchantSearch/feature';
 import { merchantTabFeature } from '#/features/sales/merchantTab/feature';
 import { placesFeature } from '#/features/sales/places/feature';
+import { salespeopleFeature } from '#/features/sales/salespeople/feature';
 import { signInFeature } from '#/features/sales/signIn/feature';
 import { tasksFeature } from '#/features/sales/tasks/feature';
 import { visitsFeature } from '#/features/sales/visits/feature';
@@ -23,7 +25,9 @@ const all = [
   blocksFeature,
   merchantTabFeature,
   merchantSearchFeature,
+  merchantPoolsFeature,
   merchantDetailFeature,
+  salespeopleFeature,
   signInFeature,
   calendarFeature,
   placesFeature,

@@ -23,11 +23,11 @@ const figures = [
 
 interface Props {
   info: EnterpriseRecord;
-  onPress: (info: EnterpriseRecord) => void;
+  onPress?: (info: EnterpriseRecord) => void;
 }
 
 export const EnterpriseRow = memo(function EnterpriseRow({ info, onPress }: Props) {
-  const open = () => onPress(info);
+  const open = () => onPress?.(info);
   return (
     <View style={styles.card}>
       <TouchableOpacity activeOpacity={1} onPress={open}>

@@ -2,26 +2,34 @@ import type { StoreCardData } from '#/common-components/cards/Store';
 import { callsOf } from '#/shell/sales/feature';
 import { sessionInfo } from '#/shell/sales/session';
 import { FilteredList } from './merchantFilter/FilteredList';
+import { filterTracer } from './merchantFilter/filterTrace';
 import { blockOperations } from './operations';
 
 const { getFilterListNew, getCompanyListNew } = callsOf(blockOperations);
 
-/** Whose merchants a list holds. */
-export const Pool = { private: 1, public: 3 } as const;
+/** Whose merchants a list holds: the salesperson's own, nobody's, or those whose needs nobody looks after. */
+export const Pool = { private: 1, public: 3, needs: 5 } as const;
 
 /** Which cards the gateway fills: for the private pool and the others, and for cities that look after needs. */
-const templates = { 1: ['A', 'K'], 3: ['B', 'L'] };
+const templates = { 1: ['A', 'K'], 3: ['B', 'L'], 5: ['B', 'L'] };
+/** The same for a manager who looks at a salesperson's private pool. */
+const managerTemplates = ['F', 'K'];
 
 interface Settings {
   worksWithoutPosition?: boolean;
   /** Takes over how many merchants are the salesperson's own. */
   onAnswer?: (privateSeaNum: number) => void;
+  /** Whether the cards tell of needs; otherwise they do in cities that look after them. */
+  isNeed?: boolean;
+  /** The salesperson whose merchants a manager looks at, in place of the user. */
+  salesId?: number | string;
 }
 
 /** A page's own list of the merchants of one pool. */
-export function merchantPool(compType: 1 | 3, { worksWithoutPosition, onAnswer }: Settings = {}) {
+export function merchantPool(compType: 1 | 3 | 5, settings: Settings = {}) {
+  const { worksWithoutPosition, onAnswer, isNeed, salesId } = settings;
   return new FilteredList<StoreCardData>({
-    pool: compType,
+    report: filter => filterTracer(filter, compType),
     worksWithoutPosition,
     idOf: ({ base_info }) => base_info?.assist_info?.company_id,
     loadMenu: () => getFilterListNew({ comp_type: compType }),
@@ -33,7 +41,10 @@ export function merchantPool(compType: 1 | 3, { worksWithoutPosition, onAnswer }
         offset,
         limit: pageSize,
         point,
-        tpl_type: templates[compType][sessionInfo.app.isCompanyNeed ? 1 : 0],
+        ...(salesId && { sales_id: salesId }),
+        tpl_type: (salesId ? managerTemplates : templates[compType])[
+          (isNeed ?? sessionInfo.app.isCompanyNeed) ? 1 : 0
+        ],
         block_ids: compType === Pool.public ? { ...block_ids, task_types: [] } : block_ids,
         // Tasks belong to a salesperson's own merchants.
         ...(compType === Pool.public && { task_priority_visit: [], task_status: [], task_object_id: {} }),

@@ -2,6 +2,7 @@ import type { StoreCardData } from '#/common-components/cards/Store';
 import type { MerchantListInfo } from '#/common-components/cards/StoreListCard';
 import type { TaskRow } from '#/common-components/sales/filterMenus/TaskTypePicker';
 import { operation } from '#/shell/sales/operation';
+import type { EnterpriseRecord } from './EnterpriseRow';
 import type { FilterMenuRecord } from './merchantFilter/menus';
 
 interface MerchantPage {
@@ -22,6 +23,7 @@ export interface MapCompany extends MerchantListInfo {
 export const blockOperations = {
   getFilterListNew: operation<FilterMenuRecord>({ loading: false }),
   getCompanyListNew: operation<MerchantPage>({ loading: false }),
+  getCorpList: operation<{ list?: EnterpriseRecord[] }>({ loading: false }),
   /** The named tasks of a type, to filter merchants by. */
   getTaksMenu: operation<{ rows?: TaskRow[] }>(),
   getMapCompanyList: operation<{ companies?: MapCompany[] }>({ loading: false }),

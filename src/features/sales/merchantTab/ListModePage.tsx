@@ -12,13 +12,15 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { CountLine } from '../blocks/CountLine';
 import { type EnterpriseRecord, EnterpriseRow } from '../blocks/EnterpriseRow';
+import { enterpriseList } from '../blocks/enterpriseList';
 import { MerchantListView } from '../blocks/MerchantListView';
 import { FILTER_TYPES } from '../blocks/merchantFilter/MerchantFilterBar';
 import { merchantPool, Pool } from '../blocks/merchantPool';
-import { CountLine } from './CountLine';
+
 import { ListModeMap } from './ListModeMap';
-import { type ClueScope, clueList, enterpriseList, type Tab } from './merchantLists';
+import { type ClueScope, clueList, type Tab } from './merchantLists';
 import { merchantTabOperations } from './operations';
 import { PillSwitch } from './PillSwitch';
 import { RunningVisit } from './RunningVisit';

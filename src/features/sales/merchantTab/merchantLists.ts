@@ -1,11 +1,9 @@
 import type { StoreCardData } from '#/common-components/cards/Store';
-import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
-import type { EnterpriseRecord } from '../blocks/EnterpriseRow';
 import { FilteredList } from '../blocks/merchantFilter/FilteredList';
 import { merchantTabOperations } from './operations';
 
-const { getPoiListV3, getCorpList } = callsOf(merchantTabOperations);
+const { getPoiListV3 } = callsOf(merchantTabOperations);
 
 export type Tab = 'private' | 'public' | 'clues';
 
@@ -30,11 +28,4 @@ export const clueList = (filter_condition: ClueScope) =>
       });
       return { rows: companies, total };
     },
-  });
-
-export const enterpriseList = () =>
-  new PagedList<EnterpriseRecord>({
-    pageSize: 20,
-    idOf: ({ corp_id }) => corp_id,
-    load: async ({ offset, pageSize }) => (await getCorpList({ offset, limit: pageSize })).list,
   });

@@ -46,7 +46,7 @@ test('clues and enterprises have their own cards and pages', async () => {
   const { phone, sent } = await merchantTab();
   await phone.getByRole('tab', { name: '企业' }).click();
   await phone.getByText(/连锁/).first().click();
-  await expect.element(phone.getByText('KeyStoreDetail')).toBeVisible();
+  await expect.element(phone.getByText('所属门店')).toBeVisible();
   hostSimulator.back();
   await phone.getByRole('tab', { name: '线索' }).click();
   await phone.getByText('我创建的').click();

@@ -1,7 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import { PagedList, type PageRequest } from '#/shell/common/PagedList';
 import { currentPosition, type Point, positionOrAlert } from '#/shell/sales/position';
-import { filterTracer } from './filterTrace';
 import { type ActiveSelect, type ActiveTasks, MerchantFilter } from './MerchantFilter';
 import type { FilterMenuRecord, MenuKey } from './menus';
 
@@ -21,8 +20,8 @@ interface Settings<Row> {
   pageSize?: number;
   /** What the list shows when nobody knows where the salesperson is: nothing, unless it says that it goes on. */
   worksWithoutPosition?: boolean;
-  /** Of the pool, for reports: 1 the private one. */
-  pool?: number;
+  /** Tells the analytics what was chosen in which menu, once the list shows it. */
+  report?: (filter: MerchantFilter, menu: MenuKey) => void;
 }
 
 /**
@@ -35,7 +34,7 @@ export class FilteredList<Row> {
   /** How many merchants the filters leave. */
   total = 0;
   point: Point = { lat: '', lon: '' };
-  private isNewlyFiltered = false;
+  private unreported?: MenuKey;
 
   constructor(private readonly settings: Settings<Row>) {
     makeAutoObservable<this, 'settings'>(this, { settings: false }, { autoBind: true });
@@ -53,7 +52,7 @@ export class FilteredList<Row> {
 
   choose<Key extends MenuKey>(key: Key, chosen: ActiveSelect[Key], tasks?: ActiveTasks) {
     this.filter.choose(key, chosen, tasks);
-    this.isNewlyFiltered = true;
+    this.unreported = key;
     return this.open();
   }
 
@@ -86,7 +85,7 @@ export class FilteredList<Row> {
 
   private answered(total = 0) {
     this.total = total;
-    if (this.isNewlyFiltered) filterTracer(this.filter, this.settings.pool);
-    this.isNewlyFiltered = false;
+    if (this.unreported) this.settings.report?.(this.filter, this.unreported);
+    this.unreported = undefined;
   }
 }

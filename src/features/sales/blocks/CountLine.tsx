@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, Text } from 'react-native';
-import type { FilteredList } from '../blocks/merchantFilter/FilteredList';
+import type { FilteredList } from './merchantFilter/FilteredList';
 
 interface Props {
   source: Pick<FilteredList<unknown>, 'total' | 'filter'>;

@@ -1,0 +1,110 @@
+import dayjs from 'dayjs';
+import { makeAutoObservable } from 'mobx';
+import { dayText } from '#/common-components/calendar/dates';
+import { same } from '#/corvel/core/cascade';
+import { fromJson } from '#/platform/functions';
+import type { PageParams } from '#/platform/navigation';
+import { PagedList, type PagedListOptions, type PageRequest } from '#/shell/common/PagedList';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+
+type PoolType = number | string;
+
+interface PoolOption {
+  value: PoolType;
+  title: string;
+}
+
+export interface DayAndPool {
+  /** "YYYY-MM-DD". */
+  activeDay: string;
+  poolType: PoolType | undefined;
+}
+
+interface Settings<Row> extends Omit<PagedListOptions<Row, DayAndPool>, 'load'> {
+  load: (request: PageRequest<Row>, asked: DayAndPool) => Promise<{ rows?: Row[]; total?: number }>;
+  /** Whether the calendar closes when a kind of merchants is chosen, as it does for a day. */
+  closesForPool?: boolean;
+}
+
+/** The days that pages name by a number. */
+const firstDays: Record<number, () => dayjs.Dayjs> = {
+  1: () => dayjs().subtract((dayjs().day() + 6) % 7, 'day'),
+  2: () => dayjs().subtract(1, 'day'),
+  3: () => dayjs().startOf('month'),
+  4: () => dayjs().subtract(1, 'month').startOf('month'),
+};
+
+const firstDay = (dateType: unknown) =>
+  dayText(typeof dateType === 'number' ? firstDays[dateType]?.() : undefined);
+
+/** What happened on one day of this month or the last one, with all merchants or with one kind of them. */
+export class DayHistory<Row> {
+  activeDay: string;
+  poolType: PoolType | undefined;
+  isCalendarOpen = false;
+  /** How much there is on that day in all; missing until the answer is here. */
+  total: number | undefined;
+  readonly pools: readonly PoolOption[];
+  readonly list: PagedList<Row, DayAndPool>;
+
+  /** The parameters of the page: `dateType`, `poolType` and `vipMenuList`, the kinds of merchants as a JSON text. */
+  constructor(
+    { dateType, poolType, vipMenuList }: PageParams = {},
+    private readonly settings: Settings<Row>,
+  ) {
+    this.activeDay = firstDay(dateType);
+    this.poolType = poolType;
+    this.pools = fromJson<PoolOption[]>(vipMenuList) ?? [];
+    const { load, closesForPool, ...list } = settings;
+    this.list = new PagedList<Row, DayAndPool>({
+      ...list,
+      load: async (request, asked) => {
+        const { rows, total = 0 } = await load(request, asked);
+        return { rows, apply: () => this.count(total) };
+      },
+    });
+    makeAutoObservable<this, 'settings'>(
+      this,
+      { settings: false, pools: false, list: false },
+      { autoBind: true },
+    );
+  }
+
+  get minDate() {
+    return firstDay(4);
+  }
+
+  get poolTitle() {
+    return this.pools.find(({ value }) => same(value, this.poolType))?.title ?? '';
+  }
+
+  private count(total?: number) {
+    this.total = total;
+  }
+
+  open() {
+    this.count();
+    const { activeDay, poolType } = this;
+    return this.list.show({ activeDay, poolType });
+  }
+
+  toggleCalendar() {
+    this.isCalendarOpen = !this.isCalendarOpen;
+  }
+
+  chooseDay(day: string) {
+    if (day > dayText() || day < this.minDate) {
+      nativeBridge.showToast('仅支持查看近两月数据');
+      return;
+    }
+    this.activeDay = day;
+    this.isCalendarOpen = false;
+    this.open();
+  }
+
+  choosePool(value: PoolType) {
+    this.poolType = value;
+    if (this.settings.closesForPool) this.isCalendarOpen = false;
+    this.open();
+  }
+}

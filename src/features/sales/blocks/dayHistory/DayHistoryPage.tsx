@@ -1,0 +1,68 @@
+import { observer } from 'mobx-react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { dayText } from '#/common-components/calendar/dates';
+import { WeekCalendar } from '#/common-components/sales/calendar';
+import { commonStyles } from '#/common-components/sales/commonStyles';
+import { PopoverMenu } from '#/common-components/sales/controls';
+import { StaticIcon } from '#/common-components/sales/StaticIcon';
+import { NavigationBarFrame } from '#/common-components/sales/titleBars';
+import type { PagedListViewProps } from '#/shell/common/PagedListView';
+import { SalesList } from '#/shell/sales/SalesList';
+import type { DayAndPool, DayHistory } from './DayHistory';
+
+interface Props<Row> extends Omit<PagedListViewProps<Row, DayAndPool>, 'list'> {
+  history: DayHistory<Row>;
+  /** Stands before the number of what there is on that day. */
+  countName: string;
+  goBack: () => void;
+}
+
+const dayTitle = (day: string) => `${day.slice(5, 7)}月${day.slice(8)}日`;
+
+/** The history of one day: a press on the day opens a calendar, the menu at the right narrows it to a kind of merchants. */
+export const DayHistoryPage = observer(function DayHistoryPage<Row>(props: Props<Row>) {
+  const { history, countName, goBack, ...list } = props;
+  const { activeDay, isCalendarOpen, minDate, pools, poolTitle, total } = history;
+  return (
+    <View style={commonStyles.page}>
+      <View style={styles.dark}>
+        <NavigationBarFrame
+          goBack={goBack}
+          RightComponent={() => (
+            <PopoverMenu dataList={pools} placement="bottomRight" onSelect={history.choosePool}>
+              <View style={styles.pool}>
+                <Text style={styles.poolText}>{poolTitle}</Text>
+                <StaticIcon icon="icon/iOS-arrow/arrow_down_white_large" size={14} />
+              </View>
+            </PopoverMenu>
+          )}
+        >
+          <TouchableOpacity accessibilityRole="button" hitSlop={10} onPress={history.toggleCalendar}>
+            <Text style={styles.day}>{dayTitle(activeDay)}</Text>
+          </TouchableOpacity>
+        </NavigationBarFrame>
+      </View>
+      <WeekCalendar
+        openStatus={isCalendarOpen}
+        selected={activeDay}
+        minDate={minDate}
+        maxDate={dayText()}
+        onSelectDay={({ dateString }) => history.chooseDay(dateString)}
+      />
+      <SalesList
+        list={history.list}
+        loadAllText="没有更多内容了"
+        ListHeaderComponent={<Text style={styles.count}>{`${countName}${total ?? ''}`}</Text>}
+        {...list}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  dark: { backgroundColor: '#3C394B' },
+  day: { fontSize: 18, color: '#FFFFFF' },
+  pool: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  poolText: { fontSize: 14, color: '#FFFFFF' },
+  count: { paddingHorizontal: 16, paddingVertical: 8, fontSize: 12, color: '#999999' },
+});
