@@ -13,5 +13,12 @@ export default (run: SampleRun): Handlers => ({
 
 export const sampleParams = {
   ViewVisitHome: { companyId: 800100 },
+  ViewVisitList: { companyId: 800100 },
+  TelVisitList: { companyId: 800100 },
+  ViewOnSiteVisitList: { companyId: 800100 },
+  ViewVisitDetail: { companyId: 800100, visitId: 70000, type: 'SALER' },
+  ViewNewVisitDetail: { companyId: 800100, visitId: 70000, type: 'STORE' },
+  VisitDetail: { companyId: 800100, visitId: 70000 },
+  PhoneVisitDetail: { companyId: 800100, visitId: 70002 },
   ViewInterviewedHomeList: { companyId: 800100, type: 0 },
 };

@@ -1,0 +1,15 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+/** A part of a record. */
+export const DetailCard = ({ title, children }: { title?: string; children: ReactNode }) => (
+  <View style={styles.card}>
+    {title && <Text style={styles.title}>{title}</Text>}
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { gap: 12, padding: 16, borderRadius: 4, backgroundColor: '#FFFFFF' },
+  title: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
+});

@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+interface Props {
+  label: string;
+  value?: string | number;
+  /** Stands in place of the value. */
+  children?: ReactNode;
+  isWrong?: boolean;
+  /** Stands at the end of the row. */
+  link?: { text: string; onPress: () => void };
+}
+
+/** A line of a visit: what it tells, and that. */
+export const LabelledRow = ({ label, value, children, isWrong, link }: Props) => (
+  <View style={styles.row}>
+    <Text style={styles.label}>{label}</Text>
+    <View style={styles.value}>
+      {children ?? <Text style={[styles.text, isWrong && styles.wrong]}>{value}</Text>}
+    </View>
+    {link && (
+      <Text accessibilityRole="button" style={styles.link} onPress={link.onPress}>
+        {`${link.text} ›`}
+      </Text>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start' },
+  label: { width: 76, fontSize: 14, lineHeight: 20, color: '#999999' },
+  value: { flex: 1 },
+  text: { fontSize: 14, lineHeight: 20, color: '#333333' },
+  wrong: { color: '#FD615B' },
+  // It is pressed with a thumb in the open: its padding belongs to it.
+  link: { margin: -10, padding: 10, fontSize: 14, lineHeight: 20, color: '#3072F6' },
+});
