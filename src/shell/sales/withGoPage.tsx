@@ -1,5 +1,6 @@
 import { type ComponentType, createContext, type Ref, useContext, useMemo } from 'react';
 import type { PageNavigation } from '#/platform/navigation';
+import { goBack } from '#/shell/common/pageNavigation';
 import { clickVirtual } from './clicks';
 import { type JumpAction, jumpTo } from './jumpTo';
 import { goPage, type ServerLink, serverNavigate } from './openPage';
@@ -9,6 +10,7 @@ import type { RouteName } from './routeNames';
 export const CurrentPage = createContext<PageNavigation | undefined>(undefined);
 
 const movesOf = (navigation: PageNavigation) => ({
+  goBack: () => goBack(navigation),
   goPage: (routeName: RouteName, params?: object) => goPage(navigation, routeName, params),
   serverNavigate: (link: ServerLink) => serverNavigate(navigation, link),
   jumpTo: (action: JumpAction) =>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { isIphoneX } from '#/platform/screen';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { VisitBar } from '../../visits/shared/signIn/VisitBar';
 import type { VisitStore } from '../../visits/shared/VisitStore';
 import { useDetailPage } from '../detailPage';
 import { useMerchant } from '../shared/merchants';
@@ -17,7 +18,8 @@ interface Props {
 
 /** What stays at the bottom of the new merchant page. */
 export const BottomArea = observer(({ visit, unreadCount, onVisit }: Props) => {
-  const { bottom_nav_bar: buttons = [] } = useMerchant().config;
+  const merchant = useMerchant();
+  const { bottom_nav_bar: buttons = [] } = merchant.config;
   const { clickCommon, onMenuSelect } = useDetailPage();
   const report = (name?: string) =>
     clickCommon(salesClickIds.ViewNewStoreDetail.bottomButtons, { button_name: name });
@@ -32,13 +34,17 @@ export const BottomArea = observer(({ visit, unreadCount, onVisit }: Props) => {
           onMenuSelect(button);
         }}
       />
-      <VisitButton
-        visit={visit}
-        onPress={text => {
-          report(text);
-          onVisit();
-        }}
-      />
+      {Number(merchant.visitSettings.visit_new_type) === 1 ? (
+        <VisitBar merchant={merchant} visit={visit} onPress={report} />
+      ) : (
+        <VisitButton
+          visit={visit}
+          onPress={text => {
+            report(text);
+            onVisit();
+          }}
+        />
+      )}
     </View>
   );
 });

@@ -1,4 +1,5 @@
 import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { compareDoorPhotos } from '../../visits/shared/signIn/compareDoorPhotos';
 import { hasInput } from '../../visits/shared/VisitForm';
 import type { VisitStore } from '../../visits/shared/VisitStore';
 import { mayVisit } from '../shared/visitGate';
@@ -6,8 +7,12 @@ import type { MerchantPage } from './MerchantPage';
 
 /** Opens the form of a visit, with what it had when it was folded away. */
 export async function startVisit({ merchant, open }: MerchantPage, visitCallback: () => void) {
-  if (await mayVisit())
-    open('ViewVisitHome', merchant.isPublic ? { isInternation: true } : { visitCallback });
+  if (!(await mayVisit())) return;
+  const afterVisit = () => {
+    visitCallback();
+    compareDoorPhotos(merchant, open);
+  };
+  open('ViewVisitHome', merchant.isPublic ? { isInternation: true } : { visitCallback: afterVisit });
 }
 
 interface Choices {

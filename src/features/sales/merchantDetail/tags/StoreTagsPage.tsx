@@ -1,12 +1,11 @@
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { CORP_URL } from '#/shell/sales/environment';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
-import { urlAppendParams } from '#/shell/sales/webAddress';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { certificationPage } from '../shared/certificationPage';
 import { merchantOf } from '../shared/merchants';
 import { TagRow } from '../shared/TagRow';
 import { type StoreTagEntry, storeTagsOf } from './storeTags';
@@ -40,8 +39,7 @@ class StoreTagsPage extends PageBase {
     } else if (Number(tagsInfo.comp_type) === 3) {
       nativeBridge.alert({ title: '提示', msg: '该商户目前处于公海中，暂不能进行资质认证' });
     } else {
-      const webUrl = urlAppendParams(`${CORP_URL}/crm/verify/index`, { company_id: companyId });
-      this.goPage('RNWebView', { title: false, webUrl });
+      this.goPage('RNWebView', certificationPage(companyId));
     }
   };
 

@@ -22,7 +22,7 @@ import { ContentCard } from '../shared/form/ContentCard';
 import { leaveForm } from '../shared/form/leaveForm';
 import { AccompanyRows, InterviewedRows } from '../shared/form/PeopleRows';
 import { PositionRow } from '../shared/form/PositionRow';
-import { alertRange, hasPosition, locateVisit, readDistance } from '../shared/form/position';
+import { alertRange, hasPosition, locateVisit, placeFields, readDistance } from '../shared/form/position';
 import { ReasonsCard } from '../shared/form/ReasonsCard';
 import { openMerchant } from '../shared/openMerchant';
 import { TaskChoiceMask } from '../shared/tasks/TaskChoiceMask';
@@ -58,6 +58,7 @@ class VisitHomePage extends PageBase<object, State> {
       this.visit.formInit();
       if (!this.isPublic) this.tasks.fetchTaskList();
       this.begin();
+      this.whenBackPressed(this.leave);
     });
   }
 
@@ -117,9 +118,10 @@ class VisitHomePage extends PageBase<object, State> {
       nativeBridge.alert({ msg: '该商户存在任务未完成！' });
       return;
     }
-    const { lat, lon, address } = this.visit.formData.location;
-    const fields = { comp_name: this.merchant.name, gis_address: address, point: { lon, lat } };
-    const saved = await this.visit.handleSubmit(fields);
+    const saved = await this.visit.handleSubmit({
+      comp_name: this.merchant.name,
+      ...placeFields(this.visit.formData.location),
+    });
     if (!saved) return;
     // The visit is stored: whatever fails from here on, nobody may send its form again.
     const wantsTipOff = await this.conclude(saved).catch(reportFault);

@@ -23,6 +23,12 @@ export function readDistance(distance = '', range = MERCHANT_RANGE) {
     : { shown: `${value}米`, isOut: value > range };
 }
 
+/** The location as visits send it. */
+export const placeFields = ({ lat, lon, address }: VisitLocation) => ({
+  gis_address: address,
+  point: { lon, lat },
+});
+
 export const hasPosition = ({ lat, lon }: VisitLocation) => Boolean(Number(lat) && Number(lon));
 
 /**
