@@ -85,6 +85,8 @@ const pictograms = {
   nes: 'chart-line-up',
   zhuyi: 'warning-circle',
   unselect: 'circle',
+  chest: 'treasure-chest',
+  theme: 'trophy',
 };
 
 const colors = {
@@ -100,7 +102,7 @@ const colors = {
 
 /** Their names don't tell that they stand on a coloured title bar or on a camera's picture. */
 const onDark =
-  /common\/icon_(scan|search|truck_load|timeSelect)$|icon_detail_right|icon\/(flash_icon|camera_)/;
+  /common\/icon_(scan|search|truck_load|timeSelect)$|icon_detail_right|icon\/(flash_icon|camera_|task_share_|glab_task_share|action_theme|chest_)/;
 
 /** Texts or pictures stand on these, too. */
 const grounds: Record<string, string | undefined> = {
@@ -110,6 +112,10 @@ const grounds: Record<string, string | undefined> = {
   icon_store_placeholder: '#f2f3f5',
   icon_detail_right_bg: '#5b8ff8',
   bg_coupon_s: '#fff6f0',
+  btn_bg_gradient_enabled: '#ffd15c',
+  btn_bg_gradient_disabled: '#f7ead0',
+  task_share_bg: '#8f2a22',
+  glab_task_head: '#e8604f',
 };
 
 /** Below a card that it reaches a little beyond. */

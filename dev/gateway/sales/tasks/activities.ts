@@ -22,7 +22,7 @@ const taken = (target_id: number, index: number, status: number, daysAgo: number
     worth_thumb_img: 'icon/icon_gift',
     target_value: value,
     current_value: reached,
-    complete_percent: `${Math.round((reached / value) * 100)}%`,
+    complete_percent: String(Math.round((reached / value) * 100)),
     target_start_date: dayjs().subtract(daysAgo, 'day').format('YYYY-MM-DD'),
   };
 };

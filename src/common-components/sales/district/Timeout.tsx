@@ -7,10 +7,12 @@ interface TimeoutProps {
   /** In seconds since 1970. */
   endTime?: number | string;
   title?: string;
+  /** Of the boxes around the figures; texts beside them take it too. */
+  color?: string;
 }
 
 /** Counts the hours, minutes and seconds down that are left until a moment. */
-export function Timeout({ endTime, title = '剩余时间' }: TimeoutProps) {
+export function Timeout({ endTime, title = '剩余时间', color }: TimeoutProps) {
   const end = Number(endTime) * 1000;
   const [, tick] = useReducer((ticks: number) => ticks + 1, 0);
   const left = Math.max(end - Date.now(), 0) || 0;
@@ -26,11 +28,11 @@ export function Timeout({ endTime, title = '剩余时间' }: TimeoutProps) {
   const { days, hours, minutes, seconds } = parseTimeData(left);
   return (
     <View style={styles.row}>
-      {title !== '' && <Text style={styles.title}>{title}</Text>}
+      {title !== '' && <Text style={[styles.title, color && { color }]}>{title}</Text>}
       {Object.entries({ hours: days * 24 + hours, minutes, seconds }).map(([unit, value]) => (
         <Fragment key={unit}>
-          {unit !== 'hours' && <Text style={styles.separate}>:</Text>}
-          <View style={styles.timeBackground}>
+          {unit !== 'hours' && <Text style={[styles.separate, color && { color }]}>:</Text>}
+          <View style={[styles.timeBackground, color && { backgroundColor: color }]}>
             <Text style={styles.time}>{padZero(value)}</Text>
           </View>
         </Fragment>

@@ -1,0 +1,89 @@
+import dayjs from 'dayjs';
+import type { Ref } from 'react';
+import { ImageBackground, StyleSheet, Text, View } from 'react-native';
+import { deviceWidth } from '#/common-components/sales/palette';
+import { StaticIcon } from '#/common-components/sales/StaticIcon';
+import { imgUrl } from '#/platform/images';
+import type { GrabShare } from '../records';
+
+interface Props {
+  result: GrabShare;
+  ref: Ref<View>;
+}
+
+/** What a salesperson shows of a reached target. */
+export function Poster({ result, ref }: Props) {
+  const { start_at = 0, rank, target_name, current_value, share_img, worth_thumb_img } = result;
+  const amount = String(Math.round(Number(current_value) || 0));
+  return (
+    <View ref={ref} collapsable={false}>
+      <ImageBackground
+        source={{ uri: imgUrl('icon/task_share_bg') }}
+        resizeMode="stretch"
+        style={styles.poster}
+      >
+        <StaticIcon icon="icon/task_share_logo" style={styles.logo} />
+        <StaticIcon icon={share_img} style={styles.picture} />
+        <View style={styles.line}>
+          <Text style={styles.text}>{dayjs.unix(start_at).format('YYYY年MM月DD日')}，您是全国第</Text>
+          <Text style={styles.rank}>{rank}</Text>
+          <Text style={styles.text}>个完成</Text>
+        </View>
+        <Text style={[styles.line, styles.text]}>{target_name}任务，GMV达到</Text>
+        <View style={styles.amount}>
+          <Text style={styles.yuan}>¥</Text>
+          {[...amount].map((digit, place) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a digit is its place
+            <View key={place} style={styles.box}>
+              <Text style={styles.digit}>{digit}</Text>
+            </View>
+          ))}
+        </View>
+        <StaticIcon icon={worth_thumb_img} size={68} style={styles.avatar} />
+        <Text style={styles.name}>{result.user_name}</Text>
+        <Text style={styles.organisation}>{result.org_name}</Text>
+      </ImageBackground>
+    </View>
+  );
+}
+
+const boxColor = '#FFF3DC';
+const digitColor = '#E02020';
+
+const styles = StyleSheet.create({
+  poster: {
+    width: deviceWidth,
+    height: (deviceWidth * 1400) / 750,
+    alignItems: 'center',
+    padding: 24,
+  },
+  logo: { width: deviceWidth - 220, height: (deviceWidth * 63) / 465 },
+  picture: { width: deviceWidth - 48, height: (deviceWidth * 382) / 654 },
+  line: { alignSelf: 'flex-start', flexDirection: 'row', alignItems: 'center', marginTop: 12 },
+  text: { fontSize: 14, color: '#FFFFFF' },
+  rank: {
+    marginHorizontal: 4,
+    paddingHorizontal: 6,
+    borderRadius: 4,
+    overflow: 'hidden',
+    fontSize: 22,
+    fontWeight: 'bold',
+    color: digitColor,
+    backgroundColor: boxColor,
+  },
+  amount: { alignSelf: 'flex-end', flexDirection: 'row', alignItems: 'flex-end', gap: 4, marginVertical: 12 },
+  yuan: { fontSize: 36, fontWeight: 'bold', color: '#FFFFFF' },
+  box: {
+    flexShrink: 1,
+    width: 54,
+    height: 88,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 6,
+    backgroundColor: boxColor,
+  },
+  digit: { fontSize: 64, fontWeight: 'bold', color: digitColor },
+  avatar: { borderRadius: 34 },
+  name: { marginTop: 6, fontSize: 16, fontWeight: 'bold', color: '#FFFFFF' },
+  organisation: { marginTop: 2, fontSize: 12, color: '#CCCCCC' },
+});
