@@ -2,6 +2,7 @@ import { blocksFeature } from '#/features/sales/blocks/feature';
 import { calendarFeature } from '#/features/sales/calendar/feature';
 import { cameraFeature } from '#/features/sales/camera/feature';
 import { cluesFeature } from '#/features/sales/clues/feature';
+import { compassFeature } from '#/features/sales/compass/feature';
 import { launchFeature } from '#/features/sales/launch/feature';
 import { merchantDetailFeature } from '#/features/sales/merchantDetail/feature';
 import { merchantPoolsFeature } from '#/features/sales/merchantPools/feature';
@@ -28,6 +29,7 @@ const all = [
   merchantPoolsFeature,
   merchantDetailFeature,
   salespeopleFeature,
+  compassFeature,
   signInFeature,
   calendarFeature,
   placesFeature,

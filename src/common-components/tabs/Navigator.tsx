@@ -62,6 +62,8 @@ export interface NavigatorProps extends Omit<ScrollViewProps, 'ref'> {
   tabProps?: Omit<UnderlineTabsProps<Section>, 'tabs' | 'activeTab' | 'onPress' | 'onChange' | 'ref'>;
   /** Of the box around the tabs; not with "scroll". */
   tabsWrap?: StyleProp<ViewStyle>;
+  /** Stays with the tabs, below them. */
+  belowTabs?: ReactNode;
   /** Below the sections; with "scroll" on a ground of `fixColor` that fills a short page. */
   fix?: ReactNode;
   fixColor?: ViewStyle['backgroundColor'];
@@ -80,6 +82,7 @@ export function Navigator({
   header,
   tabProps,
   tabsWrap,
+  belowTabs,
   fix,
   fixColor,
   initialTab,
@@ -165,6 +168,7 @@ export function Navigator({
           onChange={onChange}
         />
       </View>
+      {belowTabs}
     </Animated.View>
   );
 

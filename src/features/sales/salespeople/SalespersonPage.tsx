@@ -162,26 +162,24 @@ export default class SalespersonPage extends PageBase<object, State> {
   override render() {
     const { view, hasEnterprises } = this.state;
     return (
-      <ImageBackground
-        source={{ uri: imgUrl('loading/bg_linear_gradient_1', false, 'jpg') }}
-        resizeMode="stretch"
-        style={styles.page}
-      >
-        <NavigationBar title={this.getParam('saleName')} goBack={this.leave}>
-          <RoleTag roleCode={this.getParam('roleCode')} style={styles.role} />
-        </NavigationBar>
-        {hasEnterprises && (
-          <View style={styles.tabs}>
-            <ScrollTabBar
-              tabs={views}
-              activeTab={view}
-              updateTab={this.chooseView}
-              barColor="#FFFFFF"
-              textStyle={styles.tab}
-              selectedTextStyle={styles.tab}
-            />
-          </View>
-        )}
+      <View style={styles.page}>
+        <ImageBackground source={{ uri: imgUrl('loading/bg_linear_gradient_1', false, 'jpg') }}>
+          <NavigationBar title={this.getParam('saleName')} goBack={this.leave}>
+            <RoleTag roleCode={this.getParam('roleCode')} style={styles.role} />
+          </NavigationBar>
+          {hasEnterprises && (
+            <View style={styles.tabs}>
+              <ScrollTabBar
+                tabs={views}
+                activeTab={view}
+                updateTab={this.chooseView}
+                barColor="#FFFFFF"
+                textStyle={styles.tab}
+                selectedTextStyle={styles.tab}
+              />
+            </View>
+          )}
+        </ImageBackground>
         {view === 'stores' ? (
           this.renderMerchants()
         ) : (
@@ -193,13 +191,13 @@ export default class SalespersonPage extends PageBase<object, State> {
             renderItem={({ item }) => <EnterpriseRow info={item} onPress={this.openEnterprise} />}
           />
         )}
-      </ImageBackground>
+      </View>
     );
   }
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
+  page: { flex: 1, backgroundColor: '#F5F5F5' },
   role: { marginLeft: 6 },
   tabs: { height: TABS_HEIGHT, alignItems: 'center' },
   tab: { color: '#FFFFFF' },

@@ -1,0 +1,119 @@
+import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { CommonIcon } from '#/common-components/icons';
+import { isEmpty } from '#/platform/functions';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+
+type Amount = number | string;
+
+export interface RatioCard {
+  name?: string;
+  /** Explains the name. */
+  hint?: string;
+  label: string;
+  figure?: Amount;
+  unit?: string;
+  /** In percent. */
+  proportion?: Amount;
+  /** 1: the share has risen; empty or 0: it is the same; anything else: it has fallen. */
+  trend?: Amount;
+  /** What it is compared with. */
+  since: string;
+}
+
+/** Yuan with commas; parentheses stand for a minus. Further decimals are cut, not rounded. */
+export function formatAmountText(amount?: Amount | null) {
+  const value = Number(amount);
+  if (isEmpty(amount) || Number.isNaN(value)) return '0.00';
+  const [whole, decimals = ''] = String(Math.abs(value)).split('.');
+  const cents = `${decimals}00`.slice(0, 2);
+  const text = whole.replace(/\B(?=(\d{3})+$)/g, ',') + (cents === '00' ? '' : `.${cents}`);
+  return value < 0 ? `(${text})` : text;
+}
+
+/** A category with what was sold of it. */
+export const salesRatio = (
+  row: { class_name?: string; amount?: Amount; proportion?: Amount; range?: Amount },
+  since = '31天前',
+): RatioCard => ({
+  name: row.class_name,
+  label: '销售额',
+  figure: formatAmountText(row.amount),
+  unit: '元',
+  proportion: row.proportion,
+  trend: row.range,
+  since,
+});
+
+const Hint = ({ text }: { text: string }) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    accessibilityLabel="说明"
+    hitSlop={12}
+    onPress={() => nativeBridge.showToast(text)}
+  >
+    <CommonIcon name="ic_info" size={14} color="#999999" />
+  </TouchableOpacity>
+);
+
+function Share({ proportion, trend, since }: RatioCard) {
+  const isSame = isEmpty(trend) || Number(trend) === 0;
+  const hasRisen = Number(trend) === 1;
+  const trendColor = hasRisen ? '#2EC538' : '#FF4300';
+  const color = !isSame && { color: trendColor };
+  return (
+    <View style={styles.line}>
+      <Text style={styles.label}>占比</Text>
+      <Text style={[styles.figure, color]}>{proportion}</Text>
+      <Text style={[styles.unit, color]}>%</Text>
+      {!isSame && (
+        <>
+          <CommonIcon name={hasRisen ? 'ic_fold' : 'ic_triangle_down'} size={10} color={trendColor} />
+          <Hint text={`${hasRisen ? '高' : '低'}于${since}占比`} />
+        </>
+      )}
+    </View>
+  );
+}
+
+/** Shares of a whole beside each other, each with its trend. */
+export const RatioCardList = ({ cards }: { cards: readonly RatioCard[] }) => (
+  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.list}>
+    {cards.map((card, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: two shares may have the same name
+      <View key={index} style={styles.card}>
+        <View style={styles.line}>
+          <Text numberOfLines={1} style={styles.name}>
+            {card.name}
+          </Text>
+          {Boolean(card.hint) && <Hint text={card.hint as string} />}
+        </View>
+        <View style={styles.line}>
+          <Text style={styles.label}>{card.label}</Text>
+          <Text style={styles.figure}>{card.figure}</Text>
+          <Text style={styles.unit}>{card.unit}</Text>
+        </View>
+        <Share {...card} />
+      </View>
+    ))}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  list: { gap: 12, paddingTop: 8, paddingBottom: 7, paddingHorizontal: 12, backgroundColor: '#FFFFFF' },
+  card: {
+    width: 180,
+    height: 95,
+    justifyContent: 'center',
+    gap: 4,
+    padding: 12,
+    borderWidth: 0.5,
+    borderRadius: 2,
+    borderColor: '#F5F5F5',
+    backgroundColor: '#FFFFFF',
+  },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  name: { flexShrink: 1, fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  label: { fontSize: 14, color: '#999999' },
+  figure: { fontSize: 18, color: '#333333' },
+  unit: { fontSize: 14, color: '#333333' },
+});

@@ -1,0 +1,60 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { SegmentedButtons } from '#/common-components/sales/controls';
+import { PageHeader } from '#/common-components/sales/titleBars';
+import { Chart, type ChartOption } from '#/facade/chart';
+import { isIphoneX } from '#/platform/screen';
+import { useLatestAnswer } from '../useLatestAnswer';
+import { useLandscape } from './useLandscape';
+
+interface Props<Comparison> {
+  title: string;
+  onBack: () => void;
+  /** What can be compared; the first one shows at first. */
+  comparisons: readonly Comparison[];
+  load: (comparison: Comparison) => Promise<ChartOption>;
+  onChoose?: (comparison: Comparison) => void;
+  /** The finger has reached another point. */
+  onTouch?: () => void;
+}
+
+/** A chart as large as the phone, by day, week or month. */
+export function LandscapeChartPage<Comparison extends { name: string }>(props: Props<Comparison>) {
+  const { title, onBack, comparisons, load, onChoose, onTouch } = props;
+  const { width, height } = useWindowDimensions();
+  const [option, ask] = useLatestAnswer<ChartOption>();
+  useLandscape();
+
+  const askFirst = useRef(() => ask(load(comparisons[0])));
+  useEffect(() => askFirst.current(), []);
+
+  return (
+    <View style={styles.page}>
+      <PageHeader title={title} style={styles.header} onPressLeft={onBack} />
+      {option && option.series.length > 0 && (
+        <Chart
+          option={option}
+          width={Math.max(width, height)}
+          height={Math.min(width, height) - 80}
+          padding={[40, 65, 65, isIphoneX ? 80 : 65]}
+          onPress={onTouch}
+        />
+      )}
+      <View style={styles.comparisons}>
+        <SegmentedButtons
+          buttons={comparisons}
+          onPress={comparison => {
+            ask(load(comparison));
+            onChoose?.(comparison);
+          }}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  header: { paddingTop: 20 },
+  comparisons: { position: 'absolute', top: 70, right: 16 },
+});

@@ -1,0 +1,40 @@
+import type { PageParams, PageProps } from '#/platform/navigation';
+import { PageBase } from '#/shell/sales/PageBase';
+import { addPageTracer } from '#/telemetry/pageNames';
+
+const fields = ['mock_position_id', 'org_id', 'is_org'] as const;
+
+/** Whose figures are shown: a salesperson's, an organisation's, or the user's own. Every request names him. */
+export type Subject = { [Field in (typeof fields)[number]]?: number | string };
+
+function subjectOf({ baseParams, ...params }: PageParams = {}): Subject {
+  if (!baseParams) {
+    return Object.fromEntries(fields.filter(field => field in params).map(field => [field, params[field]]));
+  }
+  try {
+    return JSON.parse(baseParams) ?? {};
+  } catch {
+    return {};
+  }
+}
+
+/** A page of the compass. Its views and clicks tell whose figures it shows. */
+export class FiguresPage<State = object> extends PageBase<object, State> {
+  protected readonly subject = subjectOf(this.params);
+
+  constructor(props: PageProps) {
+    super(props);
+    addPageTracer(this, this.reported);
+  }
+
+  private get reported() {
+    return { org_id: this.subject.org_id, sale_id: this.subject.mock_position_id };
+  }
+
+  protected readonly report = (click: number) => this.clickTrace(click, this.reported);
+
+  protected leaveWith(click: number) {
+    this.report(click);
+    this.goBack();
+  }
+}

@@ -1,0 +1,48 @@
+import { useMemo } from 'react';
+import { Chart } from '#/facade/chart';
+import { callsOf } from '#/shell/sales/feature';
+import { DateSectionHeader } from '../../blocks/DateSectionHeader';
+import { RatioCardList, salesRatio } from '../../blocks/RatioCardList';
+import { shareRing } from '../../blocks/trends/trendChart';
+import { dayKey, dayLabel } from '../days';
+import { compassOperations } from '../operations';
+import { NoFigures } from './NoFigures';
+import { chartWidth, type SectionProps, useDayAnswer } from './section';
+
+const { getCategoryDistribution } = callsOf(compassOperations);
+
+/** What was sold on a day, by kinds of goods. */
+export function Categories({ subject, report }: SectionProps) {
+  const { day, answer, changeDay } = useDayAnswer(dayKey(), date =>
+    getCategoryDistribution({ ...subject, startDate: date, endDate: date, is_week: 0 }),
+  );
+  const { shares, option } = useMemo(() => {
+    const { top = [], other = [] } = answer?.list ?? {};
+    const all = [...top, ...other];
+    const ring = shareRing(
+      all.map(({ class_name, proportion }) => ({ name: class_name, value: proportion })),
+    );
+    return { shares: all, option: { series: [ring] } };
+  }, [answer]);
+  return (
+    <>
+      <DateSectionHeader
+        border
+        title="销售品类分布"
+        date={dayLabel(day)}
+        onPress={() => {
+          changeDay();
+          report('distributionDate');
+        }}
+      />
+      {shares.length > 0 ? (
+        <>
+          <Chart option={option} width={chartWidth} height={300} />
+          <RatioCardList cards={shares.map(share => salesRatio(share))} />
+        </>
+      ) : (
+        <NoFigures tip="当前日期暂无销售品类数据" />
+      )}
+    </>
+  );
+}
