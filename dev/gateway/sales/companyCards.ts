@@ -50,6 +50,10 @@ export function companyCard(
           },
           { name: '调价', ...page(`V-IRE/ViewPriceAdjustList?${query}`) },
           { name: '推荐', ...page(`V-IRE/ViewGoodRecommend?${query}`) },
+          {
+            name: '同类',
+            ...page(`V-IRE/ViewConditionMerchantList?es_condition=${company.mainType}&title=同类商户`),
+          },
         ],
   };
 }
