@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
 import { Form } from '#/common-components/sales/Form';
 import { KZModal } from '#/common-components/sales/KZModal';
+import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { Button } from '#/facade/Button';
 import type { VisitStore } from '../VisitStore';
 
@@ -15,7 +16,14 @@ interface Props {
 
 /** Asks for a summary of the visit, which stays in its form until the visit has ended. */
 export const SummaryPopup = observer(({ visible, visit, onEnd, onClose }: Props) => (
-  <KZModal transparent closable visible={visible} title="您要总结一下本次拜访吗？" onClose={onClose}>
+  <KZModal
+    transparent
+    closable
+    closeIcon={<StaticIcon icon="icon/new/icon_grey_close" size={12} />}
+    visible={visible}
+    title="您要总结一下本次拜访吗？"
+    onClose={onClose}
+  >
     <Form.TextArea
       value={visit.formData.visit_content}
       maxLength={1000}

@@ -57,7 +57,7 @@ function showDoorPhotos({ title, visit_pic, facade_pic, correct }: Options) {
           请核对拜访门头照与资质认证门头照是否相同,如不相同请修改"资质认证"门头照
         </Text>
         <View style={styles.row}>
-          <Button style={styles.button} onPress={close}>
+          <Button style={[styles.button, styles.outlined]} onPress={close}>
             取消
           </Button>
           <Button
@@ -97,7 +97,14 @@ export async function compareDoorPhotos(
 }
 
 const styles = StyleSheet.create({
-  card: { width: 311, gap: 16, padding: 20, borderRadius: 8, backgroundColor: '#FFFFFF' },
+  card: {
+    alignSelf: 'center',
+    width: 290,
+    gap: 16,
+    padding: 20,
+    borderRadius: 8,
+    backgroundColor: '#FFFFFF',
+  },
   close: { position: 'absolute', top: 16, right: 16 },
   title: { fontSize: 18, fontWeight: 'bold', textAlign: 'center', color: '#333333' },
   row: { flexDirection: 'row', gap: 12 },
@@ -105,6 +112,7 @@ const styles = StyleSheet.create({
   frame: { aspectRatio: 1, padding: 6 },
   photo: { flex: 1 },
   caption: { fontSize: 12, textAlign: 'center', color: '#666666' },
-  question: { fontSize: 14, lineHeight: 20, color: '#333333' },
+  question: { fontSize: 13, lineHeight: 20, color: '#333333' },
   button: { flex: 1 },
+  outlined: { borderWidth: 1, borderColor: '#CCCCCC' },
 });
