@@ -85,11 +85,15 @@ const pictograms = {
   nes: 'chart-line-up',
   zhuyi: 'warning-circle',
   unselect: 'circle',
+  completed: 'check-circle',
+  sel: 'check-circle-fill',
   chest: 'treasure-chest',
   theme: 'trophy',
 };
 
 const colors = {
+  completed: '#bfbfbf',
+  sel: '#3072f6',
   white: '#ffffff',
   black: '#262626',
   gray: '#bfbfbf',
@@ -116,6 +120,8 @@ const grounds: Record<string, string | undefined> = {
   btn_bg_gradient_disabled: '#f7ead0',
   task_share_bg: '#8f2a22',
   glab_task_head: '#e8604f',
+  pending_receive_blank: '#fd615b',
+  bonus_not_open: '#cccccc',
 };
 
 /** Below a card that it reaches a little beyond. */

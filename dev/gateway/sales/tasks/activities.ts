@@ -97,10 +97,10 @@ export default (): Handlers => {
       remain_num: 18,
       remain_desc: '仅剩s%个名额',
       salary_money: 15,
-      assess_target: 3,
-      assess_actual: 1,
-      quota_unit: '天',
-      quota_desc: '活动期间下单满3天可获得奖金',
+      assess_target: 300,
+      assess_actual: 100,
+      quota_unit: '¥',
+      quota_desc: '活动期间“米类”下单满300元可获得奖金，每位商户仅可获得一次',
       rule_desc: rules,
       list: Array.from({ length: 14 }, (_, index) => {
         const day = dayjs().add(index - 6, 'day');

@@ -1,0 +1,43 @@
+import { ScrollView, StyleSheet, Text } from 'react-native';
+import { reportFault } from '#/shell/common/reportFault';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { addPageTracer } from '#/telemetry/pageNames';
+import { activityOperations } from '../operations';
+
+const { activityRuleInfo } = callsOf(activityOperations);
+
+interface State {
+  rules: string;
+}
+
+/** The rules of a bonus campaign, which the page gets or asks for. */
+export default class BonusRulesPage extends PageBase<object, State> {
+  override state: State = { rules: this.getParam('contentText') || '' };
+
+  override componentDidMount() {
+    addPageTracer(this, { page_type: this.getParam('pageType') || 'FoxHunt' });
+    const activity_rule_id = this.getParam('activity_rule_id');
+    if (this.state.rules || !activity_rule_id) return;
+    activityRuleInfo({ activity_rule_id, mock_position_id: this.getParam('mock_position_id') || undefined })
+      .then(({ rule_desc: rules = '' }) => this.setState({ rules }))
+      .catch(reportFault);
+  }
+
+  override render() {
+    return (
+      <SalesPage title="活动规则" onPressLeft={() => this.goBack()}>
+        <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+          <Text style={styles.rules}>{this.state.rules}</Text>
+        </ScrollView>
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, marginTop: 8, backgroundColor: '#FFFFFF' },
+  content: { padding: 16 },
+  rules: { fontSize: 14, lineHeight: 20, color: '#333333' },
+});

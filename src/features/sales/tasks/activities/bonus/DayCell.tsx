@@ -1,0 +1,62 @@
+import type { StyleProp } from 'react-native';
+import { CommonIcon } from '#/common-components/icons';
+import { CStyleSheet, Text, View } from '#/common-components/primitives';
+import type { Token, ViewStyle } from '#/common-components/theme';
+import type { Edge } from './bonusDays';
+
+interface Props {
+  /** Without a colour the day has no ground. */
+  color?: Token;
+  /** Where in its band the day stands. */
+  edge?: Edge;
+  /** In full colour. */
+  selected?: boolean;
+  checked?: boolean;
+  text: string;
+  /** A label under the date. */
+  info?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const WHITE = '$text_color_revert';
+
+/** A day of a calendar whose coloured days form bands. */
+export function DayCell({ color, edge = 'medium', selected, checked, text, info, style }: Props) {
+  const ground = color && { backgroundColor: selected ? color : (`${color} | 66` as Token) };
+  const isInverted = selected && color && color !== WHITE;
+  const textStyle = isInverted && styles.inverted;
+  return (
+    <View style={[styles.cell, ground, styles[edge], style]}>
+      <View style={styles.mark}>
+        {checked && (
+          <CommonIcon
+            name="ic_radio"
+            size={12}
+            color={isInverted ? WHITE : color && color !== WHITE ? color : '$primary_color'}
+          />
+        )}
+      </View>
+      <Text style={[styles.text, textStyle]}>{text}</Text>
+      <Text numberOfLines={1} style={[styles.info, textStyle]}>
+        {info}
+      </Text>
+    </View>
+  );
+}
+
+const [left, right] = [
+  { borderTopLeftRadius: 8, borderBottomLeftRadius: 8 },
+  { borderTopRightRadius: 8, borderBottomRightRadius: 8 },
+];
+
+const styles = CStyleSheet.create({
+  cell: { height: 64, alignItems: 'center', justifyContent: 'center', gap: 2 },
+  start: left,
+  end: right,
+  signal: { borderRadius: 8 },
+  medium: {},
+  mark: { height: 12 },
+  text: { fontSize: 14, fontWeight: '500', color: '$text_color' },
+  info: { height: 10, fontSize: 9, lineHeight: 10, color: '$text_color_sub' },
+  inverted: { color: '$text_color_revert' },
+});

@@ -1,0 +1,37 @@
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import type { Id } from '../../shared/records';
+
+interface Props {
+  value?: Id;
+  /** Has "s%" where the number goes. Without a sentence there is no limit. */
+  desc?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** How many salespeople can still earn the bonus. */
+export function PlacesLeft({ value, desc, style }: Props) {
+  if (!desc) return <Text style={[styles.text, style]}>不限名额</Text>;
+  const [before, after] = desc.split('s%');
+  return (
+    <View style={[styles.row, style]}>
+      <Text style={styles.text}>{before}</Text>
+      <Text style={styles.number}>{value}</Text>
+      <Text style={styles.text}>{after}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  text: { fontSize: 14, textAlign: 'center', color: '#333333' },
+  number: {
+    marginHorizontal: 4,
+    paddingHorizontal: 6,
+    borderRadius: 2,
+    overflow: 'hidden',
+    fontSize: 14,
+    lineHeight: 20,
+    color: '#FFFFFF',
+    backgroundColor: '#FD615B',
+  },
+});
