@@ -20,5 +20,9 @@ export const sampleParams = {
   ViewNewVisitDetail: { companyId: 800100, visitId: 70000, type: 'STORE' },
   VisitDetail: { companyId: 800100, visitId: 70000 },
   PhoneVisitDetail: { companyId: 800100, visitId: 70002 },
+  ViewVisitRecordAll: { pageTitle: '拜访概况' },
+  ViewCTVisitRecordDetail: { id: 70000 },
+  ViewInterviewPoiList: { poi_id: 800130 },
+  ViewInterviewedPoiAdd: { poi_id: 800130 },
   ViewInterviewedHomeList: { companyId: 800100, type: 0 },
 };

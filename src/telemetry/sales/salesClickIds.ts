@@ -169,6 +169,8 @@ export const salesClickIds = {
     visitors: 150213,
     revelation: 150214,
   },
+  ViewVisitRecordAll: { tab: 154301 },
+  ViewCTVisitRecordDetail: { back: 154302 },
   ViewInterViewedHomeList: { add: 152101, edit: 152102 },
   /** What is asked after a visit, on the virtual page "ViewVirtualStore". */
   visitQuestions: { closeView: 9560, commitCollection: 9561 },

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import type { KeyPersonVisit } from '#/features/sales/visits/records';
 import type { StoreListRecord } from '#/features/sales/visits/shared/merchantCard/records';
 import type { PhoneVisitRecord, VisitRecord } from '#/features/sales/visits/shared/records';
 import { distanceText, distanceTo, type SampleCompany } from '#dev/samples/companies';
@@ -69,6 +70,16 @@ export const phoneVisitRecord = (visit: SampleVisit): PhoneVisitRecord => ({
   comment: visit.isConnected ? visit.content : '',
   visit_person_name: visit.contact.name,
   visit_person_phone: visit.contact.phone,
+});
+
+export const keyPersonVisit = (visit: SampleVisit): KeyPersonVisit => ({
+  c_t: visit.begin.format('YYYY-MM-DD HH:mm'),
+  visit_reason: visit.reason,
+  visit_content: visit.content,
+  contact_name: visit.contact.name,
+  visit_person_name: visit.contact.name,
+  status: visit.isConnected ? 1 : 0,
+  visit_images: visit.images,
 });
 
 /** A merchant in the visit plans. `visit_plan_status` says which marker he has. */

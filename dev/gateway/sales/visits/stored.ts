@@ -4,7 +4,7 @@ import type { CheckMenuGroup, CheckRecord } from '#/features/sales/visits/shared
 import { distanceText, distanceTo } from '#dev/samples/companies';
 import { type Handlers, Refusal, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
 import { companyOf } from '../merchantDetail/shared';
-import { inPeriod, phoneVisitRecord, sellerOf, slice, visitRecord } from './records';
+import { inPeriod, keyPersonVisit, phoneVisitRecord, sellerOf, slice, visitRecord } from './records';
 
 const accompanyMenus = {
   accompReasonMenu: { 1: '重点商户', 2: '新人带教', 3: '客诉处理' },
@@ -54,6 +54,8 @@ export function storedVisitAnswers({ companies, visits }: SampleRun): Handlers {
     getVisitRecordById: ({ record_id }) => visitRecord(visitOf(record_id)),
     getAccompRecordById: ({ id }) => ({ visit: visitRecord(visitOf(id)), accomp: visitOf(id).accompany }),
     getByVisitId: ({ visit_id }) => ({ rows: [phoneVisitRecord(visitOf(visit_id))] }),
+    getVisitKpRecordById: ({ id }) => keyPersonVisit(visitOf(id)),
+    getKpTeleByVisitId: ({ id }) => keyPersonVisit(visitOf(id)),
     getOpList(body) {
       const { id } = companyOf(companies, body);
       const day = dayjs(body.date_key).format('YYYY-MM-DD');

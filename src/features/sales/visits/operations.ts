@@ -4,7 +4,9 @@ import type {
   AccompanyMenus,
   CallPage,
   DoorPhotos,
+  KeyPersonVisit,
   PlanMap,
+  PoiContact,
   SalespersonVisits,
   TeamVisits,
   TodayPlan,
@@ -36,6 +38,10 @@ const formOperations = {
   getTelReasonMenu: operation<Menu>({ loading: false }),
   appContactList: operation<{ contacts?: VisitContact[] }>({ loading: false }),
   appEditContactMan: operation(),
+  /** Those of a place that is no merchant yet. */
+  listContact: operation<PoiContact[]>({ loading: false }),
+  addContact: operation(),
+  updateContact: operation(),
   getAccompanyManager: operation<AccompanyingManager[]>({ loading: false }),
   /** `code` 0: the merchant's address may be corrected, 1: somebody did so within seven days. */
   checkApply: operation<{ code?: Flag }>({ loading: false }),
@@ -56,6 +62,9 @@ const recordOperations = {
   /** The same for managers, with what the one who came along has recorded. */
   getAccompRecordById: operation<{ visit?: VisitRecord; accomp?: AccompanyRecord }>(),
   getByVisitId: operation<{ rows?: PhoneVisitRecord[] }>(),
+  /** Visits and calls to the person behind such a place. */
+  getVisitKpRecordById: operation<KeyPersonVisit>(),
+  getKpTeleByVisitId: operation<KeyPersonVisit>(),
   getOpList: operation<{ record_list?: OperationRecord[] }>(),
   getAccompMenus: operation<AccompanyMenus>(),
   /** `code` 9001: the position has to be taken again; `msg` says why. */

@@ -4,10 +4,7 @@ import type { Flag, Id, Menu, PhoneVisitRecord, Place, VisitRecord } from './sha
 
 /** The questionnaire that follows a visit; without questions there is none. */
 export interface VisitQuestions {
-  questionList?: (SalesQuestion & {
-    /** An option whose `act` is "calendar" asks for a period. */
-    questionOptionResponse?: { id: Id; optionName: string; act?: string }[];
-  })[];
+  questionList?: SalesQuestion[];
   questionTips?: string;
   /** 1: it can be closed without answers. */
   isShowCloseBt?: Flag;
@@ -84,6 +81,27 @@ export interface VisitOverviewRow {
   bd_name?: string;
   /** 0: the call didn't get through. */
   status?: Flag;
+}
+
+/** A visit or a call to the person behind a place that is no merchant yet. */
+export interface KeyPersonVisit {
+  /** When, in words. */
+  c_t?: string;
+  visit_reason?: string;
+  visit_content?: string;
+  /** Who was met. */
+  contact_name?: string;
+  /** Who was called, and 1 when that got through. */
+  visit_person_name?: string;
+  status?: Flag;
+  visit_images?: string[];
+}
+
+/** Somebody at such a place. */
+export interface PoiContact {
+  id?: Id;
+  name?: string;
+  phone?: string;
 }
 
 export interface NamedFigure {

@@ -6,19 +6,22 @@ import { toastThen } from '#/shell/common/hostDialogs';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { merchantVisits } from '../shared/VisitStore';
+import { merchantVisits, poiVisits } from '../shared/VisitStore';
 
 interface State {
   name: string;
   phone: string;
 }
 
-/** Adds somebody whom salespeople meet at a merchant's, or changes who he is. */
+/** Adds somebody whom salespeople meet at a merchant's or another place, or changes who he is. */
 export default class ContactPage extends PageBase<object, State> {
   override state: State = { name: this.getParam('name') ?? '', phone: String(this.getParam('phone') ?? '') };
 
   private readonly contactId = this.getParam('contact_id');
-  private readonly visit = merchantVisits.of(this, this.getParam('companyId'));
+  private readonly poiId = this.getParam('poi_id');
+  private readonly visit = isEmpty(this.poiId)
+    ? merchantVisits.of(this, this.getParam('companyId'))
+    : poiVisits.of(this, this.poiId);
 
   private get verb() {
     return isEmpty(this.contactId) ? '新增被访人' : '编辑被访人';
@@ -49,7 +52,7 @@ export default class ContactPage extends PageBase<object, State> {
             labelNumber={6}
             placeholder="请输入"
             value={phone}
-            onChange={(_, digits) => this.setState({ phone: digits })}
+            onChange={text => this.setState({ phone: text })}
           >
             <Text style={styles.label}>被访人手机</Text>
           </InputItem>

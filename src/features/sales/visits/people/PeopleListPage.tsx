@@ -1,26 +1,38 @@
 import { observer } from 'mobx-react';
 import { ScrollView, Text } from 'react-native';
+import { EmptyPlaceholder } from '#/common-components/sales/placeholders';
+import { isEmpty } from '#/platform/functions';
 import { toastThen } from '#/shell/common/hostDialogs';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import type { Id, VisitContact } from '../shared/records';
-import { merchantVisits } from '../shared/VisitStore';
+import { merchantVisits, poiVisits } from '../shared/VisitStore';
 import { PersonRow } from './PersonRow';
 
 const clicks = salesClickIds.ViewInterViewedHomeList;
 
-/** Whom the salesperson met at a merchant's, or which manager came along. */
+/** Whom the salesperson met at a merchant's or another place, or which manager came along. */
 class PeopleListPage extends PageBase {
   private readonly companyId = this.getParam('companyId');
-  private readonly isInterviewed = Number(this.getParam('type')) === 0;
-  private readonly visit = merchantVisits.of(this, this.companyId);
+  /** The place is no merchant yet. */
+  private readonly poiId = this.getParam('poi_id');
+  private readonly isPoi = !isEmpty(this.poiId);
+  private readonly isInterviewed = this.isPoi || Number(this.getParam('type')) === 0;
+  private readonly visit = this.isPoi
+    ? poiVisits.of(this, this.poiId)
+    : merchantVisits.of(this, this.companyId);
 
   override componentDidMount() {
-    this.checkParams(['type', 'companyId'], () => {});
+    if (this.isPoi) this.visit.fetchPeopleList();
+    else this.checkParams(['type', 'companyId'], () => {});
   }
 
   private readonly edit = (contact?: VisitContact) => {
+    if (this.isPoi) {
+      this.goPage('ViewInterviewedPoiAdd', { ...contact, poi_id: this.poiId });
+      return;
+    }
     this.clickTrace(contact ? clicks.edit : clicks.add, { comp_id: this.companyId });
     this.goPage('ViewInterviewedHomeAdd', { ...contact, companyId: this.companyId });
   };
@@ -37,7 +49,8 @@ class PeopleListPage extends PageBase {
         onPress={() => {
           if (isInterviewed) visit.chooseContact(index);
           else visit.chooseManager(index);
-          toastThen(isInterviewed ? '选择被访人成功' : '选择陪访人成功', this.goBack);
+          if (this.isPoi) this.goBack();
+          else toastThen(isInterviewed ? '选择被访人成功' : '选择陪访人成功', this.goBack);
         }}
         onEdit={isInterviewed ? () => this.edit(person) : undefined}
       />
@@ -58,6 +71,9 @@ class PeopleListPage extends PageBase {
           ) : undefined
         }
       >
+        {this.isPoi && visit.peopleList.length === 0 && (
+          <EmptyPlaceholder tip="暂无联系人，请添加" style={{ flex: 0 }} />
+        )}
         <ScrollView>
           {isInterviewed
             ? visit.peopleList.map((contact, index) =>

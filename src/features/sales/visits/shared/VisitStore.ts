@@ -87,8 +87,7 @@ export class VisitStore {
   /** Loads what there is to choose from, and notes where the form was begun. */
   async formInit() {
     this.fetchReasonList();
-    // Those of other places have pages of their own.
-    if (!this.isPoi) this.fetchPeopleList();
+    this.fetchPeopleList();
     this.fetchVisiterList();
     try {
       const { lat, lon } = await positionOrAlert();
@@ -113,8 +112,7 @@ export class VisitStore {
     this.formData = { ...this.formData, ...contact, visitPeople };
   }
 
-  /** Those of a place that is no merchant yet come from its own services. */
-  setPeopleList(contacts: VisitContact[]) {
+  private setPeopleList(contacts: VisitContact[]) {
     this.peopleList = contacts;
     // Whom the salesperson met may have got another name or number.
     const { contact_id } = this.formData;
@@ -150,6 +148,10 @@ export class VisitStore {
   }
 
   fetchPeopleList() {
+    if (this.isPoi)
+      return this.load(calls.listContact({ poi_id: this.companyId }), contacts => {
+        this.setPeopleList(contacts.map(({ id, ...contact }) => ({ ...contact, contact_id: id })));
+      });
     return this.load(calls.appContactList({ company_id: this.companyId }), ({ contacts = [] }) => {
       this.setPeopleList(contacts);
     });
@@ -169,7 +171,7 @@ export class VisitStore {
     });
   }
 
-  /** Adds a contact to the merchant, or changes the one with this id. Tells whether that was done. */
+  /** Adds a contact, or changes the one with this id. Tells whether that was done. */
   async addLink({ name = '', phone = '', contact_id }: VisitContact) {
     const digits = phone.replace(/\s/g, '');
     if (isEmpty(name) || isEmpty(digits)) {
@@ -180,9 +182,17 @@ export class VisitStore {
       nativeBridge.showToast('手机号格式错误');
       return false;
     }
-    await calls.appEditContactMan({ company_id: this.companyId, name, phone: digits, contact_id });
+    if (this.isPoi) await this.savePoiContact({ name, phone, contact_id });
+    else await calls.appEditContactMan({ company_id: this.companyId, name, phone: digits, contact_id });
     await this.fetchPeopleList();
     return true;
+  }
+
+  private savePoiContact({ contact_id: id, ...contact }: VisitContact) {
+    const body = { ...contact, poi_id: this.companyId };
+    if (!isEmpty(id)) return calls.updateContact({ ...body, id });
+    // The first one is whom the place belongs to.
+    return calls.addContact({ ...body, is_master: isEmpty(this.peopleList) ? 1 : 0 });
   }
 
   private bodyWith(fields: SubmittedFields) {
