@@ -7,10 +7,10 @@ import { type Handlers, pageOf, type SampleRun, salesAnswersTo } from '../../sam
 
 /** The city in four parts, as corners: west, south, east, north. */
 const areas = [
-  { area_id: 1, name: '望京片区', box: [116.3975, 39.9087, 116.46, 39.955] },
-  { area_id: 2, name: '双井片区', box: [116.3975, 39.865, 116.46, 39.9087] },
-  { area_id: 3, name: '中关村片区', box: [116.335, 39.9087, 116.3975, 39.955] },
-  { area_id: 4, name: '方庄片区', box: [116.335, 39.865, 116.3975, 39.9087] },
+  { area_id: 1, name: '望京片区', box: [116.3975, 39.9087, 116.4215, 39.9257] },
+  { area_id: 2, name: '双井片区', box: [116.3975, 39.8917, 116.4215, 39.9087] },
+  { area_id: 3, name: '中关村片区', box: [116.3735, 39.9087, 116.3975, 39.9257] },
+  { area_id: 4, name: '方庄片区', box: [116.3735, 39.8917, 116.3975, 39.9087] },
 ];
 const isIn = ({ lat, lon }: SampleCompany, [west, south, east, north]: number[]) =>
   lon >= west && lon < east && lat >= south && lat < north;
@@ -118,8 +118,22 @@ export default ({ companies, tasks }: SampleRun): Handlers => {
         position_id: Number(positions[0].position_id),
       })),
       date_list: [1, 2, 3].map(days => dayjs().add(days, 'day').format('YYYY-MM-DD')),
+      type_list: [
+        { class_name: '已选指标', type_list: [{ target_name: 'GMV', class_id: 1 }] },
+        {
+          class_name: '交易指标',
+          type_list: ['下单商户数', '客单价', '新开商户数'].map(target_name => ({
+            target_name,
+            class_id: 1,
+          })),
+        },
+        {
+          class_name: '服务指标',
+          type_list: ['拜访次数', '陪访次数'].map(target_name => ({ target_name, class_id: 2 })),
+        },
+      ],
     }),
   });
 };
 
-export const sampleParams = { ViewBrannockTaskList: { positionId: 7101 } };
+export const sampleParams = { ViewBrannockTaskList: { positionId: 7101, title: '赵敏' } };

@@ -1,3 +1,4 @@
+import type { StoreListRecord } from '../../visits/shared/merchantCard/records';
 import type { Flag, Id } from '../shared/records';
 
 /** An area of the map on which managers distribute tasks. */
@@ -10,24 +11,12 @@ export interface ServiceArea {
 }
 
 /** A merchant on that map, and in the list of those collected for a task. */
-export interface TaskCompany {
-  comp_type?: Flag;
-  company_info?: {
-    company_id?: Id;
-    name?: string;
-    person_name?: string;
-    phone?: string;
-    address?: string;
-    distance?: string;
-    location?: { lat?: Id; lon?: Id };
-    position_id?: Id;
-    /** 1: it has been collected. */
-    is_prepare_task?: Flag;
-  };
-  quota_bar?: { list?: { name?: string; value?: Id; desc?: string }[] };
+export interface TaskCompany extends StoreListRecord {
+  /** 1: it has been collected. */
+  company_info?: StoreListRecord['company_info'] & { is_prepare_task?: Flag };
 }
 
-interface NamedValue {
+export interface NamedValue {
   name?: string;
   value?: Id;
 }
@@ -40,7 +29,26 @@ export interface TaskOptions {
   bd_list?: NamedValue[];
 }
 
+/** A figure that a target can be set for. */
+export interface TargetIndicator {
+  target_name?: string;
+  class_id?: Id;
+}
+
+export interface IndicatorGroup {
+  class_name?: string;
+  type_list?: TargetIndicator[];
+}
+
 export interface TargetOptions {
   user_list?: { user_name?: string; position_id?: Id }[];
   date_list?: string[];
+  /** The chosen indicators, those of the first class, and all others. */
+  type_list?: IndicatorGroup[];
 }
+
+/** What is done with merchants that are collected for a task. */
+export const ADD = 1;
+export const REMOVE = 2;
+
+export const idOf = ({ company_info }: TaskCompany) => company_info?.company_id ?? '';

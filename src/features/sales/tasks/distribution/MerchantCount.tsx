@@ -1,0 +1,16 @@
+import { StyleSheet, Text } from 'react-native';
+
+/** How many merchants a list has; nothing for none. */
+export const MerchantCount = ({ total }: { total: number }) =>
+  total > 0 ? <Text style={styles.text}>商户数：{total}家</Text> : null;
+
+const styles = StyleSheet.create({
+  text: {
+    paddingHorizontal: 16,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#E5E5E5',
+    fontSize: 12,
+    lineHeight: 36,
+    color: '#666666',
+  },
+});
