@@ -1,4 +1,4 @@
-import type { Amount, ChartOption, PieItem, PieOption, ValueAxis } from '#/facade/chart';
+import type { Amount, ChartOption, ValueAxis } from '#/facade/chart';
 
 interface TrendLine {
   name: string;
@@ -56,13 +56,3 @@ export function trendChart(
     tooltip: isSmall ? undefined : {},
   };
 }
-
-/** A ring of shares, each with its percentage as the service gives it. */
-export const shareRing = (data: readonly PieItem[]): PieOption => ({
-  type: 'pie',
-  radius: ['60%', '100%'],
-  color: '#3072F6',
-  gap: 2,
-  data,
-  label: [({ value }) => `${Number(value).toFixed(2)}%`, ({ name = '' }) => name],
-});

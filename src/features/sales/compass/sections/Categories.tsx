@@ -1,9 +1,8 @@
 import { useMemo } from 'react';
-import { Chart } from '#/facade/chart';
 import { callsOf } from '#/shell/sales/feature';
 import { DateSectionHeader } from '../../blocks/DateSectionHeader';
 import { RatioCardList, salesRatio } from '../../blocks/RatioCardList';
-import { shareRing } from '../../blocks/trends/trendChart';
+import { ShareRing } from '../../blocks/trends/ShareRing';
 import { dayKey, dayLabel } from '../days';
 import { compassOperations } from '../operations';
 import { NoFigures } from './NoFigures';
@@ -16,13 +15,9 @@ export function Categories({ subject, report }: SectionProps) {
   const { day, answer, changeDay } = useDayAnswer(dayKey(), date =>
     getCategoryDistribution({ ...subject, startDate: date, endDate: date, is_week: 0 }),
   );
-  const { shares, option } = useMemo(() => {
+  const shares = useMemo(() => {
     const { top = [], other = [] } = answer?.list ?? {};
-    const all = [...top, ...other];
-    const ring = shareRing(
-      all.map(({ class_name, proportion }) => ({ name: class_name, value: proportion })),
-    );
-    return { shares: all, option: { series: [ring] } };
+    return [...top, ...other].map(share => ({ ...share, name: share.class_name, value: share.proportion }));
   }, [answer]);
   return (
     <>
@@ -37,7 +32,7 @@ export function Categories({ subject, report }: SectionProps) {
       />
       {shares.length > 0 ? (
         <>
-          <Chart option={option} width={chartWidth} height={300} />
+          <ShareRing shares={shares} width={chartWidth} height={300} />
           <RatioCardList cards={shares.map(share => salesRatio(share))} />
         </>
       ) : (

@@ -1,10 +1,9 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
-import { Chart } from '#/facade/chart';
 import { callsOf } from '#/shell/sales/feature';
 import { DateSectionHeader } from '../../blocks/DateSectionHeader';
 import { RatioCardList } from '../../blocks/RatioCardList';
-import { shareRing } from '../../blocks/trends/trendChart';
+import { ShareRing } from '../../blocks/trends/ShareRing';
 import { dayKey, dayLabel } from '../days';
 import { type CompanyTypeShare, compassOperations } from '../operations';
 import { chartWidth, type SectionProps, useDayAnswer } from './section';
@@ -27,12 +26,8 @@ export function CompanyTypes({ subject, report }: SectionProps) {
     getCompanyType({ ...subject, startDate: date, endDate: date }),
   );
   const types = answer?.list;
-  const option = useMemo(
-    () => ({
-      series: [
-        shareRing((types ?? []).map(({ typename, proportion }) => ({ name: typename, value: proportion }))),
-      ],
-    }),
+  const shares = useMemo(
+    () => types?.map(({ typename, proportion }) => ({ name: typename, value: proportion })) ?? [],
     [types],
   );
   if (!types?.length) return null;
@@ -48,7 +43,7 @@ export function CompanyTypes({ subject, report }: SectionProps) {
         }}
       />
       {types.some(({ nums }) => nums > 0) ? (
-        <Chart option={option} width={chartWidth} height={360} />
+        <ShareRing shares={shares} width={chartWidth} height={360} />
       ) : (
         <View style={{ height: 12 }} />
       )}

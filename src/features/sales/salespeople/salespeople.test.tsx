@@ -1,0 +1,73 @@
+import { expect, test, vi } from 'vitest';
+import { salesPhone } from '#dev/salesApp';
+import { salespeople } from '#dev/samples/salespeople';
+import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { figuresOf } from './achievementList';
+
+const managerPhone = () => salesPhone({ person: salespeople[1] });
+const zhao = { saleId: 60101, saleName: '赵敏', positionId: 7101 };
+const wu = { saleId: 60104, saleName: '吴倩', positionId: 7105 };
+
+test('a manager sees the figures and merchants of each salesperson, however late those of another one come', async () => {
+  const { phone, gateway, sent, open } = await managerPhone();
+  gateway.next({ path: 'getNewBdPerformance', delay: 1200 });
+  open('SaleDetail', zhao);
+  await vi.waitFor(() => expect(sent('getNewBdPerformance')).toHaveLength(1));
+  hostSimulator.back();
+  open('SaleDetail', wu);
+  await expect.element(phone.getByText('私海数:6/筛选结果:6')).toBeVisible();
+  const share = phone.getByText(/^\d+\/\d+$/);
+  await expect.element(share).toHaveTextContent('/6');
+  await new Promise(resolve => setTimeout(resolve, 1200));
+  await expect.element(share).toHaveTextContent('/6');
+  expect(sent('getCompanyListNew').at(-1)).toMatchObject({
+    sales_id: 60104,
+    mock_bd_id: 60104,
+    mock_position_id: 7105,
+    tpl_type: 'K',
+  });
+
+  await phone.getByText('今日', { exact: true }).click();
+  await phone.getByText('本月').click();
+  await vi.waitFor(() =>
+    expect(sent('getNewBdPerformance').at(-1)).toMatchObject({
+      bd_id: 60104,
+      mock_position_id: 7105,
+      date_type: 3,
+      pool_type: 0,
+    }),
+  );
+});
+
+test('a period whose figures cannot be loaded is not shown as chosen', async () => {
+  const { phone, gateway, open } = await managerPhone();
+  open('SaleDetail', zhao);
+  await phone.getByText('今日', { exact: true }).click();
+  gateway.next({ path: 'getNewBdPerformance', answer: { ret: 0, error: { code: 7, msg: '服务繁忙' } } });
+  await phone.getByText('上月').click();
+  await expect.element(phone.getByText('服务繁忙')).toBeVisible();
+  await expect.element(phone.getByText('今日', { exact: true })).toBeVisible();
+});
+
+test('an enterprise of the salesperson shows its shops', async () => {
+  const { phone, sent, open } = await managerPhone();
+  open('SaleDetail', zhao);
+  await phone.getByRole('tab', { name: '企业' }).click();
+  await phone.getByText(/连锁/).nth(1).click();
+  await expect.element(phone.getByText('门店数:5')).toBeVisible();
+  expect(sent('getCompanyList').at(-1)).toMatchObject({
+    filter: { corp_id: 5008 },
+    comp_type: 1,
+    mock_bd_id: 60101,
+  });
+});
+
+test('only figures that the service sent are shown, each in its own way', () => {
+  const sent = { all_money: 1234, day_live: 1234.5, visit_sum: 123456, collect_company_formula: '3/100000' };
+  expect(figuresOf(sent).map(({ title, value }) => [title, value])).toEqual([
+    ['日活', '1234.5'],
+    ['订单总额', '1234.00'],
+    ['拜访', '12.35w'],
+    ['Brannock收集情况（b端）', '3/100000'],
+  ]);
+});
