@@ -1,4 +1,4 @@
-import type { ObservableSet } from 'mobx';
+import { action, type ObservableSet } from 'mobx';
 import { observer } from 'mobx-react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { StoreCardData } from '#/common-components/cards/Store';
@@ -23,6 +23,10 @@ function figureWidth(count: number) {
   return Math.max(width, 64);
 }
 
+const toggle = action((ticked: ObservableSet<CompanyId>, id: CompanyId) => {
+  if (!ticked.delete(id)) ticked.add(id);
+});
+
 /** A merchant to tick. */
 export const AssignCompanyItem = observer(function AssignCompanyItem({ info, ticked }: Props) {
   const id = info.base_info?.assist_info?.company_id;
@@ -35,7 +39,7 @@ export const AssignCompanyItem = observer(function AssignCompanyItem({ info, tic
         accessibilityLabel={info.base_info?.company_info?.company_name}
         aria-checked={isTicked}
         style={styles.tick}
-        onPress={() => (isTicked ? ticked.delete(id) : ticked.add(id))}
+        onPress={() => toggle(ticked, id)}
       >
         <StaticIcon icon={isTicked ? 'icon/dot_sel' : 'icon/completed'} size={18} />
       </TouchableOpacity>

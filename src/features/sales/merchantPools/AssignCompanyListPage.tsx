@@ -1,4 +1,4 @@
-import { observable } from 'mobx';
+import { observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
@@ -30,7 +30,7 @@ class AssignCompanyListPage extends PageBase {
       isNeed: this.isNeed,
       open: this.goPage,
       onAssigned: () => {
-        this.ticked.clear();
+        runInAction(() => this.ticked.clear());
         this.source.list.reload();
       },
     });

@@ -41,6 +41,7 @@ export default class ChooseSalespersonPage extends PageBase {
         <SalesList
           list={this.list}
           emptyText="未搜到对应结果，换个搜索条件试试"
+          ItemSeparatorComponent={null}
           contentContainerStyle={styles.list}
           renderItem={({ item }) => <SalerCard info={item} onPress={() => this.choose(item)} />}
         />

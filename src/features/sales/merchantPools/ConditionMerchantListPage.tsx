@@ -73,5 +73,5 @@ export default class ConditionMerchantListPage extends PageBase<object, State> {
 
 const styles = StyleSheet.create({
   tags: { backgroundColor: '#FFFFFF' },
-  list: { padding: 10, gap: 12 },
+  list: { padding: 10 },
 });

@@ -58,4 +58,4 @@ export default class StoreHistoryPage extends PageBase {
   }
 }
 
-const styles = StyleSheet.create({ card: { marginHorizontal: 10, marginBottom: 12 } });
+const styles = StyleSheet.create({ card: { marginHorizontal: 10 } });

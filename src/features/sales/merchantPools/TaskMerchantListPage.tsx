@@ -54,4 +54,4 @@ export default class TaskMerchantListPage extends PageBase {
   }
 }
 
-const styles = StyleSheet.create({ list: { padding: 10, gap: 12 } });
+const styles = StyleSheet.create({ list: { padding: 10 } });
