@@ -9,7 +9,12 @@ export interface SalesQuestion {
   question?: string;
   showType: 'radio' | 'checkbox' | (string & {});
   surveyId?: OptionId;
-  questionOptionResponse?: readonly { id: OptionId; optionName: string }[];
+  questionOptionResponse?: readonly {
+    id: OptionId;
+    optionName: string;
+    /** What the page asks for when this is the answer, such as "calendar". */
+    act?: string;
+  }[];
 }
 
 export interface SalesAnswer {
