@@ -1,3 +1,4 @@
+import { fromJson } from '#/platform/functions';
 import type { PageParams, PageProps } from '#/platform/navigation';
 import { PageBase } from '#/shell/sales/PageBase';
 import { addPageTracer } from '#/telemetry/pageNames';
@@ -8,14 +9,8 @@ const fields = ['mock_position_id', 'org_id', 'is_org'] as const;
 export type Subject = { [Field in (typeof fields)[number]]?: number | string };
 
 function subjectOf({ baseParams, ...params }: PageParams = {}): Subject {
-  if (!baseParams) {
-    return Object.fromEntries(fields.filter(field => field in params).map(field => [field, params[field]]));
-  }
-  try {
-    return JSON.parse(baseParams) ?? {};
-  } catch {
-    return {};
-  }
+  if (baseParams) return fromJson<Subject>(baseParams) ?? {};
+  return Object.fromEntries(fields.filter(field => field in params).map(field => [field, params[field]]));
 }
 
 /** A page of the compass. Its views and clicks tell whose figures it shows. */

@@ -105,7 +105,7 @@ export default class SalespersonPage extends PageBase<object, State> {
         dataType: history.dataType,
         dateType: query.date_type,
         poolType: query.pool_type,
-        vipMenuList: JSON.stringify(pools),
+        vipMenuList: JSON.stringify(pools.map(pool => ({ ...pool, title: pool.name }))),
       });
       this.clickTrace(history.click);
     } else if (figure === 'visit_sum') {
