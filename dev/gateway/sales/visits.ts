@@ -22,6 +22,8 @@ export const sampleParams = {
   PhoneVisitDetail: { companyId: 800100, visitId: 70002 },
   ViewVisitRecordAll: { pageTitle: '拜访概况' },
   ViewCTVisitRecordDetail: { id: 70000 },
+  ViewVisitPoi: { companyId: 800180 },
+  ViewSignedVisitHome: { companyId: 800112 },
   ViewInterviewPoiList: { poi_id: 800130 },
   ViewInterviewedPoiAdd: { poi_id: 800130 },
   ViewInterviewedHomeList: { companyId: 800100, type: 0 },

@@ -75,6 +75,10 @@ export function formAnswers({ companies, tasks, visits }: SampleRun): Handlers {
       else known.push({ contact_id: Number(body.company_id) * 10 + known.length + 1, name, phone });
       return {};
     },
+    getPoiV2({ poi_id }) {
+      const { name, lat: latitude, lon: longitude } = companyOf(companies, { company_id: poi_id });
+      return { poi_id, name, latitude, longitude };
+    },
     listContact: ({ poi_id }) => poiContacts.get(Number(poi_id)) ?? [],
     addContact({ poi_id, name, phone }) {
       const known = poiContacts.get(Number(poi_id)) ?? [];

@@ -19,6 +19,7 @@ export const visitsFeature = {
     ViewVisitRecordAll: lazyPage(() => import('./overview/VisitOverviewPage')),
     ViewCTVisitRecordDetail: lazyPage(() => import('./overview/KeyPersonVisitPage')),
     ViewVisitHome: lazyPage(() => import('./onSite/VisitHomePage')),
+    ViewVisitPoi: lazyPage(() => import('./onSite/PoiVisitPage')),
   },
   stores: {},
   actions: {},

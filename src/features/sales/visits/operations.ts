@@ -7,6 +7,7 @@ import type {
   KeyPersonVisit,
   PlanMap,
   PoiContact,
+  PoiRecord,
   SalespersonVisits,
   TeamVisits,
   TodayPlan,
@@ -38,6 +39,7 @@ const formOperations = {
   getTelReasonMenu: operation<Menu>({ loading: false }),
   appContactList: operation<{ contacts?: VisitContact[] }>({ loading: false }),
   appEditContactMan: operation(),
+  getPoiV2: operation<PoiRecord>(),
   /** Those of a place that is no merchant yet. */
   listContact: operation<PoiContact[]>({ loading: false }),
   addContact: operation(),

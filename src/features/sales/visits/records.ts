@@ -10,6 +10,14 @@ export interface VisitQuestions {
   isShowCloseBt?: Flag;
 }
 
+/** A place that is no merchant yet. */
+export interface PoiRecord {
+  poi_id?: Id;
+  name?: string;
+  latitude?: Id;
+  longitude?: Id;
+}
+
 /** The photo of a visit beside the certified one of the merchant's door, by their ids. */
 export interface DoorPhotos {
   visit_pic?: string;

@@ -1,0 +1,133 @@
+import { observer } from 'mobx-react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '#/facade/Button';
+import { isEmpty } from '#/platform/functions';
+import { toastThen } from '#/shell/common/hostDialogs';
+import { reportFault } from '#/shell/common/reportFault';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { PageBase } from '#/shell/sales/PageBase';
+import { VisitPhotoPicker } from '#/shell/sales/photos/VisitPhotoPicker';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { mayVisit } from '../../merchantDetail/shared/visitGate';
+import { visitOperations } from '../operations';
+import type { PoiRecord } from '../records';
+import { ContentCard } from '../shared/form/ContentCard';
+import { leaveForm } from '../shared/form/leaveForm';
+import { InterviewedRows } from '../shared/form/PeopleRows';
+import { PositionRow } from '../shared/form/PositionRow';
+import { hasPosition, locateVisit, POI_RANGE, placeFields } from '../shared/form/position';
+import { ReasonsCard } from '../shared/form/ReasonsCard';
+import type { VisitLocation } from '../shared/VisitForm';
+import { poiVisits } from '../shared/VisitStore';
+
+const { getPoiV2 } = callsOf(visitOperations);
+
+const LOCATE_EVERY_MS = 10_000;
+
+interface State {
+  location: VisitLocation;
+  poi: PoiRecord;
+}
+
+/** A visit to a place that is no merchant yet, recorded in one form. */
+class PoiVisitPage extends PageBase<object, State> {
+  override state: State = { location: {}, poi: {} };
+
+  private readonly poiId = this.getParam('companyId');
+  private readonly visit = poiVisits.of(this, this.poiId);
+
+  override componentDidMount() {
+    this.checkParams(['companyId'], () => {
+      this.visit.fetchReasonList();
+      this.loadPoi();
+      this.whenBackPressed(this.leave);
+      const timer = setInterval(() => this.locate(true), LOCATE_EVERY_MS);
+      this.untilUnmount(() => clearInterval(timer));
+    });
+  }
+
+  private async loadPoi() {
+    const poi = await getPoiV2({ poi_id: this.poiId }).catch(reportFault);
+    if (poi) this.setState({ poi });
+    await this.locate();
+  }
+
+  /** What the page does by itself must not interrupt whoever types: then it `isQuiet`. */
+  private async locate(isQuiet = false) {
+    const { latitude: lat, longitude: lon } = this.state.poi;
+    const place = isEmpty(lat) || isEmpty(lon) ? undefined : { lat, lon };
+    const location = await locateVisit(place, { isQuiet });
+    this.setState({ location });
+    return location;
+  }
+
+  private readonly refresh = submitOnce(async () => {
+    if (!(await mayVisit())) this.goBack();
+    else if (hasPosition(await this.locate())) nativeBridge.showToast('定位完成');
+  });
+
+  private readonly leave = () => {
+    leaveForm(this.visit, this.goBack);
+  };
+
+  private readonly submit = submitOnce(async () => {
+    const { location, poi } = this.state;
+    const saved = await this.visit.handleSubmit({ comp_name: poi.name ?? '', ...placeFields(location) });
+    if (!saved) return;
+    await new Promise<void>(resolve => toastThen('提交成功', resolve));
+    this.visit.formDataInit();
+    this.goBack();
+  });
+
+  override render() {
+    const { visit } = this;
+    const { formData: form } = visit;
+    const { location, poi } = this.state;
+    const isIncomplete = [form.comp_images, form.visit_reason, form.visit_content, form.contact_id].some(
+      isEmpty,
+    );
+    return (
+      <SalesPage
+        safe
+        title={poi.name || 'POI拜访'}
+        onPressLeft={this.leave}
+        right={
+          <Button type="primary" size="small" disabled={isIncomplete} onPress={this.submit}>
+            提交
+          </Button>
+        }
+      >
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+          <PositionRow location={location} range={POI_RANGE} onRefresh={this.refresh} />
+          <View style={styles.photos}>
+            <VisitPhotoPicker value={form.comp_images} onChange={visit.setImages} />
+          </View>
+          <ReasonsCard
+            menu={visit.statusList}
+            value={form.visit_reason}
+            onChange={reasons => visit.formChange('visit_reason', reasons)}
+          />
+          <ContentCard
+            value={form.visit_content}
+            onChange={content => visit.formChange('visit_content', content)}
+          />
+          <View>
+            <InterviewedRows
+              form={form}
+              onChoose={() => this.goPage('ViewInterviewPoiList', { poi_id: this.poiId, isSelect: true })}
+            />
+          </View>
+        </ScrollView>
+      </SalesPage>
+    );
+  }
+}
+
+export default observer(PoiVisitPage);
+
+const styles = StyleSheet.create({
+  form: { gap: 8, paddingBottom: 16 },
+  photos: { padding: 16, backgroundColor: '#FFFFFF' },
+});
