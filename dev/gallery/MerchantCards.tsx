@@ -14,7 +14,6 @@ import {
 import { View } from '#/common-components/primitives';
 import { Store as SalesStore } from '#/common-components/sales';
 import { Sample } from './Sample';
-import './salesServices';
 
 const tag = (name: string, bg_color: string, font_color = '#FFFFFF') => ({
   name,

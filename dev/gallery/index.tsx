@@ -4,7 +4,6 @@ import { Provider, type Theme, type ThemeName, themes } from '#/common-component
 import { ThemeProvider } from '#/corvel/theme';
 import { tintOn } from '#/corvel/utils';
 import { type ModuleProps, registerEntry } from '#/platform/router';
-import './salesServices';
 
 /** One file in this folder is one page of the gallery; its default export draws it. */
 const files = import.meta.glob<{ default: React.ComponentType }>([
