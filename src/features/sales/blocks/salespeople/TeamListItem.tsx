@@ -1,0 +1,142 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { RoleTag } from '#/common-components/cards/storeFields';
+import { deviceWidth } from '#/common-components/sales/palette';
+import { isEmpty } from '#/platform/functions';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { sessionInfo } from '#/shell/sales/session';
+import { Rank } from './Rank';
+
+export interface TeamFigure {
+  field: string;
+  field_value?: string;
+  field_desc?: string;
+  /** A comparison: its name and its value. */
+  field_dr_desc?: string;
+  field_dr_value?: string | number;
+  is_warning?: number;
+  /** Explains a figure that leads nowhere. */
+  field_toast?: string;
+  field_click_url?: string;
+}
+
+export interface TeamMember {
+  /** 1 for a salesperson, 2 for an organisation. */
+  isOrg?: number;
+  bd_name?: string;
+  role_code?: number | string;
+  org_name?: string;
+  /** -1 leaves a place empty. */
+  fields?: readonly (TeamFigure | -1)[];
+}
+
+const CELLS = 4;
+const cellWidth = Math.floor((deviceWidth - 32) / CELLS);
+const LONGEST_NAME = 12;
+
+/** These lead to pages of their own, whatever else is said about them. */
+const leading = ['amount', 'company_active', 'amount_fresh_ratio', 'fresh_active_ratio'];
+
+function TeamListItemTab({ info, onClick }: { info: TeamFigure; onClick: () => void }) {
+  const { field, field_value, field_desc = '', field_dr_desc = '', field_dr_value = '', field_toast } = info;
+  const comparison = `${field_dr_desc}${field_dr_value}`;
+  const warning = info.is_warning === 1 && styles.warning;
+  const press = () => {
+    if (leading.includes(field) || isEmpty(field_toast)) onClick();
+    else nativeBridge.showToast(field_toast as string);
+  };
+  return (
+    <TouchableOpacity activeOpacity={0.8} style={styles.cell} onPress={press}>
+      <Text numberOfLines={1} style={[styles.value, warning]}>
+        {field_value}
+      </Text>
+      <Text numberOfLines={2} style={[styles.desc, warning]}>
+        {field_desc.length > LONGEST_NAME ? `${field_desc.slice(0, LONGEST_NAME - 1)}...` : field_desc}
+      </Text>
+      {comparison !== '0' && <Text style={[styles.comparison, warning]}>{comparison}</Text>}
+    </TouchableOpacity>
+  );
+}
+
+interface Props {
+  info: TeamMember;
+  /** His place in the ranking, from 0. */
+  index?: number;
+  onClick: () => void;
+  orderClick: (figure: TeamFigure, index: number) => void;
+  taskClick?: () => void;
+}
+
+/** A salesperson or an organisation in the ranking of a team, with figures to leaf through. */
+export function TeamListItem({ info, index, onClick, orderClick, taskClick }: Props) {
+  const { bd_name, role_code, org_name, fields = [] } = info;
+  const [page, setPage] = useState(0);
+  const isPerson = info.isOrg === 1;
+  const pages = Math.ceil(fields.length / CELLS);
+  return (
+    <TouchableOpacity activeOpacity={0.8} style={styles.row} onPress={onClick}>
+      <View style={styles.head}>
+        {index !== undefined && <Rank index={index} />}
+        <View style={styles.names}>
+          <View style={styles.line}>
+            <Text numberOfLines={1} style={styles.name}>
+              {isPerson ? bd_name : org_name}
+            </Text>
+            {isPerson && <RoleTag roleCode={role_code} />}
+          </View>
+          {isPerson && <Text style={styles.org}>{org_name}</Text>}
+        </View>
+        {isPerson && sessionInfo.app.manageModel.show_activity_entry === 1 && (
+          <Text accessibilityRole="button" style={styles.tasks} onPress={taskClick}>
+            查看任务
+          </Text>
+        )}
+      </View>
+      <ScrollView
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={50}
+        style={styles.strip}
+        onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / (cellWidth * CELLS)))}
+      >
+        {fields.map((figure, place) =>
+          figure === -1 ? (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its place
+            <View key={place} style={styles.cell} />
+          ) : (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its place
+            <TeamListItemTab key={place} info={figure} onClick={() => orderClick(figure, place)} />
+          ),
+        )}
+      </ScrollView>
+      {pages > 1 && (
+        <View style={styles.dots}>
+          {Array.from({ length: pages }, (_, dot) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
+            <View key={dot} style={[styles.dot, dot === page && styles.currentDot]} />
+          ))}
+        </View>
+      )}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { padding: 16, backgroundColor: '#FFFFFF' },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 12 },
+  names: { flex: 1, gap: 4 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  name: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  org: { fontSize: 12, color: '#999999' },
+  tasks: { paddingVertical: 8, fontSize: 14, color: '#3072F6' },
+  strip: { width: cellWidth * CELLS, flexGrow: 0 },
+  cell: { width: cellWidth, alignItems: 'center', gap: 4, paddingHorizontal: 2 },
+  value: { fontSize: 15, fontWeight: 'bold', color: '#333333' },
+  desc: { fontSize: 12, textAlign: 'center', color: '#666666' },
+  comparison: { fontSize: 10, color: '#999999' },
+  warning: { color: '#FD615B' },
+  dots: { flexDirection: 'row', justifyContent: 'center', gap: 6, marginTop: 8 },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: '#D8D8D8' },
+  currentDot: { backgroundColor: '#3072F6' },
+});
