@@ -24,16 +24,21 @@ class AssignCompanyListPage extends PageBase {
     this.source.open();
   }
 
-  private readonly assign = () =>
+  private readonly assign = () => {
+    const companyIds = [...this.ticked];
     assignMerchants({
-      companyIds: [...this.ticked],
+      companyIds,
       isNeed: this.isNeed,
       open: this.goPage,
       onAssigned: () => {
-        runInAction(() => this.ticked.clear());
+        // Others may have been ticked in the meantime.
+        runInAction(() => {
+          for (const id of companyIds) this.ticked.delete(id);
+        });
         this.source.list.reload();
       },
     });
+  };
 
   override render() {
     return (

@@ -42,13 +42,15 @@ export const DayHistoryPage = observer(function DayHistoryPage<Row>(props: Props
           </TouchableOpacity>
         </NavigationBarFrame>
       </View>
-      <WeekCalendar
-        openStatus={isCalendarOpen}
-        selected={activeDay}
-        minDate={minDate}
-        maxDate={dayText()}
-        onSelectDay={({ dateString }) => history.chooseDay(dateString)}
-      />
+      <View style={isCalendarOpen && styles.months}>
+        <WeekCalendar
+          openStatus={isCalendarOpen}
+          selected={activeDay}
+          minDate={minDate}
+          maxDate={dayText()}
+          onSelectDay={({ dateString }) => history.chooseDay(dateString)}
+        />
+      </View>
       <SalesList
         list={history.list}
         loadAllText="没有更多内容了"
@@ -64,5 +66,7 @@ const styles = StyleSheet.create({
   day: { fontSize: 18, color: '#FFFFFF' },
   pool: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   poolText: { fontSize: 14, color: '#FFFFFF' },
+  // The list keeps the rest of the page.
+  months: { height: '55%' },
   count: { paddingHorizontal: 16, paddingVertical: 8, fontSize: 12, color: '#999999' },
 });
