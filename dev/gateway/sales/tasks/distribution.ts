@@ -2,23 +2,34 @@ import dayjs from 'dayjs';
 import { distributionOperations } from '#/features/sales/tasks/distribution/operations';
 import type { ServiceArea, TaskCompany } from '#/features/sales/tasks/distribution/records';
 import { distanceText, distanceTo, type SampleCompany } from '#dev/samples/companies';
+import { places } from '#dev/samples/places';
 import { salespeople } from '#dev/samples/salespeople';
 import { type Handlers, pageOf, type SampleRun, salesAnswersTo } from '../../sample';
 
-/** The city in four parts, as corners: west, south, east, north. */
+const [{ latitude: LAT, longitude: LON }] = places;
+const [WIDTH, HEIGHT] = [0.024, 0.017];
+
+/** Around the sample phone, as corners: west, south, east, north. */
 const areas = [
-  { area_id: 1, name: '望京片区', box: [116.3975, 39.9087, 116.4215, 39.9257] },
-  { area_id: 2, name: '双井片区', box: [116.3975, 39.8917, 116.4215, 39.9087] },
-  { area_id: 3, name: '中关村片区', box: [116.3735, 39.9087, 116.3975, 39.9257] },
-  { area_id: 4, name: '方庄片区', box: [116.3735, 39.8917, 116.3975, 39.9087] },
+  { area_id: 1, name: '望京片区', box: [LON, LAT, LON + WIDTH, LAT + HEIGHT] },
+  { area_id: 2, name: '双井片区', box: [LON, LAT - HEIGHT, LON + WIDTH, LAT] },
+  { area_id: 3, name: '中关村南片区', box: [LON - WIDTH, LAT, LON, LAT + HEIGHT] },
+  { area_id: 4, name: '方庄片区', box: [LON - WIDTH, LAT - HEIGHT, LON, LAT] },
 ];
 const isIn = ({ lat, lon }: SampleCompany, [west, south, east, north]: number[]) =>
   lon >= west && lon < east && lat >= south && lat < north;
 
+/** Merchants crowd in the middle of their area, so that the map groups them. */
+const crowded = (company: SampleCompany): SampleCompany => {
+  const [west, south, east, north] = areas.find(({ box }) => isIn(company, box))?.box ?? areas[0].box;
+  const [lat, lon] = [(south + north) / 2, (west + east) / 2];
+  return { ...company, lat: lat + (company.lat - lat) * 0.4, lon: lon + (company.lon - lon) * 0.4 };
+};
+
 const numbers = (corner: unknown) => String(corner).split(',').map(Number);
 
 export default ({ companies, tasks }: SampleRun): Handlers => {
-  const merchants = companies.filter(({ isClue }) => !isClue);
+  const merchants = companies.filter(({ isClue }) => !isClue).map(crowded);
   const collected = new Set<number>();
 
   const areaOf = ({ box, ...area }: (typeof areas)[number]): ServiceArea => {
@@ -37,7 +48,7 @@ export default ({ companies, tasks }: SampleRun): Handlers => {
         person_name: person,
         phone,
         address,
-        distance: distanceText(distanceTo(company, { lat: 39.9087, lon: 116.3975 })),
+        distance: distanceText(distanceTo(company, { lat: LAT, lon: LON })),
         location: { lat, lon },
         position_id: positionId,
         is_prepare_task: collected.has(id) ? 1 : 0,
@@ -94,7 +105,7 @@ export default ({ companies, tasks }: SampleRun): Handlers => {
     }),
     assignTaskToBd({ company_ids }) {
       const assigned = company_ids ? numbers(company_ids) : [...collected];
-      collected.clear();
+      if (!company_ids) collected.clear();
       return `已为${assigned.length}家商户分配任务`;
     },
     getBdTaskCompanyList({ bd_position_id, task_status, is_service_object_pirvate, page, page_size }) {

@@ -109,11 +109,11 @@ export default class CollectedMerchantsPage extends PageBase<object, State> {
         />
         <View style={styles.footer}>
           {ticked ? (
-            <Button disabled={ticked.length === 0} onPress={this.remove}>
+            <Button type={ticked.length === 0 ? 'disabled' : 'primary'} onPress={this.remove}>
               删除
             </Button>
           ) : (
-            <Button disabled={isEmpty} onPress={this.assign}>
+            <Button type={isEmpty ? 'disabled' : 'primary'} onPress={this.assign}>
               任务分配
             </Button>
           )}

@@ -8,13 +8,15 @@ import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { coordinateOf } from '../../blocks/merchantMap/coordinate';
 import { LocateButton } from '../../blocks/merchantMap/LocateButton';
 import { MerchantMap, type MerchantMapHandle } from '../../blocks/merchantMap/MerchantMap';
+import { PillButton } from '../../blocks/merchantMap/PillButton';
 import type { Id } from '../shared/records';
 import { AreaMark } from './AreaMark';
 import { computeBorder, computeCenter } from './areas';
 import { assignTask } from './assignTask';
-import { CollectedButton, KindButton, PillButton, SwitchButton } from './MapButtons';
+import { CollectedButton, KindButton, SwitchButton } from './MapButtons';
 import { NearbyMerchants } from './NearbyMerchants';
 import { distributionOperations } from './operations';
 import { ADD, idOf, REMOVE, type ServiceArea, type TaskCompany } from './records';
@@ -54,8 +56,8 @@ interface State {
 
 const placeOf = (company: TaskCompany): Place[] => {
   const { location, name = '' } = company.company_info ?? {};
-  const [latitude, longitude] = [Number(location?.lat), Number(location?.lon)];
-  return latitude && longitude ? [{ latitude, longitude, title: name, company }] : [];
+  const place = coordinateOf(location);
+  return place ? [{ ...place, title: name, company }] : [];
 };
 
 const cornerText = ({ longitude, latitude }: Coordinate) => `${longitude},${latitude}`;
@@ -143,10 +145,7 @@ export default class DistributionPage extends PageBase<object, State> {
 
   private readonly collect = submitOnce(async (op_type: number) => {
     await opPrepareTaskCompany({ op_type, company_ids: this.pressedIds });
-    toastThen(op_type === ADD ? '加入成功' : '移除成功', () => {
-      this.countCollected();
-      this.finish();
-    });
+    toastThen(op_type === ADD ? '加入成功' : '移除成功', this.finish);
   });
 
   private get pressedIds() {
@@ -155,6 +154,7 @@ export default class DistributionPage extends PageBase<object, State> {
 
   private readonly finish = () => {
     this.setState({ pressed: [] });
+    this.countCollected();
     this.loadMerchants();
   };
 
@@ -195,15 +195,14 @@ export default class DistributionPage extends PageBase<object, State> {
           onPressPlaces={group => this.setState({ pressed: group.map(({ company }) => company) })}
           onPressEmpty={() => this.setState({ pressed: [] })}
           buttons={this.renderButtons}
-          cards={pressed.length > 0 && <NearbyMerchants merchants={pressed} />}
+          cards={pressed.length > 0 && this.renderCards(pressed)}
         />
       </SalesPage>
     );
   }
 
   private readonly renderButtons = ({ isHere }: { isHere: boolean }) => {
-    const { kind, company_status, collected, pressed } = this.state;
-    const areCollected = pressed.every(({ company_info }) => Number(company_info?.is_prepare_task) === 1);
+    const { kind, company_status, collected } = this.state;
     return (
       <>
         <KindButton kinds={kinds} chosen={kind} onChoose={chosen => this.filter({ kind: chosen })} />
@@ -218,29 +217,42 @@ export default class DistributionPage extends PageBase<object, State> {
             count={collected}
             onPress={() => this.goPage('ViewMultiSelMerchantList', { callBack: this.countCollected })}
           />
-          {pressed.length > 0 && (
-            <View style={styles.pills}>
-              <PillButton
-                title={areCollected ? '移除多选' : '加入多选'}
-                isPrimary={areCollected}
-                onPress={() => this.collect(areCollected ? REMOVE : ADD)}
-              />
-              <PillButton
-                title="分配任务"
-                isPrimary
-                onPress={() => assignTask({ companyIds: this.pressedIds, onAssigned: this.finish })}
-              />
-            </View>
-          )}
         </View>
       </>
     );
   };
+
+  private renderCards(pressed: TaskCompany[]) {
+    const areCollected = pressed.every(({ company_info }) => Number(company_info?.is_prepare_task) === 1);
+    return (
+      <>
+        <View pointerEvents="box-none" style={styles.pills}>
+          <PillButton
+            title={areCollected ? '移除多选' : '加入多选'}
+            isPrimary={areCollected}
+            onPress={() => this.collect(areCollected ? REMOVE : ADD)}
+          />
+          <PillButton
+            title="分配任务"
+            isPrimary
+            onPress={() => assignTask({ companyIds: this.pressedIds, onAssigned: this.finish })}
+          />
+        </View>
+        <NearbyMerchants merchants={pressed} />
+      </>
+    );
+  }
 }
 
 const none: never[] = [];
 
 const styles = StyleSheet.create({
-  end: { flex: 1, alignItems: 'flex-end', gap: 12 },
-  pills: { flexDirection: 'row', gap: 8 },
+  end: { flex: 1, alignItems: 'flex-end' },
+  pills: {
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    gap: 8,
+    paddingHorizontal: 15,
+    paddingBottom: 12,
+  },
 });

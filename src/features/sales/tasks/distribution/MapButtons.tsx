@@ -43,23 +43,6 @@ export const SwitchButton = ({ title, isOn, onPress }: SwitchProps) => (
   </TouchableOpacity>
 );
 
-interface PillProps {
-  title: string;
-  isPrimary?: boolean;
-  onPress: () => void;
-}
-
-/** For what is done with the merchants whose cards show. */
-export const PillButton = ({ title, isPrimary, onPress }: PillProps) => (
-  <TouchableOpacity
-    accessibilityRole="button"
-    style={[styles.pill, isPrimary && styles.primary]}
-    onPress={onPress}
-  >
-    <Text style={[styles.text, isPrimary && styles.white]}>{title}</Text>
-  </TouchableOpacity>
-);
-
 /** Opens the list of the merchants that have been collected. */
 export const CollectedButton = ({ count, onPress }: { count: number; onPress: () => void }) => (
   <TouchableOpacity accessibilityRole="button" accessibilityLabel="多选商户" onPress={onPress}>
@@ -73,16 +56,5 @@ const styles = StyleSheet.create({
   button: { minWidth: 52, height: 40, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 10 },
   text: { fontSize: 14, color: '#333333' },
   active: { color: '#3072F6' },
-  pill: {
-    height: 32,
-    justifyContent: 'center',
-    paddingHorizontal: 12,
-    borderWidth: StyleSheet.hairlineWidth,
-    borderColor: '#CCCCCC',
-    borderRadius: 16,
-    backgroundColor: '#FFFFFF',
-  },
-  primary: { borderColor: '#3072F6', backgroundColor: '#3072F6' },
-  white: { color: '#FFFFFF' },
   badge: { position: 'absolute', top: -2, right: -2 },
 });

@@ -41,6 +41,7 @@ interface FormProps {
 
 function AssignForm({ options, submit, close }: FormProps) {
   const [choice, setChoice] = useState(() => onlyOptions(options));
+  const isComplete = rows.every(({ column }) => choice[column]?.name);
   return (
     <View style={styles.sheet}>
       <View style={styles.head}>
@@ -59,7 +60,7 @@ function AssignForm({ options, submit, close }: FormProps) {
         />
       ))}
       <View style={styles.footer}>
-        <Button disabled={!rows.every(({ column }) => choice[column]?.name)} onPress={() => submit(choice)}>
+        <Button type={isComplete ? 'primary' : 'disabled'} onPress={() => submit(choice)}>
           确定
         </Button>
       </View>
