@@ -87,3 +87,23 @@ test('a manager who came along is forgotten when nobody did', () => {
   expect(store.formData).toMatchObject({ accomp_name: '', accomp_id: '', accomp_phone: '' });
   release();
 });
+
+test('a visit to a place that is no merchant yet is told from others, and names somebody who was met there', async () => {
+  const { phone, open, sent } = await salesPhone();
+  open('ViewVisitPoi', { companyId: 800180 });
+  hostSimulator.nextPhoto('门脸');
+  await phone.getByLabelText('添加照片').click();
+  await phone.getByText('开发新客').click();
+  await phone.getByPlaceholder('请输入不少于5个字的内容').fill('新店');
+  await phone.getByText('被访人').click();
+  await phone.getByText('新增').click();
+  await phone.getByPlaceholder('请输入', { exact: true }).first().fill('王老板');
+  await phone.getByPlaceholder('请输入', { exact: true }).last().fill('13900001111');
+  await phone.getByText('保存').click();
+  await phone.getByText('王老板').click();
+  await phone.getByText('提交').click();
+  await expect.element(phone.getByText('提交成功')).toBeVisible();
+  expect(sent('saveVisitRecord')).toEqual([
+    expect.objectContaining({ comp_id: '800180', is_poi: 1, contact_name: '王老板', visit_reason: ['1'] }),
+  ]);
+});

@@ -94,7 +94,7 @@ class PoiVisitPage extends PageBase<object, State> {
         title={poi.name || 'POI拜访'}
         onPressLeft={this.leave}
         right={
-          <Button type="primary" size="small" disabled={isIncomplete} onPress={this.submit}>
+          <Button type="primary" size="small" width={56} disabled={isIncomplete} onPress={this.submit}>
             提交
           </Button>
         }
