@@ -4,7 +4,7 @@ import { DateChoseGradual } from '#/common-components/cards/DateChoseGradual';
 import { VisitRecordCard } from '#/common-components/cards/VisitRecordCard';
 import { commonStyles } from '#/common-components/sales/commonStyles';
 import { TextHolder } from '#/common-components/sales/placeholders';
-import { UnderlineTabs } from '#/common-components/sales/Tabs';
+import { Tabs } from '#/common-components/sales/Tabs';
 import { NavigationBar } from '#/common-components/sales/titleBars';
 import { on } from '#/platform/events';
 import { isEmpty } from '#/platform/functions';
@@ -171,7 +171,7 @@ export default class VisitOverviewPage extends PageBase<object, State> {
         </ImageBackground>
         {tabs.length > 0 && (
           <>
-            <UnderlineTabs
+            <Tabs
               tabs={tabs}
               activeTab={activeTab}
               autoWidth

@@ -65,6 +65,7 @@ export default class MerchantVisitsPage extends PageBase<object, State> {
             key="phone"
             list={telVisitList}
             emptyText={empty}
+            ItemSeparatorComponent={null}
             renderItem={({ item }) => (
               <VisitListCard
                 isTel
@@ -81,6 +82,7 @@ export default class MerchantVisitsPage extends PageBase<object, State> {
             key="on site"
             list={visitList}
             emptyText={empty}
+            ItemSeparatorComponent={null}
             renderItem={({ item }) => (
               <VisitListCard
                 title={`销售：${item.bd_name ?? ''}`}

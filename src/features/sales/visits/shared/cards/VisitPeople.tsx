@@ -11,13 +11,17 @@ interface Props {
 /** Who visited a merchant. */
 export const VisitPeople = ({ seller, companion }: Props) => (
   <View style={styles.row}>
-    <StaticIcon icon="icon/icon_baifang_sale" size={18} />
-    <Text numberOfLines={1} style={styles.name}>
-      {seller}
-    </Text>
+    {!isEmpty(seller) && (
+      <>
+        <StaticIcon icon="icon/icon_baifang_sale" size={18} />
+        <Text numberOfLines={1} style={styles.name}>
+          {seller}
+        </Text>
+      </>
+    )}
     {!isEmpty(companion) && (
       <>
-        <StaticIcon icon="icon/icon_baifang_peifang" size={18} style={styles.companion} />
+        <StaticIcon icon="icon/icon_baifang_peifang" size={18} />
         <Text numberOfLines={1} style={styles.name}>{`陪访${companion}`}</Text>
       </>
     )}
@@ -26,6 +30,5 @@ export const VisitPeople = ({ seller, companion }: Props) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  name: { flexShrink: 1, fontSize: 12, color: '#666666' },
-  companion: { marginLeft: 8 },
+  name: { flexShrink: 1, marginRight: 8, fontSize: 12, color: '#666666' },
 });
