@@ -117,6 +117,7 @@ export function createNativeModules(settings: Settings): Record<string, NativeMo
       reverse: async () => ({ address: '朝阳区', province: '北京市', city: '北京市', district: '朝阳区' }),
       searchNearby: async () => [],
     },
+    HostIM: { rooms: async () => ({ param: { dataList: [] } }) },
     HostDialogModule: { toast: async () => ({}), alert: async () => ({}), sheet: async () => ({}) },
     KZHostInterface: {
       locationPrivacyStatus: granted,
