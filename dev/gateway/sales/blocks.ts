@@ -7,7 +7,7 @@ import { companyCard, inPool } from './companyCards';
 const options = (...names: string[]) =>
   names.map((filter_name, index) => ({ filter_name, id: index + 1, is_default: 0 }));
 
-const menu = (compType: number): FilterMenuRecord => ({
+export const filterMenu = (compType: number): FilterMenuRecord => ({
   config: { select_one: [[11, 12]] },
   base_filter: {
     data: [
@@ -90,7 +90,7 @@ const tests: Record<string, ((company: SampleCompany, id: number) => boolean) | 
   company_main_type: ({ mainType }, id) => mainType === 10800 + id,
 };
 
-function passes(company: SampleCompany, blocks: Record<string, number[]> = {}) {
+export function passes(company: SampleCompany, blocks: Record<string, number[]> = {}) {
   return Object.entries(blocks).every(
     ([key, ids]) => ids.length === 0 || !tests[key] || ids.some(id => tests[key]?.(company, id)),
   );
@@ -143,7 +143,7 @@ export function enterprise(companies: SampleCompany[], corp_id: number) {
 /** What every list of merchants asks for. */
 export default ({ companies }: SampleRun): Handlers =>
   salesAnswersTo(blockOperations, {
-    getFilterListNew: ({ comp_type }) => menu(comp_type),
+    getFilterListNew: ({ comp_type }) => filterMenu(comp_type),
     getTaksMenu: ({ object_type }) => ({
       rows: Number(object_type) === 1 ? [{ object_id: 31, task_name: '周年庆拜访' }] : [],
     }),

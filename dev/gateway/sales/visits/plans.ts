@@ -3,6 +3,7 @@ import { visitOperations } from '#/features/sales/visits/operations';
 import type { SampleCompany } from '#dev/samples/companies';
 import type { SampleSalesperson } from '#dev/samples/salespeople';
 import { type Handlers, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
+import { passes } from '../blocks';
 import { companyOf, isOwn } from '../merchantDetail/shared';
 import { countBy, planMerchant, slice } from './records';
 
@@ -43,8 +44,9 @@ export function planAnswers({ companies, visits }: SampleRun): Handlers {
   /** The plan of today was made yesterday. */
   const plannedToday = (body: RequestBody, person: SampleSalesperson) =>
     own(body, person).filter(({ id }) => id % 7 === 0);
+  /** Merchants of nobody can be visited, too. */
   const plannedTomorrow = (body: RequestBody, person: SampleSalesperson) =>
-    own(body, person).filter(({ isPlanned }) => isPlanned);
+    companies.filter(company => company.isPlanned && (!company.ownerId || isOwn(company, body, person)));
 
   return salesAnswersTo(visitOperations, {
     getTodayVisitMap(body, person) {
@@ -62,15 +64,16 @@ export function planAnswers({ companies, visits }: SampleRun): Handlers {
     },
     getVisitPlanMap(body, person) {
       const mine = own(body, person);
+      const chosen = mine.filter(company => passes(company, body.block_ids?.block_ids));
       const isPublic = ({ ownerId, isClue }: SampleCompany) => !ownerId && !isClue;
-      const pool = Number(body.show_public) === 1 ? [...mine, ...companies.filter(isPublic)] : mine;
+      const pool = Number(body.show_public) === 1 ? [...chosen, ...companies.filter(isPublic)] : chosen;
       const found = pool.filter(company => isInBox(company, body));
       return {
         ...(Number(body.level) < SINGLE
           ? { aggregation_list: aggregated(found) }
           : { company_list: found.map(company => planMerchant(company)) }),
         privateSeaNum: mine.length,
-        total: plannedTomorrow(body, person).length,
+        total: chosen.length,
       };
     },
     getVisitPlanList(body, person) {

@@ -6,15 +6,16 @@ interface Props {
   source: Pick<FilteredList<unknown>, 'total' | 'filter'>;
   /** How many merchants are the salesperson's own, whatever he filters; only his own pool knows. */
   privateSeaNum?: () => number;
+  poolName?: string;
 }
 
 /** How many merchants the list has; nothing while it has none. */
-export const CountLine = observer(function CountLine({ source, privateSeaNum }: Props) {
+export const CountLine = observer(function CountLine({ source, privateSeaNum, poolName = '私海数' }: Props) {
   const { total, filter } = source;
   if (!total) return null;
   const isFiltered = (['base_filter', 'common_use_filter'] as const).some(key => filter.title(key));
   const text = privateSeaNum
-    ? `私海数:${privateSeaNum()}/筛选结果:${total}`
+    ? `${poolName}:${privateSeaNum()}/筛选结果:${total}`
     : `${isFiltered ? '筛选结果' : '全部门店数'}:${total}`;
   return <Text style={styles.count}>{text}</Text>;
 });

@@ -1,6 +1,7 @@
 import type { Coordinate } from '#/platform/host/contract';
 import type { MapRegion } from '#/platform/ui/mapContract';
 import { callsOf } from '#/shell/sales/feature';
+import { coordinateOf } from '../blocks/merchantMap/coordinate';
 import { blockOperations, type MapCompany } from '../blocks/operations';
 import type { Tab } from './merchantLists';
 
@@ -35,7 +36,7 @@ export async function mapCompanies(tab: Tab, region: MapRegion, here?: Coordinat
     },
   });
   return companies.flatMap(company => {
-    const [latitude, longitude] = [Number(company.location?.lat), Number(company.location?.lon)];
-    return latitude && longitude ? { latitude, longitude, title: company.comp_name ?? '', company } : [];
+    const place = coordinateOf(company.location);
+    return place ? { ...place, title: company.comp_name ?? '', company } : [];
   });
 }

@@ -59,12 +59,39 @@ interface Props {
   top?: number;
 }
 
+interface OpenMenu extends Props {
+  open?: MenuKey;
+  /** Hears which menu was pressed. */
+  onPress: (key: MenuKey) => void;
+}
+
+const MenuBar = observer(({ source, menus, open, onPress }: OpenMenu) => (
+  <FilterMenuBar
+    filters={menus.map(menu => titled(menu, source.filter))}
+    activeMenu={open}
+    onPress={key => onPress(key as MenuKey)}
+  />
+));
+
 /** The filters of a list of merchants: a press opens a menu over the page, a choice in it loads the list anew. */
-export const MerchantFilterBar = observer(function MerchantFilterBar({ source, menus, top }: Props) {
+export function MerchantFilterBar(props: Props) {
   const [open, setOpen] = useState<MenuKey>();
+  const menu = { ...props, open, onPress: (key: MenuKey) => setOpen(key === open ? undefined : key) };
+  return (
+    <>
+      <MenuBar {...menu} />
+      <MerchantFilterModal {...menu} onClose={() => setOpen(undefined)} />
+    </>
+  );
+}
+
+/** The open menu alone, with the bar above it, for pages that have no room for a bar of their own. */
+export const MerchantFilterModal = observer(function MerchantFilterModal(
+  props: OpenMenu & { onClose: () => void },
+) {
+  const { source, top, open, onClose: close } = props;
   const { filter } = source;
   const { filterMenu, activeSelect, activeMainTypes } = filter;
-  const close = () => setOpen(undefined);
 
   function body(): FilterBody {
     switch (open) {
@@ -118,23 +145,13 @@ export const MerchantFilterBar = observer(function MerchantFilterBar({ source, m
     }
   }
 
-  const bar = (
-    <FilterMenuBar
-      filters={menus.map(menu => titled(menu, filter))}
-      activeMenu={open}
-      onPress={key => setOpen(key === open ? undefined : (key as MenuKey))}
-    />
-  );
   return (
-    <>
-      {bar}
-      <FilterModal
-        showModal={open !== undefined}
-        top={top}
-        onClose={close}
-        headerComponent={bar}
-        {...body()}
-      />
-    </>
+    <FilterModal
+      showModal={open !== undefined}
+      top={top}
+      onClose={close}
+      headerComponent={<MenuBar {...props} />}
+      {...body()}
+    />
   );
 });

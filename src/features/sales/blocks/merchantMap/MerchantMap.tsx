@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import type { Coordinate } from '#/platform/host/contract';
 import { MapView } from '#/platform/ui/MapView';
@@ -7,6 +7,7 @@ import type { MapHandle, MapMarker, MapRegion, MapViewProps } from '#/platform/u
 import { reportFault } from '#/shell/common/reportFault';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { isSamePlace, positionOrAlert } from '#/shell/sales/position';
+import { CountMark } from './CountMark';
 import { clustersOf } from './clusters';
 
 /** What stands on the map in a group when its neighbours are too close. */
@@ -41,12 +42,6 @@ const MOVE_MS = 100;
 
 const pin = <StaticIcon icon="icon/img_point_r_small" style={{ width: 23, height: 35 }} />;
 const userMark = <StaticIcon icon="icon/icon_blue_currentLocation" size={24} />;
-
-const CountMark = ({ count }: { count: number }) => (
-  <View style={styles.group}>
-    <Text style={styles.count}>{count}</Text>
-  </View>
-);
 
 /** A map around the user, with merchants on it and the cards of those that he presses. */
 export function MerchantMap<Place extends GroupedPlace>({ ref, zoom = 16, ...props }: Props<Place>) {
@@ -126,15 +121,4 @@ const styles = StyleSheet.create({
   fill: { flex: 1, backgroundColor: '#E4E7DF' },
   overMap: { position: 'absolute', right: 0, bottom: 0, left: 0 },
   buttons: { flexDirection: 'row', alignItems: 'flex-end', gap: 16, padding: 15 },
-  group: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 22,
-    borderWidth: 2,
-    borderColor: '#FFFFFF',
-    backgroundColor: '#FD615B',
-  },
-  count: { fontSize: 16, fontWeight: 'bold', color: '#FFFFFF' },
 });

@@ -10,7 +10,7 @@ interface Props {
   onOpen?: () => void;
 }
 
-/** A merchant's card over the lower edge of a map. */
+/** A merchant's card at the lower edge of a map. */
 export const StoreCardPanel = ({ data, onOpen }: Props) =>
   data?.company_info ? (
     <View style={styles.panel}>
@@ -20,10 +20,6 @@ export const StoreCardPanel = ({ data, onOpen }: Props) =>
 
 const styles = StyleSheet.create({
   panel: {
-    position: 'absolute',
-    right: 0,
-    bottom: 0,
-    left: 0,
     paddingBottom: bottomHeight,
     borderTopLeftRadius: 8,
     borderTopRightRadius: 8,

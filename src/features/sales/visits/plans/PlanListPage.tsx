@@ -1,0 +1,68 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { PagedList } from '#/shell/common/PagedList';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesList } from '#/shell/sales/SalesList';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { visitOperations } from '../operations';
+import type { StoreListRecord } from '../shared/merchantCard/records';
+import { StoreDataCard } from '../shared/merchantCard/StoreDataCard';
+
+const { getVisitPlanList } = callsOf(visitOperations);
+
+/** The merchants whom a salesperson is going to visit today or tomorrow. */
+export default class PlanListPage extends PageBase<object, { total: number }> {
+  override state = { total: 0 };
+
+  private readonly isToday = Number(this.getParam('visit_plan_type')) === 1;
+  private readonly list = new PagedList<StoreListRecord>({
+    idOf: ({ company_info }) => company_info?.company_id,
+    load: async ({ offset, pageSize }) => {
+      const { company_list: rows, total } = await getVisitPlanList({
+        visit_plan_type: this.isToday ? 1 : 2,
+        limit: pageSize,
+        offset,
+      });
+      return { rows, total, apply: () => this.setState({ total: total ?? 0 }) };
+    },
+  });
+
+  override componentDidMount() {
+    this.list.refresh();
+  }
+
+  override render() {
+    return (
+      <SalesPage
+        title={this.isToday ? '今日拜访' : '明日计划'}
+        style={styles.header}
+        onPressLeft={() => this.goBack()}
+      >
+        <View style={styles.count}>
+          <Text style={styles.text}>
+            {this.isToday ? '计划拜访' : '当前商户'} <Text style={styles.number}>{this.state.total}</Text> 家
+          </Text>
+        </View>
+        <SalesList
+          list={this.list}
+          emptyText="当前列表无数据"
+          contentContainerStyle={styles.rows}
+          renderItem={({ item }) => <StoreDataCard info={item} />}
+        />
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  header: { borderBottomWidth: 0, backgroundColor: '#F5F5F5' },
+  count: {
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#E5E5E5',
+  },
+  text: { fontSize: 14, color: '#666666' },
+  number: { fontWeight: 'bold', color: '#333333' },
+  rows: { padding: 12 },
+});

@@ -1,0 +1,10 @@
+import type { StoreListRecord } from '../shared/merchantCard/records';
+
+export const mapLimits = { zoom: 15, minZoom: 12, maxZoom: 21 };
+
+/** What the analytics hear of a pressed merchant. */
+export const aboutMerchant = ({ comp_type, company_info = {} }: StoreListRecord) => ({
+  comp_type,
+  comp_id: company_info.company_id,
+  is_added: Number(company_info.is_visit_plan) === 1 ? 1 : 0,
+});
