@@ -3,6 +3,9 @@ import { summaryImages } from './summaryImages';
 
 /** What a word in an image's name shows. Where a name has several, the first one here counts. */
 const pictograms = {
+  plan: 'map-pin-fill',
+  private: 'storefront',
+  public: 'storefront-fill',
   flash: 'lightning',
   map: 'map-trifold',
   list: 'list',
@@ -89,6 +92,8 @@ const pictograms = {
   sel: 'check-circle-fill',
   chest: 'treasure-chest',
   theme: 'trophy',
+  selected: 'check-circle-fill',
+  unselected: 'circle',
 };
 
 const colors = {

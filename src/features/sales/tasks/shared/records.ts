@@ -9,6 +9,7 @@ export interface TaskCoupon {
   /** What has to be ordered before it counts. */
   full_value?: Id;
   end_date_day?: string;
+  end_date?: string;
 }
 
 export interface TaskNote {

@@ -20,6 +20,11 @@ export const isOpen = ({ status }: TaskRecord) => Number(status) === 0;
 export const isReview = ({ object_type }: TaskRecord) =>
   REVIEWS.some(({ type }) => type === Number(object_type));
 
+/** What stands for all SKU warnings of a merchant. */
+export const isSkuGroup = ({ object_type }: TaskRecord) => Number(object_type) === 3;
+/** Done on a page of its own. */
+export const isCompetitorReport = ({ object_type }: TaskRecord) => Number(object_type) === 4;
+
 /** The reviews that are still to be done, in words. */
 export const openReviews = (tasks: readonly TaskRecord[]) =>
   REVIEWS.filter(({ type }) => tasks.some(task => isOpen(task) && Number(task.object_type) === type))

@@ -74,14 +74,14 @@ function Explanation({ info }: { info: string }) {
     <TouchableOpacity accessibilityRole="button" style={styles.row} onPress={() => showWhole(info)}>
       <CommonIcon name="ic_explain" size={14} color="$text_color_sub" />
       <Text numberOfLines={1} style={[styles.info, styles.shrinking]}>
-        {quoted ? `${before}“` : before}
+        {before}
       </Text>
       {quoted ? (
         <>
-          <Text numberOfLines={1} style={[styles.info, styles.quoted]}>
-            {quoted}
+          <Text numberOfLines={1} style={[styles.info, styles.quoted]}>{`“${quoted}”`}</Text>
+          <Text numberOfLines={1} style={[styles.info, styles.shrinking]}>
+            {after}
           </Text>
-          <Text numberOfLines={1} style={[styles.info, styles.shrinking]}>{`”${after}`}</Text>
         </>
       ) : null}
     </TouchableOpacity>

@@ -1,0 +1,56 @@
+import { expect, test } from 'vitest';
+import { salesPhone } from '#dev/salesApp';
+import { salespeople } from '#dev/samples/salespeople';
+import { computeCenter } from './areas';
+
+const [, manager] = salespeople;
+
+test('a manager opens an area on the map, and gives a task for one of its groups', async () => {
+  const { phone, open, sent } = await salesPhone({ person: manager });
+  open('ViewTaskDistribute');
+  await phone.getByText('望京片区').click();
+  const groups = phone.getByText(/^[2-9]$/);
+  await groups.first().click();
+  await phone.getByText('加入多选').click();
+  await expect.element(phone.getByText('附近商户', { exact: false })).not.toBeInTheDocument();
+
+  await groups.first().click();
+  await expect.element(phone.getByText('移除多选')).toBeVisible();
+  await phone.getByText('分配任务').click();
+  const confirm = phone.getByText('确定', { exact: true });
+  for (const row of ['任务名称', '截止时间', '执行销售']) {
+    await phone.getByText(row).click();
+    await confirm.last().click();
+    await expect.poll(() => confirm.elements().length).toBe(1);
+  }
+  await confirm.click();
+  await expect.element(phone.getByText('任务名称')).not.toBeInTheDocument();
+
+  const [{ company_ids }] = sent('opPrepareTaskCompany');
+  expect(company_ids).toMatch(/^\d+,\d+/);
+  expect(sent('assignTaskToBd')).toMatchObject([
+    { company_ids, task_type: 'brannock_project', bd_position_id: 7101, mock_position_id: 7101 },
+  ]);
+});
+
+test('collected merchants are taken out again', async () => {
+  const { phone, gateway, open, sent } = await salesPhone({ person: manager });
+  const company_list = [1, 2].map(company_id => ({
+    company_info: { company_id, name: `${company_id}号店` },
+  }));
+  gateway.next({ path: 'getPrepareCompanyList', answer: { ret: 1, data: { company_list, total: 2 } } });
+  open('ViewMultiSelMerchantList');
+  await expect.element(phone.getByText('商户数：2家')).toBeVisible();
+  await phone.getByText('选择').click();
+  await phone.getByText('全选').click();
+  await phone.getByRole('checkbox').first().click();
+  await phone.getByText('删除').click();
+  await expect.element(phone.getByText('当前列表无数据')).toBeVisible();
+  expect(sent('opPrepareTaskCompany')).toMatchObject([{ op_type: 2, company_ids: '2' }]);
+});
+
+test('the mark of an area stands in the middle of its box', () => {
+  const { longitude, latitude } = computeCenter('116.0,39.0;116.2,39.4;116.1,39.1') ?? {};
+  expect(longitude).toBeCloseTo(116.1);
+  expect(latitude).toBeCloseTo(39.2);
+});
