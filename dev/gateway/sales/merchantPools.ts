@@ -1,7 +1,7 @@
 import { merchantPoolsOperations } from '#/features/sales/merchantPools/operations';
 import type { SampleCompany } from '#dev/samples/companies';
 import { type Handlers, notMine, type RequestBody, type SampleRun, salesAnswersTo } from '../sample';
-import { filtered } from './blocks';
+import { filtered, filterMenu } from './blocks';
 import { companyCard, inPool } from './companyCards';
 
 const pools = [
@@ -76,44 +76,10 @@ export default ({ companies }: SampleRun): Handlers => {
       );
       return { companies: page(found, body).map(record) };
     },
-    getLostFilterList: () => ({
-      base_filter: {
-        data: [
-          [
-            {
-              key: 'un_visit_status',
-              filter_name: '未下单天数',
-              menu: [
-                { filter_name: '3天以上', id: 1 },
-                { filter_name: '10天以上', id: 2 },
-              ],
-            },
-            {
-              key: 'certify_status',
-              filter_name: '认证状态',
-              menu: [
-                { filter_name: '已认证', id: 1 },
-                { filter_name: '未认证', id: 2 },
-              ],
-            },
-          ],
-        ],
-      },
-      sort: {
-        field: [
-          {
-            value: 7,
-            sort_name: '距离',
-            menu: [
-              { value: 1, name: '从近到远' },
-              { value: 2, name: '从远到近' },
-            ],
-          },
-        ],
-        default_value: 7,
-        default_direction: 1,
-      },
-    }),
+    getLostFilterList() {
+      const { base_filter, sort } = filterMenu(1);
+      return { base_filter, sort };
+    },
     getLostCompanyList(body, { sales_id }) {
       const lost = own(body, sales_id).filter(({ idleDays }) => idleDays > 2);
       const found = filtered(lost, body);

@@ -1,10 +1,10 @@
 import { observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react';
-import { StyleSheet, TouchableOpacity } from 'react-native';
-import { StaticIcon } from '#/common-components/sales/StaticIcon';
+import { StyleSheet } from 'react-native';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { BottomBtn } from '../blocks/BottomBtn';
+import { CloseButton } from '../blocks/CloseButton';
 import { MerchantListView } from '../blocks/MerchantListView';
 import { merchantPool, Pool } from '../blocks/merchantPool';
 import { assignMerchants } from '../blocks/salespeople/assignment';
@@ -45,17 +45,7 @@ class AssignCompanyListPage extends PageBase {
       <SalesPage
         style={styles.header}
         title="分配销售"
-        left={
-          <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel="返回"
-            hitSlop={13}
-            style={styles.close}
-            onPress={() => this.goBack()}
-          >
-            <StaticIcon icon="icon/black_close" size={18} />
-          </TouchableOpacity>
-        }
+        left={<CloseButton icon="icon/black_close" onPress={() => this.goBack()} />}
       >
         <MerchantListView
           source={this.source}
@@ -73,6 +63,5 @@ export default observer(AssignCompanyListPage);
 
 const styles = StyleSheet.create({
   header: { backgroundColor: '#FFFFFF' },
-  close: { flex: 1, justifyContent: 'center' },
   list: { paddingTop: 12 },
 });

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { StoreListCard } from '#/common-components/cards/StoreListCard';
 import { SegmentedButtons } from '#/common-components/sales/controls';
 import { PagedList } from '#/shell/common/PagedList';
-import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
@@ -23,21 +22,21 @@ export default class ConditionMerchantListPage extends PageBase<object, State> {
   private readonly list = new PagedList<MerchantRecord, ConditionTag['id']>({
     end: 'empty page',
     idOf: ({ comp_id }) => comp_id,
-    load: async ({ offset, pageSize }, tag) => {
+    load: async ({ offset, pageSize }, chosen) => {
+      const tags = this.state.tags ?? (await this.loadTags());
+      const tag = chosen ?? tags[0]?.id;
       const { companies } = await searchGetCompanyList({ limit: pageSize, offset, block_ids: [tag] });
-      return companies;
+      return { rows: companies, choice: tag, apply: () => this.setState({ tags }) };
     },
   });
 
   override componentDidMount() {
-    this.loadTags().catch(reportFault);
+    this.list.refresh();
   }
 
   private async loadTags() {
-    const answer = await searchGetTags({ es_item_id: this.params?.es_condition || '' });
-    const tags = answer.map(tag => ({ ...tag, name: tag.filter_name }));
-    this.setState({ tags });
-    this.list.show(tags[0]?.id);
+    const tags = await searchGetTags({ es_item_id: this.params?.es_condition || '' });
+    return tags.map(tag => ({ ...tag, name: tag.filter_name }));
   }
 
   override render() {

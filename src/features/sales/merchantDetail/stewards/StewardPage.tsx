@@ -1,8 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { confirm } from '#/common-components/popups';
-import { TouchableOpacity } from '#/common-components/primitives';
 import { commonStyles } from '#/common-components/sales/commonStyles';
-import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -15,6 +13,7 @@ import { sessionInfo } from '#/shell/sales/session';
 import { addPageTracer } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { BottomBtn } from '../../blocks/BottomBtn';
+import { CloseButton } from '../../blocks/CloseButton';
 import { merchantOf } from '../shared/merchants';
 import { CompanyCard } from './CompanyCard';
 import { stewardOperations } from './operations';
@@ -86,17 +85,7 @@ export default class StewardPage extends PageBase<object, State> {
       <SalesPage
         style={styles.white}
         title={<View />}
-        left={
-          <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel="返回"
-            hitSlop={13}
-            style={styles.close}
-            onPress={() => this.goBack()}
-          >
-            <StaticIcon icon="icon/close_black" size={18} />
-          </TouchableOpacity>
-        }
+        left={<CloseButton icon="icon/close_black" onPress={() => this.goBack()} />}
         right={
           isBound ? (
             <Text
@@ -138,7 +127,6 @@ export default class StewardPage extends PageBase<object, State> {
 
 const styles = StyleSheet.create({
   white: { backgroundColor: '#FFFFFF' },
-  close: { flex: 1, justifyContent: 'center' },
   list: { flex: 1 },
   band: { position: 'absolute', top: 0, right: 0, left: 0, height: 90, backgroundColor: '#FFFFFF' },
   heading: { marginTop: 4, marginHorizontal: 12, fontSize: 16, fontWeight: 'bold', color: '#333333' },
