@@ -86,3 +86,16 @@ export interface BonusLine {
   date?: string;
   salary?: Id;
 }
+
+/** A merchant who takes part in a bonus campaign. */
+export type BonusMerchant = Record<string, unknown>;
+
+export interface BonusStep {
+  /** 1 running, 2 its bonus was earned, 3 missed, 4 out of reach. */
+  status?: Flag;
+}
+
+/** How far one merchant is. */
+export interface BonusSteps {
+  process_list?: BonusStep[];
+}

@@ -17,7 +17,7 @@ import { AreaMark } from './AreaMark';
 import { computeBorder, computeCenter } from './areas';
 import { assignTask } from './assignTask';
 import { CollectedButton, KindButton, SwitchButton } from './MapButtons';
-import { NearbyMerchants } from './NearbyMerchants';
+import { NearbyMerchantStrip } from './NearbyMerchantStrip';
 import { distributionOperations } from './operations';
 import { ADD, idOf, REMOVE, type ServiceArea, type TaskCompany } from './records';
 
@@ -238,7 +238,7 @@ export default class DistributionPage extends PageBase<object, State> {
             onPress={() => assignTask({ companyIds: this.pressedIds, onAssigned: this.finish })}
           />
         </View>
-        <NearbyMerchants merchants={pressed} />
+        <NearbyMerchantStrip merchants={pressed} />
       </>
     );
   }

@@ -39,7 +39,7 @@ interface FormProps {
   close: () => void;
 }
 
-function AssignForm({ options, submit, close }: FormProps) {
+function TaskAssignModal({ options, submit, close }: FormProps) {
   const [choice, setChoice] = useState(() => onlyOptions(options));
   const isComplete = rows.every(({ column }) => choice[column]?.name);
   return (
@@ -97,7 +97,7 @@ export const assignTask = submitOnce(async ({ companyIds, onAssigned }: Options)
     isBackRemove: true,
     animationType: 'slide-up',
     maskClosable: false,
-    content: <AssignForm options={options} submit={submit} close={close} />,
+    content: <TaskAssignModal options={options} submit={submit} close={close} />,
   });
 });
 

@@ -3,7 +3,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { DetailRow } from '../../../blocks/DetailRow';
+import { CellCard } from '../../../blocks/CellCard';
 import { activityOperations } from '../operations';
 import type { BonusLine } from '../records';
 
@@ -36,7 +36,7 @@ export default class BonusLinesPage extends PageBase {
           loadAllText=""
           ItemSeparatorComponent={null}
           renderItem={({ item: { class_desc, date, salary } }) => (
-            <DetailRow name={class_desc} timeLimit={date} right={salary} />
+            <CellCard name={class_desc} timeLimit={date} right={salary} />
           )}
         />
       </SalesPage>

@@ -5,13 +5,12 @@ import { CommonIcon } from '#/common-components/icons';
 import { KZModal } from '#/common-components/KZModal';
 import { CStyleSheet, Text, TouchableOpacity, View } from '#/common-components/primitives';
 import { Calendar } from '#/common-components/sales/district';
-import type { Token } from '#/common-components/theme';
 import type { BonusDay } from '../records';
 import { campaignDays, dayLooks } from './bonusDays';
-import { DayCell, WHITE } from './DayCell';
+import { BonusDayCell, type BonusDayType } from './dayCells';
 
 /** By the status of a day. */
-const colors: Record<string, Token> = { 1: WHITE, 2: '$primary_color', 3: '$text_color_sub' };
+const types: Record<string, BonusDayType> = { 1: 'white', 2: 'pink', 3: 'gray' };
 
 interface Props {
   days?: readonly BonusDay[];
@@ -39,8 +38,8 @@ export function BonusMonths({ days: list, info }: Props) {
           const isToday = item.isSame(dayjs(), 'day');
           const isFaded = record ? Number(record.is_grey) === 1 : !item.isSame(month, 'month');
           return (
-            <DayCell
-              color={colors[String(record?.status)]}
+            <BonusDayCell
+              type={types[String(record?.status)]}
               edge={edge}
               selected={isToday}
               checked={Number(record?.is_order) === 1}

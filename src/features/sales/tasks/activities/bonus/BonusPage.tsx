@@ -10,7 +10,7 @@ import { activityOperations } from '../operations';
 import type { BonusCalendar } from '../records';
 import { BonusMonths } from './BonusMonths';
 import { BonusPicture } from './BonusPicture';
-import { PlacesLeft } from './PlacesLeft';
+import { NewRest } from './NewRest';
 
 const { actCompanyCalendar } = callsOf(activityOperations);
 
@@ -66,7 +66,7 @@ function BonusView({ calendar }: { calendar: BonusCalendar }) {
     <View style={styles.view}>
       <Text style={styles.note}>数据更新时间为每日07:00</Text>
       <View style={styles.card}>
-        <PlacesLeft value={calendar.remain_num} desc={calendar.remain_desc} />
+        <NewRest value={calendar.remain_num} desc={calendar.remain_desc} />
         <BonusPicture money={calendar.salary_money} />
       </View>
       {!isEmpty(assess_target) && Number(assess_target) !== 0 && (

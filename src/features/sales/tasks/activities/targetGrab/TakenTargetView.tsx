@@ -37,7 +37,7 @@ export function TakenTargetView({ activity, news, onPressTarget, onPressHistory 
             />
           )}
           <StaticIcon icon="icon/action_theme" style={styles.theme} />
-          <Progress target={target} />
+          <PercentCircle target={target} />
           <StaticIcon icon="icon/chest_gold" size={80} />
           <MainButton target={target} endTime={take_end_time} onPress={() => onPressTarget(target)} />
         </>
@@ -66,7 +66,7 @@ export function TakenTargetView({ activity, news, onPressTarget, onPressHistory 
   );
 }
 
-function Progress({ target }: { target: TakenTarget }) {
+function PercentCircle({ target }: { target: TakenTarget }) {
   const { current_value = 0, target_value = 0, complete_percent, target_name } = target;
   return (
     <PercentRing

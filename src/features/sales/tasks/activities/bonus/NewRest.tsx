@@ -9,7 +9,7 @@ interface Props {
 }
 
 /** How many salespeople can still earn the bonus. */
-export function PlacesLeft({ value, desc, style }: Props) {
+export function NewRest({ value, desc, style }: Props) {
   if (!desc) return <Text style={[styles.text, style]}>不限名额</Text>;
   const [before, after] = desc.split('s%');
   return (

@@ -4,9 +4,7 @@ import { CStyleSheet, Text, View } from '#/common-components/primitives';
 import type { Token, ViewStyle } from '#/common-components/theme';
 import type { Edge } from './bonusDays';
 
-interface Props {
-  /** Without a colour the day has no ground. */
-  color?: Token;
+interface DayProps {
   /** Where in its band the day stands. */
   edge?: Edge;
   /** In full colour. */
@@ -18,10 +16,30 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-export const WHITE = '$text_color_revert';
+const WHITE = '$text_color_revert';
+
+const bonusColors = { white: WHITE, pink: '$primary_color', gray: '$text_color_sub' } as const;
+const statusColors = {
+  orange: '$waiting_color',
+  blue: '$primary_color',
+  green: '$crm_up_color',
+  gray: '$text_color_sub',
+} as const;
+
+/** A kind of day; any other has no ground. */
+export type BonusDayType = keyof typeof bonusColors;
+
+export const BonusDayCell = ({ type, ...day }: DayProps & { type?: BonusDayType }) => (
+  <DayCell {...day} color={type && bonusColors[type]} />
+);
+
+export const StatusDayCell = ({ type, ...day }: DayProps & { type?: keyof typeof statusColors }) => (
+  <DayCell {...day} color={type && statusColors[type]} />
+);
 
 /** A day of a calendar whose coloured days form bands. */
-export function DayCell({ color, edge = 'medium', selected, checked, text, info, style }: Props) {
+function DayCell(props: DayProps & { color?: Token }) {
+  const { color, edge = 'medium', selected, checked, text, info, style } = props;
   const ground = color && { backgroundColor: selected ? color : (`${color} | 66` as Token) };
   const isInverted = selected && color && color !== WHITE;
   const textStyle = isInverted && styles.inverted;

@@ -10,7 +10,7 @@ interface Props {
 }
 
 /** A row of a list of records: what it was, when, and the amount. */
-export const DetailRow = ({ name, timeLimit, right, rightColor = '#333333', showLine = true }: Props) => (
+export const CellCard = ({ name, timeLimit, right, rightColor = '#333333', showLine = true }: Props) => (
   <View style={[styles.row, showLine && styles.line]}>
     <View style={styles.texts}>
       <Text style={styles.name}>{name}</Text>

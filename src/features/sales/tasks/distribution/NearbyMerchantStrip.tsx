@@ -4,7 +4,7 @@ import { StoreDataCard } from '../../visits/shared/merchantCard/StoreDataCard';
 import { idOf, type TaskCompany } from './records';
 
 /** The merchants of a pressed group, one card at a time. */
-export function NearbyMerchants({ merchants }: { merchants: TaskCompany[] }) {
+export function NearbyMerchantStrip({ merchants }: { merchants: TaskCompany[] }) {
   const { width } = useWindowDimensions();
   return (
     <View style={styles.panel}>
