@@ -2,6 +2,7 @@ import { createRoot } from 'react-dom/client';
 import { View } from 'react-native';
 import { expect, onTestFinished, vi } from 'vitest';
 import { cdp, type Locator, page } from 'vitest/browser';
+import { GUARD_MS } from '#/shell/common/pageNavigation';
 
 /** Draws an element over the whole window, as the phone host does, and removes it when the test ends. */
 export async function screen(element: React.ReactNode) {
@@ -18,6 +19,9 @@ export async function screen(element: React.ReactNode) {
   });
   return page.elementLocator(container);
 }
+
+/** Waits until the page that shows lets others open or close: moves that follow each other too closely are dropped. */
+export const guardOpen = () => new Promise(resolve => setTimeout(resolve, GUARD_MS));
 
 type Devtools = { send(method: string, options: object): Promise<void> };
 

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { emit } from '#/platform/events';
 import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { guardOpen } from '#dev/testing';
 import { readDistance } from './shared/form/position';
 import { merchantVisits } from './shared/VisitStore';
 
@@ -96,11 +97,17 @@ test('a visit to a place that is no merchant yet is told from others, and names 
   await phone.getByText('开发新客').click();
   await phone.getByPlaceholder('请输入不少于5个字的内容').fill('新店');
   await phone.getByText('被访人').click();
+  await expect.element(phone.getByText('暂无联系人，请添加')).toBeVisible();
+  await guardOpen();
   await phone.getByText('新增').click();
   await phone.getByPlaceholder('请输入', { exact: true }).first().fill('王老板');
   await phone.getByPlaceholder('请输入', { exact: true }).last().fill('13900001111');
   await phone.getByText('保存').click();
+  await expect.element(phone.getByText('王老板')).toBeVisible();
+  await guardOpen();
   await phone.getByText('王老板').click();
+  await expect.element(phone.getByText('手机号')).toBeVisible();
+  await guardOpen();
   await phone.getByText('提交').click();
   await expect.element(phone.getByText('提交成功')).toBeVisible();
   expect(sent('saveVisitRecord')).toEqual([

@@ -56,7 +56,8 @@ class VisitHomePage extends PageBase<object, State> {
     this.checkParams(['companyId'], () => {
       this.visit.changeVisitingStatus(false);
       this.visit.formInit();
-      if (!this.isPublic) this.tasks.fetchTaskList();
+      // Some tasks are done on pages that open from here.
+      if (!this.isPublic) this.whenShown(this.tasks.fetchTaskList);
       this.begin();
       this.whenBackPressed(this.leave);
     });
@@ -227,8 +228,7 @@ class VisitHomePage extends PageBase<object, State> {
         </Button>
         {this.state.isChoosingTasks && (
           <TaskChoiceMask
-            tasks={this.tasks.visibleTaskList}
-            onPressTask={this.tasks.pressItem}
+            tasks={this.tasks}
             onClose={() => this.showTasks(false)}
             onConfirm={() => this.showTasks(false)}
           />

@@ -1,51 +1,68 @@
+import { observer } from 'mobx-react';
 import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
 import { createAppStyles } from '#/common-components/sales/appStyles';
 import { BottomMask } from '#/common-components/sales/controls';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { Button } from '#/facade/Button';
+import { sessionInfo } from '#/shell/sales/session';
+import { usePageMoves } from '#/shell/sales/withGoPage';
+import type { MerchantTasks } from '../../../tasks/shared/MerchantTasks';
 import type { TaskRecord } from '../../../tasks/shared/records';
-import { isOpen } from '../../../tasks/shared/taskTypes';
-import { VisitTaskItem } from '../../../tasks/shared/VisitTaskItem';
+import { isCompetitorReport, isOpen } from '../../../tasks/shared/taskTypes';
+import { TaskItemCard } from './TaskItemCard';
 
 interface Props {
-  tasks: readonly TaskRecord[];
-  onPressTask: (task: TaskRecord) => void;
+  /** Of the merchant; they keep the ticks. */
+  tasks: MerchantTasks;
   onClose: () => void;
   onConfirm: () => void;
 }
 
-/** Asks which tasks a visit has done. The page keeps the ticks. */
-export const TaskChoiceMask = ({ tasks, onPressTask, onClose, onConfirm }: Props) => (
-  <BottomMask style={styles.place}>
-    <View style={styles.sheet}>
-      <View style={styles.header}>
-        <View style={styles.titles}>
-          <Text style={styles.title}>选择今日完成任务</Text>
-          <Text style={styles.count}>
-            {`已选${tasks.filter(({ checked }) => checked).length}/${tasks.filter(isOpen).length}`}
-          </Text>
+/** Asks which tasks a visit has done. */
+export const TaskChoiceMask = observer(({ tasks, onClose, onConfirm }: Props) => {
+  const { goPage } = usePageMoves();
+  const { visibleTaskList: list, companyId } = tasks;
+
+  const press = (task: TaskRecord) => {
+    if (sessionInfo.app.isManager) return;
+    if (isCompetitorReport(task)) {
+      onClose();
+      goPage('Quaylo', { companyId });
+    } else tasks.pressItem(task);
+  };
+
+  return (
+    <BottomMask style={styles.place}>
+      <View style={styles.sheet}>
+        <View style={styles.header}>
+          <View style={styles.titles}>
+            <Text style={styles.title}>选择今日完成任务</Text>
+            <Text style={styles.count}>
+              {`已选${list.filter(({ checked }) => checked).length}/${list.filter(isOpen).length}`}
+            </Text>
+          </View>
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel="关闭"
+            hitSlop={20}
+            onPress={onClose}
+          >
+            <StaticIcon icon="icon/new/icon_grey_close" size={12} />
+          </TouchableOpacity>
         </View>
-        <TouchableOpacity accessibilityRole="button" accessibilityLabel="关闭" hitSlop={20} onPress={onClose}>
-          <StaticIcon icon="icon/new/icon_grey_close" size={12} />
-        </TouchableOpacity>
+        <ScrollView style={styles.scroll} contentContainerStyle={styles.tasks}>
+          {list.length === 0 && <Text style={styles.none}>当前暂无任务</Text>}
+          {list.map((task, index) => (
+            <TaskItemCard key={task.id ?? `group ${index}`} task={task} onPress={() => press(task)} />
+          ))}
+        </ScrollView>
+        <Button type="primary" radius={false} onPress={onConfirm}>
+          确定
+        </Button>
       </View>
-      <ScrollView style={styles.tasks}>
-        {tasks.length === 0 && <Text style={styles.none}>当前暂无任务</Text>}
-        {tasks.map((task, index) => (
-          <VisitTaskItem
-            key={task.id ?? `group ${index}`}
-            task={task}
-            isTicked={task.checked}
-            onTick={task.id === undefined ? undefined : () => onPressTask(task)}
-          />
-        ))}
-      </ScrollView>
-      <Button type="primary" radius={false} onPress={onConfirm}>
-        确定
-      </Button>
-    </View>
-  </BottomMask>
-);
+    </BottomMask>
+  );
+});
 
 const styles = createAppStyles({
   place: { justifyContent: 'flex-end' },
@@ -54,6 +71,7 @@ const styles = createAppStyles({
   titles: { gap: 6 },
   title: { fontSize: 16, fontWeight: 'bold', color: '$color_text_base' },
   count: { fontSize: 14, color: '$global_important' },
-  tasks: { height: 380, paddingHorizontal: 16 },
+  scroll: { height: 380 },
+  tasks: { gap: 16, paddingHorizontal: 16, paddingBottom: 16 },
   none: { marginTop: 40, fontSize: 14, textAlign: 'center', color: '$color_icon_base' },
 });
