@@ -37,13 +37,10 @@ export default class CollectedMerchantsPage extends PageBase<object, State> {
 
   override componentDidMount() {
     this.list.refresh();
-  }
-
-  private readonly leave = () => {
-    this.goBack();
+    // Whichever way the manager goes back, the page before this one hears of it.
     const callBack = this.getParam('callBack');
-    if (typeof callBack === 'function') callBack();
-  };
+    if (typeof callBack === 'function') this.untilUnmount(callBack as () => void);
+  }
 
   private readonly tick = (id: Id) =>
     this.setState(({ ticked = [] }) => ({
@@ -65,7 +62,7 @@ export default class CollectedMerchantsPage extends PageBase<object, State> {
       <SalesPage
         safe
         title="多选商户"
-        onPressLeft={this.leave}
+        onPressLeft={() => this.goBack()}
         left={
           ticked && (
             <TouchableOpacity accessibilityRole="button" disabled={isEmpty} onPress={tickAll}>

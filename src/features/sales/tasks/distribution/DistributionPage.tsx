@@ -215,7 +215,7 @@ export default class DistributionPage extends PageBase<object, State> {
         <View style={styles.end}>
           <CollectedButton
             count={collected}
-            onPress={() => this.goPage('ViewMultiSelMerchantList', { callBack: this.countCollected })}
+            onPress={() => this.goPage('ViewMultiSelMerchantList', { callBack: this.finish })}
           />
         </View>
       </>

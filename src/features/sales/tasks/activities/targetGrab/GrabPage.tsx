@@ -15,7 +15,17 @@ import type { GrabActivity, GrabTarget, TakenTarget } from '../records';
 import { popupResult, popupRules } from './grabPopups';
 import { TakenTargetView } from './TakenTargetView';
 import { TargetOffers } from './TargetOffers';
-import { activityState, clicks, colors, REACHED, RECEIVED, statusOf, statusText, TAKEN } from './targets';
+import {
+  activityState,
+  clicks,
+  colors,
+  listStyles,
+  REACHED,
+  RECEIVED,
+  statusOf,
+  statusText,
+  TAKEN,
+} from './targets';
 
 const { grabTakeList, grabMsgList, grabTake, grabReceive } = callsOf(activityOperations);
 
@@ -126,6 +136,7 @@ export default class GrabPage extends PageBase<object, State> {
         <SalesList
           list={this.list}
           loadAllText=""
+          styles={listStyles}
           extraData={news}
           renderItem={({ item }) =>
             Number(item.page_status) === TAKEN ? (

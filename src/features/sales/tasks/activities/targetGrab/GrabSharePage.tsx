@@ -13,7 +13,7 @@ import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { activityOperations } from '../operations';
 import type { GrabShare } from '../records';
 import { Poster } from './Poster';
-import { colors } from './targets';
+import { colors, listStyles } from './targets';
 
 const { grabShare } = callsOf(activityOperations);
 
@@ -62,6 +62,7 @@ export default class GrabSharePage extends PageBase<object, State> {
         <SalesList
           list={this.list}
           loadAllText=""
+          styles={listStyles}
           renderItem={({ item }) => <Poster ref={this.poster} result={item} />}
         />
         {this.state.hasPoster && (

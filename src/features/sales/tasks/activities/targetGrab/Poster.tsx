@@ -11,10 +11,18 @@ interface Props {
   ref: Ref<View>;
 }
 
+const PADDING = 24;
+const YUAN_WIDTH = 24;
+const GAP = 4;
+/** Of a digit, unless the amount is too long for that. */
+const BOX_WIDTH = 54;
+
 /** What a salesperson shows of a reached target. */
 export function Poster({ result, ref }: Props) {
   const { start_at = 0, rank, target_name, current_value, share_img, worth_thumb_img } = result;
   const amount = String(Math.round(Number(current_value) || 0));
+  const width = Math.min(BOX_WIDTH, (deviceWidth - 2 * PADDING - YUAN_WIDTH) / amount.length - GAP);
+  const scale = width / BOX_WIDTH;
   return (
     <View ref={ref} collapsable={false}>
       <ImageBackground
@@ -34,8 +42,8 @@ export function Poster({ result, ref }: Props) {
           <Text style={styles.yuan}>¥</Text>
           {[...amount].map((digit, place) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a digit is its place
-            <View key={place} style={styles.box}>
-              <Text style={styles.digit}>{digit}</Text>
+            <View key={place} style={[styles.box, { width, height: 88 * scale }]}>
+              <Text style={[styles.digit, { fontSize: 64 * scale }]}>{digit}</Text>
             </View>
           ))}
         </View>
@@ -55,11 +63,17 @@ const styles = StyleSheet.create({
     width: deviceWidth,
     height: (deviceWidth * 1400) / 750,
     alignItems: 'center',
-    padding: 24,
+    padding: PADDING,
   },
   logo: { width: deviceWidth - 220, height: (deviceWidth * 63) / 465 },
   picture: { width: deviceWidth - 48, height: (deviceWidth * 382) / 654 },
-  line: { alignSelf: 'flex-start', flexDirection: 'row', alignItems: 'center', marginTop: 12 },
+  line: {
+    alignSelf: 'flex-start',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    marginTop: 12,
+  },
   text: { fontSize: 14, color: '#FFFFFF' },
   rank: {
     marginHorizontal: 4,
@@ -71,18 +85,21 @@ const styles = StyleSheet.create({
     color: digitColor,
     backgroundColor: boxColor,
   },
-  amount: { alignSelf: 'flex-end', flexDirection: 'row', alignItems: 'flex-end', gap: 4, marginVertical: 12 },
-  yuan: { fontSize: 36, fontWeight: 'bold', color: '#FFFFFF' },
+  amount: {
+    alignSelf: 'flex-end',
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    gap: GAP,
+    marginVertical: 12,
+  },
+  yuan: { width: YUAN_WIDTH, fontSize: 36, fontWeight: 'bold', color: '#FFFFFF' },
   box: {
-    flexShrink: 1,
-    width: 54,
-    height: 88,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 6,
     backgroundColor: boxColor,
   },
-  digit: { fontSize: 64, fontWeight: 'bold', color: digitColor },
+  digit: { fontWeight: 'bold', color: digitColor },
   avatar: { borderRadius: 34 },
   name: { marginTop: 6, fontSize: 16, fontWeight: 'bold', color: '#FFFFFF' },
   organisation: { marginTop: 2, fontSize: 12, color: '#CCCCCC' },

@@ -1,7 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { PercentRing } from '#/common-components/drawing';
-import { RunningLamp } from '#/common-components/RunningLamp';
+import { FittingText } from '#/common-components/primitives';
 import { Timeout } from '#/common-components/sales/district';
+import { RunningLamp } from '#/common-components/sales/RunningLamp';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import type { GrabActivity, TakenTarget } from '../records';
 import { GrabButton } from './GrabButton';
@@ -31,7 +32,6 @@ export function TakenTargetView({ activity, news, onPressTarget, onPressHistory 
               headers={news.map(text => (
                 <StaticIcon key={text} icon="icon/head_icon" size={16} style={styles.head} />
               ))}
-              fullWidth={false}
               style={styles.news}
               textStyle={styles.newsText}
             />
@@ -77,14 +77,16 @@ function PercentCircle({ target }: { target: TakenTarget }) {
       strokeColor={colors.gold}
     >
       <View style={styles.figures}>
-        <Text style={styles.percent}>
+        <FittingText style={styles.percent}>
           {complete_percent}
           <Text style={styles.sign}>%</Text>
+        </FittingText>
+        <Text numberOfLines={1} style={styles.figure}>
+          {target_name} GMV
         </Text>
-        <Text style={styles.figure}>{target_name} GMV</Text>
-        <Text style={styles.figure}>
+        <FittingText style={styles.figure}>
           ¥{current_value}/¥{target_value}
-        </Text>
+        </FittingText>
       </View>
     </PercentRing>
   );
@@ -116,10 +118,10 @@ const styles = StyleSheet.create({
   newsText: { fontSize: 12, color: '#FFFFFF' },
   head: { marginRight: 6, borderRadius: 8 },
   theme: { width: 240, height: 60, marginVertical: 8 },
-  figures: { alignItems: 'center', gap: 2 },
-  percent: { fontSize: 40, fontWeight: 'bold', color: '#FFFFFF' },
+  figures: { width: 128, gap: 2 },
+  percent: { fontSize: 40, fontWeight: 'bold', textAlign: 'center', color: '#FFFFFF' },
   sign: { fontSize: 16 },
-  figure: { fontSize: 12, color: '#FFFFFF' },
+  figure: { width: 100, alignSelf: 'center', fontSize: 12, textAlign: 'center', color: '#FFFFFF' },
   button: { width: '100%', height: 44, marginTop: 12 },
   tip: { marginTop: 12, fontSize: 12, color: '#FFFFFF' },
   title: { alignSelf: 'flex-start', marginTop: 20, fontSize: 16, fontWeight: 'bold', color: '#FFFFFF' },

@@ -14,6 +14,10 @@ export const colors = {
   paleGold: 'rgba(255, 224, 133, 0.15)',
 };
 
+const white = { color: '#FFFFFF' };
+/** Of lists that lie on the page's own colour. */
+export const listStyles = { textEmpty: white, emptyLoadFailText: white };
+
 export const TAKEN = 2;
 export const OVER = 3;
 
