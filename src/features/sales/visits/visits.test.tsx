@@ -1,8 +1,10 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { emit } from '#/platform/events';
+import { callsOf } from '#/shell/sales/feature';
 import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { guardOpen } from '#dev/testing';
+import { visitOperations } from './operations';
 import { readDistance } from './shared/form/position';
 import { merchantVisits } from './shared/VisitStore';
 
@@ -89,8 +91,8 @@ test('a manager who came along is forgotten when nobody did', () => {
   release();
 });
 
-test('a visit to a place that is no merchant yet is told from others, and names somebody who was met there', async () => {
-  const { phone, open, sent } = await salesPhone();
+test('a visit to a place that is no merchant yet is stored once, also when the answer gets lost', async () => {
+  const { phone, gateway, open, sent } = await salesPhone();
   open('ViewVisitPoi', { companyId: 800180 });
   hostSimulator.nextPhoto('门脸');
   await phone.getByLabelText('添加照片').click();
@@ -108,9 +110,14 @@ test('a visit to a place that is no merchant yet is told from others, and names 
   await phone.getByText('王老板').click();
   await expect.element(phone.getByText('手机号')).toBeVisible();
   await guardOpen();
+  gateway.next({ path: 'saveVisitRecord', status: 502 });
   await phone.getByText('提交').click();
-  await expect.element(phone.getByText('提交成功')).toBeVisible();
-  expect(sent('saveVisitRecord')).toEqual([
-    expect.objectContaining({ comp_id: '800180', is_poi: 1, contact_name: '王老板', visit_reason: ['1'] }),
-  ]);
+  await vi.waitFor(() => expect(sent('saveVisitRecord')).toHaveLength(1));
+  const [visit] = sent('saveVisitRecord');
+  expect(visit).toMatchObject({ comp_id: '800180', is_poi: 1, contact_name: '王老板', visit_reason: ['1'] });
+  // It has been stored; only the answer got lost.
+  await callsOf(visitOperations).saveVisitRecord(visit);
+  await phone.getByText('提交').click();
+  await expect.element(phone.getByText('王老板')).not.toBeInTheDocument();
+  expect(sent('saveVisitRecord')).toHaveLength(2);
 });

@@ -6,6 +6,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { positionOrAlert } from '#/shell/sales/position';
 import { keyedStores } from '../../blocks/keyedStores';
+import { findVisit } from '../../merchantDetail/shared/findVisit';
 import { merchantTasks } from '../../tasks/shared/MerchantTasks';
 import { visitOperations } from '../operations';
 import type { AccompanyingManager, Id, Menu, VisitContact } from './records';
@@ -42,6 +43,8 @@ export class VisitStore {
   visiterList: (AccompanyingManager & { name?: string })[] = [{ name: '无' }];
   /** Whether the merchant's address may be corrected: 1 yes, 2 somebody just did, 0 nobody knows. */
   isCanEditAddress: 0 | 1 | 2 = 0;
+  /** The visit was sent, but the answer may have got lost: it must not be stored twice. */
+  private mayBeStored = false;
   /** Of a folded form: ends what keeps it. */
   private unfold: (() => void) | undefined;
 
@@ -81,6 +84,7 @@ export class VisitStore {
   /** Empties the form: the visit was saved or given up. */
   formDataInit() {
     this.formData = emptyForm();
+    this.mayBeStored = false;
     this.changeVisitingStatus(false);
   }
 
@@ -201,8 +205,13 @@ export class VisitStore {
 
   /** Saves the whole visit and gives what the service answers; nothing after the salesperson was told what is missing. */
   async handleSubmit(fields: SubmittedFields) {
-    const missing = missingInput(this.formData, this);
-    return missing ? refuse(missing) : calls.saveVisitRecord(this.bodyWith(fields));
+    const { formData, companyId, isPoi, mayBeStored } = this;
+    const missing = missingInput(formData, this);
+    if (missing) return refuse(missing);
+    this.mayBeStored = true;
+    const stored = mayBeStored && (await findVisit(companyId, formData.comp_images, isPoi));
+    if (stored) return { id: stored.id };
+    return calls.saveVisitRecord(this.bodyWith(fields));
   }
 
   /** Begins a visit with its photo; tells whether it has begun. */

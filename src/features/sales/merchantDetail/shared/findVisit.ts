@@ -1,0 +1,15 @@
+import { imageURL } from '#/platform/images';
+import { callsOf } from '#/shell/sales/feature';
+import { merchantDetailOperations } from '../operations';
+
+const { getRecordList } = callsOf(merchantDetailOperations);
+
+/** The stored visit that has one of these photos, as long as it is among the newest. */
+export async function findVisit(comp_id: string, photos: readonly string[], isPoi: boolean) {
+  const query = { comp_id, offset: 0, limit: 10, is_poi: isPoi ? 1 : 0 };
+  const { record_list = [] } = await getRecordList(query);
+  const addresses = photos.map(imageURL);
+  return record_list.find(({ comp_images = [] }) =>
+    comp_images.some(image => addresses.includes(imageURL(image))),
+  );
+}
