@@ -24,6 +24,8 @@ export const withoutGesture = [
   'ViewRiskManagementList',
   'ViewLogin',
   'ViewVisitHome',
+  'ViewSignedVisitHome',
+  'ViewVisitPoi',
 ];
 
 /** Pages that deal with going back by themselves; Android's back gesture is off on them. */
