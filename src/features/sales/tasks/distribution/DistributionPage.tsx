@@ -81,7 +81,6 @@ export default class DistributionPage extends PageBase<object, State> {
   private latest?: object;
 
   override componentDidMount() {
-    this.loadAreas();
     this.countCollected();
   }
 
@@ -128,6 +127,8 @@ export default class DistributionPage extends PageBase<object, State> {
   private readonly showRegion = (region: MapRegion) => {
     this.region = region;
     this.setState({ pressed: [], isClose: region.zoom >= MERCHANT_ZOOM });
+    // At first, and again after a failure.
+    if (this.state.areas.length === 0) this.loadAreas();
     this.loadMerchants();
   };
 

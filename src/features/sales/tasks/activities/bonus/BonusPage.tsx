@@ -46,7 +46,8 @@ export default class BonusPage extends PageBase<object, State> {
   override render() {
     return (
       <SalesPage
-        title={this.state.title || ' '}
+        // The back arrow is there before the title.
+        title={this.state.title || <View />}
         onPressLeft={() => this.goBack()}
         right={
           <Text accessibilityRole="button" style={styles.link} onPress={this.openRules}>

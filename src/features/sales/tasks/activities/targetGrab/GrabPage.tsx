@@ -63,6 +63,7 @@ export default class GrabPage extends PageBase<object, State> {
       this.clickTrace(clicks.pageStatus, { position_id, activity_state: activityState(activity) });
       this.isReported = true;
     }
+    if (!this.props.navigation.isFocused()) return;
     const target = activity.current?.[0];
     popupResult(target, {
       onShown: take_status => this.clickTrace(clicks.showDialog, { take_status }),
