@@ -23,7 +23,10 @@ export const sampleParams = {
   ViewVisitRecordAll: { pageTitle: '拜访概况' },
   ViewCTVisitRecordDetail: { id: 70000 },
   ViewVisitPoi: { companyId: 800180 },
-  ViewSignedVisitHome: { companyId: 800112 },
+  ViewSignedVisitHome: {
+    companyId: 800112,
+    location: { lat: 39.9962, lon: 116.4706, address: '在老张川菜馆附近', distance: '120m' },
+  },
   ViewInterviewPoiList: { poi_id: 800130 },
   ViewInterviewedPoiAdd: { poi_id: 800130 },
   ViewInterviewedHomeList: { companyId: 800100, type: 0 },
