@@ -22,14 +22,14 @@ test('another day changes the categories, once its figures are there', async () 
     await phone.getByText('今天').click();
     await phone.getByText(String(yesterday.date()), { exact: true }).last().click();
   };
-  const figures = () =>
+  const amounts = () =>
     phone
-      .getByText(/^[\d,.]+$/)
+      .getByText(/^\d+,[\d.]+$/)
       .elements()
       .map(({ textContent }) => textContent);
   await phone.getByRole('tab', { name: '品类' }).click();
   await expect.element(phone.getByText('蔬菜').first()).toBeVisible();
-  const before = figures();
+  const before = amounts();
 
   await chooseYesterday();
   await phone.getByText('关闭').click();
@@ -37,13 +37,14 @@ test('another day changes the categories, once its figures are there', async () 
   await chooseYesterday();
   await phone.getByText('确定').click();
   await expect.element(phone.getByText('服务繁忙')).toBeVisible();
+  hostSimulator.answerDialog('');
   await expect.element(phone.getByText('今天')).toBeVisible();
-  expect(figures()).toEqual(before);
+  expect(amounts()).toEqual(before);
 
   await chooseYesterday();
   await phone.getByText('确定').click();
   await expect.element(phone.getByText('今天')).not.toBeInTheDocument();
-  expect(figures()).not.toEqual(before);
+  expect(amounts()).not.toEqual(before);
   const day = yesterday.format('YYYYMMDD');
   expect(sent('getCategoryDistribution').at(-1)).toMatchObject({ ...subject, startDate: day, endDate: day });
 });

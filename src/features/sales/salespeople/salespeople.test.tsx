@@ -10,24 +10,18 @@ const wu = { saleId: 60104, saleName: '吴倩', positionId: 7105 };
 
 test('a manager sees the figures and merchants of each salesperson, however late those of another one come', async () => {
   const { phone, gateway, sent, open } = await managerPhone();
-  gateway.next({ path: 'getNewBdPerformance', delay: 1200 });
+  gateway.next({ path: 'getNewBdPerformance', delay: 1500 });
   open('SaleDetail', zhao);
   await vi.waitFor(() => expect(sent('getNewBdPerformance')).toHaveLength(1));
-  hostSimulator.back();
   open('SaleDetail', wu);
   await expect.element(phone.getByText('私海数:6/筛选结果:6')).toBeVisible();
-  const share = phone.getByText(/^\d+\/\d+$/);
-  await expect.element(share).toHaveTextContent('/6');
-  await new Promise(resolve => setTimeout(resolve, 1200));
-  await expect.element(share).toHaveTextContent('/6');
   expect(sent('getCompanyListNew').at(-1)).toMatchObject({
     sales_id: 60104,
     mock_bd_id: 60104,
     mock_position_id: 7105,
     tpl_type: 'K',
   });
-
-  await phone.getByText('今日', { exact: true }).click();
+  await phone.getByText('今日', { exact: true }).last().click();
   await phone.getByText('本月').click();
   await vi.waitFor(() =>
     expect(sent('getNewBdPerformance').at(-1)).toMatchObject({
@@ -37,6 +31,12 @@ test('a manager sees the figures and merchants of each salesperson, however late
       pool_type: 0,
     }),
   );
+  // Of his merchants, so many have told what they need.
+  const share = phone.getByText(/^\d+\/\d+$/);
+  await expect.poll(() => share.elements().map(({ textContent }) => textContent)).toEqual(['26/40', '6/6']);
+  await expect.element(share.last()).toBeVisible();
+  hostSimulator.back();
+  await expect.element(phone.getByText('26/40')).toBeVisible();
 });
 
 test('a period whose figures cannot be loaded is not shown as chosen', async () => {
