@@ -30,6 +30,7 @@ export const withoutGesture = [
 
 /** Pages that deal with going back by themselves; Android's back gesture is off on them. */
 export const customBackPage = [
+  'ViewNewStoreDetail',
   'ViewTomorrowVisit',
   'ViewTodayVisit',
   'ViewCompensateDetail',

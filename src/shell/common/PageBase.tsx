@@ -1,6 +1,7 @@
 import { Component } from 'react';
 import { BackHandler, Platform, StatusBar } from 'react-native';
 import type { PageParams, PageProps } from '#/platform/navigation';
+import { pageBackSteps } from './navigatorRegistry';
 import { getParam, goBack, leavePage, requiredParams } from './pageNavigation';
 
 /** What the pages of both apps can do. The operations keep their page when they are handed out as callbacks. */
@@ -36,12 +37,17 @@ export class PageBase<Props = object, State = object> extends Component<PageProp
 
   /** Runs the step in place of the phone's back key while the page is on screen. */
   whenBackPressed(step: () => void) {
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+    const takeBack = () => {
       const isShown = this.props.navigation.isFocused();
       if (isShown) step();
       return isShown;
-    });
-    this.untilUnmount(() => subscription.remove());
+    };
+    const subscription = BackHandler.addEventListener('hardwareBackPress', takeBack);
+    pageBackSteps.add(takeBack);
+    this.untilUnmount(
+      () => subscription.remove(),
+      () => pageBackSteps.delete(takeBack),
+    );
   }
 
   get params(): PageParams | undefined {

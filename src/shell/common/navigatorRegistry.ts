@@ -17,10 +17,14 @@ export function removeBackHandler() {
   shared.mBackHandler = undefined;
 }
 
-/** The next press of the phone's back key closes the module. */
+/** Of pages that deal with the phone's back key themselves: each tells whether its page is on screen and did so. */
+export const pageBackSteps = new Set<() => boolean>();
+
+/** The next press of the phone's back key closes the module, unless the page deals with it. */
 export function leaveOnBackKey() {
   removeBackHandler();
   shared.mBackHandler = BackHandler.addEventListener('hardwareBackPress', () => {
+    if ([...pageBackSteps].some(step => step())) return true;
     router.back();
     removeBackHandler();
     return true;

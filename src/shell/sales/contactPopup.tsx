@@ -14,6 +14,7 @@ export interface Contact {
 }
 
 interface Options {
+  title?: string;
   data: Contact[];
   onCall?: (contact: Contact) => void;
   onClose?: () => void;
@@ -57,7 +58,7 @@ function ContactList({ data, onPress }: { data: Contact[]; onPress: (contact?: C
 }
 
 /** Offers the numbers under which a merchant's people are reached, and dials the pressed one. */
-export function showContactPopup({ data, onCall, onClose }: Options) {
+export function showContactPopup({ title = '联系电话', data, onCall, onClose }: Options) {
   if (data.length === 0) return;
   let popup: PopupHandle | null = null;
   function choose(contact?: Contact) {
@@ -73,7 +74,7 @@ export function showContactPopup({ data, onCall, onClose }: Options) {
     ref: handle => {
       popup = handle;
     },
-    title: '联系电话',
+    title,
     right: <View />,
     content: <ContactList data={data} onPress={choose} />,
   });

@@ -9,6 +9,7 @@ import type { PageParams } from '#/platform/navigation';
 import { storage } from '#/platform/storage';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { jumpToIMVC } from '#/shell/sales/chat/chat';
+import { showContactPopup } from '#/shell/sales/contactPopup';
 import { jumpTo } from '#/shell/sales/jumpTo';
 import { DETAIL_ROUTE_KEY, goPage } from '#/shell/sales/openPage';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -16,6 +17,8 @@ import { updateMockBdIdIfNeeded } from '#/shell/sales/request/mockIds';
 import { sessionInfo } from '#/shell/sales/session';
 import { addPageTracer } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { phoneVisits } from '../visits/shared/PhoneVisit';
+import { PhoneVisitPanel } from '../visits/shared/phone/PhoneVisitPanel';
 import { merchantVisits } from '../visits/shared/VisitStore';
 import { BottomArea } from './bottom/BottomArea';
 import { FloatingVisitButton } from './bottom/VisitButton';
@@ -30,7 +33,7 @@ import { Header } from './header/Header';
 import { StoreHeader } from './header/StoreHeader';
 import { readRooms, unreadIn } from './pageActions/chatRoom';
 import type { MerchantPage } from './pageActions/MerchantPage';
-import { newPageActions } from './pageActions/newPageActions';
+import { newPageActions, type PageActions } from './pageActions/newPageActions';
 import { leaveMerchant, startVisit } from './pageActions/visits';
 import { MerchantContext, merchantOf } from './shared/merchants';
 
@@ -55,6 +58,7 @@ class NewStoreDetailPage extends PageBase<object, State> implements DetailPage, 
 
   readonly merchant = merchantOf(this, this.getParam('companyId'));
   private readonly visit = merchantVisits.of(this, this.merchant.companyId);
+  private readonly phoneVisit = phoneVisits.of(this, this.merchant.companyId);
   private readonly guideTargets = [createRef<View>(), createRef<View>(), createRef<View>()] as const;
   private navigator: NavigatorHandle | undefined;
   private closeDropAlert = () => {};
@@ -67,7 +71,11 @@ class NewStoreDetailPage extends PageBase<object, State> implements DetailPage, 
     this.merchant.setDetailVersion('new');
     this.whenBackPressed(this.leave);
     this.whenShown(() => readRooms(this.countUnread));
-    this.untilUnmount(on('IM_NEW_MESSAGE', this.countUnread), () => this.closeDropAlert());
+    this.untilUnmount(
+      on('IM_NEW_MESSAGE', this.countUnread),
+      () => this.closeDropAlert(),
+      () => clearTimeout(this.stillTimer),
+    );
     this.load();
   }
 
@@ -107,11 +115,28 @@ class NewStoreDetailPage extends PageBase<object, State> implements DetailPage, 
     goPage(this.props.navigation, name, { company_id: companyId, companyId, companyName, ...params });
   };
 
-  private readonly visitMerchant = submitOnce(() => startVisit(this, () => {}));
+  private readonly visitMerchant = submitOnce(() => startVisit(this, this.load));
   private readonly leave = () =>
     leaveMerchant(this.merchant, this.visit, { leave: () => this.goBack(), goOn: this.visitMerchant });
 
-  private readonly actions = newPageActions(this);
+  private readonly callMerchant = () =>
+    showContactPopup({
+      title: '联系商家',
+      data: this.merchant.storeInfo.merge_contact_list ?? [],
+      onCall: ({ phone, list = [] }) => {
+        this.phoneVisit.begin({ name: list[0]?.name, phone });
+        this.clickTrace(clicks.phone, {
+          comp_id: this.merchant.companyId,
+          sale_id: sessionInfo.app.sales_id,
+        });
+      },
+    });
+
+  private readonly actions: PageActions = {
+    ...newPageActions(this),
+    tel_visit: this.callMerchant,
+    only_phone: this.callMerchant,
+  };
   private readonly act = submitOnce(async (name: string, params?: PageParams) =>
     this.actions[name]?.(params ?? {}),
   );
@@ -225,6 +250,7 @@ class NewStoreDetailPage extends PageBase<object, State> implements DetailPage, 
                 this.visitMerchant();
               }}
             />
+            <PhoneVisitPanel merchant={this.merchant} visit={this.phoneVisit} />
             <Guide
               isReady={Boolean(storeInfo.base_info && config.module_conf)}
               targets={this.guideTargets}

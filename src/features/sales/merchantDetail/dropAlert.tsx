@@ -31,7 +31,7 @@ export function showDropAlert({ title, content }: DropNotice) {
 
 const styles = StyleSheet.create({
   card: { width: 311, borderRadius: 8 },
-  texts: { paddingTop: 16, paddingHorizontal: 24 },
+  texts: { paddingTop: 16 },
   title: { fontSize: 18, fontWeight: 'bold', color: '#333333', textAlign: 'center' },
   content: { marginTop: 9, lineHeight: 20, color: '#666666' },
   button: { width: 263, height: 46, marginTop: 21, borderRadius: 4, backgroundColor: '#3072F6' },

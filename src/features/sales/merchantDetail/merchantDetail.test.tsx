@@ -1,9 +1,14 @@
 import { expect, test, vi } from 'vitest';
+import { getText } from '#/platform/storage';
+import { GUARD_MS } from '#/shell/common/pageNavigation';
 import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { phoneState } from '#dev/simulator/phoneState';
+import { store } from '#dev/simulator/services/storage';
 import { mayVisit } from './shared/visitGate';
 
 const first = { id: '800100', address: /^北京市朝阳区望京西路0号/ };
+const publicId = '800103';
 const second = { id: '800102', address: /^北京市朝阳区中关村南大街26号/ };
 
 test('two merchants opened one above the other keep their own record, and buttons act on the one that shows', async () => {
@@ -15,6 +20,7 @@ test('two merchants opened one above the other keep their own record, and button
   open('ViewNewStoreDetail', { companyId: second.id });
   await expect.element(phone.getByText(second.address)).toBeVisible();
   await expect.element(phone.getByText(first.address)).toBeInTheDocument();
+  await phone.getByText('知道了').click();
   await expect.element(phone.getByText(second.address)).toBeVisible();
   hostSimulator.back();
   await expect.element(phone.getByText(second.address)).not.toBeInTheDocument();
@@ -62,4 +68,69 @@ test('no visit begins on a phone that fakes positions', async () => {
   expect(await answer).toBe(false);
   hostSimulator.set('fakeLocationApp', '');
   expect(await mayVisit()).toBe(true);
+});
+
+test('a merchant of nobody is added, planned and, in the old version, shown in place of the new one', async () => {
+  const { phone, open, sent } = await salesPhone();
+  open('ViewNewStoreDetail', { companyId: publicId });
+  const choose = async (entry: string) => {
+    await phone.getByLabelText('更多').click();
+    await phone.getByText(entry).click();
+  };
+  await expect.element(phone.getByRole('button', { name: '公海拜访' })).toBeVisible();
+  await choose('添加私海');
+  await phone.getByText('确定', { exact: true }).click();
+  await expect.element(phone.getByRole('button', { name: '我要拜访' })).toBeVisible();
+  await choose('加入拜访计划');
+  await expect.element(phone.getByText('加入计划成功')).toBeVisible();
+  expect(sent('addVisitPlan')).toEqual([expect.objectContaining({ company_id: publicId })]);
+  await expect.element(phone.getByText('加入计划成功')).not.toBeInTheDocument();
+  await choose('旧版详情');
+  await expect.element(phone.getByRole('button', { name: '我要拜访' })).not.toBeInTheDocument();
+});
+
+test('the back key asks before the notes of a folded visit are lost', async () => {
+  const { phone, gateway, open } = await salesPhone();
+  // Nobody asks about the distance then.
+  const sameAddress = { path: 'checkApply', answer: { ret: 1, data: { code: 9 } } };
+  const notes = phone.getByPlaceholder('请输入不少于5个字的内容');
+  const guardOpen = () => new Promise(resolve => setTimeout(resolve, GUARD_MS));
+  const foldAndGoBack = async () => {
+    await guardOpen();
+    await phone.getByText('收起', { exact: true }).last().click();
+    await expect.element(notes).not.toBeInTheDocument();
+    // Until then the phone ignores the key.
+    await vi.waitUntil(() => !phoneState.get().loading, 10_000);
+    hostSimulator.back();
+    await expect.element(phone.getByText('确定离开')).toBeVisible();
+    await guardOpen();
+  };
+  open('ViewPage404');
+  open('ViewNewStoreDetail', { companyId: first.id });
+  gateway.next(sameAddress);
+  await phone.getByRole('button', { name: '我要拜访' }).click();
+  await notes.fill('老板要换供应商');
+  await foldAndGoBack();
+  gateway.next(sameAddress);
+  await phone.getByText('继续拜访').last().click();
+  await expect.element(notes).toHaveValue('老板要换供应商');
+  await foldAndGoBack();
+  await phone.getByText('确定离开').click();
+  await expect.element(phone.getByText(first.address)).not.toBeInTheDocument();
+});
+
+test('a newcomer is guided through the page once', async () => {
+  store('newDetailGuideStatus', null);
+  const { phone, open } = await salesPhone();
+  open('ViewNewStoreDetail', { companyId: first.id });
+  const next = phone.getByLabelText('下一步');
+  await expect.element(next).toBeVisible();
+  for (let step = 0; step < 4; step += 1) {
+    const image = () => next.element().innerHTML;
+    const shown = image();
+    await next.click();
+    if (step < 3) await vi.waitFor(() => expect(image()).not.toBe(shown));
+  }
+  await expect.element(next).not.toBeInTheDocument();
+  expect(await getText('newDetailGuideStatus')).toBe('1');
 });

@@ -7,11 +7,13 @@ import { addToPrivateSea, offerClaim, removeFromPrivateSea } from './privateSea'
 import { openGoodsDemands, openSteward } from './sidePages';
 import { planVisit } from './visitPlan';
 
+export type PageActions = Record<string, ((params: PageParams) => unknown) | undefined>;
+
 /** What the new page does itself, by the names that the service and the cards have for it. */
-export function newPageActions(page: MerchantPage) {
+export function newPageActions(page: MerchantPage): PageActions {
   const { merchant, open } = page;
   const isProtected = () => Boolean(Number(merchant.storeInfo.base_info?.drop_protect?.is_show_tag));
-  const actions: Record<string, ((params: PageParams) => unknown) | undefined> = {
+  return {
     company_mall: () => openMall(merchant, ({ url, title }) => open('RNWebView', { title, webUrl: url })),
     add_private: () => (isProtected() ? offerClaim(page) : addToPrivateSea(merchant)),
     remove_private: () => removeFromPrivateSea(merchant),
@@ -22,5 +24,4 @@ export function newPageActions(page: MerchantPage) {
     DemandCommodityNew: () => openGoodsDemands(page, 'ViewNewStoreDetail'),
     SaleList: ({ isNeedAssign }) => assignToSalesperson(page, ['1', 'true'].includes(String(isNeedAssign))),
   };
-  return actions;
 }
