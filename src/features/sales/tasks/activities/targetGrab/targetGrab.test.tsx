@@ -25,11 +25,10 @@ test('a salesperson takes a target, receives its reward and keeps the poster', a
 test('a missed target is told of once a day', async () => {
   const { phone, gateway, open } = await salesPhone();
   const current = [{ target_id: 1, status: 2, target_name: '铜牌目标' }];
-  const missed = { path: 'grabTakeList', answer: { ret: 1, data: { page_status: 2, current } } };
-  gateway.next(missed);
+  // The first page may load again when the second one opens.
+  gateway.next({ path: 'grabTakeList', answer: { ret: 1, data: { page_status: 2, current } }, times: 9 });
   open('ViewGrabTask');
   await phone.getByText('知道了').click();
-  gateway.next(missed);
   open('ViewGrabTask');
   await expect.element(phone.getByText('铜牌目标 GMV')).toBeVisible();
   await new Promise(resolve => setTimeout(resolve, 300));
