@@ -17,6 +17,8 @@ interface Options {
   title?: string;
   data: Contact[];
   onCall?: (contact: Contact) => void;
+  /** Android asks before it dials: the answer was no. */
+  onCancel?: () => void;
   onClose?: () => void;
 }
 
@@ -58,7 +60,7 @@ function ContactList({ data, onPress }: { data: Contact[]; onPress: (contact?: C
 }
 
 /** Offers the numbers under which a merchant's people are reached, and dials the pressed one. */
-export function showContactPopup({ title = '联系电话', data, onCall, onClose }: Options) {
+export function showContactPopup({ title = '联系电话', data, onCall, onCancel, onClose }: Options) {
   if (data.length === 0) return;
   let popup: PopupHandle | null = null;
   function choose(contact?: Contact) {
@@ -68,7 +70,7 @@ export function showContactPopup({ title = '联系电话', data, onCall, onClose
       return;
     }
     onCall?.(contact);
-    nativeBridge.callPhone(contact.phone);
+    nativeBridge.callPhone(contact.phone, onCancel);
   }
   KZModal.popup({
     ref: handle => {

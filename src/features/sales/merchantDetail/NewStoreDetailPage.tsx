@@ -130,6 +130,7 @@ class NewStoreDetailPage extends PageBase<object, State> implements DetailPage, 
           sale_id: sessionInfo.app.sales_id,
         });
       },
+      onCancel: this.phoneVisit.forget,
     });
 
   private readonly actions: PageActions = {

@@ -119,6 +119,23 @@ test('the back key asks before the notes of a folded visit are lost', async () =
   await expect.element(phone.getByText(first.address)).not.toBeInTheDocument();
 });
 
+test('a call from the page becomes a visit by phone, unless it was called off', async () => {
+  const { phone, open } = await salesPhone();
+  open('ViewNewStoreDetail', { companyId: first.id });
+  const dial = async (answer: string) => {
+    await phone.getByLabelText('打电话').click();
+    await phone.getByText('139****').first().click();
+    await phone.getByText(answer, { exact: true }).last().click();
+    hostSimulator.call(1);
+  };
+  const question = phone.getByText('商户是否接通');
+  await dial('取消');
+  await new Promise(resolve => setTimeout(resolve, GUARD_MS));
+  await expect.element(question).not.toBeInTheDocument();
+  await dial('呼叫');
+  await expect.element(question).toBeVisible();
+});
+
 test('a newcomer is guided through the page once', async () => {
   store('newDetailGuideStatus', null);
   const { phone, open } = await salesPhone();
