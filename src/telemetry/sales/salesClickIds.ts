@@ -43,6 +43,9 @@ export const salesClickIds = {
     dau: 171103,
     newlyOpened: 171104,
     back: 171105,
+    basicFilt: 171106,
+    taskFilt: 171107,
+    advanceFilt: 171108,
     all: 171109,
     ordinary: 171110,
     core: 171111,
@@ -51,6 +54,8 @@ export const salesClickIds = {
     yesterday: 171114,
     month: 171115,
     lastMonth: 171116,
+    typeSwitch: 171117,
+    dateSwitch: 171118,
   },
   ViewCompass: {
     back: 170901,

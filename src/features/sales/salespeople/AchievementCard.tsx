@@ -9,19 +9,22 @@ import type { Achievements } from './Achievements';
 import type { FigureKey } from './achievementList';
 import type { MenuEntry } from './operations';
 
+export type FigureMenu = 'pool_type' | 'date_type';
+
 interface ChoiceProps {
   entries: readonly MenuEntry[];
   chosen?: number;
+  onOpen: () => void;
   onChoose: (value: number) => void;
 }
 
-const Choice = ({ entries, chosen, onChoose }: ChoiceProps) => (
+const Choice = ({ entries, chosen, onOpen, onChoose }: ChoiceProps) => (
   <PopoverMenu
     dataList={entries.map(({ name, value }) => ({ title: name, value }))}
     placement="bottom"
     onSelect={onChoose}
   >
-    <View style={styles.choice}>
+    <View style={styles.choice} onTouchStart={onOpen}>
       <Text style={styles.text}>{entries.find(({ value }) => value === chosen)?.name}</Text>
       <StaticIcon icon="icon/iOS-arrow/arrow_down_black_small" size={20} />
     </View>
@@ -31,22 +34,35 @@ const Choice = ({ entries, chosen, onChoose }: ChoiceProps) => (
 interface Props {
   source: Achievements;
   onPress: (figure: FigureKey) => void;
-  onChoose: (menu: 'pool_type' | 'date_type', value: number) => void;
+  onOpen: (menu: FigureMenu) => void;
+  onChoose: (menu: FigureMenu, value: number) => void;
 }
 
 /** A salesperson's figures, for the period and the merchants that his manager chooses. */
-export const AchievementCard = observer(function AchievementCard({ source, onPress, onChoose }: Props) {
+export const AchievementCard = observer(function AchievementCard({
+  source,
+  onPress,
+  onOpen,
+  onChoose,
+}: Props) {
   const { days, pools, query, figures } = source;
-  const choose = (menu: 'pool_type' | 'date_type') => (value: number) => {
-    onChoose(menu, value);
-    source.choose({ [menu]: value }).catch(reportFault);
-  };
+  const choice = (menu: FigureMenu, entries: readonly MenuEntry[]) => (
+    <Choice
+      entries={entries}
+      chosen={query[menu]}
+      onOpen={() => onOpen(menu)}
+      onChoose={value => {
+        onChoose(menu, value);
+        source.choose({ [menu]: value }).catch(reportFault);
+      }}
+    />
+  );
   return (
     <View style={styles.card}>
       <View style={styles.head}>
         <Text style={styles.text}>{dayjs().format('YYYY-MM-DD')}</Text>
-        <Choice entries={pools} chosen={query.pool_type} onChoose={choose('pool_type')} />
-        <Choice entries={days} chosen={query.date_type} onChoose={choose('date_type')} />
+        {choice('pool_type', pools)}
+        {choice('date_type', days)}
       </View>
       <TabInfo colums={4} tabs={figures} onPress={key => onPress(key as FigureKey)} />
     </View>

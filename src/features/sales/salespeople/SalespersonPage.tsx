@@ -16,8 +16,9 @@ import { CountLine } from '../blocks/CountLine';
 import { type EnterpriseRecord, EnterpriseRow } from '../blocks/EnterpriseRow';
 import { enterpriseList } from '../blocks/enterpriseList';
 import { FILTER_TYPES, MerchantFilterBar } from '../blocks/merchantFilter/MerchantFilterBar';
+import type { MenuKey } from '../blocks/merchantFilter/menus';
 import { merchantPool, Pool } from '../blocks/merchantPool';
-import { AchievementCard } from './AchievementCard';
+import { AchievementCard, type FigureMenu } from './AchievementCard';
 import { Achievements } from './Achievements';
 import type { FigureKey } from './achievementList';
 
@@ -36,7 +37,13 @@ const histories: { [Key in FigureKey]?: { dataType: number; click: number } } = 
   relive_sum: { dataType: 2, click: clicks.resurrection },
   day_live: { dataType: 3, click: clicks.dau },
 };
-const choiceClicks: Record<'pool_type' | 'date_type', Record<number, number | undefined>> = {
+const menuClicks: { [Key in MenuKey]?: number } = {
+  base_filter: clicks.basicFilt,
+  task_filter: clicks.taskFilt,
+  common_use_filter: clicks.advanceFilt,
+};
+const openingClicks = { pool_type: clicks.typeSwitch, date_type: clicks.dateSwitch };
+const choiceClicks: Record<FigureMenu, Record<number, number | undefined>> = {
   pool_type: { 0: clicks.all, 1: clicks.ordinary, 3: clicks.core },
   date_type: {
     0: clicks.today,
@@ -114,8 +121,13 @@ export default class SalespersonPage extends PageBase<object, State> {
     } else if (figure === 'day_live_rel') nativeBridge.showToast('根据订单门槛统计日活');
   };
 
-  private readonly reportChoice = (menu: 'pool_type' | 'date_type', value: number) => {
+  private readonly reportChoice = (menu: FigureMenu, value: number) => {
     const click = choiceClicks[menu][value];
+    if (click) this.clickTrace(click);
+  };
+
+  private readonly reportMenu = (menu: MenuKey) => {
+    const click = menuClicks[menu];
     if (click) this.clickTrace(click);
   };
 
@@ -145,11 +157,13 @@ export default class SalespersonPage extends PageBase<object, State> {
             <AchievementCard
               source={this.achievements}
               onPress={this.openFigure}
+              onOpen={menu => this.clickTrace(openingClicks[menu])}
               onChoose={this.reportChoice}
             />
             <MerchantFilterBar
               source={this.merchants}
               menus={menus}
+              onOpen={this.reportMenu}
               top={HEADER_HEIGHT + (hasEnterprises ? TABS_HEIGHT : 0)}
             />
             <CountLine source={this.merchants} privateSeaNum={() => this.privateSeaNum} />

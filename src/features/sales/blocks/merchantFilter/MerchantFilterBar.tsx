@@ -74,9 +74,13 @@ const MenuBar = observer(({ source, menus, open, onPress }: OpenMenu) => (
 ));
 
 /** The filters of a list of merchants: a press opens a menu over the page, a choice in it loads the list anew. */
-export function MerchantFilterBar(props: Props) {
+export function MerchantFilterBar({ onOpen, ...props }: Props & { onOpen?: (key: MenuKey) => void }) {
   const [open, setOpen] = useState<MenuKey>();
-  const menu = { ...props, open, onPress: (key: MenuKey) => setOpen(key === open ? undefined : key) };
+  const onPress = (key: MenuKey) => {
+    setOpen(key === open ? undefined : key);
+    if (key !== open) onOpen?.(key);
+  };
+  const menu = { ...props, open, onPress };
   return (
     <>
       <MenuBar {...menu} />
