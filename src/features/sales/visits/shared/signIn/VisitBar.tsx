@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { confirm } from '#/common-components/popups';
+import { loading } from '#/shell/common/loading';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { takePhoto } from '#/shell/sales/photos/takePhoto';
@@ -46,6 +47,16 @@ const ENDED = 0;
 const HAS_TASKS = 1001;
 const WANTS_SUMMARY = 1002;
 
+/** Finding the position can take long, and nothing else tells of it. */
+async function whileLoading<Result>(work: Promise<Result>) {
+  loading.add();
+  try {
+    return await work;
+  } finally {
+    loading.remove();
+  }
+}
+
 /** The button of a visit in two steps, which begins with a photo and is ended later. Managers don't visit. */
 class VisitBar extends Component<Props & PageMoves, State> {
   override state: State = {};
@@ -79,7 +90,7 @@ class VisitBar extends Component<Props & PageMoves, State> {
 
   private async begin() {
     const { merchant, visit, goPage } = this.props;
-    const [location] = await Promise.all([this.locate(), visit.checkApply()]);
+    const [location] = await whileLoading(Promise.all([this.locate(), visit.checkApply()]));
     if (!location) return;
     if (visit.isCanEditAddress === 0 || !readDistance(location.distance).isOut) {
       await this.photograph(location);
@@ -124,7 +135,7 @@ class VisitBar extends Component<Props & PageMoves, State> {
 
   private async end() {
     const { merchant, visit, goPage } = this.props;
-    const location = await this.locate();
+    const location = await whileLoading(this.locate());
     if (!location) return;
     const fields = { comp_name: merchant.name, ...placeFields(location) };
     const { code, msg = '' } = await answerToStep<{ code: number; msg?: string }>(
