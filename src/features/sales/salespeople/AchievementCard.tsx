@@ -61,8 +61,8 @@ export const AchievementCard = observer(function AchievementCard({
     <View style={styles.card}>
       <View style={styles.head}>
         <Text style={styles.text}>{dayjs().format('YYYY-MM-DD')}</Text>
-        {choice('pool_type', pools)}
-        {choice('date_type', days)}
+        {pools.length > 0 && choice('pool_type', pools)}
+        {days.length > 0 && choice('date_type', days)}
       </View>
       <TabInfo colums={4} tabs={figures} onPress={key => onPress(key as FigureKey)} />
     </View>

@@ -49,7 +49,8 @@ export class Achievements {
   private takeMenus(days: MenuEntry[], pools: MenuEntry[]) {
     this.days = days;
     this.pools = pools;
-    this.asked = { date_type: defaultOf(days), pool_type: defaultOf(pools) };
+    this.query = { date_type: defaultOf(days), pool_type: defaultOf(pools) };
+    this.asked = this.query;
   }
 
   private async ask(query: Query) {
@@ -57,7 +58,7 @@ export class Achievements {
     try {
       this.take(query, await getNewBdPerformance({ ...this.person, ...query }));
     } catch (failure) {
-      if (this.asked === query && this.query.date_type !== undefined) this.asked = this.query;
+      if (this.asked === query) this.asked = this.query;
       throw failure;
     }
   }
