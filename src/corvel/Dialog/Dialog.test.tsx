@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
+import { pressBack } from '#/platform/framework/backHandler';
 import { screen } from '#dev/testing';
 import { PortalHost, PortalRef } from '../popup/portal';
 import { Dialog } from './Dialog';
@@ -43,20 +44,25 @@ test('a dialog in the middle of the window reports each press and stays open', a
 test.each([
   ['a button', '知道了', ['pressed', 'gone']],
   ['the mask', undefined, ['gone']],
-])('a dialog opened from code closes after a press on %s, which counts once', async (_, button, expected) => {
-  const view = await screen(<PortalHost />);
-  await expect.poll(() => PortalRef.current).not.toBeNull();
-  const key = await DialogManager.show({
-    content: '请先签到。'.repeat(600),
-    options: [{ title: '好' }],
-    onHide: tell('gone'),
-  });
-  DialogManager.update(key, { options: [{ title: '知道了', onPress: tell('pressed') }] });
-  const answer = view.getByText('知道了');
-  await expect.element(answer).toBeInViewport({ ratio: 1 });
-  await expect.element(view.getByText(/请先签到/)).toBeVisible();
-  if (button) await answer.dblClick();
-  else await userEvent.click(document.body, { position: { x: 10, y: 700 } });
-  await expect.element(answer).not.toBeInTheDocument();
-  expect(told).toEqual(expected);
-});
+  ['the back key', undefined, ['gone']],
+])(
+  'a dialog opened from code closes after a press on %s, which counts once',
+  async (press, button, expected) => {
+    const view = await screen(<PortalHost />);
+    await expect.poll(() => PortalRef.current).not.toBeNull();
+    const key = await DialogManager.show({
+      content: '请先签到。'.repeat(600),
+      options: [{ title: '好' }],
+      onHide: tell('gone'),
+    });
+    DialogManager.update(key, { options: [{ title: '知道了', onPress: tell('pressed') }] });
+    const answer = view.getByText('知道了');
+    await expect.element(answer).toBeInViewport({ ratio: 1 });
+    await expect.element(view.getByText(/请先签到/)).toBeVisible();
+    if (button) await answer.dblClick();
+    else if (press === 'the back key') expect(pressBack()).toBe(true);
+    else await userEvent.click(document.body, { position: { x: 10, y: 700 } });
+    await expect.element(answer).not.toBeInTheDocument();
+    expect(told).toEqual(expected);
+  },
+);
