@@ -29,5 +29,7 @@ export const sampleParams = {
   },
   ViewInterviewPoiList: { poi_id: 800130 },
   ViewInterviewedPoiAdd: { poi_id: 800130 },
+  SalerVisitMapView: { saleName: '赵敏', saleId: 60101, positionId: 7101 },
+  ViewTomorrowPlanList: { visit_plan_type: 1 },
   ViewInterviewedHomeList: { companyId: 800100, type: 0 },
 };

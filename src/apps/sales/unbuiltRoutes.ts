@@ -29,7 +29,6 @@ export const unbuiltRoutes = [
   'OrgDetail',
   'Quaylo',
   'RechargeReport',
-  'SalerVisitMapView',
   'SaleVisitList',
   'Search',
   'SearchStoreType',

@@ -20,6 +20,7 @@ export const visitsFeature = {
     ViewCTVisitRecordDetail: lazyPage(() => import('./overview/KeyPersonVisitPage')),
     ViewVisitHome: lazyPage(() => import('./onSite/VisitHomePage')),
     ViewVisitPoi: lazyPage(() => import('./onSite/PoiVisitPage')),
+    SalerVisitMapView: lazyPage(() => import('./plans/VisitMapPage')),
     ViewTodayVisit: lazyPage(() => import('./plans/TodayPlanPage')),
     ViewTomorrowVisit: lazyPage(() => import('./plans/TomorrowPlanPage')),
     ViewTomorrowPlanList: lazyPage(() => import('./plans/PlanListPage')),
