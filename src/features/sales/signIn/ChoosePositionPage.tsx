@@ -17,6 +17,7 @@ export default class ChoosePositionPage extends PageBase<object, { selected: num
 
   override componentDidMount() {
     nativeBridge.supportPan(false);
+    if (this.params?.loginTag) this.whenBackPressed(this.leave);
   }
 
   /** After a face check that was given up there is no page to go back to. */

@@ -74,6 +74,17 @@ test('requests that wait for a face go on once it is registered', async () => {
   expect(sent('entryFace')).toHaveLength(1);
 });
 
+test('whoever gives up the face check gets to the login with the back key, not to the page that asked', async () => {
+  const { phone, gateway, open } = await salesPhone();
+  gateway.next({ path: 'getClauseInfo', answer: { ret: 0, error: { code: 1026, msg: '请验证人脸' } } });
+  open('PromiseDoc');
+  await expect.element(phone.getByText('识别成功')).toBeVisible();
+  hostSimulator.answerDialog('');
+  await expect.element(phone.getByText('选择岗位')).toBeVisible();
+  hostSimulator.back();
+  await expect.element(phone.getByPlaceholder('请输入密码')).toBeVisible();
+});
+
 test.each([
   ['13900060101', 'https://passport.example.com/#/resort-no'],
   ['li&admin=1', 'https://sso.example.com/user/retrieve?username=li%26admin%3D1'],
