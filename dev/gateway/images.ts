@@ -4,6 +4,7 @@ import { summaryImages } from './summaryImages';
 /** What a word in an image's name shows. Where a name has several, the first one here counts. */
 const pictograms = {
   plan: 'map-pin-fill',
+  cam: 'camera',
   private: 'storefront',
   public: 'storefront-fill',
   flash: 'lightning',

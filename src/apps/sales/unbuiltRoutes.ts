@@ -1,15 +1,12 @@
 /** Routes whose pages are still to be built. A feature that brings one takes it out of this list. */
 export const unbuiltRoutes = [
   'AccompanyList',
-  'AddCheckInfo',
   'AddEditCommunity',
   'AddEditLeader',
   'AppealCheck',
   'Association',
   'AssociationDetail',
   'CheckDetail',
-  'CheckInfo',
-  'CheckList',
   'CMine',
   'CommitGoodsList',
   'CSaleDetail',
@@ -213,5 +210,4 @@ export const unbuiltRoutes = [
   'ViewWorkbench',
   'ViewYearSummary',
   'VisitHistory',
-  'VisitRecordMore',
 ] as const;

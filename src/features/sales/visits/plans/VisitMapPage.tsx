@@ -129,6 +129,8 @@ export default class VisitMapPage extends PageBase<object, State> {
     this.goPage(String(accomp_status) === '0' ? 'VisitRecordMore' : 'VisitDetail', {
       visitId: id,
       companyId: comp_id,
+      // What shows is out of date then.
+      callBack: () => this.setState({ shown: undefined }),
     });
 
   override render() {

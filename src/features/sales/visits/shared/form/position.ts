@@ -8,7 +8,7 @@ import type { Place } from '../records';
 import type { VisitLocation } from '../VisitForm';
 import type { VisitStore } from '../VisitStore';
 
-const NO_POSITION = '定位失败，请点击重新定位';
+export const NO_POSITION = '定位失败，请点击重新定位';
 
 /** So many metres from a merchant a visit is still a visit. */
 export const MERCHANT_RANGE = 300;

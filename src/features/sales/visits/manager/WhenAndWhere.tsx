@@ -1,0 +1,32 @@
+import dayjs from 'dayjs';
+import { StyleSheet, Text } from 'react-native';
+import { NO_POSITION } from '../shared/form/position';
+
+interface Props {
+  /** Where the manager is, in words. */
+  address?: string;
+  /** The service may have got the wrong place. */
+  isDoubted?: boolean;
+  onLocate: () => void;
+}
+
+/** Today, and where the manager is; a press looks there again. */
+export const WhenAndWhere = ({ address, isDoubted, onLocate }: Props) => (
+  <>
+    <Text style={styles.day}>{`今天 ${dayjs().format('YYYY-MM-DD')}`}</Text>
+    <Text
+      accessibilityRole="button"
+      style={[styles.address, address === NO_POSITION && styles.wrong]}
+      onPress={onLocate}
+    >
+      {address}
+      {isDoubted && <Text style={styles.wrong}>{'\n定位不准吗？如不准请点击刷新 '}</Text>}
+    </Text>
+  </>
+);
+
+const styles = StyleSheet.create({
+  day: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  address: { minHeight: 32, paddingVertical: 6, fontSize: 12, lineHeight: 18, color: '#999999' },
+  wrong: { color: '#FF4E4E' },
+});
