@@ -16,7 +16,7 @@ export const salespeopleOperations = {
   getCityDate: operation<MenuEntry[]>(),
   /** The kinds of merchants that figures can be asked for. */
   getVipMenun: operation<MenuEntry[]>(),
-  getCorpDetail: operation<EnterpriseRecord>(),
+  getCorpDetail: operation<EnterpriseRecord>({ loading: false }),
   getCompanyList: operation<{ total?: number; companies?: MerchantRecord[] }>({ loading: false }),
 };
 
