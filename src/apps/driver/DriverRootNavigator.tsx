@@ -13,7 +13,14 @@ import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { navigatorRegistry } from '#/shell/driver/navigatorRegistry';
 import { routeNames } from '#/shell/driver/routeNames';
 import { pageCrashed, popupCrashed } from './crashes';
-import { followBackKey, rememberRoute, routeInit, routeListener, tracerInit } from './routeTracking';
+import {
+  followBackKey,
+  rememberRoute,
+  routeInit,
+  routeListener,
+  setStatusBar,
+  tracerInit,
+} from './routeTracking';
 
 const navigatorConfig: StackNavigationOptions = {
   gestureDirection: 'horizontal',
@@ -80,6 +87,7 @@ export function DriverRootNavigator({ params, routes }: Props) {
 
   const hasAppeared = useRef(false);
   useDidAppear(() => {
+    setStatusBar();
     const level = navigatorRegistry.bottomLevelRoute(mounted.current?.state);
     if (level) rememberRoute(level);
     const currentPage = level?.routes[level.index]?.routeName;

@@ -46,7 +46,7 @@ export async function tracerInit() {
 }
 
 /** The driver's pages all have a light status bar. */
-const setStatusBar = () => StatusBar.setBarStyle('light-content');
+export const setStatusBar = () => StatusBar.setBarStyle('light-content');
 
 /** Prepares the app for the first page that the host names. */
 export function routeInit(params?: PageParams) {

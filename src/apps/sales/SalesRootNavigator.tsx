@@ -1,9 +1,9 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { type ComponentType, useCallback, useEffect, useRef, useState } from 'react';
-import { Platform } from 'react-native';
+import { Platform, StatusBar } from 'react-native';
 import { Provider as ThemeProvider, themes } from '#/common-components/theme';
 import { type NavigationState, type Navigator, type PageProps, StackNavigator } from '#/platform/navigation';
-import type { ModuleProps } from '#/platform/router';
+import { type ModuleProps, useDidAppear } from '#/platform/router';
 import { shared } from '#/platform/shared';
 import { PopupCrash } from '#/platform/ui/portal';
 import { slideAndFade } from '#/shell/common/cardTransition';
@@ -74,6 +74,9 @@ export function SalesRootNavigator({ module, params = noParams, routes }: Props)
       isOpen = false;
     };
   }, [module, params]);
+
+  // The driver's pages have a light one.
+  useDidAppear(() => StatusBar.setBarStyle('dark-content'));
 
   const attach = useCallback((navigator: Navigator) => {
     mounted.current = navigator;

@@ -1,4 +1,6 @@
+import { StatusBar } from 'react-native';
 import { expect, test } from 'vitest';
+import { statusBar } from '#/platform/framework/statusBar';
 import { host } from '#/platform/host';
 import type { SalesFeature } from '#/shell/sales/feature';
 import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
@@ -35,6 +37,17 @@ test.each(folders.filter(({ feature }) => feature && Object.keys(feature.routes)
     }
   },
 );
+
+test('clock and battery are readable again after a driver page', async () => {
+  const { open } = await salesPhone();
+  open('ViewPage404');
+  await expect.poll(() => statusBar.get().barStyle).toBe('dark-content');
+  open('ViewPage404');
+  await expect.poll(() => navigatorRegistry.navigatorStacks()).toHaveLength(2);
+  StatusBar.setBarStyle('light-content');
+  host.closeContainer();
+  await expect.poll(() => statusBar.get().barStyle).toBe('dark-content');
+});
 
 test('no feature replaces what another one adds, and no page is listed as unbuilt', () => {
   const replaced: string[] = [];
