@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { confirm } from '#/common-components/popups';
+import { leavePage } from '#/shell/common/pageNavigation';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
@@ -31,7 +32,8 @@ export default class ChooseSalespersonPage extends PageBase {
   private readonly choose = submitOnce(async (person: SalespersonRecord) => {
     const isSure = await confirm(`确定要分配商户给${person.bd_name}`, { yes: '确定分配', no: '暂时不要' });
     if (!isSure) return;
-    this.goBack();
+    // Also for whoever answers so fast that a plain step back would be dropped.
+    leavePage(this.props.navigation);
     this.given.jumpType?.(person);
   });
 

@@ -18,6 +18,7 @@ test('merchants that a manager has ticked leave the list once a salesperson gets
     await phone.getByText('确定分配').click();
     await phone.getByText('赵敏').click();
     await phone.getByText('确定分配').last().click();
+    await expect.element(phone.getByText(/^确定要分配/)).not.toBeInTheDocument();
   };
   gateway.next({ path: 'assignCompany', answer: { ret: 0, error: { code: 7, msg: '超出私海上限' } } });
   await assign();
