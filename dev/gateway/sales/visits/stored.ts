@@ -4,7 +4,7 @@ import type { CheckMenuGroup, CheckRecord } from '#/features/sales/visits/shared
 import { distanceText, distanceTo } from '#dev/samples/companies';
 import { type Handlers, Refusal, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
 import { companyOf } from '../merchantDetail/shared';
-import { inPeriod, keyPersonVisit, phoneVisitRecord, sellerOf, slice, visitRecord } from './records';
+import { keyPersonVisit, phoneVisitRecord, sellerOf, slice, visitRecord } from './records';
 
 const accompanyMenus = {
   accompReasonMenu: { 1: '重点商户', 2: '新人带教', 3: '客诉处理' },
@@ -125,7 +125,10 @@ export function storedVisitAnswers({ companies, visits }: SampleRun): Handlers {
     }),
     getCheckDetail: ({ check_id }) => allChecks().find(check => check.check_id === Number(check_id)) ?? {},
     getCheckList(body: RequestBody) {
-      const list = visits.list(inPeriod(body)).flatMap(({ checks }) => checks);
+      const list = allChecks().filter(({ c_t }) => {
+        const day = dayjs(c_t).format('YYYY-MM-DD');
+        return day >= body.start_date && day <= body.end_date;
+      });
       return { list: slice(list, body), total: list.length };
     },
   });

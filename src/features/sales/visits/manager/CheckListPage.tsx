@@ -4,6 +4,8 @@ import { commonStyles } from '#/common-components/sales/commonStyles';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { NavigationBar } from '#/common-components/sales/titleBars';
 import { Calendar } from '#/facade/Calendar';
+import { ThemeProvider } from '#/facade/styles';
+import { theme } from '#/facade/theme';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -68,12 +70,13 @@ export default class CheckListPage extends PageBase<object, State> {
           />
         </View>
         {isChoosing ? (
-          <Calendar
-            value={days}
-            ranges={[isoDay(dayjs().subtract(1, 'month').startOf('month')), isoDay(dayjs())]}
-            styles={calendarStyles}
-            onPress={this.choose}
-          />
+          <ThemeProvider value={calendarTheme}>
+            <Calendar
+              value={days}
+              ranges={[isoDay(dayjs().subtract(1, 'month').startOf('month')), isoDay(dayjs())]}
+              onPress={this.choose}
+            />
+          </ThemeProvider>
         ) : (
           <SalesList
             list={this.list}
@@ -104,14 +107,12 @@ const styles = StyleSheet.create({
   days: { fontSize: 12, color: '#FFFFFF' },
 });
 
-const calendarStyles = {
-  day: { backgroundColor: DARK },
-  dayText: { color: '#FFFFFF' },
-  sectionHeader: { backgroundColor: DARK },
-  sectionHeaderText: { fontWeight: 'bold', color: '#FFFFFF' },
-  week: { backgroundColor: DARK },
-  dateText: { color: '#FFFFFF' },
-  checked: { backgroundColor: CHOSEN },
-  inRange: { backgroundColor: CHOSEN },
-  invalidText: { color: CHOSEN },
-} as const;
+const calendarTheme = {
+  ...theme,
+  $fill_base: DARK,
+  $fill_body: DARK,
+  $color_text_base: '#FFFFFF',
+  $color_text_third: '#FFFFFF',
+  $global_base: CHOSEN,
+  $global_base_4: CHOSEN,
+};
