@@ -1,5 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { Navigator } from '#/common-components/tabs';
+import { Navigator } from '#/common-components/sales/Navigator';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { SalesPage } from '#/shell/sales/SalesPage';

@@ -3,7 +3,7 @@ import { dayText } from '#/common-components/calendar/dates';
 import { StoreCardItem, showCopySheet } from '#/common-components/cards/StoreCardItem';
 import { NavigationBar } from '#/common-components/layout';
 import { deviceWidth } from '#/common-components/sales/palette';
-import { Tabs } from '#/common-components/tabs';
+import { Tabs } from '#/common-components/sales/Tabs';
 import { imgUrl } from '#/platform/images';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
