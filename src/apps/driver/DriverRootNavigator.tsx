@@ -1,4 +1,3 @@
-import type { StackNavigationOptions } from '@react-navigation/stack';
 import { type ComponentType, useCallback, useEffect, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import { Provider as ThemeProvider, themes } from '#/common-components/theme';
@@ -7,7 +6,7 @@ import { type Navigator, type PageProps, StackNavigator } from '#/platform/navig
 import { type ModuleProps, useDidAppear } from '#/platform/router';
 import { shared } from '#/platform/shared';
 import { PopupCrash } from '#/platform/ui/portal';
-import { slideAndFade } from '#/shell/common/cardTransition';
+import { cardOptions } from '#/shell/common/cardTransition';
 import { PageBoundary } from '#/shell/common/PageBoundary';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { navigatorRegistry } from '#/shell/driver/navigatorRegistry';
@@ -22,14 +21,7 @@ import {
   tracerInit,
 } from './routeTracking';
 
-const navigatorConfig: StackNavigationOptions = {
-  gestureDirection: 'horizontal',
-  gestureEnabled: true,
-  cardStyle: { backgroundColor: '#F5F5F5' },
-  ...(Platform.OS === 'android'
-    ? { cardStyleInterpolator: slideAndFade }
-    : { animation: 'slide_from_right' }),
-};
+const navigatorConfig = cardOptions('#F5F5F5');
 
 function PageFrame({ navigation, children }: PageProps & { children: React.ReactNode }) {
   return (

@@ -6,7 +6,7 @@ import { type NavigationState, type Navigator, type PageProps, StackNavigator } 
 import { type ModuleProps, useDidAppear } from '#/platform/router';
 import { shared } from '#/platform/shared';
 import { PopupCrash } from '#/platform/ui/portal';
-import { slideAndFade } from '#/shell/common/cardTransition';
+import { cardOptions } from '#/shell/common/cardTransition';
 import { reportFault } from '#/shell/common/reportFault';
 import type { EntryModule } from '#/shell/sales/environment';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -19,14 +19,7 @@ import { SalesWaterMark } from './SalesWaterMark';
 import { chooseStart, rememberPages, type Start } from './startPaths';
 import { tabSets } from './tabSets';
 
-const navigatorConfig: StackNavigationOptions = {
-  gestureDirection: 'horizontal',
-  gestureEnabled: true,
-  cardStyle: { backgroundColor: '#3C394B' },
-  ...(Platform.OS === 'android'
-    ? { cardStyleInterpolator: slideAndFade }
-    : { animation: 'slide_from_right' }),
-};
+const navigatorConfig = cardOptions('#3C394B');
 
 function optionsOf(routeName: string): StackNavigationOptions {
   const options: StackNavigationOptions = withoutGesture.includes(routeName) ? { gestureEnabled: false } : {};

@@ -1,8 +1,8 @@
-import type { StackCardStyleInterpolator } from '@react-navigation/stack';
-import { Animated } from 'react-native';
+import type { StackCardStyleInterpolator, StackNavigationOptions } from '@react-navigation/stack';
+import { Animated, Platform } from 'react-native';
 
 /** Android: the new card slides in from the right edge, the one beneath moves left and fades at the end. */
-export const slideAndFade: StackCardStyleInterpolator = ({ current, next, inverted, layouts }) => {
+const slideAndFade: StackCardStyleInterpolator = ({ current, next, inverted, layouts }) => {
   const { width } = layouts.screen;
   const clamped = { inputRange: [0, 1], extrapolate: 'clamp' as const };
   const own = current.progress.interpolate({ ...clamped, outputRange: [0, 1] });
@@ -25,3 +25,13 @@ export const slideAndFade: StackCardStyleInterpolator = ({ current, next, invert
     },
   };
 };
+
+/** How an app's pages come and go; the colour shows behind a page that hasn't been drawn yet. */
+export const cardOptions = (backgroundColor: string): StackNavigationOptions => ({
+  gestureDirection: 'horizontal',
+  gestureEnabled: true,
+  cardStyle: { backgroundColor },
+  ...(Platform.OS === 'android'
+    ? { cardStyleInterpolator: slideAndFade }
+    : { animation: 'slide_from_right' }),
+});

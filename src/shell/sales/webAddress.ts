@@ -46,8 +46,10 @@ export function urlAppendParams(address: string, params: Values) {
 /** Scheme and host, where an address has both. */
 const originOf = (address: string) => /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase();
 
+const { location }: { location?: { origin: string } } = globalThis;
+
 /** Where the sales web pages come from. In a browser that can be the server of the app itself. */
-export const salesWebOrigin = CRM_MOBILE.startsWith('/') ? globalThis.location?.origin : originOf(CRM_MOBILE);
+export const salesWebOrigin = CRM_MOBILE.startsWith('/') ? location?.origin : originOf(CRM_MOBILE);
 
 /** Pages of any other host must never learn who is signed in. */
 export const isSalesWebPage = (address: string) =>
