@@ -46,7 +46,7 @@ export function urlAppendParams(address: string, params: Values) {
 /** Scheme and host, where an address has both. */
 const originOf = (address: string) => /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase();
 
-const { location }: { location?: { origin: string } } = globalThis;
+const { location } = globalThis as { location?: { origin: string } };
 
 /** Where the sales web pages come from. In a browser that can be the server of the app itself. */
 export const salesWebOrigin = CRM_MOBILE.startsWith('/') ? location?.origin : originOf(CRM_MOBILE);
