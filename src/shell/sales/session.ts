@@ -98,6 +98,8 @@ export const sessionInfo = {
     return app;
   },
   set userInfo(answer: LoginAnswer | undefined) {
+    // Whoever signs in has yet to choose a position; the last one may be somebody else's.
+    app.role_code = undefined;
     syncUserInfo(answer ?? { user_info: {} });
     setRecord('user', answer ?? { user_info: {} });
   },

@@ -50,6 +50,17 @@ test('from the login over pledge and position to the home tabs, and back when th
   await expect.element(phone.getByPlaceholder('请输入密码').last()).toHaveValue('');
 });
 
+test('who leaves before he has a position finds the login again, not the tabs of whoever was signed in before', async () => {
+  const { phone, gateway, open } = await salesPhone();
+  gateway.next({ path: 'getClauseInfo', answer: { ret: 0, error: { code: 1024 } } });
+  open('PromiseDoc');
+  await phone.getByPlaceholder('请输入用户名/邮箱').fill(manager.name);
+  await logIn(phone, '123456');
+  await expect.element(phone.getByText(/我承诺 \(\d\)/)).toBeVisible();
+  hostSimulator.start('V-IRE');
+  await expect.element(phone.getByPlaceholder('请输入密码').last()).toHaveValue('');
+});
+
 test('a locked account leads to the help, a wrong captcha to another one', async () => {
   const { phone, sent } = await signedOut();
   await phone.getByPlaceholder('请输入用户名/邮箱').fill('zhengwei');
