@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { expect, test, vi } from 'vitest';
 import { salesPhone } from '#dev/salesApp';
 import { salespeople } from '#dev/samples/salespeople';
+import { guardOpen } from '#dev/testing';
 
 const [, manager] = salespeople;
 
@@ -15,6 +16,7 @@ test('merchants that a manager has ticked leave the list once a salesperson gets
   await ticks.nth(1).click();
 
   const assign = async () => {
+    await guardOpen();
     await phone.getByText('确定分配').click();
     await phone.getByText('赵敏').click();
     await phone.getByText('确定分配').last().click();
@@ -37,6 +39,7 @@ test('in a city that looks after needs, all needs of the ticked merchants are ha
   const { phone, sent, open } = await salesPhone({ person: manager });
   open('ViewAssignCompanyList', { isNeed: true });
   await phone.getByRole('checkbox').first().click();
+  await guardOpen();
   await phone.getByText('确定分配').click();
   await phone.getByText('赵敏').click();
   await phone.getByText('确定分配').last().click();
@@ -47,6 +50,7 @@ test('in a city that looks after needs, all needs of the ticked merchants are ha
     }),
   );
   expect(sent('getCompanyListNew')[0]).toMatchObject({ comp_type: 5, tpl_type: 'L' });
+  await expect.element(phone.getByText('分配销售')).toBeVisible();
 });
 
 test('the history of a day goes back to the start of the last month, for one kind of merchants', async () => {
