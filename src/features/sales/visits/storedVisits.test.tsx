@@ -1,0 +1,91 @@
+import { expect, test } from 'vitest';
+import { emit } from '#/platform/events';
+import { salesPhone } from '#dev/salesApp';
+import { salespeople } from '#dev/samples/salespeople';
+import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { poiVisits } from './shared/VisitStore';
+
+const companyId = 800100;
+
+test('a call becomes a visit by phone, and the visit that was folded away stays as it was', async () => {
+  const { phone, open, sent, gateway } = await salesPhone();
+  // Keeps the question away that a salesperson gets who is too far off.
+  const nearEnough = { path: 'checkApply', answer: { ret: 1, data: { code: 9 } } };
+  gateway.next(nearEnough);
+  open('ViewNewStoreDetail', { companyId });
+  await phone.getByRole('button', { name: '我要拜访' }).click();
+  const notes = phone.getByPlaceholder('请输入不少于5个字的内容');
+  await notes.fill('老板不在，下午再来');
+  await phone.getByRole('button', { name: '收起' }).click();
+
+  await phone.getByText('电话', { exact: true }).click();
+  await phone.getByText('张建国').click();
+  hostSimulator.answerDialog('confirm');
+  await phone.getByText('挂断').click();
+  await phone.getByText('已接通').click();
+  await phone.getByText('催单').click();
+  const submit = phone.getByRole('button', { name: '提交' });
+  await notes.fill('明天订');
+  await expect.element(submit).toBeDisabled();
+  await notes.fill('明天下单两箱');
+  gateway.next({ path: 'saveTelVisitRecord', answer: { ret: 0, message: '稍后再试' } });
+  await submit.click();
+  // The refusal has to be read; nothing that was typed is lost.
+  await phone.getByText('确定', { exact: true }).click();
+  await submit.click();
+  await expect.element(phone.getByText('商户是否接通')).not.toBeInTheDocument();
+  const call = { status: 1, visit_reason: ['2'], comment: '明天下单两箱', visit_person_name: '张建国' };
+  expect(sent('saveTelVisitRecord')).toEqual([call, call].map(body => expect.objectContaining(body)));
+
+  gateway.next(nearEnough);
+  await phone.getByRole('button', { name: '继续拜访' }).click();
+  await expect.element(notes).toHaveValue('老板不在，下午再来');
+
+  open('ViewVisitList', { companyId });
+  await phone.getByText('电话拜访').click();
+  await phone.getByText('销售：赵敏').first().click();
+  await expect.element(phone.getByText('明天下单两箱')).toBeVisible();
+});
+
+test('a manager sees what the salesperson sees, with the checks', async () => {
+  const { phone, open, sent } = await salesPhone({ person: salespeople[1] });
+  open('ViewVisitDetail', { companyId, visitId: 70000, type: 'SALER', saleId: 60101, positionId: 1 });
+  await expect.element(phone.getByText('核查记录')).toBeVisible();
+  await expect.element(phone.getByText('查看陪访详情')).toBeVisible();
+  expect(sent('getAccompRecordById')).toEqual([expect.objectContaining({ mock_bd_id: 60101 })]);
+});
+
+test('the overview asks for the chosen period, once for each tab', async () => {
+  const { phone, open, sent } = await salesPhone();
+  open('ViewVisitRecordAll', { type: 'kp_visit_overview' });
+  const asked = () => sent('getVisitRecordList').map(({ navigateFlag }) => navigateFlag);
+  await phone.getByText('到店拜访').click();
+  await expect.poll(asked).toEqual(['kp_visit_overview', 'com_visit_overview']);
+  await phone.getByText('KP拜访').click();
+  const week = { dataName: '2026.12.06-2026.12.12', startData: '20261206', endData: '20261212' };
+  emit('TeamCalender', { ...week, dataType: 2, isToday: false });
+  await expect.element(phone.getByText(week.dataName)).toBeVisible();
+  await expect
+    .poll(() => sent('getVisitRecordList').at(-1))
+    .toMatchObject({
+      navigateFlag: 'kp_visit_overview',
+      start_date: '20261206',
+      end_date: '20261212',
+      date_type: 2,
+      page: 0,
+    });
+});
+
+test('the first contact of a place is its owner', async () => {
+  const { phone, open, sent } = await salesPhone();
+  open('ViewInterviewPoiList', { poi_id: 800130 });
+  await expect.element(phone.getByText('暂无联系人，请添加')).toBeVisible();
+  const { store, release } = poiVisits.take(800130);
+  for (const name of ['王老板', '李经理']) await store.addLink({ name, phone: '139 0003 1234' });
+  release();
+  await expect.element(phone.getByText('李经理')).toBeVisible();
+  expect(sent('addContact').map(({ name, is_master }) => [name, is_master])).toEqual([
+    ['王老板', 1],
+    ['李经理', 0],
+  ]);
+});
