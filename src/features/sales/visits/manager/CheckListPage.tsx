@@ -56,15 +56,16 @@ export default class CheckListPage extends PageBase<object, State> {
     const { days, isChoosing } = this.state;
     return (
       <View style={commonStyles.page}>
-        <View style={[commonStyles.tabNavigationContainer, styles.header]}>
+        <View style={styles.header}>
           <NavigationBar
             title="核查记录"
             goBack={() => this.goBack()}
             rightAction={this.toggleCalendar}
+            styleContent={styles.title}
             RightComponent={() => (
               <View style={commonStyles.row}>
                 <Text style={styles.days}>{days.map(inWords).join('-')}</Text>
-                <StaticIcon icon="icon/iOS-arrow/arrow_down_grey_small" size={20} />
+                <StaticIcon icon="icon/iOS-arrow/arrow_down_grey_small" size={14} />
               </View>
             )}
           />
@@ -104,7 +105,9 @@ const CHOSEN = '#5F5C6E';
 
 const styles = StyleSheet.create({
   header: { backgroundColor: DARK },
-  days: { fontSize: 12, color: '#FFFFFF' },
+  // In the middle there is no room for it beside the days.
+  title: { paddingHorizontal: 44, justifyContent: 'flex-start' },
+  days: { fontSize: 11, color: '#FFFFFF' },
 });
 
 const calendarTheme = {
