@@ -26,6 +26,7 @@ export abstract class WebPage extends PageBase<object, State> {
 
   override componentDidMount() {
     this.checkParams(['webUrl'], () => {});
+    this.whenBackPressed(this.stepBack);
   }
 
   override componentWillUnmount() {

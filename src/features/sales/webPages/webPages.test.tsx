@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { type Locator, page } from 'vitest/browser';
 import { salesPhone } from '#dev/salesApp';
+import { hostSimulator } from '#dev/simulator/hostSimulator';
 
 /** What stands in the web page on screen. */
 const webOf = (phone: Locator) => page.frameLocator(phone.getByTitle(/h5/));
@@ -33,7 +34,7 @@ test('who is signed in stays with the sales web host', async () => {
   expect(answerTo(origin)).toBe('赵敏 已登录');
 });
 
-test('closing goes back through the web pages first, then tells the page that opened them', async () => {
+test('closing and the back key go back through the web pages first, then tell the page that opened them', async () => {
   const { phone, open } = await salesPhone();
   const callback = vi.fn();
   open('RNWebView', { webUrl: SALES_PAGE, callback });
@@ -42,7 +43,7 @@ test('closing goes back through the web pages first, then tells the page that op
   await webOf(phone).getByText('关闭网页').click();
   await expect.element(webOf(phone).getByText('谁已登录', { exact: true })).toBeVisible();
   expect(callback).not.toHaveBeenCalled();
-  await webOf(phone).getByText('关闭网页').click();
+  hostSimulator.back();
   await vi.waitFor(() => expect(callback).toHaveBeenCalledOnce());
 });
 
