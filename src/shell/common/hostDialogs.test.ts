@@ -4,10 +4,12 @@ import { toastOnce, toastThen } from './hostDialogs';
 
 test('the step after a toast is taken once it has gone, and at once when another one is in its way', async () => {
   const steps: string[] = [];
-  toastThen('提交成功', () => steps.push('first'));
-  toastThen('保存成功', () => steps.push('second'));
+  const first = toastThen('提交成功', () => steps.push('first'));
+  await toastThen('保存成功', () => steps.push('second'));
   expect(steps).toEqual(['second']);
-  await vi.waitFor(() => expect(steps).toEqual(['second', 'first']));
+  // Whoever waits for the toast, to hold back further presses, waits for the step too.
+  await first;
+  expect(steps).toEqual(['second', 'first']);
 });
 
 test('a toast whose end the host never tells holds back later ones only for a while', async () => {

@@ -159,9 +159,15 @@ export function toastOnce(options: ToastOptions) {
   return true;
 }
 
-/** Shows a toast and takes the next step when it has gone, or at once when another toast is in its way. */
-export function toastThen(text: string, step: () => void) {
-  if (!toastOnce({ msg: text, onClose: step })) step();
+/**
+ * Shows a toast and takes the next step when it has gone, or at once when another toast is in its way.
+ * What a press sends awaits this: until the page has gone, another press would send the same again.
+ */
+export async function toastThen(text: string, step?: () => void) {
+  await new Promise<void>(resolve => {
+    if (!toastOnce({ msg: text, onClose: resolve })) resolve();
+  });
+  step?.();
 }
 
 export function showLoadingOnce(text = '加载中...') {

@@ -78,8 +78,7 @@ class AttendanceAskLeavePage extends PageBase<AttendanceActions, State> {
     else {
       const request = { startTime, endTime, applyReason, leaveType: leaveType.value };
       await this.props.attendanceAction.attendanceAskForLeave({ ...action.actionContent, ...request });
-      // Until the page has gone, another press would ask for the same leave again.
-      await new Promise<void>(resolve => toastThen('请假成功', resolve));
+      await toastThen('请假成功');
       leavePage(this.props.navigation);
     }
   });

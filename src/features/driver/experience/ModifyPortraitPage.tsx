@@ -61,8 +61,7 @@ class ModifyPortraitPage extends PageBase<ExperienceActions, State> {
     const { lng: longitude, lat: latitude } = await devicePosition();
     const change = { modifyContent, imageList, longitude, latitude };
     await this.props.experienceAction.getFiledValue({ ...this.params, ...change });
-    // Until the page has gone, another press would send the same change again.
-    await new Promise<void>(resolve => toastThen('提交成功', resolve));
+    await toastThen('提交成功');
     leavePage(this.props.navigation);
   });
 

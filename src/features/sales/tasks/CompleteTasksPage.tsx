@@ -38,7 +38,7 @@ class CompleteTasksPage extends PageBase<object, State> {
     else if (texts.length === 0) nativeBridge.alert({ msg: '请选择一个任务' });
     else {
       await this.tasks.completeTasks(infos);
-      toastThen('任务成功完成', this.goBack);
+      await toastThen('任务成功完成', this.goBack);
     }
   });
 

@@ -12,7 +12,7 @@ class ReceiptPhotosPage extends PageBase<CheckActions, { title: string }> {
 
   private readonly submit = async (commitPhotoList: PhotoEntry[]) => {
     await this.props.supplierCheckAction.commitBranchPhotoList({ ...this.params, commitPhotoList });
-    toastThen('提交成功', this.goBack);
+    await toastThen('提交成功', this.goBack);
   };
 
   override render() {

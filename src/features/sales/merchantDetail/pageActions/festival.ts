@@ -14,7 +14,7 @@ const OPEN_AT_FESTIVAL = { tag_code: 111, tag_key: 'SERVICE_FEATURES' };
 export function askFestivalState(merchant: MerchantStore) {
   const save = async (op_type: number) => {
     await saveCompanyTag({ company_id: merchant.companyId, op_type, ...OPEN_AT_FESTIVAL });
-    toastThen('设置成功', merchant.fetchInfo);
+    await toastThen('设置成功', merchant.fetchInfo);
   };
   const change = merchant.isOpenAtFestival ? { name: '取消不打烊', key: '2' } : { name: '不打烊', key: '1' };
   nativeBridge.alert({

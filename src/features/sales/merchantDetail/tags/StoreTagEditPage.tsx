@@ -49,7 +49,7 @@ export default class StoreTagEditPage extends PageBase<object, State> {
     if (!this.state.group.label_group_info) return;
     this.clickTrace(salesClickIds.ViewStoreTagEdit.label, { labelGroup: Number(this.groupCode) });
     await bindLabel({ ...this.query, label_codes: this.state.chosen });
-    toastThen('提交成功', () => {
+    await toastThen('提交成功', () => {
       this.merchant.getLabelGroupList();
       this.goBack();
     });

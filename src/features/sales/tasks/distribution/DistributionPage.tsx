@@ -146,7 +146,7 @@ export default class DistributionPage extends PageBase<object, State> {
 
   private readonly collect = submitOnce(async (op_type: number) => {
     await opPrepareTaskCompany({ op_type, company_ids: this.pressedIds });
-    toastThen(op_type === ADD ? '加入成功' : '移除成功', this.finish);
+    await toastThen(op_type === ADD ? '加入成功' : '移除成功', this.finish);
   });
 
   private get pressedIds() {

@@ -87,7 +87,7 @@ export const assignTask = submitOnce(async ({ companyIds, onAssigned }: Options)
       mock_position_id: bd_list?.value,
       company_ids: companyIds,
     });
-    toastThen(text, () => {
+    await toastThen(text, () => {
       close();
       onAssigned();
     });

@@ -62,7 +62,7 @@ class TaskDetailPage extends PageBase {
     if (!(await this.form.completeTask())) return;
     merchantTasks.opened(this.companyId)?.reGetTask();
     this.callback?.();
-    toastThen('任务完成', this.goBack);
+    await toastThen('任务完成', this.goBack);
   });
 
   override render() {

@@ -76,7 +76,7 @@ class PoiVisitPage extends PageBase<object, State> {
     const { location, poi } = this.state;
     const saved = await this.visit.handleSubmit({ comp_name: poi.name ?? '', ...placeFields(location) });
     if (!saved) return;
-    await new Promise<void>(resolve => toastThen('提交成功', resolve));
+    await toastThen('提交成功');
     this.visit.formDataInit();
     this.goBack();
   });

@@ -35,8 +35,6 @@ const clicks = salesClickIds.ViewVisitHome;
 /** Reported on their own: nobody may add common fields to them. */
 const rangeClicks = { refresh: '1760.0', correct: '1761.0', cancel: '1762.0' };
 
-const toast = (text: string) => new Promise<void>(resolve => toastThen(text, resolve));
-
 interface State {
   isChoosingTasks: boolean;
 }
@@ -134,8 +132,8 @@ class VisitHomePage extends PageBase<object, State> {
   private async conclude({ id, is_disclose }: { id?: number | string; is_disclose?: number | string }) {
     this.merchant.visitList.reload();
     const hasDoneTasks = !this.isPublic && (await this.tasks.completeTicked({ visit_id: id, visit_type: 1 }));
-    if (this.isPublic || hasDoneTasks) await toast(hasDoneTasks ? '任务完成成功' : '提交成功');
-    if (await askAfterVisit(this.merchant.companyId, this.clickVirtual)) await toast('提交成功');
+    if (this.isPublic || hasDoneTasks) await toastThen(hasDoneTasks ? '任务完成成功' : '提交成功');
+    if (await askAfterVisit(this.merchant.companyId, this.clickVirtual)) await toastThen('提交成功');
     if (this.isPublic || hasDoneTasks || Number(is_disclose) !== 1) return false;
     const wantsTipOff = await confirm('提交成功', { title: '', yes: '我要爆料' });
     if (wantsTipOff) this.clickTrace(clicks.revelation);

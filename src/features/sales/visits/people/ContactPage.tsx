@@ -29,7 +29,7 @@ export default class ContactPage extends PageBase<object, State> {
 
   private readonly save = submitOnce(async () => {
     const isSaved = await this.visit.addLink({ ...this.state, contact_id: this.contactId });
-    if (isSaved) toastThen(`${this.verb}成功`, this.goBack);
+    if (isSaved) await toastThen(`${this.verb}成功`, this.goBack);
   });
 
   override render() {

@@ -78,7 +78,7 @@ export default class GrabPage extends PageBase<object, State> {
   private readonly receive = submitOnce(
     async (target?: TakenTarget, next?: (target?: TakenTarget) => void) => {
       const text = await grabReceive({ target_id: target?.target_id });
-      toastThen(text, () => {
+      await toastThen(text, () => {
         this.list.reload();
         next?.(target);
       });
