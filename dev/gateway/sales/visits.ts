@@ -33,6 +33,9 @@ export const sampleParams = {
   CheckInfo: { check_id: 9000, visit_id: 70000 },
   VisitRecordMore: { companyId: 800100, visitId: 70000 },
   SalerVisitMapView: { saleName: '赵敏', saleId: 60101, positionId: 7101 },
+  SaleVisitList: { saleId: 60101, saleName: '赵敏', positionId: 7101 },
+  ViewSaleVisitListAbnormal: { bd_id: 60101, position_id: 7101, periodKey: 3 },
+  ViewToolVisitList: { type: 'SALER', saleId: 60101, positionId: 7101 },
   ViewTomorrowPlanList: { visit_plan_type: 1 },
   ViewInterviewedHomeList: { companyId: 800100, type: 0 },
 };

@@ -1,0 +1,57 @@
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { sessionInfo } from '#/shell/sales/session';
+import { DayHistory } from '../../blocks/dayHistory/DayHistory';
+import { DayHistoryPage } from '../../blocks/dayHistory/DayHistoryPage';
+import { visitOperations } from '../operations';
+import { VisitRecordItem } from '../shared/cards/VisitRecordItem';
+import type { VisitRecord } from '../shared/records';
+
+const { getSaleRecordList } = callsOf(visitOperations);
+
+/** The user's own visits of one day. */
+export default class OwnHistoryPage extends PageBase {
+  private readonly history = new DayHistory<VisitRecord>(this.params, {
+    load: async ({ offset, pageSize: limit }, { activeDay, poolType }) => {
+      const { list = [], count } = await getSaleRecordList({
+        offset,
+        limit,
+        mock_bd_id: sessionInfo.app.sales_id,
+        start_date: activeDay,
+        end_date: activeDay,
+        pool_type: poolType,
+      });
+      const rows = list.map(visit => ({
+        ...visit,
+        visit_content: visit.comment,
+        visit_reason: visit.desc,
+        // Whoever came along, it is not for this page to remind him.
+        accomp_status: 1,
+      }));
+      return { rows, total: Number(count?.dates ?? 0) };
+    },
+  });
+
+  override componentDidMount() {
+    this.history.open();
+  }
+
+  override render() {
+    return (
+      <DayHistoryPage
+        history={this.history}
+        countName="拜访数"
+        goBack={() => this.goBack()}
+        emptyText="当前日期没有拜访记录"
+        renderItem={({ item }) => (
+          <VisitRecordItem
+            showPic
+            showVisitContent
+            info={item}
+            onPress={() => this.goPage('VisitDetail', { visitId: item.id, companyId: item.comp_id })}
+          />
+        )}
+      />
+    );
+  }
+}
