@@ -1,6 +1,5 @@
 /** Routes whose pages are still to be built. A feature that brings one takes it out of this list. */
 export const unbuiltRoutes = [
-  'AccompanyList',
   'AddEditCommunity',
   'AddEditLeader',
   'AppealCheck',
@@ -20,7 +19,6 @@ export const unbuiltRoutes = [
   'Mine',
   'MsgConfirm',
   'MyCheck',
-  'NewAccompanyList',
   'NewTools',
   'OpenStore',
   'OrgDetail',
@@ -34,7 +32,6 @@ export const unbuiltRoutes = [
   'TbInfo',
   'TbStore',
   'Team',
-  'TeamVisitStatistics',
   'Tools',
   'View66Summary',
   'ViewActivityDetail',

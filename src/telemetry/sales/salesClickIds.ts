@@ -151,6 +151,7 @@ export const salesClickIds = {
     afterSale: 141434,
     performance: 141435,
   },
+  Tools: { findingSubmission: 141601 },
   ViewOrderAnalysis: { date: 140401, tab: 140402, trading: 140403, calendar: 140404, extention: 140405 },
   ViewServiceEvaluation: { afterSale: 140501, performance: 140502 },
   ViewStoreTags: { back: 140801 },
@@ -176,6 +177,7 @@ export const salesClickIds = {
   },
   ViewVisitRecordAll: { tab: 154301 },
   ViewCTVisitRecordDetail: { back: 154302 },
+  Mine: { companyAnalysisTab: 155301, companyAnalysisPerson: 155302 },
   ViewInterViewedHomeList: { add: 152101, edit: 152102 },
   ViewTodayVisit: { card: 156001, location: 156002, planVisit: 156003 },
   ViewTomorrowVisit: {

@@ -51,9 +51,10 @@ export default ({ companies }: SampleRun): Handlers =>
       const shown = list.slice((pageNum - 1) * pageSize, pageNum * pageSize);
       return { list: shown.map(coupon_info => ({ coupon_info })), total: list.length };
     },
+    getCompanyCoupon: () => ({ list: coupons.slice(0, 2).map(coupon_info => ({ coupon_info })) }),
     getCompanyAct: ({ activity_type }) => ({
       activity_tag: activities
-        .filter(({ activityType }) => activityType === Number(activity_type))
+        .filter(({ activityType }) => activity_type === undefined || activityType === Number(activity_type))
         .map(activity => ({ ...activity, activityStartTime: '2026.12.01', activityEndTime: '2026.12.31' })),
     }),
   });

@@ -11,6 +11,7 @@ import { stewardOperations } from './stewards/operations';
 export const merchantDetailFeature = {
   routes: {
     ViewNewStoreDetail: lazyPage(() => import('./NewStoreDetailPage')),
+    StoreDetail: lazyPage(() => import('./oldPage/StoreDetailPage')),
     ViewServiceEvaluation: lazyPage(() => import('./serviceEvaluation/ServiceEvaluationPage')),
     ViewNewCategory: lazyPage(() => import('./NewCategoryPage')),
     ViewRiderAssign: lazyPage(() => import('./stewards/StewardPage')),

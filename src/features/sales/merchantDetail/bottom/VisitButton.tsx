@@ -12,8 +12,8 @@ interface Props {
 
 /** Begins a visit, or goes on with the one that was folded away. Managers don't visit. */
 export const VisitButton = observer(({ visit, onPress }: Props) => {
-  const { storeInfo, isPrivate } = useMerchant();
-  if (sessionInfo.app.isManager || storeInfo.base_info?.is_private_sea === undefined) return null;
+  const { isVisitable, isPrivate } = useMerchant();
+  if (sessionInfo.app.isManager || !isVisitable) return null;
   const text = visit.isVisiting ? '继续拜访' : isPrivate ? '我要拜访' : '公海拜访';
   return (
     <TouchableOpacity accessibilityRole="button" style={styles.button} onPress={() => onPress(text)}>

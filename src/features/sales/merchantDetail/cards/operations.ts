@@ -8,5 +8,6 @@ export const offerOperations = {
   getRecommondTopMenu: operation<{ category_name_zn?: string; category_name_en?: string }[]>(section),
   getRecommondTop3Item: operation<DemandGoods[]>(section),
   queryCompanyCouponList: operation<{ list?: { coupon_info?: CouponRecord }[]; total?: number }>(section),
+  getCompanyCoupon: operation<{ list?: { coupon_info?: CouponRecord }[] }>(section),
   getCompanyAct: operation<{ activity_tag?: ActivityRecord[] }>(section),
 };

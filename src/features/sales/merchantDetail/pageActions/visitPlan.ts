@@ -6,9 +6,13 @@ import type { MerchantStore } from '../shared/MerchantStore';
 const { addVisitPlan, dropVisitPlan } = callsOf(merchantDetailOperations);
 
 /** Puts the merchant into the salesperson's visit plan or takes him out of it, and loads him anew. */
-export async function planVisit(merchant: MerchantStore, isPlanned: boolean) {
+export async function planVisit(
+  merchant: MerchantStore,
+  isPlanned: boolean,
+  reload: () => Promise<unknown> = merchant.fetchInfo,
+) {
   const change = isPlanned ? addVisitPlan : dropVisitPlan;
   await change({ company_id: merchant.companyId });
-  await new Promise<void>(resolve => toastThen(isPlanned ? '加入计划成功' : '移除计划成功', resolve));
-  await merchant.fetchInfo();
+  await toastThen(isPlanned ? '加入计划成功' : '移除计划成功');
+  await reload();
 }

@@ -5,11 +5,14 @@ import type { VisitStore } from '../../visits/shared/VisitStore';
 import { mayVisit } from '../shared/visitGate';
 import type { MerchantPage } from './MerchantPage';
 
-/** Opens the form of a visit, with what it had when it was folded away. */
-export async function startVisit({ merchant, open }: MerchantPage, visitCallback: () => void) {
-  if (!(await mayVisit())) return;
+/** Opens the form of a visit, with what it had when it was folded away, on a phone that may visit. */
+export async function startVisit(page: MerchantPage, visitCallback: () => void) {
+  if (await mayVisit()) openVisitForm(page, visitCallback);
+}
+
+export function openVisitForm({ merchant, open }: MerchantPage, visitCallback?: () => void) {
   const afterVisit = () => {
-    visitCallback();
+    visitCallback?.();
     compareDoorPhotos(merchant, open);
   };
   open('ViewVisitHome', merchant.isPublic ? { isInternation: true } : { visitCallback: afterVisit });

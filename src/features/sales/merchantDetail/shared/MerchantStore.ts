@@ -101,6 +101,11 @@ export class MerchantStore {
   get isPublic() {
     return Number(this.info.comp_type) === 3;
   }
+  /** Whether it is known whose he is: else nobody can visit him. */
+  get isVisitable() {
+    if (this.detailVersion === 'new') return this.storeInfo.base_info?.is_private_sea !== undefined;
+    return this.isPrivate || this.isPublic;
+  }
   /** The numbers of his service stewards. */
   get stewards() {
     const { info, storeInfo } = this;

@@ -1,0 +1,28 @@
+import { View } from 'react-native';
+import { CardHeader } from '../cards/CardHeader';
+import { LatestOrders } from '../cards/LatestOrders';
+import { cardStyles } from '../cards/styles';
+import { useDetailPage } from '../detailPage';
+import { useMerchant } from '../shared/merchants';
+
+/** What the merchant ordered, and how that develops. */
+export function StoreDetailOrderCard() {
+  const { companyId } = useMerchant();
+  const { onPressActions } = useDetailPage();
+  return (
+    <View style={cardStyles.card}>
+      <CardHeader title="订单记录" desc="查看全部" onPress={() => onPressActions('ViewOrderList')} />
+      <LatestOrders />
+      <CardHeader
+        title="订单趋势"
+        arrow
+        onPress={() =>
+          onPressActions('ViewOrderTrender', {
+            baseParams: JSON.stringify({ comp_id: companyId }),
+            autoRotate: '1',
+          })
+        }
+      />
+    </View>
+  );
+}
