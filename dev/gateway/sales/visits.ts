@@ -36,6 +36,7 @@ export const sampleParams = {
   SaleVisitList: { saleId: 60101, saleName: '赵敏', positionId: 7101 },
   ViewSaleVisitListAbnormal: { bd_id: 60101, position_id: 7101, periodKey: 3 },
   ViewToolVisitList: { type: 'SALER', saleId: 60101, positionId: 7101 },
+  NewAccompanyList: { mock_position_id: 7102 },
   ViewTomorrowPlanList: { visit_plan_type: 1 },
   ViewInterviewedHomeList: { companyId: 800100, type: 0 },
 };

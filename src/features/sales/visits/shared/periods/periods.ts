@@ -30,7 +30,9 @@ export function usePeriod(onSearch: (search: PeriodSearch) => void) {
   const [isAsking, setIsAsking] = useState(false);
   const latest = useRef(onSearch);
   latest.current = onSearch;
-  useEffect(() => latest.current({ periodKey: periods[0].key }), []);
+  useEffect(() => {
+    latest.current({ periodKey: periods[0].key });
+  }, []);
 
   return {
     current,

@@ -1,0 +1,164 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { isEmpty } from '#/platform/functions';
+import { PagedList } from '#/shell/common/PagedList';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesList } from '#/shell/sales/SalesList';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { visitOperations } from '../operations';
+import { VisitPicture } from '../shared/cards/VisitPicture';
+import type { Id, VisitRecord } from '../shared/records';
+import { DateTypes, DateTypeTabs } from './dateTypes';
+
+const { getAccompList } = callsOf(visitOperations);
+
+const statuses = [
+  { name: '全部', value: -1 },
+  { name: '已完成', value: 1 },
+  { name: '未完成', value: 0 },
+];
+
+interface Choice {
+  activeTab: number;
+  /** The place in the menu. */
+  status: number;
+}
+
+interface State extends Choice {
+  isMenuOpen: boolean;
+  count: Id;
+}
+
+/** The visits to which one manager came along. */
+export default class AccompanyListPage extends PageBase<object, State> {
+  override state: State = { activeTab: 0, status: 0, isMenuOpen: false, count: 0 };
+
+  private readonly positionId = this.getParam('mock_position_id');
+  private readonly dateTypes = new DateTypes();
+
+  private readonly list = new PagedList<VisitRecord, Choice>({
+    load: async ({ offset, pageSize: limit }, { activeTab, status }) => {
+      const date_type = await this.dateTypes.idOf(activeTab);
+      if (isEmpty(this.positionId) || date_type === undefined) return [];
+      const { list, co } = await getAccompList({
+        mock_position_id: this.positionId,
+        accomp_status: statuses[status].value,
+        date_type,
+        offset,
+        limit,
+        // The service wants days, but goes by the type.
+        start_date: '20190928',
+        end_date: '20190928',
+      });
+      return { rows: list, apply: () => offset === 0 && this.setState({ count: co?.dates ?? 0 }) };
+    },
+  });
+
+  override componentDidMount() {
+    this.load();
+  }
+
+  private readonly load = () => {
+    const { activeTab, status } = this.state;
+    this.list.show({ activeTab, status });
+  };
+
+  private choose(choice: Partial<Choice>) {
+    this.setState({ ...this.state, ...choice, isMenuOpen: false, count: 0 }, this.load);
+  }
+
+  private renderTitle() {
+    const { status, isMenuOpen } = this.state;
+    return (
+      <TouchableOpacity
+        accessibilityRole="button"
+        aria-expanded={isMenuOpen}
+        style={styles.title}
+        onPress={() => this.setState({ isMenuOpen: !isMenuOpen })}
+      >
+        <Text style={styles.titleText}>{`${statuses[status].name} ${isMenuOpen ? '▴' : '▾'}`}</Text>
+      </TouchableOpacity>
+    );
+  }
+
+  private renderMenu() {
+    return (
+      <View style={styles.mask}>
+        {statuses.map(({ name }, index) => (
+          <TouchableOpacity
+            key={name}
+            accessibilityRole="menuitem"
+            style={styles.option}
+            onPress={() => this.choose({ status: index })}
+          >
+            <Text style={[styles.optionText, index === this.state.status && styles.chosen]}>{name}</Text>
+          </TouchableOpacity>
+        ))}
+      </View>
+    );
+  }
+
+  override render() {
+    const { activeTab, count, isMenuOpen } = this.state;
+    return (
+      <SalesPage title={this.renderTitle()} style={styles.header} onPressLeft={() => this.goBack()}>
+        <View style={styles.content}>
+          <DateTypeTabs
+            dateTypes={this.dateTypes}
+            activeTab={activeTab}
+            onChange={index => this.choose({ activeTab: index })}
+          />
+          <Text style={styles.count}>{`陪访人数：${count}`}</Text>
+          <SalesList list={this.list} renderItem={({ item }) => <AccompaniedVisit info={item} />} />
+          {isMenuOpen && this.renderMenu()}
+        </View>
+      </SalesPage>
+    );
+  }
+}
+
+const AccompaniedVisit = ({ info }: { info: VisitRecord }) => {
+  const isDone = Number(info.accomp_status) === 1;
+  return (
+    <View style={styles.visit}>
+      <VisitPicture images={info.comp_images} size={72} />
+      <View style={styles.texts}>
+        <View style={styles.line}>
+          <Text numberOfLines={1} style={styles.merchant}>
+            {info.comp_name}
+          </Text>
+          <Text style={[styles.status, isDone && styles.done]}>{isDone ? '完成' : '未完成'}</Text>
+        </View>
+        <Text style={styles.seller}>{`陪访人：${info.bd_name ?? ''}`}</Text>
+        <Text style={styles.date}>{info.date_key}</Text>
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: { borderBottomWidth: 0, backgroundColor: '#FFFFFF' },
+  title: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  titleText: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  content: { flex: 1 },
+  mask: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  option: { padding: 14, backgroundColor: '#FFFFFF' },
+  optionText: { fontSize: 14, textAlign: 'center', color: '#333333' },
+  chosen: { color: '#3072F6' },
+  count: { paddingHorizontal: 16, paddingVertical: 10, fontSize: 12, color: '#999999' },
+  visit: { flexDirection: 'row', gap: 12, padding: 12, backgroundColor: '#FFFFFF' },
+  texts: { flex: 1, justifyContent: 'space-between' },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  merchant: { flex: 1, fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  status: {
+    paddingHorizontal: 4,
+    paddingVertical: 2,
+    borderRadius: 2,
+    fontSize: 10,
+    color: '#FFFFFF',
+    backgroundColor: '#FF8F1F',
+  },
+  done: { backgroundColor: '#30C790' },
+  seller: { fontSize: 12, color: '#666666' },
+  date: { fontSize: 12, color: '#999999' },
+});
