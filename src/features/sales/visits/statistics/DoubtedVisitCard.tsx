@@ -3,7 +3,7 @@ import { isEmpty } from '#/platform/functions';
 import { sessionInfo } from '#/shell/sales/session';
 import { VisitPicture } from '../shared/cards/VisitPicture';
 import type { VisitRecord } from '../shared/records';
-import { DetailCard } from './DetailCard';
+import { VisitLinkCard } from './VisitLinkCard';
 
 interface Props {
   info: VisitRecord;
@@ -14,7 +14,7 @@ export function DoubtedVisitCard({ info, onPress }: Props) {
   const { visit_day = '', visit_weekday = '', visit_period = '', visit_sec } = info;
   const isDoubted = Number(info.is_unusual) === 1 && sessionInfo.app.isManager;
   return (
-    <DetailCard title={info.comp_name} onPress={onPress}>
+    <VisitLinkCard title={info.comp_name} onPress={onPress}>
       <Text style={styles.text}>{info.comp_id}</Text>
       <View style={styles.visit}>
         <VisitPicture images={info.comp_images} size={72} />
@@ -29,7 +29,7 @@ export function DoubtedVisitCard({ info, onPress }: Props) {
           <Text style={styles.text}>{`销售：${info.bd_name ?? ''}`}</Text>
         </View>
       </View>
-    </DetailCard>
+    </VisitLinkCard>
   );
 }
 

@@ -11,8 +11,8 @@ import { visitOperations } from '../operations';
 import { dateFields, type PeriodSearch } from '../shared/periods/periods';
 import { VisitPeriodBar } from '../shared/periods/VisitPeriodBar';
 import type { Id, ToolVisitRecord } from '../shared/records';
-import { DetailCard } from './DetailCard';
 import { salespersonFields } from './salesperson';
+import { VisitLinkCard } from './VisitLinkCard';
 
 const { getBdUseToolsGroupList } = callsOf(visitOperations);
 
@@ -64,7 +64,7 @@ export default class ToolVisitsPage extends PageBase<object, State> {
     });
 
   private readonly renderVisit = ({ item }: { item: ToolVisitRecord }) => (
-    <DetailCard
+    <VisitLinkCard
       title={this.isOfSaler ? item.company_name : `${item.visit_day ?? ''} ${item.visit_weekday ?? ''}`}
       onPress={() => this.open(item)}
     >
@@ -74,7 +74,7 @@ export default class ToolVisitsPage extends PageBase<object, State> {
         {item.tools_name}
       </Text>
       {!this.isOfSaler && <Text style={styles.seller}>{`销售：${item.bd_name ?? ''}`}</Text>}
-    </DetailCard>
+    </VisitLinkCard>
   );
 
   override render() {

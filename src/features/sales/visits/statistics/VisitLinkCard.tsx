@@ -9,7 +9,7 @@ interface Props {
 }
 
 /** A card that leads to the details of a visit. */
-export const DetailCard = ({ title, onPress, children }: Props) => (
+export const VisitLinkCard = ({ title, onPress, children }: Props) => (
   <TouchableOpacity accessibilityRole="button" activeOpacity={1} style={styles.card} onPress={onPress}>
     <View style={styles.line}>
       <Text numberOfLines={1} style={styles.title}>
