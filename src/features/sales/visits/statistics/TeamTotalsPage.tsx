@@ -126,7 +126,6 @@ export default class TeamTotalsPage extends PageBase<object, State> {
           list={this.list}
           emptyText={<NoDataText text="无数据" />}
           loadAllText="没有更多数据"
-          extraData={isTelVisit}
           ListHeaderComponent={
             <TotalRing name={isTelVisit ? '电话拨打数' : '拜访记录共'} total={total} shares={circle} />
           }
