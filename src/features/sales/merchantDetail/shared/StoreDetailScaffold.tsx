@@ -5,7 +5,7 @@ import { Navigator } from '#/common-components/sales/Navigator';
 import { imgUrl } from '#/platform/images';
 import { statusBarHeight } from '#/platform/screen';
 
-export const headerImage = { uri: imgUrl('loading/bg_linear_gradient_1.jpg', false) };
+export const headerImage = { uri: imgUrl('loading/bg_linear_gradient_1', false, 'jpg') };
 export const HEADER_BLUE = '#3072F6';
 
 interface Props {
