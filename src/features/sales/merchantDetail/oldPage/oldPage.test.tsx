@@ -1,0 +1,58 @@
+import { expect, test, vi } from 'vitest';
+import { setText } from '#/platform/storage';
+import { salesPhone } from '#dev/salesApp';
+import { hostSimulator } from '#dev/simulator/hostSimulator';
+
+const merchant = { companyId: '800100' };
+const task = { id: 71, object_type_name: '拜访', status: 0 };
+const visitButton = { name: '我要拜访' };
+
+async function openOldPage(tasks: object[] = []) {
+  const run = await salesPhone();
+  await setText('maskKey', 'true');
+  run.gateway.next({ path: 'allTaskList', answer: { ret: 1, data: { row: tasks } } });
+  run.open('StoreDetail', merchant);
+  await expect.element(run.phone.getByText('门店动态', { exact: true })).toBeVisible();
+  await expect.element(run.phone.getByRole('button', visitButton)).toBeVisible();
+  return run;
+}
+
+test('a salesperson plans a visit in the menu, which offers the opposite then', async () => {
+  const { phone, sent } = await openOldPage();
+  await phone.getByLabelText('更多').click();
+  await phone.getByText('加入计划').click();
+  await vi.waitFor(() => expect(sent('getCompanyDetailNew')).toHaveLength(2), 5000);
+  expect(sent('addVisitPlan')).toEqual([expect.objectContaining({ company_id: merchant.companyId })]);
+  await phone.getByLabelText('更多').click();
+  await expect.element(phone.getByText('移出计划')).toBeVisible();
+});
+
+test('a merchant who has to be reviewed is not visited before', async () => {
+  const { phone } = await openOldPage([
+    { ...task, object_type: 13 },
+    { ...task, id: 72, object_type: 14 },
+  ]);
+  const warning = phone.getByText(/此商户存在【新注册审核】、【信息变更审核】未完成/);
+  await expect.element(warning).toBeVisible();
+  await phone.getByText('确定').click();
+  await expect.element(warning).not.toBeInTheDocument();
+  await phone.getByRole('button', visitButton).click();
+  await expect.element(warning).toBeVisible();
+  expect(phone.getByText('门脸照片', { exact: true }).elements()).toHaveLength(0);
+});
+
+test('before a visit he chooses which of the open tasks it does', async () => {
+  const { phone } = await openOldPage([{ ...task, object_type: 1 }]);
+  await phone.getByRole('button', visitButton).click();
+  await expect.element(phone.getByText('选择今日完成任务')).toBeVisible();
+  await phone.getByText('确定').click();
+  await expect.element(phone.getByText('门脸照片', { exact: true })).toBeVisible();
+});
+
+test('the new page takes the place of the old one', async () => {
+  const { phone } = await openOldPage();
+  await phone.getByText('切换新版').click();
+  await expect.element(phone.getByText('商户类型', { exact: false }).first()).toBeVisible();
+  hostSimulator.back();
+  await expect.element(phone.getByText('切换新版')).not.toBeInTheDocument();
+});
