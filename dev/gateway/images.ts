@@ -95,6 +95,8 @@ const pictograms = {
   theme: 'trophy',
   selected: 'check-circle-fill',
   unselected: 'circle',
+  top: 'medal',
+  visit: 'identification-badge',
 };
 
 const colors = {
