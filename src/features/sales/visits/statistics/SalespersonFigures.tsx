@@ -50,7 +50,7 @@ export const SalespersonFigures = ({ info, index, showPlans, onPress }: Props) =
           onPress={() => onPress(target)}
         >
           <Text style={styles.value}>{info[key] ?? 0}</Text>
-          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.label}>
+          <Text numberOfLines={2} style={styles.label}>
             {name}
           </Text>
         </TouchableOpacity>
@@ -61,9 +61,9 @@ export const SalespersonFigures = ({ info, index, showPlans, onPress }: Props) =
 
 const styles = StyleSheet.create({
   card: { gap: 8, paddingHorizontal: 12, paddingVertical: 12, backgroundColor: '#FFFFFF' },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  line: { flexDirection: 'row', alignItems: 'flex-start', gap: 4 },
   name: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: '#333333' },
   figure: { flex: 1, alignItems: 'center', gap: 4, paddingVertical: 6 },
   value: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
-  label: { fontSize: 11, color: '#999999' },
+  label: { fontSize: 11, textAlign: 'center', color: '#999999' },
 });
