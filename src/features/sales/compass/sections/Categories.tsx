@@ -36,7 +36,7 @@ export function Categories({ subject, report }: SectionProps) {
           <RatioCardList cards={shares.map(share => salesRatio(share))} />
         </>
       ) : (
-        <NoFigures tip="当前日期暂无销售品类数据" />
+        <NoFigures tip={answer && '当前日期暂无销售品类数据'} />
       )}
     </>
   );

@@ -44,7 +44,7 @@ export function TopSku({ subject, report }: SectionProps) {
           </Button>
         </>
       ) : (
-        <NoFigures tip="当前日期暂无TOP商品数据" />
+        <NoFigures tip={answer && '当前日期暂无TOP商品数据'} />
       )}
     </>
   );
