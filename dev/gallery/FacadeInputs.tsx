@@ -19,6 +19,7 @@ import { Sample } from './Sample';
 
 const { Item } = List;
 const reasons = ['常规拜访', '投诉处理', '新品推荐', '收款'];
+const nextYear = new Date(new Date().getFullYear() + 1, 11, 31);
 const days = ['周一', '周二', '周三', '周四'];
 
 const TaskCard = withLeftBar(
@@ -63,7 +64,7 @@ function VisitForm() {
       <InputItem type="bankCard" maxLength={19} value={card} onChange={setCard} placeholder="选填" clear>
         银行卡号
       </InputItem>
-      <Picker.DatePicker mode="date" value={day} onOk={setDay}>
+      <Picker.DatePicker mode="date" value={day} maxDate={nextYear} onOk={setDay}>
         <Item arrow="right" extra={day ? day.toLocaleDateString('zh-CN') : '请选择'}>
           下次拜访
         </Item>
