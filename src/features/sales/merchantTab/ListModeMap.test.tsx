@@ -40,7 +40,7 @@ test('a group of merchants opens as cards, and a card opens its merchant', async
   await expect.element(phone.getByText('赵无名')).not.toBeInTheDocument();
   await phone.getByLabelText('2家').click();
   await phone.getByText('商户1').click();
-  await expect.element(phone.getByText('StoreDetail')).toBeVisible();
+  await expect.element(phone.getByText('切换新版')).toBeVisible();
   hostSimulator.back();
 
   await drag(phone.getByLabelText('2家'), { x: 60, y: -120 });
