@@ -1,11 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { salesPhone } from '#dev/salesApp';
-import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { drag } from '#dev/testing';
 
 const asked = 'getMapCompanyList';
 const place = (id: number, lat: number) => ({
-  comp_id: id,
+  comp_id: 800_100 + id,
   comp_name: `商户${id}`,
   comp_type: 3,
   company_main_type: [{ code: 10804 }],
@@ -26,7 +25,7 @@ async function openMap() {
 }
 
 test('a group of merchants opens as cards, and a card opens its merchant', async () => {
-  const { phone, sent } = await openMap();
+  const { phone, gateway, sent } = await openMap();
   expect(sent(asked)).toHaveLength(1);
   expect(sent(asked)[0]).toMatchObject({
     comp_type: '1',
@@ -39,13 +38,15 @@ test('a group of merchants opens as cards, and a card opens its merchant', async
   // Nobody may call a person in the public pool.
   await expect.element(phone.getByText('赵无名')).not.toBeInTheDocument();
   await phone.getByLabelText('2家').click();
-  await phone.getByText('商户1').click();
-  await expect.element(phone.getByText('切换新版')).toBeVisible();
-  hostSimulator.back();
+  await expect.element(phone.getByText('商户1')).toBeVisible();
 
+  gateway.next({ path: asked, answer: { ret: 1, data: { companies: [place(4, 39.9962)] } } });
   await drag(phone.getByLabelText('2家'), { x: 60, y: -120 });
   await expect.element(phone.getByText('商户1')).not.toBeInTheDocument();
   await vi.waitFor(() => expect(sent(asked)).toHaveLength(2));
+  await phone.getByLabelText('商户4').click();
+  await phone.getByText('商户4').click();
+  await expect.element(phone.getByText('切换新版')).toBeVisible();
 });
 
 test('another tab has its own merchants on the map, also when an answer for the former one is late', async () => {

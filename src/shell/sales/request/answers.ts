@@ -3,6 +3,7 @@ import { rejectReported } from '#/shell/common/requestReports';
 import { isFaceCode } from '../face/codes';
 import { nativeBridge } from '../nativeBridge';
 import { navigatorRegistry } from '../navigatorRegistry';
+import { sessionInfo } from '../session';
 
 export interface RequestOptions {
   /** Keeps the loading indicator up while it runs; the operation says so, unless the call does. */
@@ -33,15 +34,19 @@ export interface Answered {
 interface Request extends RequestOptions {
   path: string;
   params: object;
+  /** Of the session that it was sent in. */
+  token?: string;
 }
 
 const LOGIN_LOST = 1024;
 const noPermission = ['您无该门店访问权限！', '无权限查看此商户！', '你没有权限查看该门店！'];
 
-function refused(error: GatewayError, { path, params, ignoreErrorCode, errorAlertConfirmCb }: Request) {
+function refused(error: GatewayError, request: Request) {
+  const { path, params, ignoreErrorCode, errorAlertConfirmCb } = request;
   const code = Number(error.code ?? 0);
   if (code === LOGIN_LOST) {
-    nativeBridge.showLogin();
+    // Somebody may have signed in anew since.
+    if (request.token === sessionInfo.app.token) nativeBridge.showLogin();
     return Promise.reject({ msg: '登录失效' });
   }
   if (isFaceCode(code) || ignoreErrorCode?.includes(code)) return Promise.reject(error);

@@ -4,6 +4,7 @@ import type { Operation } from '#/shell/common/operation';
 import { BASE_URL } from '../environment';
 import { takeRefusal } from '../face/faceQueue';
 import { pathOf } from '../operation';
+import { sessionInfo } from '../session';
 import { type Answered, answered, type RequestOptions, unanswered } from './answers';
 import { commonRequestFields } from './commonFields';
 import { mockFields } from './mockIds';
@@ -35,7 +36,8 @@ async function send(name: string, operation: Operation, params: object, options:
   const path = pathOf(name, operation);
   const showLoading = options.showLoading ?? operation.loading;
   if (showLoading) loading.add();
-  const request = { path, params: options.reportParams ?? params, ...options };
+  const { token } = sessionInfo.app;
+  const request = { path, token, params: options.reportParams ?? params, ...options };
   try {
     const response = await client.post<Answered>(path, bodyOf(name, params, extra));
     return { answer: response.data, request };
