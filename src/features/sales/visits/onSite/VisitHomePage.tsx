@@ -85,6 +85,7 @@ class VisitHomePage extends PageBase<object, State> {
 
   private readonly refresh = submitOnce(async () => {
     this.report(clicks.address);
+    if (isEmpty(this.visit.statusList)) this.visit.fetchReasonList();
     if (!(await mayVisit())) this.goBack();
     else if (hasPosition(await this.locate())) nativeBridge.showToast('定位完成');
   });

@@ -25,8 +25,15 @@ class PeopleListPage extends PageBase {
 
   override componentDidMount() {
     if (this.isPoi) this.visit.fetchPeopleList();
-    else this.checkParams(['type', 'companyId'], () => {});
+    else this.checkParams(['type', 'companyId'], this.loadMissing);
   }
+
+  /** The form has loaded the people, unless the network failed just then. */
+  private readonly loadMissing = () => {
+    const { visit, isInterviewed } = this;
+    if (isInterviewed && visit.peopleList.length === 0) visit.fetchPeopleList();
+    if (!isInterviewed && visit.visiterList.length === 1) visit.fetchVisiterList();
+  };
 
   private readonly edit = (contact?: VisitContact) => {
     if (this.isPoi) {
