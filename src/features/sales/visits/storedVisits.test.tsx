@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { emit } from '#/platform/events';
 import { salesPhone } from '#dev/salesApp';
 import { salespeople } from '#dev/samples/salespeople';
@@ -43,6 +43,9 @@ test('a call becomes a visit by phone, and the visit that was folded away stays 
 
   open('ViewVisitList', { companyId });
   await phone.getByText('电话拜访').click();
+  await vi.waitFor(() => expect(sent('getListByCompanyId')).not.toEqual([]));
+  // The visits on site give way to the calls.
+  await new Promise(resolve => setTimeout(resolve, 1000));
   await phone.getByText('销售：赵敏').first().click();
   await expect.element(phone.getByText('明天下单两箱')).toBeVisible();
 });
