@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { shared } from '#/platform/shared';
 import { salesPhone } from '#dev/salesApp';
 import { salespeople } from '#dev/samples/salespeople';
+import { guardOpen } from '#dev/testing';
 
 test('a manager goes from the figures to the visits of one salesperson, then to those of another', async () => {
   const { phone, open, sent } = await salesPhone({ person: salespeople[1] });
@@ -19,10 +19,10 @@ test('a manager goes from the figures to the visits of one salesperson, then to 
     expect(person?.positions[0].position_id).toBe(mock_position_id);
     await expect.element(phone.getByText(person?.sales_name ?? '', { exact: true }).last()).toBeVisible();
     visited.push(mock_bd_id);
+    await guardOpen();
     await phone.getByRole('button', { name: '返回' }).last().click();
     await expect.element(phone.getByText('进入地图模式')).not.toBeInTheDocument();
-    // The next press would count as the second half of a double one.
-    await expect.poll(() => shared.isClick).toBe(true);
+    await guardOpen();
   }
   expect(new Set(visited).size).toBe(2);
 });
