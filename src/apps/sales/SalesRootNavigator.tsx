@@ -49,9 +49,9 @@ interface Props extends ModuleProps {
   routes: Record<string, ComponentType<PageProps>>;
 }
 
-/** The pages of a sales module. It shows nothing until it is known which page comes first. */
 const noParams = {};
 
+/** The pages of a sales module. It shows nothing until it is known which page comes first. */
 export function SalesRootNavigator({ module, params = noParams, routes }: Props) {
   const [theme, onThemeChange] = useState(themes.default);
   const [start, setStart] = useState<Start>();

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react';
-import { ScrollView, StyleSheet, Text } from 'react-native';
-import { commonStyles } from '#/common-components/sales/commonStyles';
+import { ScrollView, StyleSheet } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
@@ -14,6 +13,7 @@ import { visitOperations } from '../operations';
 import { CheckCountRow } from '../shared/cards/CheckCountRow';
 import { loadVisit } from '../shared/loadVisit';
 import { visitChecks } from '../shared/VisitChecks';
+import { AddCheckLink } from './AddCheckLink';
 import { DetailCard } from './DetailCard';
 import { LabelledRow } from './LabelledRow';
 import { OperationLogCard } from './OperationLogCard';
@@ -66,13 +66,7 @@ class VisitDetailPage extends PageBase {
         onPressLeft={() => this.goBack()}
         right={
           isShowButton ? (
-            <Text
-              accessibilityRole="button"
-              style={commonStyles.rightColor}
-              onPress={() => this.goPage('AddCheckInfo', { visitId: this.visitId })}
-            >
-              增加核查
-            </Text>
+            <AddCheckLink onPress={() => this.goPage('AddCheckInfo', { visitId: this.visitId })} />
           ) : undefined
         }
       >

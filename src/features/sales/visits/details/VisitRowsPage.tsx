@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { commonStyles } from '#/common-components/sales/commonStyles';
 import { Item } from '#/common-components/sales/formRows';
 import { hidePhoneNum, isEmpty } from '#/platform/functions';
 import { reportFault } from '#/shell/common/reportFault';
@@ -14,6 +13,7 @@ import { CheckCountRow } from '../shared/cards/CheckCountRow';
 import { loadVisit } from '../shared/loadVisit';
 import type { Flag, Id } from '../shared/records';
 import { visitChecks } from '../shared/VisitChecks';
+import { AddCheckLink } from './AddCheckLink';
 import { loadPhoneVisit } from './loadPhoneVisit';
 
 /** What the page shows of a visit, on site or by phone. */
@@ -143,13 +143,7 @@ class VisitRowsPage extends PageBase {
         onPressLeft={() => this.goBack()}
         right={
           isShowButton && !this.isTelVisit ? (
-            <Text
-              accessibilityRole="button"
-              style={commonStyles.rightColor}
-              onPress={() => this.goPage('AddCheckInfo', { visitId: this.visitId })}
-            >
-              增加核查
-            </Text>
+            <AddCheckLink onPress={() => this.goPage('AddCheckInfo', { visitId: this.visitId })} />
           ) : undefined
         }
       >
