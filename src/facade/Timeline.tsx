@@ -4,9 +4,16 @@ import { theme } from './theme';
 
 type Note = string | ReactElement;
 
+export interface TimelineStep {
+  /** Notes beside the line. */
+  left?: readonly Note[];
+  right?: readonly Note[];
+  /** Takes the place of the dot. */
+  marker?: ReactElement;
+}
+
 interface TimelineProps {
-  /** The notes of each step, left and right of the line. */
-  rows: readonly { left?: readonly Note[]; right?: readonly Note[] }[];
+  rows: readonly TimelineStep[];
   activeIndex?: number;
 }
 
@@ -36,7 +43,7 @@ export function Timeline({ rows, activeIndex }: TimelineProps) {
     );
   return (
     <View>
-      {rows.map(({ left, right }, index) => (
+      {rows.map(({ left, right, marker }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a step is known by its place alone
         <View key={index} style={styles.step}>
           <View
@@ -46,8 +53,12 @@ export function Timeline({ rows, activeIndex }: TimelineProps) {
             {notes(left)}
           </View>
           <View style={styles.lineColumn}>
-            <View style={[styles.line, styles.above, index === 0 && styles.hidden]} />
-            <View style={[styles.dot, index === activeIndex && styles.activeDot]} />
+            {marker ?? (
+              <>
+                <View style={[styles.line, styles.above, index === 0 && styles.hidden]} />
+                <View style={[styles.dot, index === activeIndex && styles.activeDot]} />
+              </>
+            )}
             <View style={[styles.line, styles.below]} />
           </View>
           <View style={styles.right}>{notes(right, left)}</View>

@@ -4,14 +4,16 @@ import { confirmAction, ModalAlertView } from './ModalAlertView';
 import { mountPopup } from './mountPopup';
 
 /** Asks a question with two buttons. Whoever leaves it unanswered has said no. */
-export function confirm(question: string, { title = '提示', yes = '确定', no = '取消' } = {}) {
+export function confirm(
+  question: string,
+  { title = '提示', yes = '确定', no = '取消', yesFirst = false } = {},
+) {
   // The field that was typed into last would keep it open under the question.
   Keyboard.dismiss();
   return new Promise<boolean>(resolve => {
-    const actions = [
-      { text: no, onPress: () => resolve(false) },
-      { ...confirmAction, text: yes, onPress: () => resolve(true) },
-    ];
+    const refuse = { text: no, onPress: () => resolve(false) };
+    const agree = { ...confirmAction, text: yes, onPress: () => resolve(true) };
+    const actions = yesFirst ? [agree, refuse] : [refuse, agree];
     mountPopup(onAnimationEnd => (
       <ModalAlertView
         title={title && <Text style={styles.title}>{title}</Text>}

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
+import { DetailCard } from '../../blocks/facts/DetailCard';
 import type { OperationRecord } from '../shared/records';
-import { DetailCard } from './DetailCard';
 
 interface Props {
   title: string;

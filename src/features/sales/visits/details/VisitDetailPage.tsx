@@ -7,6 +7,8 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { updateMockBdIdIfNeeded } from '#/shell/sales/request/mockIds';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { AnswerView } from '../../blocks/AnswerView';
+import { DetailCard } from '../../blocks/facts/DetailCard';
+import { LabelledRow } from '../../blocks/facts/LabelledRow';
 import { merchantOf } from '../../merchantDetail/shared/merchants';
 import { loadTodayTaskGroups } from '../../tasks/shared/loadTasks';
 import { visitOperations } from '../operations';
@@ -14,8 +16,6 @@ import { CheckCountRow } from '../shared/cards/CheckCountRow';
 import { loadVisit } from '../shared/loadVisit';
 import { visitChecks } from '../shared/VisitChecks';
 import { AddCheckLink } from './AddCheckLink';
-import { DetailCard } from './DetailCard';
-import { LabelledRow } from './LabelledRow';
 import { OperationLogCard } from './OperationLogCard';
 import { VisitInfoCard } from './VisitInfoCard';
 

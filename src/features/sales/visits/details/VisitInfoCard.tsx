@@ -1,10 +1,10 @@
 import { isEmpty } from '#/platform/functions';
 import { usePageMoves } from '#/shell/sales/withGoPage';
+import { DetailCard } from '../../blocks/facts/DetailCard';
+import { LabelledRow } from '../../blocks/facts/LabelledRow';
 import { PhotoGrid } from '../../blocks/photos/PhotoGrid';
 import type { LoadedVisit } from '../shared/loadVisit';
 import type { Id } from '../shared/records';
-import { DetailCard } from './DetailCard';
-import { LabelledRow } from './LabelledRow';
 
 interface Props extends LoadedVisit {
   visitId: Id;

@@ -5,9 +5,9 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { AnswerView } from '../../blocks/AnswerView';
+import { DetailCard } from '../../blocks/facts/DetailCard';
+import { LabelledRow } from '../../blocks/facts/LabelledRow';
 import { PhotoGrid } from '../../blocks/photos/PhotoGrid';
-import { DetailCard } from '../details/DetailCard';
-import { LabelledRow } from '../details/LabelledRow';
 import { visitOperations } from '../operations';
 
 const { getVisitKpRecordById, getKpTeleByVisitId } = callsOf(visitOperations);

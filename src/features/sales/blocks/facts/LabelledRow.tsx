@@ -3,6 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 
 interface Props {
   label: string;
+  /** Of the label's column. */
+  width?: number;
   value?: string | number;
   /** Stands in place of the value. */
   children?: ReactNode;
@@ -11,10 +13,10 @@ interface Props {
   link?: { text: string; onPress: () => void };
 }
 
-/** A line of a visit: what it tells, and that. */
-export const LabelledRow = ({ label, value, children, isWrong, link }: Props) => (
+/** A line of a record: what it tells, and that. */
+export const LabelledRow = ({ label, width = 76, value, children, isWrong, link }: Props) => (
   <View style={styles.row}>
-    <Text style={styles.label}>{label}</Text>
+    <Text style={[styles.label, { width }]}>{label}</Text>
     <View style={styles.value}>
       {children ?? <Text style={[styles.text, isWrong && styles.wrong]}>{value}</Text>}
     </View>
@@ -28,7 +30,7 @@ export const LabelledRow = ({ label, value, children, isWrong, link }: Props) =>
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start' },
-  label: { width: 76, fontSize: 14, lineHeight: 20, color: '#999999' },
+  label: { fontSize: 14, lineHeight: 20, color: '#999999' },
   value: { flex: 1 },
   text: { fontSize: 14, lineHeight: 20, color: '#333333' },
   wrong: { color: '#FD615B' },

@@ -1,0 +1,28 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+interface Props {
+  text?: string;
+  color?: string;
+}
+
+/** How far a request has come. */
+export const StatusRow = ({ text, color = '#333333' }: Props) => (
+  <View style={styles.row}>
+    <Text style={styles.label}>当前状态</Text>
+    <Text style={[styles.text, { color }]}>{text}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    minHeight: 58,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    backgroundColor: '#FFFFFF',
+  },
+  label: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  text: { flex: 1, fontSize: 14, lineHeight: 20, textAlign: 'right' },
+});
