@@ -25,6 +25,8 @@ export interface EventMap {
   /** The driver's module shows again; when it first shows, its page loads by itself. */
   NATIVE_CONTAINER_LIFE_CYCLE: { lifeCycleType: string; currentPage: string | undefined };
   LISTENER_WATER_MARK_CONFIG: { open: boolean } | undefined;
+  /** "Mine" is to show this card of his. */
+  PersonCenterScrollYOffSet: { cardName: string | undefined };
   MessageUpdate: { msgCount: number | string; screen: string };
   IM_NEW_MESSAGE: ImRooms;
   /** A visit has begun or ended (`ret` 1). */

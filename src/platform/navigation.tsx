@@ -49,7 +49,10 @@ export interface PageNavigation {
   state: Route;
   push(routeName: string, params?: PageParams): void;
   replace(routeName: string, params?: PageParams): void;
-  /** Back to the route when it is on the stack, where new parameters are laid over its own; else pushes it. */
+  /**
+   * Back to the route when it is on the stack, where new parameters are laid over its own, or when it is a tab of a page
+   * there; else pushes it.
+   */
   navigate(routeName: string, params?: PageParams): void;
   /** Closes the page with this key, or this page, and all above it. Gives false when its module is to close instead. */
   goBack(key?: string): boolean;
@@ -120,6 +123,17 @@ function closeFrom(state: LibraryState, dispatch: Dispatch, key: string) {
   return true;
 }
 
+/** Shows a tab of a page on the stack, and closes what lies above that page. */
+function showTab(state: LibraryState, dispatch: Dispatch, name: string, params?: PageParams) {
+  const index = state.routes.findLastIndex(route => route.state?.routes.some(tab => tab.name === name));
+  const tabs = state.routes[index]?.state;
+  if (!tabs) return false;
+  dispatch({ ...CommonActions.navigate(name, hold(params)), target: tabs.key });
+  const above = state.routes.length - 1 - index;
+  if (above > 0) dispatch({ ...StackActions.pop(above), target: state.key });
+  return true;
+}
+
 /** Pages load on first use, so the first focus may come before or after a page begins to listen. */
 function onFocus(navigation: StackNavigationProp<ParamListBase>, listener: () => void) {
   let told = false;
@@ -150,7 +164,9 @@ function pageNavigation(
     push: (routeName, params) => navigation.dispatch(StackActions.push(routeName, hold(params))),
     replace: (routeName, params) => navigation.dispatch(StackActions.replace(routeName, hold(params))),
     navigate: (routeName, params) => {
-      const open = navigation.getState().routes.findLast(route => route.name === routeName);
+      const current: LibraryState = navigation.getState();
+      const open = current.routes.findLast(route => route.name === routeName);
+      if (!open && showTab(current, navigation.dispatch, routeName, params)) return;
       const merged = open ? { ...(open.params as Held)?.[PARAMS], ...params } : params;
       navigation.dispatch(
         open ? StackActions.popTo(routeName, hold(merged)) : StackActions.push(routeName, hold(params)),

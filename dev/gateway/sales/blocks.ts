@@ -7,6 +7,13 @@ import { companyCard, inPool } from './companyCards';
 const options = (...names: string[]) =>
   names.map((filter_name, index) => ({ filter_name, id: index + 1, is_default: 0 }));
 
+export const menu = (chosen: number, names: Record<number, string>) =>
+  Object.entries(names).map(([value, name]) => ({
+    name,
+    value: Number(value),
+    is_default: Number(value) === chosen ? 1 : 0,
+  }));
+
 export const filterMenu = (compType: number): FilterMenuRecord => ({
   config: { select_one: [[11, 12]] },
   base_filter: {
@@ -143,6 +150,7 @@ export function enterprise(companies: SampleCompany[], corp_id: number) {
 /** What every list of merchants asks for. */
 export default ({ companies }: SampleRun): Handlers =>
   salesAnswersTo(blockOperations, {
+    getVipMenun: () => menu(0, { 0: '全部商户', 1: '普通商户', 3: '核心商户' }),
     getFilterListNew: ({ comp_type }) => filterMenu(comp_type),
     getTaksMenu: ({ object_type }) => ({
       rows: Number(object_type) === 1 ? [{ object_id: 31, task_name: '周年庆拜访' }] : [],

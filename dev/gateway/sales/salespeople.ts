@@ -1,13 +1,6 @@
 import { salespeopleOperations } from '#/features/sales/salespeople/operations';
 import { type Handlers, notMine, type SampleRun, salesAnswersTo } from '../sample';
-import { enterprise } from './blocks';
-
-const menu = (chosen: number, names: Record<number, string>) =>
-  Object.entries(names).map(([value, name]) => ({
-    name,
-    value: Number(value),
-    is_default: Number(value) === chosen ? 1 : 0,
-  }));
+import { enterprise, menu } from './blocks';
 
 export const sampleParams = {
   SaleDetail: { saleId: 60101, saleName: '赵敏', positionId: 7101, roleCode: 112 },
@@ -17,7 +10,6 @@ export const sampleParams = {
 export default ({ companies }: SampleRun): Handlers =>
   salesAnswersTo(salespeopleOperations, {
     getCityDate: () => menu(0, { 0: '今日', 2: '昨日', 1: '本周', 3: '本月', 4: '上月' }),
-    getVipMenun: () => menu(0, { 0: '全部商户', 1: '普通商户', 3: '核心商户' }),
     getNewBdPerformance({ bd_id, date_type, pool_type }) {
       const own = companies.filter(({ ownerId, id }) => {
         const isCore = id % 3 === 0;

@@ -20,6 +20,13 @@ export interface MapCompany extends MerchantListInfo {
   company_main_type?: { code?: number | string }[];
 }
 
+/** What figures can be narrowed down to. */
+export interface MenuEntry {
+  name: string;
+  value: number;
+  is_default?: number;
+}
+
 export const blockOperations = {
   getFilterListNew: operation<FilterMenuRecord>({ loading: false }),
   getCompanyListNew: operation<MerchantPage>({ loading: false }),
@@ -27,6 +34,8 @@ export const blockOperations = {
   /** The named tasks of a type, to filter merchants by. */
   getTaksMenu: operation<{ rows?: TaskRow[] }>(),
   getMapCompanyList: operation<{ companies?: MapCompany[] }>({ loading: false }),
+  /** The kinds of merchants that figures and histories can be asked for. */
+  getVipMenun: operation<MenuEntry[]>(),
   /** Places that are no merchants yet. */
   getPoiList: operation<{ companies?: MapCompany[] }>({ loading: false }),
 };

@@ -5,9 +5,9 @@ import { PopoverMenu } from '#/common-components/sales/controls';
 import { TabInfo } from '#/common-components/sales/dataCards';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { reportFault } from '#/shell/common/reportFault';
+import type { MenuEntry } from '../blocks/operations';
 import type { Achievements } from './Achievements';
 import type { FigureKey } from './achievementList';
-import type { MenuEntry } from './operations';
 
 export type FigureMenu = 'pool_type' | 'date_type';
 

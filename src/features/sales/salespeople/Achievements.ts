@@ -1,9 +1,11 @@
 import { makeAutoObservable } from 'mobx';
 import { callsOf } from '#/shell/sales/feature';
+import { blockOperations, type MenuEntry } from '../blocks/operations';
 import { figuresOf, type Performance } from './achievementList';
-import { type MenuEntry, salespeopleOperations } from './operations';
+import { salespeopleOperations } from './operations';
 
-const { getNewBdPerformance, getCityDate, getVipMenun } = callsOf(salespeopleOperations);
+const { getNewBdPerformance, getCityDate } = callsOf(salespeopleOperations);
+const { getVipMenun } = callsOf(blockOperations);
 
 interface Query {
   date_type?: number;

@@ -13,6 +13,7 @@ import { updateMockBdIdIfNeeded } from '#/shell/sales/request/mockIds';
 import { SalesList } from '#/shell/sales/SalesList';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { CountLine } from '../blocks/CountLine';
+import { historyMenu } from '../blocks/dayHistory/openHistory';
 import { type EnterpriseRecord, EnterpriseRow } from '../blocks/EnterpriseRow';
 import { enterpriseList } from '../blocks/enterpriseList';
 import { FILTER_TYPES, MerchantFilterBar } from '../blocks/merchantFilter/MerchantFilterBar';
@@ -112,7 +113,7 @@ export default class SalespersonPage extends PageBase<object, State> {
         dataType: history.dataType,
         dateType: query.date_type,
         poolType: query.pool_type,
-        vipMenuList: JSON.stringify(pools.map(pool => ({ ...pool, title: pool.name }))),
+        vipMenuList: historyMenu(pools),
       });
       this.clickTrace(history.click);
     } else if (figure === 'visit_sum') {

@@ -11,7 +11,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { type Point, positionOrAlert } from '#/shell/sales/position';
 import { SalesList } from '#/shell/sales/SalesList';
-import { EmptyItem, QuotaItem } from '../../blocks/QuotaItem';
+import { FigureTile } from '../../blocks/FigureTile';
 import { DayBar } from './DayBar';
 import { type ChangedMerchant, type ChangeTab, type DayFigure, relationOperations } from './operations';
 
@@ -131,8 +131,8 @@ export default class RelationsPage extends PageBase<object, State> {
     const isAlone = index % 2 === 0 && index === this.forecast.rows.length - 1;
     return (
       <View style={styles.figures}>
-        <QuotaItem up={value} down={name} tip={desc} style={index % 2 ? styles.right : styles.left} />
-        {isAlone && <EmptyItem style={styles.right} />}
+        <FigureTile value={value} name={name} tip={desc} style={index % 2 ? styles.right : styles.left} />
+        {isAlone && <View style={styles.right} />}
       </View>
     );
   };
@@ -168,7 +168,14 @@ export default class RelationsPage extends PageBase<object, State> {
   }
 }
 
-const half = { width: deviceWidth / 2 - 16, marginTop: 8 };
+const half = {
+  width: deviceWidth / 2 - 16,
+  minHeight: 64,
+  alignItems: 'flex-start',
+  marginTop: 8,
+  padding: 12,
+  backgroundColor: '#FFFFFF',
+} as const;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#F5F5F5' },

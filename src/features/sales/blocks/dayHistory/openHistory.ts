@@ -1,0 +1,32 @@
+import type { PageNavigation } from '#/platform/navigation';
+import { reportFault } from '#/shell/common/reportFault';
+import { callsOf } from '#/shell/sales/feature';
+import { goPage } from '#/shell/sales/openPage';
+import { blockOperations, type MenuEntry } from '../operations';
+
+const { getVipMenun } = callsOf(blockOperations);
+
+const all = { value: 0, is_default: 1, name: '全部' };
+
+/** The kinds of merchants as a history takes them. */
+export const historyMenu = (kinds: readonly MenuEntry[]) =>
+  JSON.stringify(kinds.map(kind => ({ ...kind, title: kind.name })));
+
+/** Opens what happened on one day; `data_type` says what. */
+export async function openHistory(
+  navigation: PageNavigation,
+  routeName: string,
+  { data_type, pool_type }: { data_type?: string; pool_type?: string },
+) {
+  if (!data_type) return;
+  try {
+    const kinds = await getVipMenun();
+    goPage(navigation, routeName, {
+      dataType: data_type,
+      poolType: pool_type || 0,
+      vipMenuList: historyMenu(Array.isArray(kinds) && kinds.length > 0 ? kinds : [all]),
+    });
+  } catch (failure) {
+    reportFault(failure);
+  }
+}

@@ -1,0 +1,55 @@
+import { emit } from '#/platform/events';
+import type { PageNavigation, PageParams } from '#/platform/navigation';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { goPage, parseServerLink, serverNavigate } from '#/shell/sales/openPage';
+import { routeNames } from '#/shell/sales/routeNames';
+import { openHistory } from '../dayHistory/openHistory';
+
+/** What a press on a card of the service does: "page", "tab", "web" or "alert", in small letters or capitals. */
+export interface CardJump {
+  jump_type?: string;
+  jump_content?: string;
+}
+
+export interface JumpOptions {
+  /** For the page that opens. Those of the link go before others of the same name. */
+  params?: PageParams;
+  /** Also follows links to the home tabs. */
+  tabs?: boolean;
+  /** Lets the days of a history be narrowed down to one kind of merchants. */
+  historyMenu?: boolean;
+}
+
+const histories = ['StoreHistory', 'VisitHistory'];
+
+function openTab(navigation: PageNavigation, link: string) {
+  const { routeName, params } = parseServerLink(link);
+  if (!routeNames.has(routeName)) return;
+  navigation.navigate(routeName, params);
+  emit('PersonCenterScrollYOffSet', { cardName: params.personCenterCardName });
+}
+
+/** Does what a card wants done; an unknown type does nothing. */
+export function runJump(
+  navigation: PageNavigation,
+  { jump_type, jump_content: content = '' }: CardJump,
+  { params, tabs, historyMenu }: JumpOptions = {},
+) {
+  switch (String(jump_type).toLowerCase()) {
+    case 'page': {
+      const link = parseServerLink(content);
+      if (historyMenu && histories.includes(link.routeName)) {
+        openHistory(navigation, link.routeName, link.params);
+      } else serverNavigate(navigation, { click_url: content, click_params: params });
+      break;
+    }
+    case 'tab':
+      if (tabs) openTab(navigation, content);
+      break;
+    case 'alert':
+      nativeBridge.showToast(content);
+      break;
+    case 'web':
+      if (content) goPage(navigation, 'RNWebView', { webUrl: content, hideHeader: true });
+  }
+}
