@@ -29,16 +29,17 @@ async function send(answer: Response, response: ServerResponse) {
 /** Answers with one gateway until its sources have changed. */
 function serveFrom(sources: ViteDevServer): Connect.NextHandleFunction {
   let loaded: GatewayModule | undefined;
-  let gateway: Gateway;
+  let gateway: Promise<Gateway>;
   return async (message, response) => {
     try {
       const module = (await sources.ssrLoadModule('/dev/gateway/index.ts')) as GatewayModule;
       if (module !== loaded) {
-        const { drawImage } = await sources.ssrLoadModule('/dev/gateway/images.ts');
-        gateway = module.createGateway(drawImage);
+        loaded = module;
+        gateway = sources
+          .ssrLoadModule('/dev/gateway/images.ts')
+          .then(({ drawImage }) => module.createGateway(drawImage));
       }
-      loaded = module;
-      await send(await gateway.handle(await toRequest(message)), response);
+      await send(await (await gateway).handle(await toRequest(message)), response);
     } catch (failure) {
       // Handed on, it would cover every open page.
       console.error(failure);
