@@ -11,6 +11,7 @@ export interface TextAreaProps<Key = unknown> {
   /** Handed back with every report. */
   textKey?: Key;
   onGetText?: (text: string, textKey: Key) => void;
+  onFocus?: () => void;
   /** The icon was pressed. Speech input is the page's work. */
   onMic?: (textKey: Key) => void;
   icon?: CommonIconName | '';
@@ -37,6 +38,7 @@ export function TextArea<Key = unknown>(props: TextAreaProps<Key>) {
         maxLength={maxLength}
         value={value}
         onChangeText={text => onGetText?.(text, textKey)}
+        onFocus={props.onFocus}
         style={styles.textInput}
       />
       <View pointerEvents="box-none" style={styles.bottom}>

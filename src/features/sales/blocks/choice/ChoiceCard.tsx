@@ -1,9 +1,8 @@
 import { chosenAfterPress } from '#/corvel/core/choice';
-import { Card } from '#/facade/Card';
 import { Checkbox } from '#/facade/Checkbox';
 import type { ChoiceValue } from '#/facade/Checkbox/Item';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
-import { FieldTitle } from './FieldTitle';
+import { FieldCard } from '../formRows/FieldCard';
 
 export interface ChoiceOption<Value extends ChoiceValue = ChoiceValue> {
   label: string;
@@ -37,16 +36,13 @@ export function ChoiceCard<Value extends ChoiceValue>(props: ChoiceCardProps<Val
     else onChange(next);
   };
   return (
-    <Card>
-      {heading && <Card.Header title={<FieldTitle text={heading} must={must} />} />}
-      <Card.Body style={!heading && { paddingTop: 24 }}>
-        <Checkbox multiple value={chosen} onChange={(_, { value }) => press(value)}>
-          {options.map(({ label, value }, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: values may repeat
-            <Checkbox.Item key={index} label={label} value={value} />
-          ))}
-        </Checkbox>
-      </Card.Body>
-    </Card>
+    <FieldCard title={heading} must={must}>
+      <Checkbox multiple value={chosen} onChange={(_, { value }) => press(value)}>
+        {options.map(({ label, value }, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: values may repeat
+          <Checkbox.Item key={index} label={label} value={value} />
+        ))}
+      </Checkbox>
+    </FieldCard>
   );
 }

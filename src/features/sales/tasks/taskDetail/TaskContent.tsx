@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet, Text, View } from 'react-native';
 import { TextInput } from '#/common-components/primitives';
 import { Item } from '#/common-components/sales/formRows';
-import { FieldTitle } from '../../blocks/choice/FieldTitle';
+import { FieldTitle } from '../../blocks/formRows/FieldTitle';
 import type { TaskItem, TaskTool } from '../records';
 import { askFeedback } from './TaskFeedback';
 import { isRequired, type TaskForm } from './TaskForm';

@@ -1,11 +1,10 @@
 import { useRef, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, Text, TouchableOpacity, useWindowDimensions } from 'react-native';
-import { Form } from '#/common-components/sales/Form';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { Button } from '#/facade/Button';
 import { isEmpty } from '#/platform/functions';
+import { SpeechTextArea } from '../../../blocks/formRows/SpeechTextArea';
 import { ReasonsCard } from '../form/ReasonsCard';
-import { useSpeechInput } from '../form/useSpeechInput';
 import type { Menu } from '../records';
 import { CallResults, CallStatus } from './CallResults';
 
@@ -36,7 +35,6 @@ export function CallSheet({ menu, onResult, onSubmit, onClose }: Props) {
   const [status, setStatus] = useState<CallStatus>();
   const [reasons, setReasons] = useState<string[]>([]);
   const [comment, setComment] = useState('');
-  const speak = useSpeechInput(setComment);
 
   const choose = (result: CallStatus) => {
     setStatus(result);
@@ -62,12 +60,12 @@ export function CallSheet({ menu, onResult, onSubmit, onClose }: Props) {
       {status === CallStatus.connected && (
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
           <ReasonsCard menu={menu} value={reasons} onChange={setReasons} />
-          <Form.TextArea
+          <SpeechTextArea
+            replaces
             value={comment}
             maxLength={100}
             placeholder="请输入不少于5个字的内容"
-            onGetText={setComment}
-            onMic={speak}
+            onChange={setComment}
           />
           <Button
             type="primary"

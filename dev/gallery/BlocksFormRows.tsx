@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { View } from '#/common-components/primitives';
+import { ChoiceCard } from '#/features/sales/blocks/choice/ChoiceCard';
+import { GoodsCard } from '#/features/sales/blocks/formRows/GoodsCard';
+import { ImageUpView } from '#/features/sales/blocks/formRows/ImageUpView';
+import { InputView } from '#/features/sales/blocks/formRows/InputView';
+import { type Reason, ReasonRow } from '#/features/sales/blocks/formRows/ReasonRow';
+import { SpeechTextArea } from '#/features/sales/blocks/formRows/SpeechTextArea';
+import { goods } from '#dev/samples/goods';
+import { Sample } from './Sample';
+
+const reasons: Reason[] = [
+  {
+    label: '质量问题',
+    value: 1,
+    children: [
+      { label: '变质腐烂', value: 11 },
+      { label: '破损', value: 12 },
+    ],
+  },
+  { label: '不想要了', value: 2 },
+];
+const ways = ['原路退回', '余额', '优惠券'].map((label, value) => ({ label, value }));
+const carrot = { name: goods[0].name, pic: goods[0].picture, format: '3斤 / ¥5.4' };
+
+function Rows() {
+  const [reason, setReason] = useState<readonly Reason[]>([]);
+  const [way, setWay] = useState<readonly number[]>([]);
+  const [photos, setPhotos] = useState<string[]>([]);
+  const [text, setText] = useState('');
+  const [short, setShort] = useState('');
+  return (
+    <>
+      <GoodsCard goods={carrot} isWhiteBar />
+      <GoodsCard goods={carrot} status={{ text: '驳回原因', reason: '照片不清晰', color: '#FD615B' }} />
+      <ReasonRow reasons={reasons} chosen={reason} onChange={setReason} />
+      <ChoiceCard heading="退款方式" must options={ways} chosen={way} onChange={setWay} />
+      <ImageUpView must desc="最多上传4张图片" value={photos} onChange={setPhotos} />
+      <InputView must placeholder="请描述原因" value={text} onChange={setText} />
+      <SpeechTextArea replaces placeholder="说出来的替换原文" value={short} onChange={setShort} />
+    </>
+  );
+}
+
+/** Rows of the forms that salespeople send, from top to bottom. */
+export default function BlocksFormRows() {
+  return (
+    <Sample name="GoodsCard, ReasonRow, ChoiceCard, ImageUpView, InputView, SpeechTextArea">
+      <View style={{ gap: 8, marginHorizontal: -12, paddingVertical: 8, backgroundColor: '$page_bg_color' }}>
+        <Rows />
+      </View>
+    </Sample>
+  );
+}

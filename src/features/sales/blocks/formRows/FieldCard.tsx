@@ -1,0 +1,18 @@
+import type { ReactNode } from 'react';
+import { Card } from '#/facade/Card';
+import { FieldTitle } from './FieldTitle';
+
+export interface FieldCardProps {
+  title?: string;
+  /** Marks the title with an asterisk. */
+  must?: boolean;
+  children?: ReactNode;
+}
+
+/** A section of a form that asks for one thing. */
+export const FieldCard = ({ title, must, children }: FieldCardProps) => (
+  <Card>
+    {title && <Card.Header title={<FieldTitle text={title} must={must} />} />}
+    <Card.Body style={!title && { paddingTop: 24 }}>{children}</Card.Body>
+  </Card>
+);

@@ -1,0 +1,24 @@
+import { useMemo } from 'react';
+import type { CascadeNode, CascadeValue } from '#/common-components/pickers';
+import { FlatPicker } from '#/common-components/sales/FlatPicker';
+import { Item } from '#/common-components/sales/formRows';
+
+/** A reason, with the narrower ones that it covers. */
+export type Reason = CascadeNode;
+
+interface Props {
+  reasons: readonly Reason[];
+  /** From the widest to the one that counts. */
+  chosen: readonly Reason[];
+  onChange: (chosen: readonly Reason[]) => void;
+}
+
+/** The row of a form that asks for a reason out of a tree. */
+export function ReasonRow({ reasons, chosen, onChange }: Props) {
+  const path = useMemo<CascadeValue[]>(() => chosen.map(({ value }) => value), [chosen]);
+  return (
+    <FlatPicker data={reasons} initialValue={path} onOk={(_, nodes) => onChange(nodes)}>
+      <Item title="申请原因" must showArrow value={chosen.at(-1)?.label} placeholder="请选择原因" />
+    </FlatPicker>
+  );
+}
