@@ -1,3 +1,4 @@
+import { auditsFeature } from '#/features/sales/audits/feature';
 import { blocksFeature } from '#/features/sales/blocks/feature';
 import { calendarFeature } from '#/features/sales/calendar/feature';
 import { cameraFeature } from '#/features/sales/camera/feature';
@@ -39,6 +40,7 @@ const all = [
   cluesFeature,
   tasksFeature,
   visitsFeature,
+  auditsFeature,
 ];
 
 /** The names that pages open each other by. */

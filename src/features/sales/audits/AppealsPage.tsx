@@ -1,0 +1,52 @@
+import { PagedList } from '#/shell/common/PagedList';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { sessionInfo } from '#/shell/sales/session';
+import { AuditListView } from './AuditListView';
+import { auditOperations } from './operations';
+import { type Appeal, stateOfAppeal } from './records';
+
+const { managerGetAppealList, salerGetAppealList } = callsOf(auditOperations);
+
+const managerTabs = [
+  { title: '全部', status: -1 },
+  { title: '待审核', status: 0 },
+  { title: '已通过', status: 1 },
+  { title: '驳回', status: 2 },
+];
+const salespersonTabs = [...managerTabs, { title: '撤回', status: 3 }];
+
+/** Appeals against changes of merchants' business status. */
+export default class AppealsPage extends PageBase {
+  private readonly isManager = Boolean(sessionInfo.app.isManager);
+  private readonly list = new PagedList<Appeal, number>({
+    load: ({ offset, pageSize: limit }, op_status) =>
+      (this.isManager ? managerGetAppealList : salerGetAppealList)({ op_status, limit, offset }),
+  });
+
+  private readonly open = ({ id }: Appeal) =>
+    this.goPage('CheckDetail', {
+      checkId: id,
+      isManager: this.isManager,
+      isAppeal: true,
+      callback: this.list.reload,
+    });
+
+  override render() {
+    return (
+      <AuditListView
+        title={this.getParam('title')}
+        openCount={this.getParam('data_count')}
+        tabs={this.isManager ? managerTabs : salespersonTabs}
+        list={this.list}
+        rowOf={appeal => ({
+          name: appeal.company_name,
+          state: stateOfAppeal(appeal),
+          kind: appeal.close_type_name,
+          reason: appeal.reason,
+        })}
+        onOpen={this.open}
+      />
+    );
+  }
+}

@@ -1,0 +1,84 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StaticIcon } from '#/common-components/sales/StaticIcon';
+import { Tabs } from '#/common-components/sales/Tabs';
+import type { PagedList } from '#/shell/common/PagedList';
+import { SalesList } from '#/shell/sales/SalesList';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { usePageMoves } from '#/shell/sales/withGoPage';
+import { type AuditState, colorOf } from './records';
+
+interface AuditRow {
+  name?: string;
+  state: AuditState;
+  kind?: string;
+  reason?: string;
+}
+
+interface Props<Row> {
+  title?: string;
+  /** How many requests wait for a decision. Without any, the page begins with all of them. */
+  openCount?: number | string;
+  /** All requests first, the open ones second; each with what the service knows it by. */
+  tabs: readonly { title: string; status: number }[];
+  list: PagedList<Row, number>;
+  rowOf: (record: Row) => AuditRow;
+  onOpen: (record: Row) => void;
+}
+
+const MAX_NAME = 16;
+const shortened = (name = '') => (name.length > MAX_NAME ? `${name.slice(0, MAX_NAME)}...` : name);
+
+/** Requests of one kind, by how far they have come. */
+export function AuditListView<Row>({ title, openCount, tabs, list, rowOf, onOpen }: Props<Row>) {
+  const { goBack } = usePageMoves();
+  const [first] = useState(String(openCount) === '0' ? 0 : 1);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the page begins with it once
+  useEffect(() => void list.show(tabs[first].status), []);
+  return (
+    <SalesPage title={title} style={styles.title} onPressLeft={goBack}>
+      <Tabs
+        tabs={tabs}
+        activeTab={first}
+        visibleTabsCount={tabs.length}
+        onChange={({ status }) => list.show(status)}
+      />
+      <SalesList
+        list={list}
+        emptyText="暂无数据"
+        renderItem={({ item }) => {
+          const { name, state, kind, reason } = rowOf(item);
+          return (
+            <TouchableOpacity accessibilityRole="button" style={styles.card} onPress={() => onOpen(item)}>
+              <View style={styles.head}>
+                <StaticIcon icon="icon/icon_shop_gray" />
+                <Text style={styles.name}>{shortened(name)}</Text>
+                <StaticIcon icon="icon/iOS-arrow/arrow_right_grey_small" />
+                <Text style={[styles.state, { color: colorOf(state) }]}>{state.text}</Text>
+              </View>
+              <Text style={styles.kind}>{kind}</Text>
+              <Text style={styles.reason}>{reason}</Text>
+            </TouchableOpacity>
+          );
+        }}
+      />
+    </SalesPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { backgroundColor: '#FFFFFF' },
+  card: { marginTop: 10, paddingHorizontal: 16, paddingBottom: 12, backgroundColor: '#FFFFFF' },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    minHeight: 46,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#DDDDDD',
+  },
+  name: { flexShrink: 1, fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  state: { flexGrow: 1, fontSize: 14, textAlign: 'right' },
+  kind: { marginTop: 12, fontSize: 14, color: '#333333' },
+  reason: { marginTop: 6, fontSize: 12, lineHeight: 18, color: '#999999' },
+});

@@ -1,0 +1,55 @@
+import { PagedList } from '#/shell/common/PagedList';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { sessionInfo } from '#/shell/sales/session';
+import { AuditListView } from './AuditListView';
+import { auditOperations } from './operations';
+import { type StatusChange, stateOfChange } from './records';
+
+const { managerStatusCheckList, salerCheckStatusList } = callsOf(auditOperations);
+
+const managerTabs = [
+  { title: '全部', status: -1 },
+  { title: '待审核', status: 0 },
+  { title: '已通过', status: 1 },
+  { title: '驳回', status: 2 },
+];
+const salespersonTabs = [
+  { title: '全部', status: 0 },
+  { title: '待审核', status: 1 },
+  { title: '已通过', status: 3 },
+  { title: '驳回', status: 2 },
+  { title: '撤回', status: 4 },
+];
+
+/** Requests to change merchants' business status. */
+export default class StatusChangesPage extends PageBase {
+  private readonly isManager = Boolean(sessionInfo.app.isManager);
+  private readonly list = new PagedList<StatusChange, number>({
+    load: ({ offset, pageSize: limit }, status) =>
+      this.isManager
+        ? managerStatusCheckList({ offset, limit, op_status: status })
+        : salerCheckStatusList({ offset, limit, audit_status: status }),
+  });
+
+  private readonly open = (checkData: StatusChange) =>
+    this.goPage('CheckDetail', { checkData, isManager: this.isManager, callback: this.list.reload });
+
+  override render() {
+    return (
+      <AuditListView
+        title={this.getParam('title')}
+        openCount={this.getParam('data_count')}
+        tabs={this.isManager ? managerTabs : salespersonTabs}
+        list={this.list}
+        rowOf={change => ({
+          name: change.company_name,
+          state: stateOfChange(change, this.isManager),
+          kind: change.crm_type_name,
+          reason: change.reason,
+        })}
+        onOpen={this.open}
+      />
+    );
+  }
+}

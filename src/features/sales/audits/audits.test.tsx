@@ -1,0 +1,58 @@
+import { expect, test } from 'vitest';
+import { salesPhone } from '#dev/salesApp';
+import { salespeople } from '#dev/samples/salespeople';
+import { hostSimulator } from '#dev/simulator/hostSimulator';
+
+const [, manager] = salespeople;
+
+type Phone = Awaited<ReturnType<typeof salesPhone>>['phone'];
+
+async function decide(phone: Phone, decision: string) {
+  await phone.getByText(decision).click();
+  await expect.element(phone.getByText(/^您.*同意该商户的状态变更$/)).toBeVisible();
+  await phone.getByText(decision, { exact: true }).last().click();
+}
+
+test('a manager decides about a change of status and finds the list without it', async () => {
+  const { phone, gateway, sent, open } = await salesPhone({ person: manager });
+  open('MyCheck');
+  await phone.getByText('商户状态审核').click();
+  await phone.getByText('小渔村火锅店').click();
+  await phone.getByText('同意变更').click();
+  await phone.getByText('取消').click();
+  gateway.next({ path: 'managerCheckStatus', answer: { ret: 0, error: { code: 7, msg: '服务繁忙' } } });
+  await decide(phone, '不同意');
+  await expect.element(phone.getByText('服务繁忙')).toBeVisible();
+  hostSimulator.answerDialog('confirm');
+  await decide(phone, '同意变更');
+  await expect.element(phone.getByText('提交成功')).toBeVisible();
+  await expect.element(phone.getByText('商户状态详情')).not.toBeInTheDocument();
+  await expect.element(phone.getByText('小渔村火锅店')).not.toBeInTheDocument();
+  expect(sent('managerCheckStatus')).toMatchObject([
+    { id: 4101, op_status: 2 },
+    { id: 4101, op_status: 1 },
+  ]);
+  expect(sent('managerStatusCheckList')[0]).toMatchObject({ op_status: 0, offset: 0, limit: 10 });
+});
+
+test('an appeal lists the merchants that may be the same', async () => {
+  const { phone, sent, open } = await salesPhone({ person: manager });
+  open('CheckDetail', { isAppeal: true, checkId: 4112 });
+  await phone.getByText('疑似重复商户').click();
+  await expect.element(phone.getByText('查看疑似重复商户')).toBeVisible();
+  await phone.getByLabelText('关闭').click();
+  await decide(phone, '不同意');
+  await expect.poll(() => sent('appealApproval')).toMatchObject([{ id: 4112, verify_status: 2 }]);
+});
+
+test('salespeople follow their requests and decide nothing', async () => {
+  const { phone, sent, open } = await salesPhone();
+  open('StatusCheck', { data_count: '0' });
+  await phone.getByRole('tab', { name: '已通过' }).click();
+  await expect.element(phone.getByText('已通过').last()).toBeVisible();
+  expect(sent('salerCheckStatusList')).toMatchObject([{ audit_status: 0 }, { audit_status: 3 }]);
+  await phone.getByRole('tab', { name: '待审核' }).click();
+  await phone.getByText('小渔村火锅店').click();
+  await expect.element(phone.getByText('发起人：')).toBeVisible();
+  await expect.element(phone.getByText('同意变更')).not.toBeInTheDocument();
+});

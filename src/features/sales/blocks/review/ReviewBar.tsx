@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '#/common-components/Button';
+import { confirm } from '#/common-components/popups';
+import { isIphoneX } from '#/platform/screen';
+import { toastThen } from '#/shell/common/hostDialogs';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { usePageMoves } from '#/shell/sales/withGoPage';
+
+interface Decision {
+  name: string;
+  /** What the service knows it by. */
+  value: number;
+  /** Filled in blue. */
+  isMain?: boolean;
+  question: string;
+  answers?: Parameters<typeof confirm>[1];
+}
+
+interface Props {
+  decisions: readonly Decision[];
+  send: (value: number) => Promise<unknown>;
+  /** Told to the user afterwards. */
+  done?: string;
+  /** Loads the list from which the record was opened. */
+  reload?: () => void;
+}
+
+/** Buttons that decide about a record: they ask first, and lead back to the list once the decision is stored. */
+export function ReviewBar({ decisions, done = '提交成功', ...props }: Props) {
+  const { goBack } = usePageMoves();
+  const [decide] = useState(() =>
+    submitOnce(async ({ question, answers, value }: Decision, { send, reload }: typeof props) => {
+      if (!(await confirm(question, answers))) return;
+      await send(value);
+      reload?.();
+      await toastThen(done, goBack);
+    }),
+  );
+  return (
+    <View style={styles.bar}>
+      {decisions.map(decision => (
+        <Button
+          key={decision.name}
+          type={decision.isMain ? 'primary' : 'ghost-primary'}
+          style={styles.button}
+          onPress={() => decide(decision, props)}
+        >
+          {decision.name}
+        </Button>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    gap: 12,
+    paddingTop: 12,
+    paddingHorizontal: 16,
+    paddingBottom: isIphoneX ? 34 : 16,
+    backgroundColor: '#FFFFFF',
+  },
+  button: { flex: 1, height: 40 },
+});
