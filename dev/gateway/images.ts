@@ -114,7 +114,7 @@ const colors = {
 
 /** Their names don't tell that they stand on a coloured title bar or on a camera's picture. */
 const onDark =
-  /common\/icon_(scan|search|truck_load|timeSelect)$|icon_detail_right|icon\/(flash_icon|camera_|task_share_|glab_task_share|action_theme|chest_)/;
+  /common\/icon_(scan|search|truck_load|timeSelect)$|icon_detail_right|icon\/(flash_icon|new\/pop_close|camera_|task_share_|glab_task_share|action_theme|chest_)/;
 
 /** Texts or pictures stand on these, too. */
 const grounds: Record<string, string | undefined> = {
@@ -135,6 +135,13 @@ const grounds: Record<string, string | undefined> = {
 /** Below a card that it reaches a little beyond. */
 const shadow =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100" preserveAspectRatio="none"><rect x="1" y="1" width="98" height="98" rx="3" opacity=".12"/></svg>';
+
+/** The rounded lower edge of a coloured ground. */
+const arc =
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 375 8" preserveAspectRatio="none"><path d="M0 0Q187.5 16 375 0V8H0z" fill="#f5f5f5"/></svg>';
+
+/** As large as a phone shows it over a page. */
+const poster = `<svg xmlns="http://www.w3.org/2000/svg" width="300" height="380" viewBox="0 0 300 380"><rect width="300" height="380" rx="12" fill="#30c790"/><g transform="translate(86 80) scale(.5)" color="#fff">${icons.icons['leaf-fill'].body}</g><text x="150" y="290" fill="#fff" font-size="30" text-anchor="middle">春季新品上市</text></svg>`;
 
 /** A place on a map, as narrow as its image. */
 const mapPin = (color: string) =>
@@ -178,6 +185,8 @@ export function drawImage(path: string) {
   const file = name.slice(name.lastIndexOf('/') + 1);
   if (name.includes('summary/') && summaryImages[file]) return summaryImages[file];
   if (name.endsWith('bg_shadow')) return shadow;
+  if (name.endsWith('arc_shape')) return arc;
+  if (name.endsWith('poster')) return poster;
   if (name.includes('img_point')) return mapPin(name.endsWith('gray') ? colors.gray : colors.red);
   if (name.includes('goods/')) return document(smaller(`${file}-duotone`), '#c77b30', '#fdf3e7');
 

@@ -27,6 +27,8 @@ export interface EventMap {
   LISTENER_WATER_MARK_CONFIG: { open: boolean } | undefined;
   /** "Mine" is to show this card of his. */
   PersonCenterScrollYOffSet: { cardName: string | undefined };
+  /** The unread messages have been counted. */
+  refreshRedDot: { showRedDot: boolean };
   MessageUpdate: { msgCount: number | string; screen: string };
   IM_NEW_MESSAGE: ImRooms;
   /** A visit has begun or ended (`ret` 1). */

@@ -150,6 +150,7 @@ export function enterprise(companies: SampleCompany[], corp_id: number) {
 /** What every list of merchants asks for. */
 export default ({ companies }: SampleRun): Handlers =>
   salesAnswersTo(blockOperations, {
+    getHomePageHeader: () => ({ encourage: '本周已完成目标的七成，再接再厉', color_degree: 1 }),
     getVipMenun: () => menu(0, { 0: '全部商户', 1: '普通商户', 3: '核心商户' }),
     getFilterListNew: ({ comp_type }) => filterMenu(comp_type),
     getTaksMenu: ({ object_type }) => ({

@@ -4,11 +4,13 @@ import { calendarFeature } from '#/features/sales/calendar/feature';
 import { cameraFeature } from '#/features/sales/camera/feature';
 import { cluesFeature } from '#/features/sales/clues/feature';
 import { compassFeature } from '#/features/sales/compass/feature';
+import { homeFeature } from '#/features/sales/home/feature';
 import { launchFeature } from '#/features/sales/launch/feature';
 import { merchantDetailFeature } from '#/features/sales/merchantDetail/feature';
 import { merchantPoolsFeature } from '#/features/sales/merchantPools/feature';
 import { merchantSearchFeature } from '#/features/sales/merchantSearch/feature';
 import { merchantTabFeature } from '#/features/sales/merchantTab/feature';
+import { messagesFeature } from '#/features/sales/messages/feature';
 import { placesFeature } from '#/features/sales/places/feature';
 import { salespeopleFeature } from '#/features/sales/salespeople/feature';
 import { signInFeature } from '#/features/sales/signIn/feature';
@@ -38,6 +40,8 @@ const all = [
   webPagesFeature,
   launchFeature,
   cluesFeature,
+  homeFeature,
+  messagesFeature,
   tasksFeature,
   visitsFeature,
   auditsFeature,

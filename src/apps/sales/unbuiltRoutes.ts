@@ -11,7 +11,6 @@ export const unbuiltRoutes = [
   'DemandCommodityList',
   'DemandCommodityNew',
   'EditMineData',
-  'HomePage',
   'ManagerCoupon',
   'Message',
   'Mine',

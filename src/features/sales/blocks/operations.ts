@@ -3,6 +3,7 @@ import type { MerchantListInfo } from '#/common-components/cards/StoreListCard';
 import type { TaskRow } from '#/common-components/sales/filterMenus/TaskTypePicker';
 import { operation } from '#/shell/sales/operation';
 import type { EnterpriseRecord } from './EnterpriseRow';
+import type { HomeHeader } from './home/Greeting';
 import type { FilterMenuRecord } from './merchantFilter/menus';
 
 interface MerchantPage {
@@ -34,6 +35,8 @@ export const blockOperations = {
   /** The named tasks of a type, to filter merchants by. */
   getTaksMenu: operation<{ rows?: TaskRow[] }>(),
   getMapCompanyList: operation<{ companies?: MapCompany[] }>({ loading: false }),
+  /** What stands above the cards of a home page. */
+  getHomePageHeader: operation<HomeHeader>({ loading: false }),
   /** The kinds of merchants that figures and histories can be asked for. */
   getVipMenun: operation<MenuEntry[]>(),
   /** Places that are no merchants yet. */

@@ -8,14 +8,9 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { isLogin } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { page } from '#/telemetry/sales/tracerEvents';
-import {
-  dissmissAdvertise,
-  executeAdvertiseQueue,
-  fetchAdData,
-  isAlreadyShow,
-  recordPeriod,
-} from './advertisement';
-import type { Advertisement } from './operations';
+import { followAdvertisement } from '../blocks/advertisement';
+import { dissmissAdvertise, executeAdvertiseQueue, fetchAdData, period } from './advertisement';
+import type { FullScreenAdvertisement } from './operations';
 
 const onIPhone = Platform.OS === 'ios';
 const HIDE_STATUS_BAR_MS = 500;
@@ -32,7 +27,7 @@ const launchImages: Record<string, string> = {
 const launchImage = onIPhone ? launchImages[`${windowWidth}x${windowHeight}`] : undefined;
 
 interface State {
-  advertisement?: Advertisement;
+  advertisement?: FullScreenAdvertisement;
   /** Seconds that it still stays. */
   rest: number;
   isLoaded: boolean;
@@ -74,13 +69,13 @@ class LaunchPage extends PageBase<object, State> {
   private async begin() {
     const advertisement = (await isLogin()) ? await fetchAdData() : undefined;
     const isWanted = advertisement?.is_on && advertisement.ad_img;
-    const isNew = isWanted && !(await isAlreadyShow(advertisement.period));
+    const isNew = isWanted && !(await period.isShown(advertisement));
     if (!this.isOpen || this.wasCovered) return;
     if (isNew) this.show(advertisement);
     else this.dismiss();
   }
 
-  private show(advertisement: Advertisement) {
+  private show(advertisement: FullScreenAdvertisement) {
     const seconds = Number(advertisement.ad_time) || 0;
     const end = Date.now() + seconds * 1000;
     this.setState({ advertisement, rest: seconds });
@@ -117,7 +112,7 @@ class LaunchPage extends PageBase<object, State> {
   private readonly endLoading = () => {
     clearTimeout(this.loadLimit);
     this.setState({ isLoaded: true });
-    recordPeriod(this.state.advertisement?.period);
+    period.record(this.state.advertisement ?? {}).catch(reportFault);
     page('ViewLaunch');
   };
 
@@ -130,11 +125,10 @@ class LaunchPage extends PageBase<object, State> {
   };
 
   private readonly follow = () => {
-    const { click_url = '' } = this.state.advertisement ?? {};
-    if (!click_url) return;
+    const { advertisement } = this.state;
+    if (!advertisement?.click_url) return;
     this.showStatusBar();
-    if (click_url.startsWith('http')) this.goPage('RNWebView', { webUrl: click_url });
-    else this.serverNavigate({ click_url });
+    followAdvertisement(this.props.navigation, advertisement);
   };
 
   override render() {

@@ -1,14 +1,13 @@
 import { AppState, Image, Platform } from 'react-native';
 import { on } from '#/platform/events';
-import { isEmpty } from '#/platform/functions';
 import { getText, setText } from '#/platform/storage';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { loginStatus } from '#/shell/sales/session';
-import { type Advertisement, launchOperations } from './operations';
+import { shownPeriod } from '../blocks/advertisement';
+import { type FullScreenAdvertisement, launchOperations } from './operations';
 
-const SHOWN_PERIOD = 'ADVERTISE_SHOW_RECORD';
 const LEFT_AT = 'APP_ENTER_BACKGROUND';
 const LONG_AWAY_MS = 300_000;
 const onAndroid = Platform.OS === 'android';
@@ -16,7 +15,7 @@ const onAndroid = Platform.OS === 'android';
 const { advertise } = callsOf(launchOperations);
 
 /** Kept until the advertisement is dismissed, or turns out to have been shown. */
-let cached: Advertisement | undefined;
+let cached: FullScreenAdvertisement | undefined;
 
 /** The advertisement that the gateway has now; none when it can't be asked. */
 export async function fetchAdData() {
@@ -30,12 +29,7 @@ export async function fetchAdData() {
   return cached;
 }
 
-export const isAlreadyShow = async (period: Advertisement['period']) =>
-  (await getText(SHOWN_PERIOD)) === String(period);
-
-export function recordPeriod(period: Advertisement['period']) {
-  if (!isEmpty(period)) setText(SHOWN_PERIOD, String(period)).catch(reportFault);
-}
+export const period = shownPeriod('ADVERTISE_SHOW_RECORD');
 
 function showAdvertise() {
   nativeBridge.showAdvertise();
@@ -61,7 +55,7 @@ async function isDue() {
   if (!leftAt || Date.now() - leftAt <= LONG_AWAY_MS) return false;
   if (!(await new Promise<boolean>(resolve => loginStatus(resolve)))) return false;
   const advertisement = await fetchAdData();
-  const isNew = Boolean(advertisement?.is_on) && !(await isAlreadyShow(advertisement?.period));
+  const isNew = advertisement?.is_on ? !(await period.isShown(advertisement)) : false;
   // The next time there may be another one.
   if (!isNew) cached = undefined;
   return isNew;

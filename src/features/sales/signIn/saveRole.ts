@@ -1,11 +1,13 @@
 import { openWaterMark } from '#/common-components/drawing/WaterMark';
 import { host } from '#/platform/host';
+import { reportFault } from '#/shell/common/reportFault';
 import { appComponent } from '#/shell/sales/appComponent';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { clearMockBdIds } from '#/shell/sales/request/mockIds';
 import { type Position, sessionInfo } from '#/shell/sales/session';
 import { syncConfig } from '#/shell/sales/userConfig';
+import { preloadDataIfNeeded } from '../home/shared/preload';
 import { signInOperations } from './operations';
 
 const { messageDeviceBind } = callsOf(signInOperations);
@@ -28,6 +30,7 @@ export async function saveRole(position?: Position) {
   clearMockBdIds();
   await syncConfig({ positionId });
   sessionInfo.roleInfo = position;
+  preloadDataIfNeeded().catch(reportFault);
   nativeBridge.reStartApp(appComponent());
   openWaterMark();
 }

@@ -1,0 +1,52 @@
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { FastImage } from '#/common-components/primitives';
+import { Carousel } from '#/corvel/Carousel/Carousel';
+import type { PageParams } from '#/platform/navigation';
+import { isValidLink } from '#/shell/common/text';
+import { parseServerLink } from '#/shell/sales/openPage';
+import { routeNames } from '#/shell/sales/routeNames';
+
+interface Slide {
+  image?: string;
+  title?: string;
+}
+
+interface SlidesProps {
+  slides: readonly Slide[];
+  width: number;
+  height: number;
+  onPress: (index: number) => void;
+}
+
+/** Pictures that lead to campaigns, one after the other. The box around them is as wide as the window. */
+export const Slides = ({ slides, width, height, onPress }: SlidesProps) => (
+  <Carousel height={height} autoplayTimeout={5000} showIndicators={slides.length > 1}>
+    {slides.map(({ image, title }, index) => (
+      <TouchableOpacity
+        // biome-ignore lint/suspicious/noArrayIndexKey: a slide is its place
+        key={index}
+        accessibilityRole="button"
+        accessibilityLabel={title}
+        style={styles.page}
+        onPress={() => onPress(index)}
+      >
+        <FastImage source={{ uri: image }} resizeMode="stretch" style={[styles.image, { width, height }]} />
+      </TouchableOpacity>
+    ))}
+  </Carousel>
+);
+
+/** The page of a campaign by its link: a page of the web or of the app. Nothing when the app has no such page. */
+export function campaignPage({ clickUrl = '', title }: { clickUrl?: string; title?: string }) {
+  if (isValidLink(clickUrl)) {
+    const params: PageParams = { title, webUrl: clickUrl, hideOffset: true };
+    return { routeName: 'RNWebView' as const, params };
+  }
+  const { routeName, params } = parseServerLink(clickUrl);
+  return routeNames.has(routeName) ? { routeName, params } : undefined;
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center' },
+  image: { borderRadius: 8 },
+});

@@ -1,0 +1,42 @@
+import { Platform } from 'react-native';
+import { on } from '#/platform/events';
+import { isEmpty } from '#/platform/functions';
+import { host } from '#/platform/host';
+import { reportFault } from '#/shell/common/reportFault';
+import { addIMSelectOrderOrProductObserver, hasChat } from '#/shell/sales/chat/chat';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { sessionInfo } from '#/shell/sales/session';
+import { showUnreadWithChats, unreadMessages } from '../../messages/shared/unreadMessages';
+
+const COUNT_AFTER_MS = 2000;
+
+/** The phone knows its position at once when a page asks, as long as it follows it. */
+function followPosition() {
+  if (Platform.OS === 'android') host.location.stopWatch();
+  host.location.watch(() => {});
+  return () => host.location.stopWatch();
+}
+
+/** Keeps the number on the tab "Message". */
+function countMessages() {
+  const { isManager, position_id } = sessionInfo.app;
+  if (isManager || isEmpty(position_id)) return () => {};
+  // What the salesperson sees loads first.
+  const timer = setTimeout(() => unreadMessages.count().catch(reportFault), COUNT_AFTER_MS);
+  if (!hasChat()) return () => clearTimeout(timer);
+  addIMSelectOrderOrProductObserver();
+  const stop = on('IM_NEW_MESSAGE', showUnreadWithChats);
+  return () => {
+    clearTimeout(timer);
+    stop();
+  };
+}
+
+/** What goes on while a salesperson's home tab is there. Returns what ends it. */
+export function openHome() {
+  nativeBridge.checkAppUpdate();
+  const stops = [followPosition(), countMessages()];
+  return () => {
+    for (const stop of stops) stop();
+  };
+}

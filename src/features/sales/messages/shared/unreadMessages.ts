@@ -1,0 +1,63 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+import { Platform } from 'react-native';
+import { emit, on } from '#/platform/events';
+import { isEmpty } from '#/platform/functions';
+import { host } from '#/platform/host';
+import type { ImRooms } from '#/platform/host/contract';
+import { callsOf } from '#/shell/sales/feature';
+import { sessionInfo } from '#/shell/sales/session';
+import { updateMessage } from '#/shell/sales/tabMessages';
+import { messageOperations } from '../operations';
+
+const { messageGetUnReadCount } = callsOf(messageOperations);
+
+const categories = [1, 2, 3];
+
+/** How many messages the user hasn't read. */
+class UnreadMessages {
+  /** Of the to-dos, the notices and the announcements; empty until they have been counted. */
+  counts: readonly number[] = [];
+
+  constructor() {
+    makeAutoObservable(this);
+  }
+
+  get total() {
+    return this.counts.reduce((sum, count) => sum + count, 0);
+  }
+
+  /** Asks the service. Rejects when it can't tell; then the counts stay as they were. */
+  async count() {
+    if (isEmpty(sessionInfo.app.position_id)) return;
+    const { items = [] } = await messageGetUnReadCount();
+    const found = categories.flatMap(wanted => items.filter(({ category }) => Number(category) === wanted));
+    // The service may leave some out; the last complete answer counts then.
+    const isComplete = found.length === categories.length;
+    if (isComplete) runInAction(() => this.take(found.map(({ count }) => Number(count) || 0)));
+    if (this.counts.length === 0) return;
+    if (Platform.OS === 'ios') host.push.setBadge(this.total);
+    emit('refreshRedDot', { showRedDot: this.total > 0 });
+  }
+
+  take(counts: readonly number[]) {
+    this.counts = counts;
+  }
+}
+
+export const unreadMessages = new UnreadMessages();
+
+on('SIGNED_IN', ({ isAnotherUser }) => {
+  if (isAnotherUser) unreadMessages.take([]);
+});
+
+/** Sets the number on the tab "Message". */
+export function showBadgeValueAtTab(count: number) {
+  if (sessionInfo.app.isCCrm) return;
+  updateMessage({ msgCount: count > 99 ? '99+' : count || '', screen: 'Message' });
+}
+
+/** Sets it to all that is unread, in the salesperson's chats as well. */
+export function showUnreadWithChats({ param }: Partial<ImRooms>) {
+  const chats = param?.dataList?.reduce((sum, { unread }) => sum + unread, 0) ?? 0;
+  showBadgeValueAtTab(unreadMessages.total + chats);
+}
