@@ -1,28 +1,20 @@
-import { useEffect, useState } from 'react';
 import type { StyleProp } from 'react-native';
 import { parseTimeData } from '#/corvel/Countdown';
 import { padZero } from '#/corvel/utils';
 import { CStyleSheet, Text } from '../../primitives';
 import { cardMetrics } from '../../quotas';
 import type { ViewStyle } from '../../theme';
+import { useRemaining } from '../../useRemaining';
 import { NoticeLine } from '../NoticeLine';
 import type { StoreAlert } from './records';
 
-function timeLeft(end: number) {
-  const { days, hours, minutes, seconds } = parseTimeData(end - Date.now());
-  return `${days ? `${days}天` : ''}${padZero(hours)}时${padZero(minutes)}分${padZero(seconds)}秒`;
-}
-
 /** A single text: lists show so many of these that the boxes of the kit's countdown would slow them down. */
-function TimeLeft({ end }: { end: number }) {
-  const [, tick] = useState(0);
-  const isOver = !(end > Date.now());
-  useEffect(() => {
-    if (isOver) return;
-    const timer = setInterval(() => tick(count => count + 1), 1000);
-    return () => clearInterval(timer);
-  }, [isOver]);
-  return isOver ? null : <Text style={styles.time}>{timeLeft(end)}</Text>;
+function TimeLeft({ end }: { end: number | string }) {
+  const left = useRemaining(end);
+  if (left === 0) return null;
+  const { days, hours, minutes, seconds } = parseTimeData(left);
+  const clock = `${padZero(hours)}时${padZero(minutes)}分${padZero(seconds)}秒`;
+  return <Text style={styles.time}>{days ? `${days}天${clock}` : clock}</Text>;
 }
 
 export interface StoreAlertsProps {
@@ -42,7 +34,7 @@ export function StoreAlerts({ data = [], plain, style }: StoreAlertsProps) {
       scrollEnableWhenSingleData={false}
       textStyle={styles.name}
       renderEnd={(_, index) =>
-        !plain && data[index].end_time ? <TimeLeft end={Number(data[index].end_time) * 1000} /> : null
+        !plain && data[index].end_time ? <TimeLeft end={data[index].end_time} /> : null
       }
       style={[styles.row, style]}
     />

@@ -1,7 +1,8 @@
-import { Fragment, useEffect, useReducer } from 'react';
+import { Fragment } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { parseTimeData } from '#/corvel/Countdown';
 import { padZero } from '#/corvel/utils';
+import { useRemaining } from '../../useRemaining';
 
 interface TimeoutProps {
   /** In seconds since 1970. */
@@ -13,19 +14,7 @@ interface TimeoutProps {
 
 /** Counts the hours, minutes and seconds down that are left until a moment. */
 export function Timeout({ endTime, title = '剩余时间', color }: TimeoutProps) {
-  const end = Number(endTime) * 1000;
-  const [, tick] = useReducer((ticks: number) => ticks + 1, 0);
-  const left = Math.max(end - Date.now(), 0) || 0;
-
-  useEffect(() => {
-    const timer = setInterval(() => {
-      tick();
-      if (!(Date.now() < end)) clearInterval(timer);
-    }, 1000);
-    return () => clearInterval(timer);
-  }, [end]);
-
-  const { days, hours, minutes, seconds } = parseTimeData(left);
+  const { days, hours, minutes, seconds } = parseTimeData(useRemaining(endTime));
   return (
     <View style={styles.row}>
       {title !== '' && <Text style={[styles.title, color && { color }]}>{title}</Text>}

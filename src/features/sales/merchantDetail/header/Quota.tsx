@@ -1,38 +1,13 @@
-import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { deviceWidth } from '#/common-components/sales/palette';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
+import { changeColor, FigureTile } from '../../blocks/FigureTile';
 import type { HeaderFigure } from '../shared/records';
 
-interface CellProps {
-  /** The figure, and what it tells. */
-  title?: string;
-  desc?: string;
-  /** 0 nothing to compare with, 1 rising, anything else falling. */
-  up?: number | string;
-  onPress?: () => void;
-}
-
-function trendOf(up: number | string) {
-  if (Number(up) === 0) return { color: '#333333' };
-  if (Number(up) === 1) return { color: '#30C790', icon: 'icon/icon_store_up' };
-  return { color: '#FD615B', icon: 'icon/icon_store_down' };
-}
-
-function HeaderQuotaItem({ title, desc, up = 0, onPress }: CellProps) {
-  const { color, icon } = trendOf(up);
-  return (
-    <TouchableOpacity style={styles.cell} onPress={onPress}>
-      <View style={styles.value}>
-        <Text style={[styles.figure, { color }]} numberOfLines={1}>
-          {title}
-        </Text>
-        {icon && <StaticIcon icon={icon} style={styles.trend} />}
-      </View>
-      <Text style={styles.name} numberOfLines={1}>
-        {desc}
-      </Text>
-    </TouchableOpacity>
-  );
+/** 0 is nothing to compare with, 1 a rise, anything else a fall. */
+function changeOf({ trend = 0 }: HeaderFigure) {
+  if (Number(trend) === 0) return 0;
+  return Number(trend) === 1 ? 1 : -1;
 }
 
 interface Props {
@@ -45,29 +20,33 @@ export function Quota({ quotas = [], onPress }: Props) {
   if (quotas.length === 0) return null;
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
-      {quotas.map((figure, index) => (
-        <HeaderQuotaItem
-          key={figure.name}
-          title={figure.format}
-          desc={figure.name}
-          up={figure.trend}
-          onPress={() => onPress?.(figure, index)}
-        />
-      ))}
+      {quotas.map((figure, index) => {
+        const change = changeOf(figure);
+        return (
+          <FigureTile
+            key={figure.name}
+            value={figure.format}
+            name={figure.name}
+            beside={
+              change !== 0 && (
+                <StaticIcon icon={`icon/icon_store_${change > 0 ? 'up' : 'down'}`} style={styles.trend} />
+              )
+            }
+            style={styles.cell}
+            valueStyle={[styles.figure, { color: changeColor(change) }]}
+            nameStyle={styles.name}
+            onPress={() => onPress?.(figure, index)}
+          />
+        );
+      })}
     </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
   strip: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '#EEEEEE' },
-  cell: {
-    width: deviceWidth > 375 ? 68.6 : (deviceWidth - 32) / 5,
-    height: 62,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  value: { flexDirection: 'row', alignItems: 'center' },
-  figure: { fontSize: 12, fontWeight: 'bold' },
-  trend: { width: 6, height: 4, marginLeft: 4 },
-  name: { marginTop: 8, fontSize: 10, color: '#999999' },
+  cell: { width: deviceWidth > 375 ? 68.6 : (deviceWidth - 32) / 5, height: 62, gap: 8 },
+  figure: { fontSize: 12 },
+  trend: { width: 6, height: 4 },
+  name: { fontSize: 10 },
 });

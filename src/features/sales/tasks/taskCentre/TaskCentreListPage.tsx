@@ -1,4 +1,4 @@
-import { ImageBackground, StyleSheet, Text, View } from 'react-native';
+import { ImageBackground, StyleSheet, View } from 'react-native';
 import { NavigationBar } from '#/common-components/sales/titleBars';
 import { imgUrl } from '#/platform/images';
 import { PagedList } from '#/shell/common/PagedList';
@@ -7,6 +7,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { checkGPS, currentPosition, type Point } from '#/shell/sales/position';
 import { SalesList } from '#/shell/sales/SalesList';
+import { FigureTile } from '../../blocks/FigureTile';
 import { taskOperations } from '../operations';
 import type { TaskMerchant, TaskType } from '../records';
 import { type CentreChoice, CentreFilterBar } from './CentreFilterBar';
@@ -63,8 +64,8 @@ export default class TaskCentreListPage extends PageBase<object, State> {
         >
           <NavigationBar title="任务中心" goBack={() => this.goBack()} />
           <View style={styles.figures}>
-            <Figure label="未完成" value={unfinished} />
-            <Figure label="已完成" value={finished} />
+            <FigureTile nameFirst name="未完成" value={unfinished ?? '--'} {...figureStyles} />
+            <FigureTile nameFirst name="已完成" value={finished ?? '--'} {...figureStyles} />
           </View>
         </ImageBackground>
         <CentreFilterBar types={types} choice={choice} onChoose={this.choose} />
@@ -87,18 +88,14 @@ export default class TaskCentreListPage extends PageBase<object, State> {
   }
 }
 
-const Figure = ({ label, value }: { label: string; value?: number }) => (
-  <View style={styles.figure}>
-    <Text style={styles.label}>{label}</Text>
-    <Text style={styles.value}>{value ?? '--'}</Text>
-  </View>
-);
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#F5F5F5' },
   header: { height: 156 },
   figures: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  figure: { flex: 1, alignItems: 'center', gap: 4 },
-  label: { fontSize: 12, color: '#FFFFFF' },
-  value: { fontSize: 24, fontWeight: 'bold', color: '#FFFFFF' },
 });
+
+const figureStyles = {
+  style: { flex: 1 },
+  nameStyle: { color: '#FFFFFF' },
+  valueStyle: { fontSize: 24, color: '#FFFFFF' },
+};

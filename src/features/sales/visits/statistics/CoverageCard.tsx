@@ -1,7 +1,6 @@
-import { useMemo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { PercentRing } from '#/common-components/drawing';
 import { QuotaFlexWrapTab } from '#/common-components/sales/dataCards';
-import { Chart } from '#/facade/chart';
 import type { WithMenu } from '#/facade/Menu';
 import type { TeamVisits } from '../records';
 import { PeriodMenu } from '../shared/periods/PeriodMenu';
@@ -33,7 +32,13 @@ export function CoverageCard({ menu, showPlans, figures = {}, onSearch }: Props)
       {showPlans && <Text style={styles.title}>总计划数据</Text>}
       {/* Stays while the plans show, so that the chosen period does. */}
       <View style={[styles.coverage, showPlans && styles.hidden]}>
-        <CoverageRing rate={Number(rate) || 0.1} />
+        <PercentRing
+          size={110}
+          strokeWidth={18}
+          percent={(Number(rate) || 0.1) / 100}
+          defaultColor="#F5F5F5"
+          strokeColor="#3072F6"
+        />
         <View style={styles.total}>
           <Text style={styles.label}>拜访总数</Text>
           <Text style={styles.number}>{all_num}</Text>
@@ -46,30 +51,6 @@ export function CoverageCard({ menu, showPlans, figures = {}, onSearch }: Props)
       <QuotaFlexWrapTab data={shown} titleKey="name" valueKey="value" />
     </View>
   );
-}
-
-/** The rate is in percent. */
-function CoverageRing({ rate }: { rate: number }) {
-  const option = useMemo(
-    () => ({
-      series: [
-        {
-          type: 'pie',
-          name: '拜访覆盖率',
-          radius: ['60%', '100%'],
-          startAngle: 180,
-          gap: 0,
-          label: null,
-          data: [
-            { value: rate, color: '#3072F6' },
-            { value: Math.max(0, 100 - rate), color: '#F5F5F5' },
-          ],
-        } as const,
-      ],
-    }),
-    [rate],
-  );
-  return <Chart option={option} width={110} height={110} padding={[0, 0, 0, 0]} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,5 +1,6 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
+import { FigureTile } from '../../blocks/FigureTile';
 import type { SalespersonVisits } from '../records';
 
 /** What a figure opens. */
@@ -43,17 +44,14 @@ export const SalespersonFigures = ({ info, index, showPlans, onPress }: Props) =
     </View>
     <View style={styles.line}>
       {(showPlans ? planFigures : visitFigures).map(({ key, name, target }) => (
-        <TouchableOpacity
+        <FigureTile
           key={key}
-          accessibilityRole="button"
+          value={info[key] ?? 0}
+          name={name}
           style={styles.figure}
+          nameStyle={styles.label}
           onPress={() => onPress(target)}
-        >
-          <Text style={styles.value}>{info[key] ?? 0}</Text>
-          <Text numberOfLines={2} style={styles.label}>
-            {name}
-          </Text>
-        </TouchableOpacity>
+        />
       ))}
     </View>
   </View>
@@ -63,7 +61,6 @@ const styles = StyleSheet.create({
   card: { gap: 8, paddingHorizontal: 12, paddingVertical: 12, backgroundColor: '#FFFFFF' },
   line: { flexDirection: 'row', alignItems: 'flex-start', gap: 4 },
   name: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: '#333333' },
-  figure: { flex: 1, alignItems: 'center', gap: 4, paddingVertical: 6 },
-  value: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
-  label: { fontSize: 11, textAlign: 'center', color: '#999999' },
+  figure: { flex: 1, paddingVertical: 6 },
+  label: { fontSize: 11 },
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { FigureTile } from '../../blocks/FigureTile';
 import type { NamedFigure } from '../records';
 
 interface Props {
@@ -30,17 +31,12 @@ export function VisitAnalysisItem({ icon, title, tag, figures = [], onPress }: P
         contentContainerStyle={styles.figures}
       >
         {figures.map(({ quota_item_name, quota_item_value }) => (
-          <TouchableOpacity
+          <FigureTile
             key={quota_item_name}
-            activeOpacity={1}
+            value={quota_item_value}
+            name={quota_item_name}
             style={[styles.figure, { width }]}
-            onPress={onPress}
-          >
-            <Text style={styles.value}>{quota_item_value}</Text>
-            <Text numberOfLines={1} style={styles.name}>
-              {quota_item_name}
-            </Text>
-          </TouchableOpacity>
+          />
         ))}
       </ScrollView>
     </TouchableOpacity>
@@ -61,7 +57,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#EAF1FE',
   },
   figures: { gap: 10 },
-  figure: { height: 46, alignItems: 'center', justifyContent: 'center', gap: 4 },
-  value: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
-  name: { fontSize: 12, color: '#999999' },
+  figure: { height: 46 },
 });

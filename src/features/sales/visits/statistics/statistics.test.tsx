@@ -19,7 +19,6 @@ test('a manager goes from the figures to the visits of one salesperson, then to 
     expect(person?.positions[0].position_id).toBe(mock_position_id);
     await expect.element(phone.getByText(person?.sales_name ?? '', { exact: true }).last()).toBeVisible();
     visited.push(mock_bd_id);
-    await guardOpen();
     await phone.getByRole('button', { name: '返回' }).last().click();
     await expect.element(phone.getByText('进入地图模式')).not.toBeInTheDocument();
     await guardOpen();

@@ -3,7 +3,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { CellCard } from '../../../blocks/CellCard';
+import { RecordRow } from '../../../blocks/RecordRow';
 import { activityOperations } from '../operations';
 import type { BonusLine } from '../records';
 
@@ -36,7 +36,7 @@ export default class BonusLinesPage extends PageBase {
           loadAllText=""
           ItemSeparatorComponent={null}
           renderItem={({ item: { class_desc, date, salary } }) => (
-            <CellCard name={class_desc} timeLimit={date} right={salary} />
+            <RecordRow name={class_desc} note={date} amount={salary} />
           )}
         />
       </SalesPage>

@@ -1,7 +1,8 @@
-import { Platform, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Platform, StyleSheet, Text, View } from 'react-native';
 import { deviceWidth } from '#/common-components/sales/palette';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { Tab } from '#/facade/Tab';
+import { FigureTile } from '../../../blocks/FigureTile';
 import type { Id } from '../../shared/records';
 import { NewRest } from './NewRest';
 
@@ -29,18 +30,23 @@ export function ListHeader(props: Props) {
       {backIcon ? <StaticIcon icon={backIcon} resizeMode="stretch" style={styles.back} /> : null}
       <View style={styles.card}>
         <View style={styles.halves}>
-          <View style={styles.half}>
-            <Text style={styles.label}>{title}(元)</Text>
-            <TouchableOpacity accessibilityRole="button" style={styles.earned} onPress={props.onPress}>
-              <Text style={[styles.figure, styles.red]}>{count}</Text>
-              <StaticIcon icon="icon/iOS-arrow/arrow_right_grey_large" size={14} />
-            </TouchableOpacity>
-          </View>
+          <FigureTile
+            nameFirst
+            name={`${title}(元)`}
+            value={count}
+            beside={<StaticIcon icon="icon/iOS-arrow/arrow_right_grey_large" size={14} />}
+            style={styles.half}
+            valueStyle={[styles.figure, styles.red]}
+            onPress={props.onPress}
+          />
           <View style={styles.line} />
-          <View style={styles.half}>
-            <Text style={styles.label}>任务完成数</Text>
-            <Text style={styles.figure}>{completeNum}</Text>
-          </View>
+          <FigureTile
+            nameFirst
+            name="任务完成数"
+            value={completeNum}
+            style={styles.half}
+            valueStyle={styles.figure}
+          />
         </View>
         <NewRest value={rest} desc={desc} />
         <Text style={styles.label}>达标的商户越多能获取的奖金越多哦</Text>
@@ -63,10 +69,9 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF',
   },
   halves: { flexDirection: 'row', alignItems: 'center' },
-  half: { flex: 1, alignItems: 'center', gap: 8 },
+  half: { flex: 1, gap: 8 },
   line: { width: StyleSheet.hairlineWidth, height: 40, backgroundColor: '#E5E5E5' },
   label: { fontSize: 12, color: '#999999' },
-  earned: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  figure: { fontSize: 28, fontWeight: 'bold', color: '#333333' },
+  figure: { fontSize: 28 },
   red: { color: '#FD615B' },
 });

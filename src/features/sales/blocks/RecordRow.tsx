@@ -1,22 +1,29 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { isEmpty } from '#/platform/functions';
 
 interface Props {
   name?: string;
   /** Stands under the name: a day or a period. */
-  timeLimit?: string;
-  right?: string | number;
-  rightColor?: string;
+  note?: string;
+  amount?: string | number;
+  amountColor?: string;
   showLine?: boolean;
+  /** Texts under the amount. */
+  children?: ReactNode;
 }
 
 /** A row of a list of records: what it was, when, and the amount. */
-export const CellCard = ({ name, timeLimit, right, rightColor = '#333333', showLine = true }: Props) => (
+export const RecordRow = ({ name, note, amount, amountColor, showLine = true, children }: Props) => (
   <View style={[styles.row, showLine && styles.line]}>
     <View style={styles.texts}>
       <Text style={styles.name}>{name}</Text>
-      <Text style={styles.time}>{timeLimit}</Text>
+      {!isEmpty(note) && <Text style={styles.note}>{note}</Text>}
     </View>
-    <Text style={[styles.name, { color: rightColor }]}>{right}</Text>
+    <View style={styles.side}>
+      <Text style={[styles.name, amountColor && { color: amountColor }]}>{amount}</Text>
+      {children !== undefined && <Text style={styles.note}>{children}</Text>}
+    </View>
   </View>
 );
 
@@ -31,6 +38,7 @@ const styles = StyleSheet.create({
   },
   line: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '#EEEEEE' },
   texts: { flex: 1, gap: 4 },
+  side: { maxWidth: '60%', alignItems: 'flex-end', gap: 4 },
   name: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
-  time: { fontSize: 12, color: '#999999' },
+  note: { fontSize: 12, color: '#999999' },
 });

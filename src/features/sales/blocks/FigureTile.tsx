@@ -1,0 +1,83 @@
+import type { ReactNode } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { CommonIcon } from '#/common-components/icons';
+import { FittingText } from '#/common-components/primitives';
+import { isEmpty } from '#/platform/functions';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+
+interface Props {
+  /** The figure. */
+  value?: string | number;
+  name?: string;
+  /** The name stands above the figure. */
+  nameFirst?: boolean;
+  /** Stands after the figure: a tag, an arrow, how much it has changed. */
+  beside?: ReactNode;
+  /** Explains the figure in an alert, which a press on the lower line opens. */
+  tip?: string;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  valueStyle?: StyleProp<TextStyle>;
+  nameStyle?: StyleProp<TextStyle>;
+}
+
+/** A figure and its name. */
+export function FigureTile({ value, name, nameFirst = false, beside, tip, onPress, ...props }: Props) {
+  const figure = (
+    <View style={styles.line}>
+      <FittingText style={[styles.value, props.valueStyle]}>{value}</FittingText>
+      {beside}
+    </View>
+  );
+  const label = (
+    <Text numberOfLines={2} style={[styles.name, props.nameStyle]}>
+      {name}
+    </Text>
+  );
+  const lower = nameFirst ? figure : label;
+  return (
+    <TouchableOpacity
+      disabled={!onPress}
+      accessibilityRole={onPress && 'button'}
+      activeOpacity={0.8}
+      style={[styles.tile, props.style]}
+      onPress={onPress}
+    >
+      {nameFirst ? label : figure}
+      {isEmpty(tip) ? (
+        lower
+      ) : (
+        <TouchableOpacity
+          accessibilityRole="button"
+          hitSlop={8}
+          style={styles.line}
+          onPress={() => nativeBridge.alert({ msg: tip })}
+        >
+          {lower}
+          <CommonIcon name="ic_info" size={12} color="#999999" />
+        </TouchableOpacity>
+      )}
+    </TouchableOpacity>
+  );
+}
+
+/** Green for a figure that has risen, red for one that has fallen. */
+export function changeColor(change: number) {
+  if (change === 0) return '#333333';
+  return change > 0 ? '#30C790' : '#FD615B';
+}
+
+const styles = StyleSheet.create({
+  tile: { alignItems: 'center', justifyContent: 'center', gap: 4 },
+  line: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 4 },
+  value: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  name: { flexShrink: 1, fontSize: 12, textAlign: 'center', color: '#999999' },
+});
