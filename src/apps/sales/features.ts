@@ -5,16 +5,20 @@ import { cameraFeature } from '#/features/sales/camera/feature';
 import { cluesFeature } from '#/features/sales/clues/feature';
 import { compassFeature } from '#/features/sales/compass/feature';
 import { homeFeature } from '#/features/sales/home/feature';
+import { invitationFeature } from '#/features/sales/invitation/feature';
 import { launchFeature } from '#/features/sales/launch/feature';
 import { merchantDetailFeature } from '#/features/sales/merchantDetail/feature';
 import { merchantPoolsFeature } from '#/features/sales/merchantPools/feature';
 import { merchantSearchFeature } from '#/features/sales/merchantSearch/feature';
 import { merchantTabFeature } from '#/features/sales/merchantTab/feature';
 import { messagesFeature } from '#/features/sales/messages/feature';
+import { ordersFeature } from '#/features/sales/orders/feature';
+import { pageFeedbackFeature } from '#/features/sales/pageFeedback/feature';
 import { placesFeature } from '#/features/sales/places/feature';
 import { salespeopleFeature } from '#/features/sales/salespeople/feature';
 import { signInFeature } from '#/features/sales/signIn/feature';
 import { tasksFeature } from '#/features/sales/tasks/feature';
+import { toolsFeature } from '#/features/sales/tools/feature';
 import { visitsFeature } from '#/features/sales/visits/feature';
 import { webPagesFeature } from '#/features/sales/webPages/feature';
 import { lazyPage } from '#/shell/common/lazyPage';
@@ -44,7 +48,11 @@ const all = [
   messagesFeature,
   tasksFeature,
   visitsFeature,
+  toolsFeature,
+  invitationFeature,
   auditsFeature,
+  pageFeedbackFeature,
+  ordersFeature,
 ];
 
 /** The names that pages open each other by. */

@@ -1,6 +1,6 @@
 import config from '#config';
 
-export const { ENV_NAME, CRM_MOBILE, CORP_URL, PASSPORT_URL, SSO_URL, OSS, STORE_OSS } = config;
+export const { ENV_NAME, CRM_MOBILE, CORP_URL, PASSPORT_URL, SSO_URL, SHOP, OSS, STORE_OSS } = config;
 export const BASE_URL = config.SALES_URL;
 
 /** Every module that the host can open of the sales apps. */

@@ -6,4 +6,4 @@ export {
   type ShareItem,
 } from './BottomShareWay';
 export { items, onPress, popupBottomToShare } from './popupBottomToShare';
-export { DownloadLocalImage, shareImg, type ViewRef } from './shareImg';
+export { DownloadLocalImage, shareImg, type ViewRef, WXSceneSession } from './shareImg';

@@ -12,12 +12,17 @@ export const items: readonly ShareItem[] = [
   { name: '朋友圈', img: 'icon/icon_weixin_pyq2', key: 'wechat-moments' },
 ];
 
-export const onPress: SharePress = (viewRef, { key }) => {
+export const onPress = (viewRef: ViewRef, { key }: ShareItem) => {
   shareImg(viewRef, key).catch(reportFault);
 };
 
 /** Opens a sheet that shares a picture of the view. It stays open, so that one picture can go to several places. */
-export function popupBottomToShare(viewRef: ViewRef, title = '分享到', targets = items, share = onPress) {
+export function popupBottomToShare(
+  viewRef: ViewRef,
+  title = '分享到',
+  targets = items,
+  share: SharePress = onPress,
+) {
   const content = (
     <BottomShareWay title={title} items={targets} onPress={(item, index) => share(viewRef, item, index)} />
   );

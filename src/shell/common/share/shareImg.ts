@@ -8,7 +8,7 @@ import { toastOnce } from '../hostDialogs';
 export type ViewRef = RefObject<View | null>;
 
 /** Where WeChat shows what it gets. */
-const WXSceneSession = 0;
+export const WXSceneSession = 0;
 const WXSceneTimeline = 1;
 
 /** Saves a picture to the photo album and says how it went. */

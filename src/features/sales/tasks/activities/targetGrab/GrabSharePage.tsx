@@ -1,19 +1,14 @@
-import { createRef } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { deviceWidth } from '#/common-components/sales/palette';
-import { StaticIcon } from '#/common-components/sales/StaticIcon';
-import { NavigationBar } from '#/common-components/sales/titleBars';
-import { PagedList } from '#/shell/common/PagedList';
+import { AnswerView } from '#/features/sales/blocks/AnswerView';
+import { PosterPage } from '#/features/sales/blocks/poster/PosterPage';
+import { ShareablePoster } from '#/features/sales/blocks/poster/ShareablePoster';
 import { reportFault } from '#/shell/common/reportFault';
-import { BottomShareWay, shareImg } from '#/shell/common/share';
+import { shareImg, type ViewRef } from '#/shell/common/share';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
-import { SalesList } from '#/shell/sales/SalesList';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { activityOperations } from '../operations';
-import type { GrabShare } from '../records';
 import { Poster } from './Poster';
-import { colors, listStyles } from './targets';
+import { colors } from './targets';
 
 const { grabShare } = callsOf(activityOperations);
 
@@ -24,58 +19,26 @@ const ways = [
   { name: '钉钉同事', img: 'icon/ding_icon', key: 'dingding-friend', share_type: 4 },
 ];
 
-interface State {
-  hasPoster: boolean;
-}
-
-/** The poster of a reached target, to keep or to send. */
-export default class GrabSharePage extends PageBase<object, State> {
-  override state: State = { hasPoster: false };
-
-  private readonly poster = createRef<View>();
-  private readonly list = new PagedList<GrabShare>({
-    end: 'first answer',
-    load: async () => {
-      const result = await grabShare({ target_id: this.getParam('target_id') });
-      const hasPoster = Boolean(result.start_at);
-      return { rows: hasPoster ? [result] : [], apply: () => this.setState({ hasPoster }) };
-    },
-  });
-
-  override componentDidMount() {
-    this.list.refresh();
-  }
-
-  private readonly share = ({ key, share_type }: (typeof ways)[number]) => {
+/** The poster of a reached target. */
+export default class GrabSharePage extends PageBase {
+  private readonly share = (poster: ViewRef, { key, share_type }: (typeof ways)[number]) => {
     this.clickTrace(salesClickIds.ViewGrabTaskShare.shareButton, { share_type });
-    shareImg(this.poster, key).catch(reportFault);
+    shareImg(poster, key).catch(reportFault);
   };
 
   override render() {
     return (
-      <View style={styles.page}>
-        <NavigationBar
-          title="分享战绩"
-          goBack={() => this.goBack()}
-          LeftComponent={() => <StaticIcon icon="icon/new/icon_white_close" size={14} />}
-        />
-        <SalesList
-          list={this.list}
-          loadAllText=""
-          styles={listStyles}
-          renderItem={({ item }) => <Poster ref={this.poster} result={item} />}
-        />
-        {this.state.hasPoster && (
-          <BottomShareWay
-            title="分享到"
-            items={ways}
-            styles={{ itemWrapper: { width: deviceWidth / 4 } }}
-            onPress={this.share}
-          />
-        )}
-      </View>
+      <PosterPage title="分享战绩" color={colors.poster} onClose={this.goBack}>
+        <AnswerView load={() => grabShare({ target_id: this.getParam('target_id') })}>
+          {result =>
+            Boolean(result.start_at) && (
+              <ShareablePoster ways={ways} share={this.share}>
+                <Poster result={result} />
+              </ShareablePoster>
+            )
+          }
+        </AnswerView>
+      </PosterPage>
     );
   }
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.poster } });

@@ -1,15 +1,9 @@
 import dayjs from 'dayjs';
-import type { Ref } from 'react';
 import { ImageBackground, StyleSheet, Text, View } from 'react-native';
 import { deviceWidth } from '#/common-components/sales/palette';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { imgUrl } from '#/platform/images';
 import type { GrabShare } from '../records';
-
-interface Props {
-  result: GrabShare;
-  ref: Ref<View>;
-}
 
 const PADDING = 24;
 const YUAN_WIDTH = 24;
@@ -18,40 +12,38 @@ const GAP = 4;
 const BOX_WIDTH = 54;
 
 /** What a salesperson shows of a reached target. */
-export function Poster({ result, ref }: Props) {
+export function Poster({ result }: { result: GrabShare }) {
   const { start_at = 0, rank, target_name, current_value, share_img, worth_thumb_img } = result;
   const amount = String(Math.round(Number(current_value) || 0));
   const width = Math.min(BOX_WIDTH, (deviceWidth - 2 * PADDING - YUAN_WIDTH) / amount.length - GAP);
   const scale = width / BOX_WIDTH;
   return (
-    <View ref={ref} collapsable={false}>
-      <ImageBackground
-        source={{ uri: imgUrl('icon/task_share_bg') }}
-        resizeMode="stretch"
-        style={styles.poster}
-      >
-        <StaticIcon icon="icon/task_share_logo" style={styles.logo} />
-        <StaticIcon icon={share_img} style={styles.picture} />
-        <View style={styles.line}>
-          <Text style={styles.text}>{dayjs.unix(start_at).format('YYYY年MM月DD日')}，您是全国第</Text>
-          <Text style={styles.rank}>{rank}</Text>
-          <Text style={styles.text}>个完成</Text>
-        </View>
-        <Text style={[styles.line, styles.text]}>{target_name}任务，GMV达到</Text>
-        <View style={styles.amount}>
-          <Text style={styles.yuan}>¥</Text>
-          {[...amount].map((digit, place) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a digit is its place
-            <View key={place} style={[styles.box, { width, height: 88 * scale }]}>
-              <Text style={[styles.digit, { fontSize: 64 * scale }]}>{digit}</Text>
-            </View>
-          ))}
-        </View>
-        <StaticIcon icon={worth_thumb_img} size={68} style={styles.avatar} />
-        <Text style={styles.name}>{result.user_name}</Text>
-        <Text style={styles.organisation}>{result.org_name}</Text>
-      </ImageBackground>
-    </View>
+    <ImageBackground
+      source={{ uri: imgUrl('icon/task_share_bg') }}
+      resizeMode="stretch"
+      style={styles.poster}
+    >
+      <StaticIcon icon="icon/task_share_logo" style={styles.logo} />
+      <StaticIcon icon={share_img} style={styles.picture} />
+      <View style={styles.line}>
+        <Text style={styles.text}>{dayjs.unix(start_at).format('YYYY年MM月DD日')}，您是全国第</Text>
+        <Text style={styles.rank}>{rank}</Text>
+        <Text style={styles.text}>个完成</Text>
+      </View>
+      <Text style={[styles.line, styles.text]}>{target_name}任务，GMV达到</Text>
+      <View style={styles.amount}>
+        <Text style={styles.yuan}>¥</Text>
+        {[...amount].map((digit, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a digit is its place
+          <View key={place} style={[styles.box, { width, height: 88 * scale }]}>
+            <Text style={[styles.digit, { fontSize: 64 * scale }]}>{digit}</Text>
+          </View>
+        ))}
+      </View>
+      <StaticIcon icon={worth_thumb_img} size={68} style={styles.avatar} />
+      <Text style={styles.name}>{result.user_name}</Text>
+      <Text style={styles.organisation}>{result.org_name}</Text>
+    </ImageBackground>
   );
 }
 

@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { StaticIcon } from '#/common-components/sales/StaticIcon';
+import { NavigationBar } from '#/common-components/sales/titleBars';
+
+interface Props {
+  title: string;
+  /** Of the ground around the poster; the title is white. */
+  color: string;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+/** The frame of a page that shows a `ShareablePoster`. */
+export const PosterPage = ({ title, color, onClose, children }: Props) => (
+  <View style={{ flex: 1, backgroundColor: color }}>
+    <NavigationBar
+      title={title}
+      goBack={onClose}
+      LeftComponent={() => (
+        <StaticIcon icon="icon/new/icon_white_close" size={14} accessibilityLabel="关闭" />
+      )}
+    />
+    {children}
+  </View>
+);
