@@ -9,7 +9,7 @@ import { type ModuleProps, registerEntry } from '#/platform/router';
 const files = import.meta.glob<{ default: React.ComponentType }>([
   './*.tsx',
   '!./index.tsx',
-  '!./Sample.tsx',
+  '!./*Sample.tsx',
 ]);
 const pages = Object.fromEntries(
   Object.entries(files).map(([path, load]) => [path.slice(2, -'.tsx'.length), lazy(load)]),
@@ -28,6 +28,9 @@ const olderTokens = (theme: Theme) => ({
   $icon_color_sub: theme.$icon_color_sub,
 });
 
+/** The sales apps have the default theme. */
+const themeOf = (page = ''): ThemeName => (/^(Blocks|Sales)/.test(page) ? 'default' : 'driver');
+
 function ThemeChoice({ chosen, choose }: { chosen: ThemeName; choose: (name: ThemeName) => void }) {
   return (
     <View style={{ flexDirection: 'row', justifyContent: 'flex-end' }}>
@@ -44,7 +47,8 @@ function ThemeChoice({ chosen, choose }: { chosen: ThemeName; choose: (name: The
 
 function Gallery({ params }: ModuleProps) {
   const [name, setName] = useState<string | undefined>(params?.page);
-  const [theme, setTheme] = useState<ThemeName>(params?.theme ?? 'driver');
+  const [chosen, choose] = useState<ThemeName | undefined>(params?.theme);
+  const theme = chosen ?? themeOf(name);
   const Page = name ? pages[name] : undefined;
   return (
     <Provider value={{ theme: themes[theme] }}>
@@ -52,7 +56,7 @@ function Gallery({ params }: ModuleProps) {
         style={{ flex: 1, backgroundColor: '$container_bg_color' }}
         contentContainerStyle={{ paddingTop: 24 }}
       >
-        <ThemeChoice chosen={theme} choose={setTheme} />
+        <ThemeChoice chosen={theme} choose={choose} />
         {Page ? (
           <ThemeProvider value={olderTokens(themes[theme])}>
             <Suspense>

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { View } from '#/common-components/primitives';
+import { BottomBtn } from '#/features/sales/blocks/BottomBtn';
+import { CloseButton } from '#/features/sales/blocks/CloseButton';
+import { SwitchTabs } from '#/features/sales/blocks/SwitchTabs';
+import { TabStrip } from '#/features/sales/blocks/TabStrip';
+import { Sample } from './Sample';
+
+const press = () => console.log('pressed');
+const tabs = ['全部', '待处理', '跟进中', '已成交', '已关闭', '已过期'].map((title, key) => ({ key, title }));
+
+function Strip({ count, dark }: { count: number; dark?: boolean }) {
+  const [active, setActive] = useState<string | number>(0);
+  return (
+    <TabStrip
+      tabs={tabs.slice(0, count).map(({ key, title }) => ({ key: String(key), title }))}
+      activeTab={String(active)}
+      updateTab={setActive}
+      styleType={dark ? 'dark' : 'normal'}
+    />
+  );
+}
+
+function Switch({ count }: { count: number }) {
+  const [active, setActive] = useState(0);
+  return <SwitchTabs tabs={tabs.slice(0, count)} activeKey={active} onClick={setActive} />;
+}
+
+/** Small tabs, switches and buttons of the sales pages. */
+export default function BlocksControls() {
+  return (
+    <>
+      <Sample name="TabStrip">
+        <View style={{ marginHorizontal: -12, gap: 12 }}>
+          <Strip count={3} />
+          <Strip count={6} />
+          <Strip dark count={4} />
+        </View>
+      </Sample>
+      <Sample name="SwitchTabs">
+        <Switch count={2} />
+        <Switch count={3} />
+      </Sample>
+      <Sample name="BottomBtn">
+        <View style={{ marginHorizontal: -12, gap: 12 }}>
+          <BottomBtn text="分配销售" onPress={press} />
+          <BottomBtn disabled text="分配销售" onPress={press} />
+          <BottomBtn text="联系配送" btnBgColor="#30C790" onPress={press} />
+        </View>
+      </Sample>
+      <Sample name="CloseButton">
+        <View style={{ height: 44 }}>
+          <CloseButton icon="icon/black_close" onPress={press} />
+        </View>
+      </Sample>
+    </>
+  );
+}

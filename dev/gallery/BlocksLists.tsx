@@ -1,0 +1,99 @@
+import { useEffect, useState } from 'react';
+import type { StoreCardData } from '#/common-components/cards/Store';
+import { StoreCardItem } from '#/common-components/cards/StoreCardItem';
+import { Text } from '#/common-components/primitives';
+import { AnswerView } from '#/features/sales/blocks/AnswerView';
+import { CountLine } from '#/features/sales/blocks/CountLine';
+import { EnterpriseRow } from '#/features/sales/blocks/EnterpriseRow';
+import { enterpriseList } from '#/features/sales/blocks/enterpriseList';
+import { MerchantListView } from '#/features/sales/blocks/MerchantListView';
+import { FilteredList } from '#/features/sales/blocks/merchantFilter/FilteredList';
+import { FILTER_TYPES } from '#/features/sales/blocks/merchantFilter/MerchantFilterBar';
+import { merchantPool, Pool } from '#/features/sales/blocks/merchantPool';
+import { SalesList } from '#/shell/sales/SalesList';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { filtered, filterMenu } from '#dev/gateway/sales/blocks';
+import { companyCard } from '#dev/gateway/sales/companyCards';
+import { sampleCompanies } from '#dev/samples/companies';
+import { PageSample, type SamplePageProps } from './PageSample';
+
+const HEADER_HEIGHT = 44;
+const { base_filter, task_filter, common_use_filter, sort } = FILTER_TYPES;
+const menus = [base_filter, task_filter, common_use_filter, sort];
+const companies = sampleCompanies();
+
+function Merchants({ close, service }: SamplePageProps) {
+  const [source] = useState(
+    () =>
+      new FilteredList<StoreCardData>({
+        idOf: ({ base_info }) => base_info?.assist_info?.company_id,
+        loadMenu: async () => filterMenu(Pool.private),
+        load({ offset, pageSize, params, point }) {
+          const found = filtered(companies, { ...params, point });
+          const rows = found
+            .slice(offset, offset + pageSize)
+            .map(company => companyCard(company, 'A', point));
+          return service({ rows, total: found.length }, { rows: [], total: 0 });
+        },
+      }),
+  );
+  useEffect(() => void source.open(), [source]);
+  return (
+    <SalesPage title="商户" onPressLeft={close}>
+      <MerchantListView
+        source={source}
+        menus={menus}
+        top={HEADER_HEIGHT}
+        renderItem={({ item }) => <StoreCardItem data={item} />}
+        ListHeaderComponent={<CountLine source={source} />}
+      />
+    </SalesPage>
+  );
+}
+
+function OwnPool({ close }: SamplePageProps) {
+  const [own, setOwn] = useState(0);
+  const [source] = useState(() =>
+    merchantPool(Pool.private, { onAnswer: setOwn, worksWithoutPosition: true }),
+  );
+  useEffect(() => void source.open(), [source]);
+  return (
+    <SalesPage title="私海商户" onPressLeft={close}>
+      <MerchantListView
+        source={source}
+        renderItem={({ item }) => <StoreCardItem data={item} />}
+        ListHeaderComponent={<CountLine source={source} privateSeaNum={() => own} />}
+      />
+    </SalesPage>
+  );
+}
+
+function Enterprises({ close }: SamplePageProps) {
+  const [list] = useState(enterpriseList);
+  useEffect(() => void list.refresh(), [list]);
+  return (
+    <SalesPage title="企业" onPressLeft={close}>
+      <SalesList list={list} renderItem={({ item }) => <EnterpriseRow info={item} onPress={console.log} />} />
+    </SalesPage>
+  );
+}
+
+const Answered = ({ close, service }: SamplePageProps) => (
+  <SalesPage title="拜访详情" onPressLeft={close}>
+    <AnswerView load={() => service('今日已拜访 3 家商户', '今日还没有拜访')}>
+      {text => <Text style={{ padding: 16, color: '#333333' }}>{text}</Text>}
+    </AnswerView>
+  </SalesPage>
+);
+
+/** Lists that many sales pages share, and parts that one answer fills. */
+export default function BlocksLists() {
+  return (
+    <>
+      <PageSample loads name="MerchantListView, FilteredList, CountLine" page={Merchants} />
+      <PageSample name="merchantPool, without menus" page={OwnPool} />
+      <PageSample name="enterpriseList, EnterpriseRow" page={Enterprises} />
+      <PageSample loads name="AnswerView" page={Answered} />
+    </>
+  );
+}
