@@ -55,6 +55,14 @@ export function FilterMenuBar({ filters = [], activeMenu = '', onPress, style }:
 
 const styles = CStyleSheet.create({
   bar: { flexDirection: 'row', backgroundColor: '#FFFFFF' },
-  menu: { flex: 1, height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 5 },
-  name: { maxWidth: 62, fontSize: 12, color: '#333333' },
+  menu: {
+    flex: 1,
+    height: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 5,
+    paddingHorizontal: 6,
+  },
+  name: { flexShrink: 1, maxWidth: 62, fontSize: 12, color: '#333333' },
 });
