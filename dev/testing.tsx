@@ -2,7 +2,8 @@ import { createRoot } from 'react-dom/client';
 import { View } from 'react-native';
 import { expect, onTestFinished, vi } from 'vitest';
 import { cdp, type Locator, page } from 'vitest/browser';
-import { GUARD_MS } from '#/shell/common/pageNavigation';
+import { shared } from '#/platform/shared';
+import { hostSimulator } from './simulator/hostSimulator';
 
 /** Draws an element over the whole window, as the phone host does, and removes it when the test ends. */
 export async function screen(element: React.ReactNode) {
@@ -20,8 +21,14 @@ export async function screen(element: React.ReactNode) {
   return page.elementLocator(container);
 }
 
-/** Waits until the page that shows lets others open or close: moves that follow each other too closely are dropped. */
-export const guardOpen = () => new Promise(resolve => setTimeout(resolve, GUARD_MS));
+/** For half a second after a page has opened, the apps drop further moves. */
+export const guardOpen = () => vi.waitFor(() => expect(shared.isClick).not.toBe(false));
+
+/** Presses the phone's back key as a person does, who has seen the page first. */
+export async function pressBack() {
+  await guardOpen();
+  hostSimulator.back();
+}
 
 type Devtools = { send(method: string, options: object): Promise<void> };
 

@@ -3,18 +3,16 @@ import { Text } from 'react-native';
 import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
 import { host } from '#/platform/host';
 import type { PageProps } from '#/platform/navigation';
-import { shared } from '#/platform/shared';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { navigatorRegistry } from '#/shell/driver/navigatorRegistry';
 import { PageBase } from '#/shell/driver/PageBase';
 import { mountGateway } from '#dev/gateway/testing';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { Phone } from '#dev/simulator/screen/Phone';
-import { screen } from '#dev/testing';
+import { pressBack, screen } from '#dev/testing';
 import { driverRoutes } from './features';
 import './start';
 
-const GUARD_MS = 500;
 const visible = () => navigatorRegistry.visibleRoute()?.routeName;
 const closeAll = () => {
   while (hostSimulator.state().containers.length > 0) host.closeContainer();
@@ -51,7 +49,7 @@ test('the back key pops pages, then returns to the host; each page switch is log
 
   navigatorRegistry.goPage('ViewOperateSiteData');
   await vi.waitFor(() => expect(visible()).toBe('ViewOperateSiteData'));
-  hostSimulator.back();
+  await pressBack();
   await vi.waitFor(() => expect(visible()).toBe('ViewSpeak'));
   const views = lines()
     .slice(before)
@@ -61,7 +59,7 @@ test('the back key pops pages, then returns to the host; each page switch is log
     'PageView…pageEnter:ViewSpeak…enter',
   ]);
 
-  hostSimulator.back();
+  await pressBack();
   await expect.element(phone.getByText('打开应用')).toBeVisible();
 });
 
@@ -75,7 +73,7 @@ test('a module above another one reports its first page, and the back key closes
   await vi.waitFor(() =>
     expect(hostSimulator.calls('log').at(-1)?.args).toEqual(['PageView…pageEnter:ViewSpeak…enter']),
   );
-  hostSimulator.back();
+  await pressBack();
   await vi.waitFor(() => expect(visible()).toBe('ViewOperateSiteData'));
 });
 
@@ -98,7 +96,6 @@ test('a page that fails while drawing is reported and leaves the pages below usa
   const tags = expect.objectContaining({ routeIndex: 1 });
   expect(report).toHaveBeenCalledWith(expect.objectContaining({ level: 'fatal', tags }));
 
-  await new Promise(resolve => setTimeout(resolve, GUARD_MS));
   await phone.getByText('页面发生了错误，点击返回').click();
   await expect.element(phone.getByText('开门')).toBeVisible();
   vi.restoreAllMocks();
@@ -118,7 +115,6 @@ test('a page without its parameters closes, whether another page or the host has
   replacePage(DemandingPage, 'AttendanceCalendarPage');
   const phone = await screen(<Phone />);
   await open('TestRoute');
-  await vi.waitFor(() => expect(shared.isClick).toBe(true));
   await phone.getByText('司机考勤').click();
   // It may close before anybody sees it.
   const opened = () => hostSimulator.calls('log').map(({ args }) => String(args[0]));
@@ -158,7 +154,7 @@ test.each([
     await new Promise(resolve => setTimeout(resolve, 100));
     expect(heard.toSorted()).toEqual(['lower covered', 'lower shown', 'upper shown']);
     heard = [];
-    hostSimulator.back();
+    await pressBack();
     await vi.waitFor(() => expect(heard).toEqual(['lower shown']));
   },
 );

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { driverPhone } from '#dev/driverApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { pressBack } from '#dev/testing';
 
 test('a driver corrects what is known of a store', async () => {
   const { phone, sent, open } = await driverPhone();
@@ -23,7 +24,7 @@ test('a photo field holds one photo, and can be asked again after the driver cho
   const add = phone.getByText('上传图片', { exact: true });
   await add.click();
   await expect.element(phone.getByText('请选择使用方式')).toBeVisible();
-  hostSimulator.back();
+  await pressBack();
   await expect.element(phone.getByText('请选择使用方式')).not.toBeInTheDocument();
 
   hostSimulator.nextPhoto('门头');

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { expect, test, vi } from 'vitest';
 import { driverPhone } from '#dev/driverApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
-import { drag } from '#dev/testing';
+import { drag, pressBack } from '#dev/testing';
 
 test('a pick-up goes from the merchant over the truck to the warehouse', async () => {
   const { phone, sent, open } = await driverPhone();
@@ -38,7 +38,7 @@ test('a typed quantity outlives a look at the details and at the other tab', asy
   await quantity.fill('0');
   await phone.getByText('老张川菜馆').first().click();
   await expect.element(phone.getByText('取件单号:')).toBeVisible();
-  hostSimulator.back();
+  await pressBack();
   await vi.waitFor(() => expect(sent('getNewCustomerPickUps')).toHaveLength(2));
   await expect.element(phone.getByText('取件单号:')).not.toBeInTheDocument();
   await expect.element(quantity).toHaveValue('0');

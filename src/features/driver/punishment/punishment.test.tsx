@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { expect, test, vi } from 'vitest';
 import { driverPhone } from '#dev/driverApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { pressBack } from '#dev/testing';
 
 const appealNumber = 'SS20261201';
 
@@ -21,7 +22,7 @@ test('a driver appeals a penalty with a photo', async () => {
   expect(sent('/appeal')).toMatchObject([
     { appealNumber, nodeId: '2', childrenNodeId: '1', content: '高速封路', picurls: [expect.any(String)] },
   ]);
-  hostSimulator.back();
+  await pressBack();
   await expect.element(phone.getByText('司机已申诉，等待审核')).toBeVisible();
 });
 

@@ -2,6 +2,7 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { DownloadLocalImage } from '#/shell/common/share';
 import { driverPhone } from '#dev/driverApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { pressBack } from '#dev/testing';
 import { type AnnualReport, reportOf } from './records';
 import { storiesOf } from './stories';
 
@@ -69,7 +70,7 @@ test('music plays until the driver switches it off; a report that fails stays cl
   await music.click();
   await vi.waitFor(() => expect(sound.paused).toBe(false));
 
-  hostSimulator.back();
+  await pressBack();
   gateway.next({ path: 'getAnnualReport', answer: { ret: 0, message: '报告还没有生成' } });
   open('ViewSummary');
   await expect.element(phone.getByText('报告还没有生成')).toBeVisible();

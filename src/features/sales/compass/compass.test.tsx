@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { salesPhone } from '#dev/salesApp';
 import { salespeople } from '#dev/samples/salespeople';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { pressBack } from '#dev/testing';
 import { formatAmountText } from '../blocks/RatioCardList';
 import { trendChart } from '../blocks/trends/trendChart';
 
@@ -58,7 +59,7 @@ test('the chart of merchants opens on the turned phone, which turns back with th
   expect(hostSimulator.state().landscape).toBe(true);
   await phone.getByText('周对比').click();
   await vi.waitFor(() => expect(sent('getCompanyTrend').at(-1)).toMatchObject({ ...subject, is_week: 1 }));
-  hostSimulator.back();
+  await pressBack();
   await vi.waitFor(() => expect(hostSimulator.state().landscape).toBe(false));
 });
 

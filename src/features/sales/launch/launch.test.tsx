@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { pressBack } from '#dev/testing';
 
 const image = '/gateway/images/goods/leaf.png';
 
@@ -58,7 +59,7 @@ test('it leads to its page, and is gone when the salesperson comes back', async 
   await expect.element(phone.getByText('600')).toBeVisible();
   await phone.getByLabelText('广告').click();
   await expect.element(phone.getByText('销售人员诚信承诺书')).toBeVisible();
-  hostSimulator.back();
+  await pressBack();
   await expect.element(phone.getByText('页面加载错误')).toBeVisible();
   await expect.element(phone.getByLabelText('广告')).not.toBeInTheDocument();
 });

@@ -1,10 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { getText } from '#/platform/storage';
-import { GUARD_MS } from '#/shell/common/pageNavigation';
 import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { phoneState } from '#dev/simulator/phoneState';
 import { store } from '#dev/simulator/services/storage';
+import { guardOpen, pressBack } from '#dev/testing';
 import { mayVisit } from './shared/visitGate';
 
 const first = { id: '800100', address: /^北京市朝阳区望京西路0号/ };
@@ -22,7 +22,7 @@ test('two merchants opened one above the other keep their own record, and button
   await expect.element(phone.getByText(first.address)).toBeInTheDocument();
   await phone.getByText('知道了').click();
   await expect.element(phone.getByText(second.address)).toBeVisible();
-  hostSimulator.back();
+  await pressBack();
   await expect.element(phone.getByText(second.address)).not.toBeInTheDocument();
   await expect.element(phone.getByText(first.address)).toBeVisible();
   await phone.getByRole('tab', { name: '新品' }).click();
@@ -94,16 +94,13 @@ test('the back key asks before the notes of a folded visit are lost', async () =
   // Nobody asks about the distance then.
   const sameAddress = { path: 'checkApply', answer: { ret: 1, data: { code: 9 } } };
   const notes = phone.getByPlaceholder('请输入不少于5个字的内容');
-  const guardOpen = () => new Promise(resolve => setTimeout(resolve, GUARD_MS));
   const foldAndGoBack = async () => {
-    await guardOpen();
     await phone.getByText('收起', { exact: true }).last().click();
     await expect.element(notes).not.toBeInTheDocument();
     // Until then the phone ignores the key.
     await vi.waitUntil(() => !phoneState.get().loading, 10_000);
-    hostSimulator.back();
+    await pressBack();
     await expect.element(phone.getByText('确定离开')).toBeVisible();
-    await guardOpen();
   };
   open('ViewPage404');
   open('ViewNewStoreDetail', { companyId: first.id });
@@ -130,7 +127,7 @@ test('a call from the page becomes a visit by phone, unless it was called off', 
   };
   const question = phone.getByText('商户是否接通');
   await dial('取消');
-  await new Promise(resolve => setTimeout(resolve, GUARD_MS));
+  await guardOpen();
   await expect.element(question).not.toBeInTheDocument();
   await dial('呼叫');
   await expect.element(question).toBeVisible();

@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 import { expect, test, vi } from 'vitest';
 import { salesPhone } from '#dev/salesApp';
 import { salespeople } from '#dev/samples/salespeople';
-import { guardOpen } from '#dev/testing';
 
 const [, manager] = salespeople;
 
@@ -16,7 +15,6 @@ test('merchants that a manager has ticked leave the list once a salesperson gets
   await ticks.nth(1).click();
 
   const assign = async () => {
-    await guardOpen();
     await phone.getByText('确定分配').click();
     await phone.getByText('赵敏').click();
     await phone.getByText('确定分配').last().click();
@@ -39,7 +37,6 @@ test('in a city that looks after needs, all needs of the ticked merchants are ha
   const { phone, sent, open } = await salesPhone({ person: manager });
   open('ViewAssignCompanyList', { isNeed: true });
   await phone.getByRole('checkbox').first().click();
-  await guardOpen();
   await phone.getByText('确定分配').click();
   await phone.getByText('赵敏').click();
   await phone.getByText('确定分配').last().click();

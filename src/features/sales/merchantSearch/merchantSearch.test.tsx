@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { GUARD_MS } from '#/shell/common/pageNavigation';
 import { salesPhone } from '#dev/salesApp';
+import { guardOpen } from '#dev/testing';
 
 type Run = Awaited<ReturnType<typeof salesPhone>>;
 
@@ -8,7 +8,7 @@ async function search({ phone }: Run, keyword: string) {
   const field = phone.getByRole('textbox').last();
   await field.fill(keyword);
   // Nobody types so fast that the page before has only just opened this one.
-  await new Promise(resolve => setTimeout(resolve, GUARD_MS));
+  await guardOpen();
   (field.element() as HTMLElement).dispatchEvent(
     new KeyboardEvent('keydown', { key: 'Enter', bubbles: true }),
   );

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { pressBack } from '#dev/testing';
 
 const asked = { path: 'getCompanyListNew' };
 
@@ -47,7 +48,7 @@ test('clues and enterprises have their own cards and pages', async () => {
   await phone.getByRole('tab', { name: '企业' }).click();
   await phone.getByText(/连锁/).first().click();
   await expect.element(phone.getByText('所属门店')).toBeVisible();
-  hostSimulator.back();
+  await pressBack();
   await phone.getByRole('tab', { name: '线索' }).click();
   await phone.getByText('我创建的').click();
   await vi.waitFor(() =>

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { salesPhone } from '#dev/salesApp';
 import { salespeople } from '#dev/samples/salespeople';
-import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { pressBack } from '#dev/testing';
 import { figuresOf } from './achievementList';
 
 const managerPhone = () => salesPhone({ person: salespeople[1] });
@@ -35,7 +35,7 @@ test('a manager sees the figures and merchants of each salesperson, however late
   const share = phone.getByText(/^\d+\/\d+$/);
   await expect.poll(() => share.elements().map(({ textContent }) => textContent)).toEqual(['26/40', '6/6']);
   await expect.element(share.last()).toBeVisible();
-  hostSimulator.back();
+  await pressBack();
   await expect.element(phone.getByText('26/40')).toBeVisible();
 });
 

@@ -3,6 +3,7 @@ import { salesPhone } from '#dev/salesApp';
 import { salespeople } from '#dev/samples/salespeople';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { signInByNumber } from '#dev/simulator/services/storage';
+import { pressBack } from '#dev/testing';
 import { passwordPage } from './helpPages';
 
 const [, manager] = salespeople;
@@ -92,7 +93,7 @@ test('whoever gives up the face check gets to the login with the back key, not t
   await expect.element(phone.getByText('识别成功')).toBeVisible();
   hostSimulator.answerDialog('');
   await expect.element(phone.getByText('选择岗位')).toBeVisible();
-  hostSimulator.back();
+  await pressBack();
   await expect.element(phone.getByPlaceholder('请输入密码')).toBeVisible();
 });
 

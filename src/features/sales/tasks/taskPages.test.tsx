@@ -1,6 +1,5 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { emit } from '#/platform/events';
-import { shared } from '#/platform/shared';
 import { salesPhone } from '#dev/salesApp';
 import { salespeople } from '#dev/samples/salespeople';
 import { rememberSentCoupons, wereCouponsSent } from './taskDetail/sentCoupons';
@@ -16,7 +15,6 @@ test('a task leads to its tools, takes the salesperson back and is completed wit
 
   const prices = phone.getByText('ViewPriceSearchList');
   // One tap moves one page.
-  await vi.waitFor(() => expect(shared.isClick).toBe(true));
   await phone.getByText('调价', { exact: true }).click();
   await expect.element(prices).toBeVisible();
   emit('adjustPriceSuccess', { company_id: 800100 });

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { salesPhone } from '#dev/salesApp';
-import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { pressBack } from '#dev/testing';
 import { merchantTasks } from './shared/MerchantTasks';
 import { taskDetailText, taskTitle } from './shared/taskTexts';
 import { areTasksDone, formatSkuTask, openReviews } from './shared/taskTypes';
@@ -81,7 +81,7 @@ test('reasons for SKU warnings complete their group of today', async () => {
   await vi.waitFor(() => expect(sent('updatePromTaskStatus')).toHaveLength(3));
   expect(sent('updatePromTaskStatus')[0]).toMatchObject({ task_ids: [80010402], submit_reason: '201' });
   await expect.element(phone.getByText('反馈', { exact: true })).not.toBeInTheDocument();
-  hostSimulator.back();
+  await pressBack();
   await expect.element(phone.getByText('共3项，0项未完成')).toBeVisible();
 });
 

@@ -3,7 +3,6 @@ import { emit } from '#/platform/events';
 import { salesPhone } from '#dev/salesApp';
 import { salespeople } from '#dev/samples/salespeople';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
-import { guardOpen } from '#dev/testing';
 import { poiVisits } from './shared/VisitStore';
 
 const companyId = 800100;
@@ -17,7 +16,6 @@ test('a call becomes a visit by phone, and the visit that was folded away stays 
   await phone.getByRole('button', { name: '我要拜访' }).click();
   const notes = phone.getByPlaceholder('请输入不少于5个字的内容');
   await notes.fill('老板不在，下午再来');
-  await guardOpen();
   await phone.getByRole('button', { name: '收起' }).click();
 
   await phone.getByText('电话', { exact: true }).click();

@@ -100,13 +100,11 @@ test('a visit to a place that is no merchant yet is stored once, also when the a
   await phone.getByPlaceholder('请输入不少于5个字的内容').fill('新店');
   await phone.getByText('被访人').click();
   await expect.element(phone.getByText('暂无联系人，请添加')).toBeVisible();
-  await guardOpen();
   await phone.getByText('新增').click();
   await phone.getByPlaceholder('请输入', { exact: true }).first().fill('王老板');
   await phone.getByPlaceholder('请输入', { exact: true }).last().fill('13900001111');
   await phone.getByText('保存').click();
   await expect.element(phone.getByText('王老板')).toBeVisible();
-  await guardOpen();
   await phone.getByText('王老板').click();
   await expect.element(phone.getByText('手机号')).toBeVisible();
   await guardOpen();

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { type Locator, page } from 'vitest/browser';
 import { salesPhone } from '#dev/salesApp';
-import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { pressBack } from '#dev/testing';
 
 /** What stands in the web page on screen. */
 const webOf = (phone: Locator) => page.frameLocator(phone.getByTitle(/h5/));
@@ -43,7 +43,7 @@ test('closing and the back key go back through the web pages first, then tell th
   await webOf(phone).getByText('关闭网页').click();
   await expect.element(webOf(phone).getByText('谁已登录', { exact: true })).toBeVisible();
   expect(callback).not.toHaveBeenCalled();
-  hostSimulator.back();
+  await pressBack();
   await vi.waitFor(() => expect(callback).toHaveBeenCalledOnce());
 });
 

@@ -3,6 +3,7 @@ import { router } from '#/platform/router';
 import { salesPhone } from '#dev/salesApp';
 import { pushMessages } from '#dev/samples/messages';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { pressBack } from '#dev/testing';
 import { removeThenAddNotificationObservers } from './notifications';
 
 const { 售后提醒: afterSale } = pushMessages;
@@ -71,6 +72,6 @@ test('the message that started the app opens over the home tabs', async () => {
   removeThenAddNotificationObservers();
   hostSimulator.start('V-IRE');
   await expect.element(phone.getByText('页面加载错误')).toBeVisible();
-  hostSimulator.back();
+  await pressBack();
   await expect.element(phone.getByLabelText('商户')).toBeVisible();
 });

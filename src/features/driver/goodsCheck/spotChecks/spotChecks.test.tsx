@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { driverPhone } from '#dev/driverApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { pressBack } from '#dev/testing';
 
 const field = '请输入实际重量(含容器)';
 
@@ -53,7 +54,7 @@ test('a scanned code is sent again, quietly, when the driver comes back from wha
   await phone.getByText('收货', { exact: true }).first().click();
   await expect.element(phone.getByText('实收6斤')).toBeVisible();
   const before = hostSimulator.calls('vibrate').length;
-  hostSimulator.back();
+  await pressBack();
   await expect.element(phone.getByText('CJ00000000003')).toBeVisible();
   expect(sent('receiveByScanCode').map(({ codeStr }) => codeStr)).toEqual(['CJ00000000003', 'CJ00000000003']);
   expect(hostSimulator.calls('vibrate')).toHaveLength(before);

@@ -1,7 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { salesPhone } from '#dev/salesApp';
-import { hostSimulator } from '#dev/simulator/hostSimulator';
-import { screen } from '#dev/testing';
+import { pressBack, screen } from '#dev/testing';
 import { ClaimView } from './ClaimView';
 
 const todo = (drop_leaf_title: string, is_finished: boolean) => ({ drop_leaf_title, is_finished });
@@ -25,6 +24,6 @@ test('what was done on another page shows as soon as the salesperson is back', a
   await phone.getByText('去完成').click();
   await vi.waitFor(() => expect(phone.getByText('ViewUploadMenuPhoto').elements()).not.toHaveLength(0));
   const before = sent('getDropProtectTask').length;
-  hostSimulator.back();
+  await pressBack();
   await vi.waitFor(() => expect(sent('getDropProtectTask')).toHaveLength(before + 1));
 });

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { setText } from '#/platform/storage';
 import { salesPhone } from '#dev/salesApp';
-import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { pressBack } from '#dev/testing';
 
 const merchant = { companyId: '800100' };
 const task = { id: 71, object_type_name: '拜访', status: 0 };
@@ -53,6 +53,6 @@ test('the new page takes the place of the old one', async () => {
   const { phone } = await openOldPage();
   await phone.getByText('切换新版').click();
   await expect.element(phone.getByText('商户类型', { exact: false }).first()).toBeVisible();
-  hostSimulator.back();
+  await pressBack();
   await expect.element(phone.getByText('切换新版')).not.toBeInTheDocument();
 });

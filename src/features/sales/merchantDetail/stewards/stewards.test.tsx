@@ -1,18 +1,15 @@
 import { expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { GUARD_MS } from '#/shell/common/pageNavigation';
 import { salesPhone } from '#dev/salesApp';
-import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { pressBack } from '#dev/testing';
 
 /** A page that has just opened or closed lets no other one do so. */
-const guardOpen = () => new Promise(resolve => setTimeout(resolve, GUARD_MS));
 
 test("a steward is searched, bound to a merchant and shown in the merchant's header", async () => {
   const { phone, open, sent } = await salesPhone();
   open('ViewNewStoreDetail', { companyId: 800100 });
   await phone.getByText('未绑定').click();
   await expect.element(phone.getByText('从仓库搜索更多服务管家')).toBeVisible();
-  await guardOpen();
   await phone.getByText('从仓库搜索更多服务管家').click();
   const field = phone.getByPlaceholder('请输入管家姓名或手机号');
   await field.fill('没有这个人');
@@ -20,20 +17,16 @@ test("a steward is searched, bound to a merchant and shown in the merchant's hea
   await expect.element(phone.getByText(/没有匹配到您要搜索的管家/)).toBeVisible();
   await field.fill('韩志远2');
   await userEvent.keyboard('{Enter}');
-  await guardOpen();
   await phone.getByText('韩志远2', { exact: true }).click();
   await phone.getByText('绑定管家').click();
-  await guardOpen();
   await phone.getByText('确定').click();
   await expect.element(phone.getByText('绑定管家')).not.toBeInTheDocument();
   expect(sent('bindCompanyDriver')).toEqual([
     expect.objectContaining({ op_type: 1, company_id: '800100', driver_num: 'G70208' }),
   ]);
-  await guardOpen();
-  hostSimulator.back();
+  await pressBack();
   await expect.element(phone.getByText('从仓库搜索更多服务管家')).toBeVisible();
-  await guardOpen();
-  hostSimulator.back();
+  await pressBack();
   await expect.element(phone.getByText('服务管家：')).toBeVisible();
   await expect.element(phone.getByText('韩志远2', { exact: true })).toBeVisible();
 });

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { salesPhone } from '#dev/salesApp';
-import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { pressBack } from '#dev/testing';
 
 test('a merchant that is added to the plan of tomorrow on the map stands in the list', async () => {
   const { phone, gateway, sent, open } = await salesPhone();
@@ -17,9 +17,9 @@ test('a merchant that is added to the plan of tomorrow on the map stands in the 
   expect(sent('addVisitPlan')).toEqual([expect.objectContaining({ company_id: 800165 })]);
 
   // The phone's back key, too, brings back today's map, which knows of the change.
-  hostSimulator.back();
+  await pressBack();
   await expect.element(phone.getByText(/^私海商户/)).toBeVisible();
-  hostSimulator.back();
+  await pressBack();
   await expect.element(phone.getByText('当前商户 1 家')).toBeVisible();
   await expect.element(phone.getByLabelText('回到我的位置')).toBeVisible();
 });

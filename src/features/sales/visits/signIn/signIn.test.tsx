@@ -2,7 +2,6 @@ import { expect, test, vi } from 'vitest';
 import { callsOf } from '#/shell/sales/feature';
 import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
-import { guardOpen } from '#dev/testing';
 import { visitOperations } from '../operations';
 
 test('a visit begins with a photo and is ended later, once each, whatever the network loses', async () => {
@@ -17,7 +16,6 @@ test('a visit begins with a photo and is ended later, once each, whatever the ne
   hostSimulator.nextPhoto('门脸');
   await button('拍照签到').click();
   await expect.element(phone.getByText('被访人')).toBeVisible();
-  await guardOpen();
   await phone.getByText('被访人').click();
   await phone.getByText('采购小周').click();
   await expect.element(phone.getByText('手机号')).toBeVisible();
@@ -27,7 +25,6 @@ test('a visit begins with a photo and is ended later, once each, whatever the ne
   await vi.waitFor(() => expect(sent('saveVisitReach')).toHaveLength(1));
   await expect.element(phone.getByText('采购小周')).toBeVisible();
   await expect.element(running).not.toBeInTheDocument();
-  await guardOpen();
   await phone.getByText('提交').click();
   await phone.getByText('取消').click();
   expect(sent('saveVisitReach')).toHaveLength(2);
