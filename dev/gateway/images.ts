@@ -86,6 +86,7 @@ const pictograms = {
   addross: 'map-pin',
   baifang: 'identification-badge',
   driver: 'steering-wheel',
+  dan: 'check-circle-fill',
   nes: 'chart-line-up',
   zhuyi: 'warning-circle',
   unselect: 'circle',
@@ -100,6 +101,7 @@ const pictograms = {
 };
 
 const colors = {
+  dan: '#3072f6',
   completed: '#bfbfbf',
   sel: '#3072f6',
   white: '#ffffff',
@@ -147,6 +149,10 @@ const poster = `<svg xmlns="http://www.w3.org/2000/svg" width="300" height="380"
 const mapPin = (color: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="36 12 184 232" color="${color}">${icons.icons['map-pin-fill'].body}</svg>`;
 
+/** A driver's way through a town. */
+const wayOnMap =
+  '<svg xmlns="http://www.w3.org/2000/svg" width="340" height="100" viewBox="0 0 340 100" fill="none"><path fill="#e9f2ea" d="M0 0h340v100H0z"/><path stroke="#fff" stroke-width="8" d="M0 30h340M0 78h340M60 0v100M170 0v100M270 0v100"/><path stroke="#3072f6" stroke-width="4" d="M24 78h146V30h100"/><circle cx="24" cy="78" r="6" fill="#30c790"/><circle cx="270" cy="30" r="6" fill="#fd615b"/></svg>';
+
 const isChosenTab = /tabbar\/(?!.*unselect)/;
 
 /** Small arrows fill their images; the other drawings have a margin. */
@@ -187,6 +193,7 @@ export function drawImage(path: string) {
   if (name.endsWith('bg_shadow')) return shadow;
   if (name.endsWith('arc_shape')) return arc;
   if (name.endsWith('poster')) return poster;
+  if (name.endsWith('icon/deliver')) return wayOnMap;
   if (name.includes('img_point')) return mapPin(name.endsWith('gray') ? colors.gray : colors.red);
   if (name.includes('goods/')) return document(smaller(`${file}-duotone`), '#c77b30', '#fdf3e7');
 

@@ -49,8 +49,9 @@ test('salespeople follow their requests and decide nothing', async () => {
   const { phone, sent, open } = await salesPhone();
   open('StatusCheck', { data_count: '0' });
   await phone.getByRole('tab', { name: '已通过' }).click();
-  await expect.element(phone.getByText('已通过').last()).toBeVisible();
-  expect(sent('salerCheckStatusList')).toMatchObject([{ audit_status: 0 }, { audit_status: 3 }]);
+  await expect
+    .poll(() => sent('salerCheckStatusList'))
+    .toMatchObject([{ audit_status: 0 }, { audit_status: 3 }]);
   await phone.getByRole('tab', { name: '待审核' }).click();
   await phone.getByText('小渔村火锅店').click();
   await expect.element(phone.getByText('发起人：')).toBeVisible();
