@@ -1,0 +1,10 @@
+import { lazyPage } from '#/shell/common/lazyPage';
+import type { SalesFeature } from '#/shell/sales/feature';
+import { pageFeedbackOperations } from './operations';
+
+export const pageFeedbackFeature = {
+  routes: { ViewDebunk: lazyPage(() => import('./PageFeedbackPage')) },
+  stores: {},
+  actions: {},
+  operations: pageFeedbackOperations,
+} satisfies SalesFeature;
