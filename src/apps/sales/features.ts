@@ -3,6 +3,7 @@ import { blocksFeature } from '#/features/sales/blocks/feature';
 import { calendarFeature } from '#/features/sales/calendar/feature';
 import { cameraFeature } from '#/features/sales/camera/feature';
 import { cluesFeature } from '#/features/sales/clues/feature';
+import { commissionFeature } from '#/features/sales/commission/feature';
 import { compassFeature } from '#/features/sales/compass/feature';
 import { homeFeature } from '#/features/sales/home/feature';
 import { invitationFeature } from '#/features/sales/invitation/feature';
@@ -15,6 +16,9 @@ import { messagesFeature } from '#/features/sales/messages/feature';
 import { ordersFeature } from '#/features/sales/orders/feature';
 import { pageFeedbackFeature } from '#/features/sales/pageFeedback/feature';
 import { placesFeature } from '#/features/sales/places/feature';
+import { priceAdjustFeature } from '#/features/sales/priceAdjust/feature';
+import { qrCodeFeature } from '#/features/sales/qrCode/feature';
+import { riskAppealFeature } from '#/features/sales/riskAppeal/feature';
 import { salespeopleFeature } from '#/features/sales/salespeople/feature';
 import { signInFeature } from '#/features/sales/signIn/feature';
 import { tasksFeature } from '#/features/sales/tasks/feature';
@@ -50,9 +54,13 @@ const all = [
   visitsFeature,
   toolsFeature,
   invitationFeature,
+  qrCodeFeature,
   auditsFeature,
   pageFeedbackFeature,
   ordersFeature,
+  commissionFeature,
+  riskAppealFeature,
+  priceAdjustFeature,
 ];
 
 /** The names that pages open each other by. */

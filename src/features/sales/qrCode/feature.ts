@@ -1,0 +1,10 @@
+import { lazyPage } from '#/shell/common/lazyPage';
+import type { SalesFeature } from '#/shell/sales/feature';
+import { qrCodeOperations } from './operations';
+
+export const qrCodeFeature = {
+  routes: { ViewToolQrcode: lazyPage(() => import('./QrCodePage')) },
+  stores: {},
+  actions: {},
+  operations: qrCodeOperations,
+} satisfies SalesFeature;
