@@ -50,6 +50,8 @@ test.each<[MerchantListInfo, string]>([
   const view = await screen(<StoreListCard info={{ ...info, comp_id: 7 }} goDetail={goDetail} />);
   await view.getByText(name, { exact: true }).click();
   await expect.poll(() => goDetail.mock.calls).toEqual([[7]]);
+  await view.getByText('下单额').click();
+  await expect.poll(() => goDetail.mock.calls).toEqual([[7], [7]]);
   await view.getByText(name, { exact: true }).click({ delay: 800 });
   await expect.poll(() => services.showSheet.mock.calls).toHaveLength(1);
   const copy = vi.spyOn(Clipboard, 'setString').mockReturnValue();

@@ -11,16 +11,22 @@ export interface SingleTabProps {
 }
 
 /** A figure above its name. Four stand in the row of a card. */
-export const SingleTab = ({ text, title, isSelect = false, onPress = () => {} }: SingleTabProps) => (
-  <TouchableOpacity
-    activeOpacity={1}
-    style={[styles.cell, { width: Math.floor((deviceWidth - (isSelect ? 92 : 52)) / 4) }]}
-    onPress={onPress}
-  >
-    <FittingText style={styles.figure}>{text}</FittingText>
-    <FittingText style={styles.title}>{title}</FittingText>
-  </TouchableOpacity>
-);
+export function SingleTab({ text, title, isSelect = false, onPress }: SingleTabProps) {
+  const style = [styles.cell, { width: Math.floor((deviceWidth - (isSelect ? 92 : 52)) / 4) }];
+  const texts = (
+    <>
+      <FittingText style={styles.figure}>{text}</FittingText>
+      <FittingText style={styles.title}>{title}</FittingText>
+    </>
+  );
+  // A press that does nothing here belongs to the card.
+  if (!onPress) return <View style={style}>{texts}</View>;
+  return (
+    <TouchableOpacity activeOpacity={1} style={style} onPress={onPress}>
+      {texts}
+    </TouchableOpacity>
+  );
+}
 
 /** Stands between two cells without taking room from them. */
 export const CellDivider = () => <View style={styles.divider} />;

@@ -48,7 +48,6 @@ export interface StoreQuotaRowProps {
 export function StoreQuotaRow({ info, cards = [], isSelect = false }: StoreQuotaRowProps) {
   const { tag_content: chosen = [], company_id } = info;
   const press = ({ key, detail = '' }: (typeof chosen)[number]) => {
-    if (isEmpty(key)) return;
     if (key === 'frequency') salesServices().goPage('ViewOrderCalender', { companyId: company_id });
     else salesServices().showToast(detail);
   };
@@ -58,7 +57,7 @@ export function StoreQuotaRow({ info, cards = [], isSelect = false }: StoreQuota
           text: quota.val,
           title: quota.desc,
           isSelect,
-          onPress: () => press(quota),
+          onPress: isEmpty(quota.key) ? undefined : () => press(quota),
         }))
       : [...new Set(cards)].map(card => {
           const { field, title, write } = STORE_QUOTA_FIELDS[card];

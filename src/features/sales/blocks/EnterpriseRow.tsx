@@ -29,11 +29,9 @@ interface Props {
 export const EnterpriseRow = memo(function EnterpriseRow({ info, onPress }: Props) {
   const open = () => onPress?.(info);
   return (
-    <View style={styles.card}>
-      <TouchableOpacity activeOpacity={1} onPress={open}>
-        <StoreTitle info={{ comp_id: info.corp_id, comp_name: info.name }} onClick={open} />
-        <MulTags info={info} />
-      </TouchableOpacity>
+    <TouchableOpacity activeOpacity={1} style={styles.card} onPress={open}>
+      <StoreTitle info={{ comp_id: info.corp_id, comp_name: info.name }} onClick={open} />
+      <MulTags info={info} />
       <View style={styles.figures}>
         {figures.map(
           ([field, title]) =>
@@ -42,7 +40,7 @@ export const EnterpriseRow = memo(function EnterpriseRow({ info, onPress }: Prop
             ),
         )}
       </View>
-    </View>
+    </TouchableOpacity>
   );
 });
 
