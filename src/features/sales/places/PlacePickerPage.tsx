@@ -42,7 +42,6 @@ export default class PlacePickerPage extends PageBase<object, State> {
     load: async () => {
       const { center = BEIJING } = this.state;
       const [places, current] = await Promise.all([this.search(center), currentPlace(center)]);
-      if (places.length === 0) return [...this.nearby.rows];
       // What the page was opened with is the current place already.
       const double = this.isFirstSearch ? places.findLastIndex(place => isSame(place, center)) : -1;
       this.isFirstSearch = false;
@@ -52,10 +51,7 @@ export default class PlacePickerPage extends PageBase<object, State> {
 
   private readonly found: PagedList<PoiItem> = new PagedList({
     end: 'first answer',
-    load: async () => {
-      const places = await this.search(this.state.center ?? BEIJING, this.state.keyword);
-      return places.length > 0 ? places : [...this.found.rows];
-    },
+    load: () => this.search(this.state.center ?? BEIJING, this.state.keyword),
   });
 
   private search(center: Coordinate, keyword?: string) {
@@ -115,6 +111,7 @@ export default class PlacePickerPage extends PageBase<object, State> {
         {isTyping || keyword ? (
           <SalesList
             list={this.found}
+            emptyText="暂无搜索结果"
             style={styles.list}
             renderItem={({ item }) => <PlaceRow place={item} onPress={this.choose} />}
           />

@@ -10,7 +10,12 @@ test('a place is found by its name and handed back', async () => {
   const callBack = vi.fn();
   open('ViewChoseMerchantAddress', { callBack });
   await expect.element(phone.getByText(restaurant.address)).toBeVisible();
-  await phone.getByPlaceholder('搜索地点').fill('烧烤');
+  const search = phone.getByPlaceholder('搜索地点');
+  await search.fill('烧烤');
+  await expect.element(phone.getByText(barbecue.name)).toBeVisible();
+  await search.fill('没有这个地方');
+  await expect.element(phone.getByText('暂无搜索结果')).toBeVisible();
+  await search.fill('烧烤');
   await phone.getByText(barbecue.name).click();
   const { area, ...place } = barbecue;
   expect(callBack).toHaveBeenCalledExactlyOnceWith({ ...place, region: area });
