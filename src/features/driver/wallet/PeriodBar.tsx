@@ -21,7 +21,9 @@ export function PeriodBar({ period, caption, amount, onChoose }: Props) {
     <View style={styles.bar}>
       <Picker.DatePicker
         mode={isMonth ? 'month' : 'date'}
-        minDate={minTimes ? dayjs.unix(minTimes).toDate() : undefined}
+        value={dayjs.unix(times).toDate()}
+        // Without bounds the picker offers nothing but today.
+        minDate={(minTimes ? dayjs.unix(minTimes) : dayjs().subtract(10, 'year')).toDate()}
         maxDate={maxTimes ? dayjs.unix(maxTimes).toDate() : undefined}
         onOk={(date: Date) => onChoose(dayjs(date).unix())}
       >
