@@ -4,6 +4,7 @@ import { Provider, type Theme, type ThemeName, themes } from '#/common-component
 import { ThemeProvider } from '#/corvel/theme';
 import { tintOn } from '#/corvel/utils';
 import { type ModuleProps, registerEntry } from '#/platform/router';
+import { isLogin } from '#/shell/sales/session';
 
 /** One file in this folder is one page of the gallery; its default export draws it. */
 const files = import.meta.glob<{ default: React.ComponentType }>([
@@ -11,8 +12,11 @@ const files = import.meta.glob<{ default: React.ComponentType }>([
   '!./index.tsx',
   '!./*Sample.tsx',
 ]);
+/** Some blocks ask the services in the salesperson's name. */
+const signedIn = (load: (typeof files)[string]) => lazy(() => isLogin().then(load));
+
 const pages = Object.fromEntries(
-  Object.entries(files).map(([path, load]) => [path.slice(2, -'.tsx'.length), lazy(load)]),
+  Object.entries(files).map(([path, load]) => [path.slice(2, -'.tsx'.length), signedIn(load)]),
 );
 
 export const galleryPages = Object.keys(pages);
