@@ -29,7 +29,9 @@ export const salespeople: SampleSalesperson[] = [
     name: 'zhaomin',
     token: 'sample-sales-60101',
     city_id: 1,
-    positions: [{ ...salesperson, position_id: 7101, org_path_name: '北京/朝阳区/望京组' }],
+    positions: [
+      { ...salesperson, position_id: 7101, org_path_name: '北京/朝阳区/望京组', org_name: '望京组' },
+    ],
   },
   {
     sales_id: 60102,
@@ -45,8 +47,9 @@ export const salespeople: SampleSalesperson[] = [
         role_name: '销售主管',
         business_type: 'b_crm',
         org_path_name: '北京/朝阳区',
+        org_name: '朝阳区',
       },
-      { ...salesperson, position_id: 7103, org_path_name: '北京/海淀区/中关村组' },
+      { ...salesperson, position_id: 7103, org_path_name: '北京/海淀区/中关村组', org_name: '中关村组' },
     ],
   },
   {
@@ -63,6 +66,7 @@ export const salespeople: SampleSalesperson[] = [
         role_name: '区域经理',
         business_type: 'b_crm',
         org_path_name: '北京',
+        org_name: '北京',
         isDistrictManager: true,
       },
     ],
@@ -81,6 +85,7 @@ export const salespeople: SampleSalesperson[] = [
         role_name: '社区销售',
         business_type: 'c_crm',
         org_path_name: '成都/武侯区',
+        org_name: '武侯区',
       },
       {
         position_id: 7106,
@@ -88,6 +93,7 @@ export const salespeople: SampleSalesperson[] = [
         role_name: '社区主管',
         business_type: 'c_crm',
         org_path_name: '成都',
+        org_name: '成都',
       },
     ],
   },
@@ -98,7 +104,7 @@ export const salespeople: SampleSalesperson[] = [
     name: 'zhengwei',
     token: 'sample-sales-60105',
     city_id: 1,
-    positions: [{ ...salesperson, position_id: 7107, org_path_name: '北京/丰台区' }],
+    positions: [{ ...salesperson, position_id: 7107, org_path_name: '北京/丰台区', org_name: '丰台区' }],
     locked: true,
   },
 ];

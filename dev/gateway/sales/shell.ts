@@ -19,6 +19,7 @@ export default (): Handlers =>
           pick_company: 1,
           boot_company: 1,
           tools: { public_assign: 1 },
+          org_info: { is_leaf: position?.role_code === 112 ? 1 : 0 },
           sale_manager_app: position?.isDistrictManager ? 1 : 0,
         },
       };

@@ -1,0 +1,194 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { InfoPopup, type InfoPopupHandle } from '#/common-components/sales/controls';
+import { StaticIcon } from '#/common-components/sales/StaticIcon';
+import { isEmpty } from '#/platform/functions';
+import { PagedList } from '#/shell/common/PagedList';
+import { reportFault } from '#/shell/common/reportFault';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesList } from '#/shell/sales/SalesList';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { sessionInfo } from '#/shell/sales/session';
+import type { ChosenDays } from './choosers/DaysPage';
+import type { ChosenOrganisation } from './choosers/OrganisationPage';
+import { ALL_STATES } from './choosers/StatePage';
+import { priceAdjustOperations } from './operations';
+import { RequestRow } from './RequestRow';
+import type { PriceRequest, Rules } from './records';
+
+const { getAdjustListV2, getTextConfig } = callsOf(priceAdjustOperations);
+
+const RULES = 'adjustPrice_check';
+/** Longer names of organisations and states are cut. */
+const MAX_LABEL = 4;
+const shortened = (label = '') => (label.length > MAX_LABEL ? `${label.slice(0, MAX_LABEL)}...` : label);
+
+interface State {
+  team: ChosenOrganisation;
+  days?: ChosenDays;
+  /** Undefined until one was chosen. */
+  progress?: { label: string; status: number };
+  rules: Rules;
+}
+
+interface Filter {
+  status?: number;
+  org_id?: number | string;
+  position_id?: number | string;
+  start_date?: string;
+  end_date?: string;
+}
+
+/** Only what narrows the list down. */
+function filterOf({ team, days, progress }: State): Filter {
+  return {
+    ...(progress && progress.status !== ALL_STATES && { status: progress.status }),
+    ...(team.org_id !== -1 && { org_id: team.org_id }),
+    ...(team.position_id !== -1 && { position_id: team.position_id }),
+    ...(days && { start_date: days.start, end_date: days.end }),
+  };
+}
+
+/** Requests for other prices: those that managers have to decide about, or the salesperson's own. */
+export default class RequestListPage extends PageBase<object, State> {
+  private readonly user = sessionInfo.app;
+
+  override state: State = {
+    team: { org_id: this.user.org_id ?? -1, position_id: -1, selectName: String(this.user.org_name ?? '') },
+    rules: {},
+  };
+
+  private rulesPopup?: InfoPopupHandle;
+  private readonly merchant = this.getParam('company_id');
+  private readonly list = new PagedList<PriceRequest, Filter>({
+    pageSize: 20,
+    end: 'empty page',
+    load: ({ pageSize: limit, offset }, filter) => {
+      const ofMerchant = !this.user.isManager && !isEmpty(this.merchant) && { company_id: this.merchant };
+      return getAdjustListV2({ limit, offset, ...ofMerchant, ...filter });
+    },
+  });
+
+  override componentDidMount() {
+    this.list.show(filterOf(this.state));
+    getTextConfig({ tool_item_key: [RULES] })
+      .then(texts => this.setState({ rules: JSON.parse(texts[RULES] || '{}') }))
+      .catch(reportFault);
+  }
+
+  private filter(change: Partial<State>) {
+    const state = { ...this.state, ...change };
+    this.setState(state);
+    this.list.show(filterOf(state));
+  }
+
+  private readonly chooseTeam = () =>
+    this.goPage('ViewSelectOrgSales', { callBack: (team: ChosenOrganisation) => this.filter({ team }) });
+
+  private readonly chooseDays = () => {
+    const { days } = this.state;
+    this.goPage('ViewDateChose', {
+      isSelected: Boolean(days),
+      defaultStartDate: days?.start,
+      defaultEndDate: days?.end,
+      callBack: (isSelected: boolean, start: string, end: string, label: string) =>
+        this.filter({ days: isSelected ? { start, end, label } : undefined }),
+    });
+  };
+
+  private readonly chooseState = () =>
+    this.goPage('ViewStateChose', {
+      callBack: (status: number, label: string) => this.filter({ progress: { status, label } }),
+    });
+
+  private renderFilter() {
+    const { team, days, progress } = this.state;
+    const menus = [
+      { label: shortened(team.selectName), isChosen: true, choose: this.chooseTeam },
+      { label: days?.label ?? '时间', isChosen: Boolean(days), choose: this.chooseDays },
+      {
+        label: shortened(progress?.label ?? '全部'),
+        isChosen: Boolean(progress),
+        choose: this.chooseState,
+      },
+    ];
+    return (
+      <View style={styles.filter}>
+        {menus.map(({ label, isChosen, choose }, place) => (
+          <TouchableOpacity
+            // biome-ignore lint/suspicious/noArrayIndexKey: a menu is known by its place
+            key={place}
+            accessibilityRole="button"
+            style={styles.menu}
+            onPress={choose}
+          >
+            <Text style={[styles.label, isChosen && styles.chosen]} numberOfLines={1}>
+              {label}
+            </Text>
+            <StaticIcon icon="icon/iOS-arrow/arrow_down_black_small" size={14} />
+          </TouchableOpacity>
+        ))}
+      </View>
+    );
+  }
+
+  override render() {
+    const { showTopMenu, title } = this.params ?? {};
+    const { rules } = this.state;
+    return (
+      <SalesPage
+        title={showTopMenu ? title || '调价审核' : '商品调价'}
+        onPressLeft={this.goBack}
+        right={
+          this.user.isManager ? (
+            <Text accessibilityRole="button" style={styles.rules} onPress={() => this.rulesPopup?.open()}>
+              规则
+            </Text>
+          ) : undefined
+        }
+      >
+        {showTopMenu && this.renderFilter()}
+        <SalesList
+          list={this.list}
+          emptyText="暂无数据"
+          renderItem={({ item }) => (
+            <RequestRow
+              request={item}
+              onPress={() =>
+                this.goPage('ViewPriceAdjustDetail', { id: item.id, callBack: this.list.reload })
+              }
+            />
+          )}
+        />
+        <InfoPopup
+          title={rules.title}
+          renderChild={() =>
+            rules.descs?.map(line => (
+              <Text key={line} style={styles.rule}>
+                {line}
+              </Text>
+            ))
+          }
+          onRef={popup => {
+            this.rulesPopup = popup;
+          }}
+        />
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  filter: {
+    flexDirection: 'row',
+    justifyContent: 'space-around',
+    height: 44,
+    marginBottom: 12,
+    backgroundColor: '#FFFFFF',
+  },
+  menu: { flexDirection: 'row', alignItems: 'center', gap: 2, paddingHorizontal: 8 },
+  label: { fontSize: 12, color: '#333333' },
+  chosen: { color: '#3072F6' },
+  rules: { padding: 8, fontSize: 14, color: '#3072F6' },
+  rule: { marginBottom: 8, fontSize: 14, lineHeight: 20, color: '#666666' },
+});

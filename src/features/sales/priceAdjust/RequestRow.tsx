@@ -1,0 +1,52 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StaticIcon } from '#/common-components/sales/StaticIcon';
+import { GoodsPrice } from './GoodsPrice';
+import { type PriceRequest, stateOf } from './records';
+
+/** A request in a list: the merchant, how far it has come, the prices asked for and those of now. */
+export function RequestRow({ request, onPress }: { request: PriceRequest; onPress: () => void }) {
+  const { text, color } = stateOf(request);
+  return (
+    <TouchableOpacity accessibilityRole="button" style={styles.card} onPress={onPress}>
+      <View style={styles.head}>
+        <StaticIcon icon="icon/icon_shop_b" />
+        <Text style={styles.merchant} numberOfLines={1}>
+          {request.company_name}
+        </Text>
+        <StaticIcon icon="icon/iOS-arrow/arrow_right_black_small" />
+        <Text style={[styles.state, { color }]}>{text}</Text>
+      </View>
+      <GoodsPrice
+        image={request.sku_img}
+        name={request.sku_name}
+        packagePrice={request.apply_total_price_desc}
+        unitPrice={request.apply_price_desc}
+        count={request.apply_count_desc}
+      />
+      <View style={styles.foot}>
+        <Text style={styles.before}>
+          原价：<Text style={styles.struck}>{request.original_price_desc}</Text>
+        </Text>
+        <Text style={[styles.before, styles.struck]}>{request.total_price_desc}</Text>
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginBottom: 12, paddingHorizontal: 16, backgroundColor: '#FFFFFF' },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 44 },
+  merchant: { flexShrink: 1, fontSize: 14, color: '#333333' },
+  state: { flexGrow: 1, fontSize: 14, textAlign: 'right' },
+  foot: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: 12,
+    marginTop: 12,
+    paddingVertical: 12,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: '#DDDDDD',
+  },
+  before: { fontSize: 12, color: '#999999' },
+  struck: { textDecorationLine: 'line-through' },
+});

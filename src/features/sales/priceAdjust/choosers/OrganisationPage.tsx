@@ -1,0 +1,128 @@
+import { ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { reportFault } from '#/shell/common/reportFault';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { sessionInfo } from '#/shell/sales/session';
+import { priceAdjustOperations } from '../operations';
+import type { Organisation } from '../records';
+
+const { getOrgInfoByParentId, getSaleInfos } = callsOf(priceAdjustOperations);
+
+/** An organisation or a salesperson; what wasn't chosen is -1. */
+export interface ChosenOrganisation {
+  org_id: number | string;
+  position_id: number | string;
+  selectName: string;
+}
+
+/** In place of `is_leaf`. */
+const SALESPERSON = 2;
+
+interface State {
+  /** Each lists what belongs to the chosen entry of the one before. */
+  columns: readonly (readonly Organisation[])[];
+  /** The chosen entry of each column. */
+  path: readonly Organisation[];
+}
+
+async function load({ id, is_leaf }: Organisation): Promise<Organisation[]> {
+  if (is_leaf === SALESPERSON) return [];
+  if (is_leaf !== 1) return getOrgInfoByParentId({ parent_id: id });
+  const people = await getSaleInfos({ org_id: id });
+  return people.map(({ position_id, user_name }) => ({
+    id: position_id,
+    name: user_name,
+    is_leaf: SALESPERSON,
+  }));
+}
+
+/** Asks for an organisation below the manager's own, or for one of its salespeople, and hands it to `callBack`. */
+export default class OrganisationPage extends PageBase<object, State> {
+  private readonly own: Organisation = {
+    id: sessionInfo.app.org_id ?? -1,
+    name: String(sessionInfo.app.org_name ?? ''),
+    is_leaf: sessionInfo.app.manageModel.org_info?.is_leaf ?? 0,
+  };
+
+  override state: State = { columns: [[this.own]], path: [] };
+
+  override componentDidMount() {
+    this.choose(this.own, 0);
+  }
+
+  private readonly choose = (entry: Organisation, level: number) => {
+    const path = [...this.state.path.slice(0, level), entry];
+    const columns = this.state.columns.slice(0, level + 1);
+    this.setState({ columns, path });
+    load(entry)
+      .then(next => {
+        const isCurrent = this.state.path === path;
+        if (isCurrent && next.length > 0) this.setState({ columns: [...columns, next] });
+      })
+      .catch(reportFault);
+  };
+
+  private readonly submit = () => {
+    const { id, name = '', is_leaf } = this.state.path.at(-1) ?? this.own;
+    const ids = is_leaf === SALESPERSON ? { org_id: -1, position_id: id } : { org_id: id, position_id: -1 };
+    this.goBack();
+    this.params?.callBack?.({ ...ids, selectName: name } satisfies ChosenOrganisation);
+  };
+
+  override render() {
+    const { columns, path } = this.state;
+    return (
+      <SalesPage
+        title="选择组织或销售"
+        onPressLeft={this.goBack}
+        right={
+          <Text accessibilityRole="button" style={styles.submit} onPress={this.submit}>
+            确定
+          </Text>
+        }
+      >
+        <ScrollView horizontal>
+          {columns.map((entries, level) => (
+            <ScrollView
+              // biome-ignore lint/suspicious/noArrayIndexKey: a column is known by its place
+              key={level}
+              style={[styles.column, level === columns.length - 1 && styles.white]}
+            >
+              {entries.map(entry => {
+                const isChosen = path[level]?.id === entry.id;
+                return (
+                  <TouchableOpacity
+                    key={entry.id}
+                    accessibilityRole="button"
+                    aria-selected={isChosen}
+                    style={[styles.entry, isChosen && styles.white]}
+                    onPress={() => this.choose(entry, level)}
+                  >
+                    <Text style={[styles.name, isChosen && styles.chosen]} numberOfLines={1}>
+                      {entry.name}
+                    </Text>
+                  </TouchableOpacity>
+                );
+              })}
+            </ScrollView>
+          ))}
+        </ScrollView>
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  submit: { padding: 8, fontSize: 14, color: '#3072F6' },
+  column: {
+    width: 100,
+    borderRightWidth: StyleSheet.hairlineWidth,
+    borderRightColor: '#DDDDDD',
+    backgroundColor: '#F5F5F5',
+  },
+  white: { backgroundColor: '#FFFFFF' },
+  entry: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 8 },
+  name: { fontSize: 14, color: '#333333' },
+  chosen: { color: '#3072F6' },
+});
