@@ -29,6 +29,8 @@ export interface SampleCompany {
   steward?: string;
   /** Open through the Spring Festival. */
   isOpenAtFestival?: boolean;
+  /** Somebody has appealed against the restrictions on it. */
+  hasAppealed?: boolean;
 }
 
 const kitchens = [

@@ -11,11 +11,9 @@ export function nextPhoto(name: string) {
 }
 
 /** Draws a picture that tells what, when and where, as a camera with a stamp does. */
-async function draw(name: string, { compressImageQuality, compressImageMaxHeight }: PhotoOptions) {
-  const height = Math.min(1600, compressImageMaxHeight ?? 1600);
-  const canvas = new OffscreenCanvas(Math.round(height * 0.75), height);
-  const { width } = canvas;
-  const context = canvas.getContext('2d') as OffscreenCanvasRenderingContext2D;
+function paint(canvas: HTMLCanvasElement | OffscreenCanvas, name: string) {
+  const { width, height } = canvas;
+  const context = canvas.getContext('2d') as CanvasRenderingContext2D;
   const hue = [...name].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % 360;
   context.fillStyle = `hsl(${hue} 35% 55%)`;
   context.fillRect(0, 0, width, height);
@@ -26,8 +24,39 @@ async function draw(name: string, { compressImageQuality, compressImageMaxHeight
   context.font = `${height / 36}px sans-serif`;
   context.fillText(new Date().toLocaleString('zh-CN'), width / 2, height * 0.92);
   context.fillText(phoneState.get().options.position.address, width / 2, height * 0.96);
+}
+
+const fileOf = (file: Blob, { width, height }: { width: number; height: number }) => ({
+  path: URL.createObjectURL(file),
+  size: file.size,
+  width,
+  height,
+  mime: file.type,
+});
+
+async function draw(name: string, { compressImageQuality, compressImageMaxHeight }: PhotoOptions) {
+  const height = Math.min(1600, compressImageMaxHeight ?? 1600);
+  const canvas = new OffscreenCanvas(Math.round(height * 0.75), height);
+  paint(canvas, name);
   const picture = await canvas.convertToBlob({ type: 'image/jpeg', quality: compressImageQuality });
-  return { path: URL.createObjectURL(picture), size: picture.size, width, height, mime: picture.type };
+  return fileOf(picture, canvas);
+}
+
+/** Films the same picture for a moment. */
+async function film(name: string) {
+  const canvas = document.createElement('canvas');
+  Object.assign(canvas, { width: 240, height: 320 });
+  const recorder = new MediaRecorder(canvas.captureStream(), { mimeType: 'video/webm' });
+  const video = new Promise<Blob>(resolve => {
+    recorder.ondataavailable = ({ data }) => resolve(data);
+  });
+  recorder.start();
+  for (let frame = 0; frame < 5; frame++) {
+    paint(canvas, name);
+    await new Promise(resolve => setTimeout(resolve, 100));
+  }
+  recorder.stop();
+  return fileOf(await video, canvas);
 }
 
 /** Takes what lies before the camera, without asking. */
@@ -45,7 +74,7 @@ async function pick(title: string, options: PhotoOptions): Promise<Photo> {
     name = (await ask({ kind: 'sheet', titleDict: { title }, buttons, cancelDict: { name: '取消' } })).key;
   }
   if (!name) throw new Error('User cancelled');
-  return draw(name, options);
+  return options.mediaType === 'video' ? film(name) : draw(name, options);
 }
 
 export const photos: HostPhotos = {

@@ -1,10 +1,13 @@
+import { absenceFeature } from '#/features/sales/absence/feature';
 import { auditsFeature } from '#/features/sales/audits/feature';
 import { blocksFeature } from '#/features/sales/blocks/feature';
+import { businessStatusFeature } from '#/features/sales/businessStatus/feature';
 import { calendarFeature } from '#/features/sales/calendar/feature';
 import { cameraFeature } from '#/features/sales/camera/feature';
 import { cluesFeature } from '#/features/sales/clues/feature';
 import { commissionFeature } from '#/features/sales/commission/feature';
 import { compassFeature } from '#/features/sales/compass/feature';
+import { goodsPosterFeature } from '#/features/sales/goodsPoster/feature';
 import { homeFeature } from '#/features/sales/home/feature';
 import { invitationFeature } from '#/features/sales/invitation/feature';
 import { launchFeature } from '#/features/sales/launch/feature';
@@ -16,6 +19,7 @@ import { messagesFeature } from '#/features/sales/messages/feature';
 import { ordersFeature } from '#/features/sales/orders/feature';
 import { pageFeedbackFeature } from '#/features/sales/pageFeedback/feature';
 import { placesFeature } from '#/features/sales/places/feature';
+import { pointsFeature } from '#/features/sales/points/feature';
 import { priceAdjustFeature } from '#/features/sales/priceAdjust/feature';
 import { qrCodeFeature } from '#/features/sales/qrCode/feature';
 import { riskAppealFeature } from '#/features/sales/riskAppeal/feature';
@@ -55,12 +59,16 @@ const all = [
   toolsFeature,
   invitationFeature,
   qrCodeFeature,
+  goodsPosterFeature,
   auditsFeature,
   pageFeedbackFeature,
   ordersFeature,
   commissionFeature,
   riskAppealFeature,
   priceAdjustFeature,
+  businessStatusFeature,
+  pointsFeature,
+  absenceFeature,
 ];
 
 /** The names that pages open each other by. */

@@ -55,5 +55,5 @@ export const config = (company: SampleCompany, own: boolean): StoreConfig => ({
   ],
   is_new_info_submit: 1,
   display_core_frequency: own ? 1 : 0,
-  is_complaint: 1,
+  is_complaint: company.hasAppealed ? 2 : 1,
 });

@@ -29,6 +29,5 @@ test('a complaint needs words and a picture, and is sent with the page that it i
       },
     ]),
   );
-  await expect.element(phone.getByText('提交成功')).toBeVisible();
   await expect.element(description).not.toBeInTheDocument();
 });

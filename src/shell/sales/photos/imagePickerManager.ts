@@ -7,7 +7,8 @@ import { nativeBridge } from '../nativeBridge';
 import { navigatorRegistry } from '../navigatorRegistry';
 import { sessionInfo } from '../session';
 
-type Picture = Pick<Photo, 'path'>;
+/** The app's own camera tells no more than where the picture lies. */
+export type Picture = Pick<Photo, 'path'> & Partial<Photo>;
 type Report = (virtualPage: string, id: number, params: Record<string, unknown>) => void;
 
 export const STORAGE_IMAGE_PICKER_ERROR_INFO = 'STORAGE_IMAGE_PICKER_ERROR_INFO_V2';
@@ -90,9 +91,9 @@ async function systemCamera(options: PhotoOptions): Promise<Picture | undefined>
 
 /** Takes pictures, with the system's camera or the app's own. Some Android phones close the app's pages under theirs. */
 export const imagePickerManager = {
-  /** Gives nothing when the salesperson takes no picture. */
+  /** Gives nothing when the salesperson takes no picture. Only the system's camera films. */
   openCamera: (options: PhotoOptions) =>
-    onAndroid && isCustomCameraAndroid ? ownCamera() : systemCamera(options),
+    onAndroid && isCustomCameraAndroid && options.mediaType !== 'video' ? ownCamera() : systemCamera(options),
   /** Every page tells that it goes, and how to report clicks for it. */
   onPageUnmount(clickVirtualOfPage: Report) {
     if (onAndroid && isCameraOpen) leftMeanwhile = clickVirtualOfPage;

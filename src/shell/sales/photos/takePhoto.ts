@@ -11,12 +11,12 @@ export interface PhotoSource {
 
 const plain = { textColor: '#333333', bold: false, fontSize: 16 };
 
-const askSource = () =>
+const askSource = (camera: string) =>
   new Promise<string | undefined>(resolve =>
     nativeBridge.showSheet({
       buttons: [
         { name: '从相册选择', key: 'library', ...plain },
-        { name: '拍照', key: 'photo', ...plain },
+        { name: camera, key: 'photo', ...plain },
       ],
       cancelDict: { name: '取消', ...plain },
       resolve,
@@ -24,13 +24,15 @@ const askSource = () =>
     }),
   );
 
-/** Where the photo lies that the salesperson takes or chooses; nothing when he cancels. */
-export async function takePhoto({ showPhotoLibrary, imageParams = {} }: PhotoSource) {
-  const source = showPhotoLibrary ? await askSource() : 'photo';
+/** The photo or video that the salesperson takes or chooses; nothing when he cancels. */
+export async function takePicture({ showPhotoLibrary, imageParams = {} }: PhotoSource) {
+  const camera = imageParams.mediaType === 'video' ? '拍视频' : '拍照';
+  const source = showPhotoLibrary ? await askSource(camera) : 'photo';
   if (!source) return undefined;
-  const photo =
-    source === 'photo'
-      ? await imagePickerManager.openCamera(imageParams)
-      : await host.photos.openAlbum(imageParams).catch(() => undefined);
-  return photo?.path;
+  return source === 'photo'
+    ? imagePickerManager.openCamera(imageParams)
+    : host.photos.openAlbum(imageParams).catch(() => undefined);
 }
+
+/** Where it lies on the phone. */
+export const takePhoto = async (source: PhotoSource) => (await takePicture(source))?.path;

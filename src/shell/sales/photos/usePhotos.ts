@@ -2,7 +2,8 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { usePhotoList } from '#/shell/common/usePhotoList';
 import { nativeBridge } from '../nativeBridge';
-import { type PhotoSource, takePhoto } from './takePhoto';
+import type { Picture } from './imagePickerManager';
+import { type PhotoSource, takePicture } from './takePhoto';
 import { imgUpload } from './upload';
 
 export interface PhotosProps extends PhotoSource {
@@ -14,6 +15,8 @@ export interface PhotosProps extends PhotoSource {
   delTip?: string;
   /** Hears of each press that wants to add a photo. */
   didClick?: () => void;
+  /** Stores a picture and gives its id, or nothing after it has told why not. */
+  store?: (picture: Picture) => Promise<string | undefined>;
 }
 
 /** Takes, stores and deletes the photos of a form. */
@@ -25,17 +28,18 @@ export function usePhotos(props: PhotosProps) {
   });
   const uploads = useRef(0);
 
-  async function store(path: string) {
+  async function store(picture: Picture) {
+    const { store: upload = ({ path }) => imgUpload(path) } = latest.current;
     uploads.current += 1;
-    const id = await imgUpload(path);
+    const id = await upload(picture);
     uploads.current -= 1;
     if (id) list.add(id);
   }
   const [take] = useState(() =>
     submitOnce(async () => {
-      const path = await takePhoto(latest.current);
+      const picture = await takePicture(latest.current);
       // The next photo can be taken while this one is on its way.
-      if (path) store(path);
+      if (picture?.path) store(picture);
     }),
   );
 

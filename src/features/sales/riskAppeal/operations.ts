@@ -1,0 +1,8 @@
+import { operation } from '#/shell/sales/operation';
+import type { AppealConfig, AppealRecord } from './records';
+
+export const riskAppealOperations = {
+  goToLitigation: operation<AppealConfig>(),
+  submitLitigation: operation(),
+  litigationRecordList: operation<{ list?: AppealRecord[]; total?: number }>(),
+};

@@ -1,0 +1,5 @@
+export interface VideoViewProps {
+  uri: string;
+  /** Shows the first picture, and neither plays nor sounds. */
+  isPreview?: boolean;
+}
