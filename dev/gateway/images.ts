@@ -97,6 +97,9 @@ const pictograms = {
   selected: 'check-circle-fill',
   unselected: 'circle',
   top: 'medal',
+  logo: 'storefront',
+  navigation: 'navigation-arrow',
+  mask: 'hand-pointing',
   visit: 'identification-badge',
 };
 
@@ -116,7 +119,7 @@ const colors = {
 
 /** Their names don't tell that they stand on a coloured title bar or on a camera's picture. */
 const onDark =
-  /common\/icon_(scan|search|truck_load|timeSelect)$|icon_detail_right|icon\/(flash_icon|new\/pop_close|camera_|task_share_|glab_task_share|action_theme|chest_)/;
+  /common\/icon_(scan|search|truck_load|timeSelect)$|icon_detail_right|icon\/(flash_icon|new\/pop_close|camera_|mask_detail|task_share_|glab_task_share|action_theme|chest_)/;
 
 /** Texts or pictures stand on these, too. */
 const grounds: Record<string, string | undefined> = {
@@ -126,13 +129,30 @@ const grounds: Record<string, string | undefined> = {
   icon_store_placeholder: '#f2f3f5',
   icon_detail_right_bg: '#5b8ff8',
   bg_coupon_s: '#fff6f0',
+  icon_coupon_bg: '#fff6f0',
+  bg_linear_gradient_1: '#3072f6',
+  detail_shdow: '#ffffff',
   btn_bg_gradient_enabled: '#ffd15c',
   btn_bg_gradient_disabled: '#f7ead0',
   task_share_bg: '#8f2a22',
   glab_task_head: '#e8604f',
+  poster_bg: '#c8372d',
   pending_receive_blank: '#fd615b',
   bonus_not_open: '#cccccc',
 };
+
+/** Short texts on a colour, with the proportions of their images. */
+const labels: Record<string, [text: string, color: string, width: number] | undefined> = {
+  icon_store_new: ['新品', '#fd615b', 35],
+  icon_coupon_new: ['新', '#fd615b', 24],
+  bronze_vip: ['青铜', '#a9714b', 52],
+  silver_vip: ['白银', '#8c98a8', 52],
+  gold_vip: ['黄金', '#c9962b', 52],
+  platinum_vip: ['铂金', '#5f7f9c', 52],
+  diamonds_vip: ['钻石', '#6a6fd8', 52],
+};
+const label = (text: string, color: string, width: number) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} 16"><rect width="${width}" height="16" rx="4" fill="${color}"/><text x="50%" y="12" font-size="10" text-anchor="middle" fill="#ffffff">${text}</text></svg>`;
 
 /** Below a card that it reaches a little beyond. */
 const shadow =
@@ -142,8 +162,16 @@ const shadow =
 const arc =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 375 8" preserveAspectRatio="none"><path d="M0 0Q187.5 16 375 0V8H0z" fill="#f5f5f5"/></svg>';
 
-/** As large as a phone shows it over a page. */
-const poster = `<svg xmlns="http://www.w3.org/2000/svg" width="300" height="380" viewBox="0 0 300 380"><rect width="300" height="380" rx="12" fill="#30c790"/><g transform="translate(86 80) scale(.5)" color="#fff">${icons.icons['leaf-fill'].body}</g><text x="150" y="290" fill="#fff" font-size="30" text-anchor="middle">春季新品上市</text></svg>`;
+/** A picture that invites to something. */
+const poster = (width: number, height: number, text: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><path fill="#30c790" d="M0 0h${width}v${height}H0z"/><text x="50%" y="50%" dy=".35em" fill="#ffffff" font-size="${height > 200 ? 30 : 24}" text-anchor="middle">${text}</text></svg>`;
+
+/** As large as phones show them. */
+const posters: Record<string, string | undefined> = {
+  poster: poster(300, 380, '春季新品上市'),
+  campaign: poster(351, 90, '周年庆 全场满减'),
+  banner: poster(343, 75, '周年庆 全场满减'),
+};
 
 /** A place on a map, as narrow as its image. */
 const mapPin = (color: string) =>
@@ -192,11 +220,12 @@ export function drawImage(path: string) {
   if (name.includes('summary/') && summaryImages[file]) return summaryImages[file];
   if (name.endsWith('bg_shadow')) return shadow;
   if (name.endsWith('arc_shape')) return arc;
-  if (name.endsWith('poster')) return poster;
+  if (posters[file]) return posters[file];
   if (name.endsWith('icon/deliver')) return wayOnMap;
   if (name.includes('img_point')) return mapPin(name.endsWith('gray') ? colors.gray : colors.red);
   if (name.includes('goods/')) return document(smaller(`${file}-duotone`), '#c77b30', '#fdf3e7');
 
+  if (labels[file]) return label(...labels[file]);
   if (grounds[file]) return ground(grounds[file]);
 
   const words = file
@@ -208,7 +237,7 @@ export function drawImage(path: string) {
   // Texts stand on these.
   if (words.includes('bg') || words.includes('banner')) return ground('#8fa3b8');
   if (/level\/(mine_)?[PM]\d/.test(name)) return ground('#8a6d3b');
-  if (words[0] === 'star')
+  if (words[0] === 'star' || words.at(-1) === 'star')
     return document(icons.icons['star-fill'].body, words[1] === 'empty' ? colors.gray : colors.yellow);
   const icon = found(pictograms, words) ?? words.find(word => word !== 'image' && word in icons.icons);
   if (!icon) return document(smaller('image'), '#c8ccd2', '#f2f3f5');

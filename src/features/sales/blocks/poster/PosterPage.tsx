@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { KeyboardAvoidingView, Platform } from 'react-native';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { NavigationBar } from '#/common-components/sales/titleBars';
 
@@ -13,7 +13,12 @@ interface Props {
 
 /** The frame of a page that shows a `ShareablePoster`. */
 export const PosterPage = ({ title, color, onClose, children }: Props) => (
-  <View style={{ flex: 1, backgroundColor: color }}>
+  <KeyboardAvoidingView
+    // Other phones make room by themselves.
+    enabled={Platform.OS === 'ios'}
+    behavior="padding"
+    style={{ flex: 1, backgroundColor: color }}
+  >
     <NavigationBar
       title={title}
       goBack={onClose}
@@ -22,5 +27,5 @@ export const PosterPage = ({ title, color, onClose, children }: Props) => (
       )}
     />
     {children}
-  </View>
+  </KeyboardAvoidingView>
 );

@@ -1,0 +1,63 @@
+import { PosterPage } from '#/features/sales/blocks/poster/PosterPage';
+import { ShareablePoster } from '#/features/sales/blocks/poster/ShareablePoster';
+import { reportFault } from '#/shell/common/reportFault';
+import { shareImg, type ViewRef } from '#/shell/common/share';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { sessionInfo } from '#/shell/sales/session';
+import { addPageTracer } from '#/telemetry/pageNames';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { CopyBox } from './CopyBox';
+import { GoodsPoster } from './GoodsPoster';
+import { goodsPosterOperations } from './operations';
+import type { GoodsShare, PosterGoods } from './records';
+
+const { getGoodsShare } = callsOf(goodsPosterOperations);
+
+const { saveLocal, shareHY, sharePYQ } = salesClickIds.ViewGoodPosterPage;
+const ways = [
+  { name: '保存本地', img: 'icon/icon_down_load', key: 'local', click: saveLocal },
+  { name: '微信好友', img: 'icon/icon_weixin_friend', key: 'wechat-friend', click: shareHY },
+  { name: '微信朋友圈', img: 'icon/icon_weixin_pyq', key: 'wechat-moments', click: sharePYQ },
+];
+
+interface State {
+  share?: GoodsShare;
+}
+
+/** A poster of the goods that the page before hands over, in the sale unit chosen there. */
+export default class GoodsPosterPage extends PageBase<object, State> {
+  override state: State = {};
+
+  override componentDidMount() {
+    const ssu_id = this.getParam('ssuId');
+    addPageTracer(this, { ssu_id });
+    getGoodsShare({ ssu_id })
+      .then(share => this.setState({ share }))
+      .catch(reportFault);
+  }
+
+  private readonly share = (poster: ViewRef, { key, click }: (typeof ways)[number]) => {
+    const { position_id, sales_id } = sessionInfo.app;
+    this.clickTrace(click, { position_id, sale_id: sales_id });
+    shareImg(poster, key, {}, { quality: 0.9 }).catch(reportFault);
+  };
+
+  override render() {
+    const { share } = this.state;
+    const goods: PosterGoods = this.getParam('goods') || {};
+    const unit = goods.ssu_list?.find(({ ssu_id }) => String(ssu_id) === String(this.getParam('ssuId')));
+    const texts = share?.poster_share_copywriting_templates;
+    return (
+      <PosterPage title="生成海报" color="#000000" onClose={this.goBack}>
+        <ShareablePoster
+          ways={ways}
+          share={this.share}
+          heading={<CopyBox key={String(Boolean(share))} texts={texts} />}
+        >
+          <GoodsPoster goods={goods} unit={unit} share={share} />
+        </ShareablePoster>
+      </PosterPage>
+    );
+  }
+}

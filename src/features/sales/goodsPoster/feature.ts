@@ -1,0 +1,10 @@
+import { lazyPage } from '#/shell/common/lazyPage';
+import type { SalesFeature } from '#/shell/sales/feature';
+import { goodsPosterOperations } from './operations';
+
+export const goodsPosterFeature = {
+  routes: { ViewGoodPosterPage: lazyPage(() => import('./GoodsPosterPage')) },
+  stores: {},
+  actions: {},
+  operations: goodsPosterOperations,
+} satisfies SalesFeature;

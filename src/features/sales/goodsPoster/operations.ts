@@ -1,0 +1,4 @@
+import { operation } from '#/shell/sales/operation';
+import type { GoodsShare } from './records';
+
+export const goodsPosterOperations = { getGoodsShare: operation<GoodsShare>() };
