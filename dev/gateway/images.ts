@@ -3,6 +3,10 @@ import { summaryImages } from './summaryImages';
 
 /** What a word in an image's name shows. Where a name has several, the first one here counts. */
 const pictograms = {
+  person: 'user-fill',
+  underway: 'clock',
+  success: 'check-circle-fill',
+  failure: 'x-circle-fill',
   plan: 'map-pin-fill',
   cam: 'camera',
   private: 'storefront',
@@ -104,6 +108,10 @@ const pictograms = {
 };
 
 const colors = {
+  un: '#bfbfbf',
+  underway: '#3072f6',
+  success: '#30c790',
+  failure: '#fd615b',
   dan: '#3072f6',
   completed: '#bfbfbf',
   sel: '#3072f6',
@@ -139,6 +147,20 @@ const grounds: Record<string, string | undefined> = {
   poster_bg: '#c8372d',
   pending_receive_blank: '#fd615b',
   bonus_not_open: '#cccccc',
+  icon_progress_arrow: '#ffffff',
+  icon_rankBack_p1: '#4a5a70',
+  icon_rankBack_p1_y: '#dcdfe4',
+  icon_rankBack_p2: '#e6c3a0',
+  icon_rankBack_p3: '#d5dae3',
+  icon_rankBack_p4: '#ecd79a',
+  icon_rankBack_p5: '#b9dce6',
+  icon_rank_i_p1: '#6b7d96',
+  icon_rank_i_p1_y: '#eef0f3',
+  icon_rank_i_p2: '#f4e0cb',
+  icon_rank_i_p3: '#eef0f5',
+  icon_rank_i_p4: '#f8edcd',
+  icon_rank_i_p5: '#dff0f5',
+  pk_combat: '#4b2a8c',
 };
 
 /** Short texts on a colour, with the proportions of their images. */
@@ -150,6 +172,9 @@ const labels: Record<string, [text: string, color: string, width: number] | unde
   gold_vip: ['黄金', '#c9962b', 52],
   platinum_vip: ['铂金', '#5f7f9c', 52],
   diamonds_vip: ['钻石', '#6a6fd8', 52],
+  pk_wintext: ['胜', '#fd615b', 24],
+  pk_defeattext: ['负', '#8c98a8', 24],
+  pk_dogfalltext: ['平', '#3072f6', 24],
 };
 const label = (text: string, color: string, width: number) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} 16"><rect width="${width}" height="16" rx="4" fill="${color}"/><text x="50%" y="12" font-size="10" text-anchor="middle" fill="#ffffff">${text}</text></svg>`;
@@ -171,6 +196,7 @@ const posters: Record<string, string | undefined> = {
   poster: poster(300, 380, '春季新品上市'),
   campaign: poster(351, 90, '周年庆 全场满减'),
   banner: poster(343, 75, '周年庆 全场满减'),
+  icon_scoreExplain: poster(375, 2314, '积分怎样获得、怎样扣除'),
 };
 
 /** A place on a map, as narrow as its image. */

@@ -24,6 +24,7 @@ import { priceAdjustFeature } from '#/features/sales/priceAdjust/feature';
 import { qrCodeFeature } from '#/features/sales/qrCode/feature';
 import { riskAppealFeature } from '#/features/sales/riskAppeal/feature';
 import { salespeopleFeature } from '#/features/sales/salespeople/feature';
+import { shoppingCartFeature } from '#/features/sales/shoppingCart/feature';
 import { signInFeature } from '#/features/sales/signIn/feature';
 import { tasksFeature } from '#/features/sales/tasks/feature';
 import { toolsFeature } from '#/features/sales/tools/feature';
@@ -60,6 +61,7 @@ const all = [
   invitationFeature,
   qrCodeFeature,
   goodsPosterFeature,
+  shoppingCartFeature,
   auditsFeature,
   pageFeedbackFeature,
   ordersFeature,

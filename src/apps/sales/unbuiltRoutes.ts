@@ -160,7 +160,6 @@ export const unbuiltRoutes = [
   'ViewSelectOrg',
   'ViewSettings',
   'ViewSKUTrender',
-  'ViewShoppingCartList',
   'ViewStoreBusTimeEdit',
   'ViewStoreInfo',
   'ViewStoreReview',

@@ -245,6 +245,7 @@ export const salesClickIds = {
     shareOrGet: 161108,
   },
   ViewGrabTaskShare: { shareButton: 161501 },
+  ViewShopingCartMerchantList: { cell: 211801 },
   ViewGoodPosterPage: { saveLocal: 211601, shareHY: 211602, sharePYQ: 211603 },
   ViewCommissionNewDetail: { rule: 230301, history: 230302 },
   ViewScoreCenter: { rules: '2536.0', rewards: '2537.0', penalties: '2538.0' },

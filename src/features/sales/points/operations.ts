@@ -1,0 +1,8 @@
+import { operation } from '#/shell/sales/operation';
+import type { PointsBookings, PointsOverview } from './records';
+
+export const pointsOperations = {
+  getBdScoreV2: operation<PointsOverview>(),
+  /** The rewards (`score_type` 1) or the penalties (2) of the last month. */
+  getBdObtainScore: operation<PointsBookings>(),
+};
