@@ -30,7 +30,13 @@ export const salespeople: SampleSalesperson[] = [
     token: 'sample-sales-60101',
     city_id: 1,
     positions: [
-      { ...salesperson, position_id: 7101, org_path_name: '北京/朝阳区/望京组', org_name: '望京组' },
+      {
+        ...salesperson,
+        position_id: 7101,
+        sale_code: 'XS60101',
+        org_path_name: '北京/朝阳区/望京组',
+        org_name: '望京组',
+      },
     ],
   },
   {

@@ -1,4 +1,5 @@
 import { absenceFeature } from '#/features/sales/absence/feature';
+import { assessmentFeature } from '#/features/sales/assessment/feature';
 import { auditsFeature } from '#/features/sales/audits/feature';
 import { blocksFeature } from '#/features/sales/blocks/feature';
 import { businessStatusFeature } from '#/features/sales/businessStatus/feature';
@@ -71,6 +72,7 @@ const all = [
   businessStatusFeature,
   pointsFeature,
   absenceFeature,
+  assessmentFeature,
 ];
 
 /** The names that pages open each other by. */

@@ -5,7 +5,10 @@ const earliest = new Date(2000, 1, 1);
 const latest = new Date(2030, 1, 1, 23, 59, 59);
 
 export interface DatePickerProps
-  extends Pick<PickerProps<number>, 'title' | 'visibleItemCount' | 'style' | 'styles' | 'onDismiss'> {
+  extends Pick<
+    PickerProps<number>,
+    'title' | 'okText' | 'visibleItemCount' | 'style' | 'styles' | 'onDismiss'
+  > {
   mode?: DateMode;
   /** Read only when the picker is first drawn. */
   initialValue: Date;

@@ -11,6 +11,8 @@ export interface Position {
   role_code?: Id;
   role_name?: string;
   org_path_name?: string;
+  /** The salesperson's staff number. */
+  sale_code?: string;
   business_type?: string;
   [field: string]: unknown;
 }

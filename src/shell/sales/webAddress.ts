@@ -54,3 +54,9 @@ export const salesWebOrigin = CRM_MOBILE.startsWith('/') ? location?.origin : or
 /** Pages of any other host must never learn who is signed in. */
 export const isSalesWebPage = (address: string) =>
   salesWebOrigin !== undefined && originOf(address) === salesWebOrigin;
+
+/** The address as it is opened for the user, whose token the sales web pages read from it. */
+export function withUserToken(address: string, token = '') {
+  if (!isSalesWebPage(address)) return address;
+  return `${address}${address.includes('?') ? '&' : '?'}atoken=${encodeURIComponent(token)}`;
+}

@@ -1,0 +1,14 @@
+import { lazyPage } from '#/shell/common/lazyPage';
+import type { SalesFeature } from '#/shell/sales/feature';
+import { absenceOperations } from './operations';
+
+export const absenceFeature = {
+  routes: {
+    ViewReportEntry: lazyPage(() => import('./AbsenceEntryPage')),
+    ViewAskReport: lazyPage(() => import('./AbsenceFormPage')),
+    ViewMineReport: lazyPage(() => import('./AbsenceListPage')),
+  },
+  stores: {},
+  actions: {},
+  operations: absenceOperations,
+} satisfies SalesFeature;

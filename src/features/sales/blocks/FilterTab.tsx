@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { CommonIcon } from '#/common-components/icons';
+import { DropDownList } from '#/common-components/menus';
+
+interface Props<Value> {
+  name: string;
+  options: readonly { label?: string; key: Value }[];
+  value: Value;
+  onChoose: (value: Value) => void;
+}
+
+/** One of the equally wide tabs above a list that open a menu to narrow it down. */
+export function FilterTab<Value extends string | number>({ name, options, value, onChoose }: Props<Value>) {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <DropDownList
+      data={options}
+      value={value}
+      style={styles.tab}
+      onItemPress={({ key }) => onChoose(key)}
+      onShow={() => setOpen(true)}
+      onClose={() => setOpen(false)}
+    >
+      <Text style={styles.name}>{name}</Text>
+      <CommonIcon name={isOpen ? 'ic_fold' : 'ic_spread'} size={8} color={isOpen ? '#3072F6' : '#CCCCCC'} />
+    </DropDownList>
+  );
+}
+
+const styles = StyleSheet.create({
+  tab: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 5 },
+  name: { fontSize: 12, color: '#333333' },
+});
