@@ -2,16 +2,19 @@ import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react'
 import { StyleSheet, Text } from 'react-native';
 import { LoadingHolder } from '#/common-components/sales/placeholders';
 import { on } from '#/platform/events';
+import { host } from '#/platform/host';
 import { reportFault } from '#/shell/common/reportFault';
 
 interface Props<Answer> {
-  /** Asked once, and again when the user wishes it after a failure or has signed in anew. */
+  /** Asked once, and again after a failure, when the user wishes it or the network is back, and after a new login. */
   load: () => Promise<Answer>;
+  /** Of what stands here until the answer does. */
+  height?: number;
   children: (answer: Answer) => ReactNode;
 }
 
 /** A part of a page that is filled from one answer. After a failure a press asks for it again. */
-export function AnswerView<Answer>({ load, children }: Props<Answer>) {
+export function AnswerView<Answer>({ load, height = 200, children }: Props<Answer>) {
   const [answer, take] = useState<{ given: Answer }>();
   const [hasFailed, setFailed] = useState(false);
   const question = useRef(load);
@@ -40,15 +43,19 @@ export function AnswerView<Answer>({ load, children }: Props<Answer>) {
     };
   }, [ask]);
 
+  useEffect(() => {
+    if (hasFailed) return host.device.onConnection(isConnected => isConnected && ask());
+  }, [hasFailed, ask]);
+
   if (answer) return children(answer.given);
-  if (!hasFailed) return <LoadingHolder isLoading height={200} />;
+  if (!hasFailed) return <LoadingHolder isLoading height={height} />;
   return (
-    <Text accessibilityRole="button" style={styles.failure} onPress={ask}>
+    <Text accessibilityRole="button" style={[styles.failure, { lineHeight: height }]} onPress={ask}>
       加载失败，点击重试
     </Text>
   );
 }
 
 const styles = StyleSheet.create({
-  failure: { paddingVertical: 90, fontSize: 14, lineHeight: 20, textAlign: 'center', color: '#999999' },
+  failure: { fontSize: 14, textAlign: 'center', color: '#999999' },
 });

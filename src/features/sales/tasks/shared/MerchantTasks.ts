@@ -26,6 +26,7 @@ export class MerchantTasks {
   /** The ids of the tasks that the visit has done. They outlive a reload. */
   private ticked: readonly string[] = [];
   private newest: unknown;
+  private isLoaded = false;
 
   constructor(readonly companyId: string) {
     makeAutoObservable(this, {}, { autoBind: true, deep: false });
@@ -61,10 +62,15 @@ export class MerchantTasks {
     try {
       const tasks = await answer;
       // What an older question answers is out of date.
-      if (this.newest === answer) runInAction(() => Object.assign(this, { taskList: tasks }));
+      if (this.newest === answer) runInAction(() => Object.assign(this, { taskList: tasks, isLoaded: true }));
     } catch (failure) {
       reportFault(failure);
     }
+  }
+
+  /** For whoever must know them before he goes on. */
+  async fetchTaskListOnce() {
+    if (!this.isLoaded) await this.fetchTaskList();
   }
 
   private async fetchCounts() {

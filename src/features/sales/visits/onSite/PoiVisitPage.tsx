@@ -40,23 +40,24 @@ class PoiVisitPage extends PageBase<object, State> {
 
   override componentDidMount() {
     this.checkParams(['companyId'], () => {
-      this.visit.fetchReasonList();
-      this.loadPoi();
+      this.locate();
       this.whenBackPressed(this.leave);
       const timer = setInterval(() => this.locate(true), LOCATE_EVERY_MS);
       this.untilUnmount(() => clearInterval(timer));
     });
   }
 
-  private async loadPoi() {
-    const poi = await getPoiV2({ poi_id: this.poiId }).catch(reportFault);
-    if (poi) this.setState({ poi });
-    await this.locate();
+  /** After a failure the place is asked for again. */
+  private async knownPoi() {
+    if (!isEmpty(this.state.poi.poi_id)) return this.state.poi;
+    const poi: PoiRecord = (await getPoiV2({ poi_id: this.poiId }).catch(reportFault)) ?? {};
+    this.setState({ poi });
+    return poi;
   }
 
   /** What the page does by itself must not interrupt whoever types: then it `isQuiet`. */
   private async locate(isQuiet = false) {
-    const { latitude: lat, longitude: lon } = this.state.poi;
+    const { latitude: lat, longitude: lon } = isQuiet ? this.state.poi : await this.knownPoi();
     const place = isEmpty(lat) || isEmpty(lon) ? undefined : { lat, lon };
     const location = await locateVisit(place, { isQuiet });
     this.setState({ location });
@@ -73,8 +74,8 @@ class PoiVisitPage extends PageBase<object, State> {
   };
 
   private readonly submit = submitOnce(async () => {
-    const { location, poi } = this.state;
-    const saved = await this.visit.handleSubmit({ comp_name: poi.name ?? '', ...placeFields(location) });
+    const { name: comp_name = '' } = await this.knownPoi();
+    const saved = await this.visit.handleSubmit({ comp_name, ...placeFields(this.state.location) });
     if (!saved) return;
     await toastThen('提交成功');
     this.visit.formDataInit();
@@ -105,7 +106,7 @@ class PoiVisitPage extends PageBase<object, State> {
             <VisitPhotoPicker value={form.comp_images} onChange={visit.setImages} />
           </View>
           <ReasonsCard
-            menu={visit.statusList}
+            load={visit.getReasons}
             value={form.visit_reason}
             onChange={reasons => visit.formChange('visit_reason', reasons)}
           />

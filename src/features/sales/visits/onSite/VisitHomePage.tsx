@@ -85,8 +85,8 @@ class VisitHomePage extends PageBase<object, State> {
 
   private readonly refresh = submitOnce(async () => {
     this.report(clicks.address);
-    if (isEmpty(this.visit.statusList)) this.visit.fetchReasonList();
-    if (!(await mayVisit())) this.goBack();
+    const [isAllowed] = await Promise.all([mayVisit(), this.merchant.fetchInfoOnce()]);
+    if (!isAllowed) this.goBack();
     else if (hasPosition(await this.locate())) nativeBridge.showToast('定位完成');
   });
 
@@ -112,9 +112,16 @@ class VisitHomePage extends PageBase<object, State> {
 
   private readonly showTasks = (isChoosingTasks: boolean) => this.setState({ isChoosingTasks });
 
+  private async hasOpenTasks() {
+    if (this.isPublic) return false;
+    await this.tasks.fetchTaskListOnce();
+    return this.tasks.visibleTaskList.some(task => isOpen(task) && !task.checked);
+  }
+
   private readonly submit = submitOnce(async () => {
-    const { visibleTaskList } = this.tasks;
-    if (!this.isPublic && visibleTaskList.some(task => isOpen(task) && !task.checked)) {
+    // The network may have failed when the page opened.
+    await this.merchant.fetchInfoOnce();
+    if (await this.hasOpenTasks()) {
       nativeBridge.alert({ msg: '该商户存在任务未完成！' });
       return;
     }
@@ -198,7 +205,7 @@ class VisitHomePage extends PageBase<object, State> {
             />
           )}
           <ReasonsCard
-            menu={visit.statusList}
+            load={visit.getReasons}
             value={form.visit_reason}
             onChange={(reasons, label) => {
               visit.formChange('visit_reason', reasons);

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '#/facade/Button';
 import { InputItem } from '#/facade/InputItem';
 import { isEmpty } from '#/platform/functions';
@@ -44,7 +44,7 @@ export default class ContactPage extends PageBase<object, State> {
             value={name}
             onChange={text => this.setState({ name: text })}
           >
-            <Text style={styles.label}>被访人姓名</Text>
+            被访人姓名
           </InputItem>
           <InputItem
             clear
@@ -54,7 +54,7 @@ export default class ContactPage extends PageBase<object, State> {
             value={phone}
             onChange={text => this.setState({ phone: text })}
           >
-            <Text style={styles.label}>被访人手机</Text>
+            被访人手机
           </InputItem>
         </View>
         <Button
@@ -72,6 +72,5 @@ export default class ContactPage extends PageBase<object, State> {
 
 const styles = StyleSheet.create({
   form: { marginTop: 8, backgroundColor: '#FFFFFF' },
-  label: { fontSize: 14, color: '#333333' },
   save: { margin: 16 },
 });

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useLoadStatus } from '#/common-components/list/StateFlatList';
 import { popupFunctions } from '#/common-components/popups';
 import { Button } from '#/facade/Button';
+import { submitOnce } from '#/shell/common/submitOnce';
 import { PageBase } from '#/shell/sales/PageBase';
 import { sessionInfo } from '#/shell/sales/session';
 import type { MerchantStore } from '../../merchantDetail/shared/MerchantStore';
@@ -24,7 +25,8 @@ export default class OnSiteVisitsPage extends PageBase {
     });
   }
 
-  private readonly visit = () => {
+  private readonly visit = submitOnce(async () => {
+    await this.tasks.fetchTaskListOnce();
     const { reviewTitle } = this.tasks;
     if (!reviewTitle) {
       this.goPage('ViewVisitHome', { companyId: this.companyId });
@@ -35,7 +37,7 @@ export default class OnSiteVisitsPage extends PageBase {
       `此商户存在${reviewTitle}未完成，未完成会导致您无法填写此商户拜访记录，请尽快完成`,
       [{ text: '知道了' }],
     );
-  };
+  });
 
   override render() {
     return (

@@ -1,11 +1,9 @@
-import { makeAutoObservable, runInAction } from 'mobx';
+import { makeAutoObservable } from 'mobx';
 import { isEmpty } from '#/platform/functions';
-import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { keyedStores } from '../../blocks/keyedStores';
 import { visitOperations } from '../operations';
-import type { Menu } from './records';
 import { emptyForm } from './VisitForm';
 
 const calls = callsOf(visitOperations);
@@ -32,8 +30,6 @@ function missingInput({ status, comment = '', visit_reason }: PhoneVisitFields) 
 export class PhoneVisit {
   /** Whom the salesperson calls from the merchant's page, until the call is recorded. */
   callee: { name?: string; phone?: string } | undefined;
-  /** The reasons to choose from. */
-  telStatusList: Menu = {};
   private telStartTime = 0;
   private telEndTime = 0;
 
@@ -61,18 +57,6 @@ export class PhoneVisit {
   /** The call was recorded, or won't be. */
   forget() {
     this.callee = undefined;
-  }
-
-  /** Never rejects: after a refusal the reasons stay as they were. */
-  async gtTelReasonMenu() {
-    try {
-      const menu = await calls.getTelReasonMenu({ is_poi: 0 });
-      runInAction(() => {
-        this.telStatusList = menu;
-      });
-    } catch (failure) {
-      reportFault(failure);
-    }
   }
 
   /** Saves the call. Tells whether it is stored; after a refusal it rejects. */

@@ -9,7 +9,7 @@ import { keyedStores } from '../../blocks/keyedStores';
 import { findVisit } from '../../merchantDetail/shared/findVisit';
 import { merchantTasks } from '../../tasks/shared/MerchantTasks';
 import { visitOperations } from '../operations';
-import type { AccompanyingManager, Id, Menu, VisitContact } from './records';
+import type { AccompanyingManager, Id, VisitContact } from './records';
 import { accompanyingFields, emptyForm, missingInput, type VisitForm } from './VisitForm';
 
 const calls = callsOf(visitOperations);
@@ -36,8 +36,6 @@ export interface SubmittedFields {
  */
 export class VisitStore {
   formData: VisitForm = emptyForm();
-  /** The reasons to choose from. */
-  statusList: Menu = {};
   peopleList: VisitContact[] = [];
   /** The first one stands for nobody. */
   visiterList: (AccompanyingManager & { name?: string })[] = [{ name: '无' }];
@@ -88,9 +86,8 @@ export class VisitStore {
     this.changeVisitingStatus(false);
   }
 
-  /** Loads what there is to choose from, and notes where the form was begun. */
+  /** Loads whom there is to choose from, and notes where the form was begun. */
   async formInit() {
-    this.fetchReasonList();
     this.fetchPeopleList();
     this.fetchVisiterList();
     try {
@@ -136,6 +133,11 @@ export class VisitStore {
     this.formChange('switchValue', switchValue);
   }
 
+  /** The reasons to choose from; rejects. */
+  getReasons() {
+    return calls.getReasonMenu({ is_poi: this.isPoi ? 1 : 0 });
+  }
+
   private async load<Answer>(answer: Promise<Answer>, take: (answer: Answer) => void) {
     try {
       const given = await answer;
@@ -143,12 +145,6 @@ export class VisitStore {
     } catch (failure) {
       reportFault(failure);
     }
-  }
-
-  fetchReasonList() {
-    return this.load(calls.getReasonMenu({ is_poi: this.isPoi ? 1 : 0 }), menu => {
-      this.statusList = menu;
-    });
   }
 
   fetchPeopleList() {

@@ -3,10 +3,14 @@ import { Animated, ScrollView, StyleSheet, Text, TouchableOpacity, useWindowDime
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { Button } from '#/facade/Button';
 import { isEmpty } from '#/platform/functions';
+import { callsOf } from '#/shell/sales/feature';
 import { SpeechTextArea } from '../../../blocks/formRows/SpeechTextArea';
+import { visitOperations } from '../../operations';
 import { ReasonsCard } from '../form/ReasonsCard';
-import type { Menu } from '../records';
 import { CallResults, CallStatus } from './CallResults';
+
+const { getTelReasonMenu } = callsOf(visitOperations);
+const getReasons = () => getTelReasonMenu({ is_poi: 0 });
 
 /** What the salesperson says about a call. */
 export interface CallReport {
@@ -17,10 +21,8 @@ export interface CallReport {
 }
 
 interface Props {
-  /** The reasons to choose from. */
-  menu: Menu;
   /** Hears how the call ended, before anything is written about it. */
-  onResult: (status: CallStatus) => void;
+  onResult: () => void;
   onSubmit: (report: CallReport) => void;
   onClose: () => void;
 }
@@ -29,7 +31,7 @@ interface Props {
 const LOW = 136;
 
 /** Asks how a call ended and, when it got through, what it was about. */
-export function CallSheet({ menu, onResult, onSubmit, onClose }: Props) {
+export function CallSheet({ onResult, onSubmit, onClose }: Props) {
   const full = useWindowDimensions().height * 0.75;
   const height = useRef(new Animated.Value(LOW)).current;
   const [status, setStatus] = useState<CallStatus>();
@@ -38,7 +40,7 @@ export function CallSheet({ menu, onResult, onSubmit, onClose }: Props) {
 
   const choose = (result: CallStatus) => {
     setStatus(result);
-    onResult(result);
+    onResult();
     const toValue = result === CallStatus.connected ? full : LOW;
     Animated.timing(height, { toValue, duration: 200, useNativeDriver: false }).start();
     if (result === CallStatus.failed) onSubmit({ status: result, reasons: [], comment: '' });
@@ -57,25 +59,28 @@ export function CallSheet({ menu, onResult, onSubmit, onClose }: Props) {
         <StaticIcon icon="icon/close_gray" />
       </TouchableOpacity>
       <CallResults value={status} onChange={choose} />
-      {status === CallStatus.connected && (
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
-          <ReasonsCard menu={menu} value={reasons} onChange={setReasons} />
-          <SpeechTextArea
-            replaces
-            value={comment}
-            maxLength={100}
-            placeholder="请输入不少于5个字的内容"
-            onChange={setComment}
-          />
-          <Button
-            type="primary"
-            disabled={isEmpty(reasons) || isEmpty(comment.trim()) || comment.length < 5}
-            onPress={() => onSubmit({ status, reasons, comment })}
-          >
-            提交
-          </Button>
-        </ScrollView>
-      )}
+      {/* It loads the reasons before they are needed. */}
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        style={status !== CallStatus.connected && styles.hidden}
+        contentContainerStyle={styles.form}
+      >
+        <ReasonsCard load={getReasons} value={reasons} onChange={setReasons} />
+        <SpeechTextArea
+          replaces
+          value={comment}
+          maxLength={100}
+          placeholder="请输入不少于5个字的内容"
+          onChange={setComment}
+        />
+        <Button
+          type="primary"
+          disabled={isEmpty(reasons) || isEmpty(comment.trim()) || comment.length < 5}
+          onPress={() => onSubmit({ status: CallStatus.connected, reasons, comment })}
+        >
+          提交
+        </Button>
+      </ScrollView>
     </Animated.View>
   );
 }
@@ -84,5 +89,6 @@ const styles = StyleSheet.create({
   sheet: { flexShrink: 1, overflow: 'hidden', backgroundColor: '#FFFFFF' },
   title: { fontSize: 16, lineHeight: 52, fontWeight: 'bold', textAlign: 'center', color: '#333333' },
   close: { position: 'absolute', top: 18, right: 16 },
+  hidden: { display: 'none' },
   form: { gap: 16, paddingHorizontal: 16, paddingBottom: 24 },
 });

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { Modal } from '#/common-components/popups';
 import { on } from '#/platform/events';
-import { isEmpty } from '#/platform/functions';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { sessionInfo } from '#/shell/sales/session';
@@ -25,7 +24,6 @@ export const PhoneVisitPanel = observer(({ merchant, visit }: Props) => {
       on('TelState', ({ param }) => {
         const isRecorded = Number(merchant.visitSettings.telephone_visit_is_on) === 1;
         if (param.telState !== 1 || !visit.callee || !isRecorded || sessionInfo.app.isManager) return;
-        visit.gtTelReasonMenu();
         setOpen(true);
       }),
     [merchant, visit],
@@ -53,16 +51,7 @@ export const PhoneVisitPanel = observer(({ merchant, visit }: Props) => {
 
   return (
     <Modal popup visible={isOpen} onClose={close}>
-      <CallSheet
-        menu={visit.telStatusList}
-        onResult={() => {
-          visit.setTelEndTime();
-          // They may have been asked for while there was no network.
-          if (isEmpty(visit.telStatusList)) visit.gtTelReasonMenu();
-        }}
-        onSubmit={submit}
-        onClose={close}
-      />
+      <CallSheet onResult={visit.setTelEndTime} onSubmit={submit} onClose={close} />
     </Modal>
   );
 });
