@@ -13,9 +13,11 @@ import {
 } from '@react-navigation/stack';
 import {
   type ComponentType,
+  createContext,
   memo,
   type ReactNode,
   type Ref,
+  type RefObject,
   useContext,
   useEffect,
   useImperativeHandle,
@@ -64,6 +66,9 @@ export interface PageNavigation {
   /** Whether the page is on screen. */
   isFocused(): boolean;
 }
+
+/** The page that draws a component, where its app says so. */
+export const CurrentPage = createContext<PageNavigation | undefined>(undefined);
 
 export interface PageProps {
   navigation: PageNavigation;
@@ -115,6 +120,7 @@ function toState({ key = '', index = 0, routes }: LibraryState): NavigationState
 }
 
 type Dispatch = (action: NavigationAction) => void;
+type Container = RefObject<NavigationContainerRef<ParamListBase> | null>;
 
 function closeFrom(state: LibraryState, dispatch: Dispatch, key: string) {
   const index = state.routes.findIndex(route => route.key === key);
@@ -158,13 +164,15 @@ function pageNavigation(
   navigation: StackNavigationProp<ParamListBase>,
   state: Route,
   moduleId: number,
+  container: Container,
 ): PageNavigation {
   return {
     state,
     push: (routeName, params) => navigation.dispatch(StackActions.push(routeName, hold(params))),
     replace: (routeName, params) => navigation.dispatch(StackActions.replace(routeName, hold(params))),
     navigate: (routeName, params) => {
-      const current: LibraryState = navigation.getState();
+      // A page's own navigation doesn't know the tabs before the first change of them.
+      const current: LibraryState = container.current?.getRootState() ?? navigation.getState();
       const open = current.routes.findLast(route => route.name === routeName);
       if (!open && showTab(current, navigation.dispatch, routeName, params)) return;
       const merged = open ? { ...(open.params as Held)?.[PARAMS], ...params } : params;
@@ -201,16 +209,17 @@ const Unframed: Frame = ({ children }) => children;
 interface ScreenProps {
   Page: ComponentType<PageProps>;
   frame: Frame;
+  container: Container;
   navigation: StackNavigationProp<ParamListBase>;
   route: LibraryRoute & { key: string };
 }
 
-const Screen = memo(function Screen({ Page, frame: PageFrame, navigation, route }: ScreenProps) {
+const Screen = memo(function Screen({ Page, frame: PageFrame, container, navigation, route }: ScreenProps) {
   const { key, name, params } = route;
   const moduleId = useContext(EntryId);
   const handle = useMemo(
-    () => pageNavigation(navigation, toRoute({ key, name, params }), moduleId),
-    [navigation, key, name, params, moduleId],
+    () => pageNavigation(navigation, toRoute({ key, name, params }), moduleId, container),
+    [navigation, key, name, params, moduleId, container],
   );
   return (
     <PageFrame navigation={handle}>
@@ -257,7 +266,7 @@ export function StackNavigator(props: StackNavigatorProps) {
     () =>
       Object.entries(routes).map(([name, Page]) => (
         <Stack.Screen key={name} name={name} options={optionsOf?.(name)}>
-          {props => <Screen Page={Page} frame={frame} {...props} />}
+          {props => <Screen Page={Page} frame={frame} container={container} {...props} />}
         </Stack.Screen>
       )),
     [routes, frame, optionsOf],

@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
-import type { PageProps } from '#/platform/navigation';
+import { CurrentPage, type PageProps } from '#/platform/navigation';
 import { crashHandlers } from '#/shell/common/crashes';
 import { PageBoundary } from '#/shell/common/PageBoundary';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
-import { CurrentPage } from '#/shell/sales/withGoPage';
 
 const { pageCrashed, popupCrashed } = crashHandlers({ navigatorRegistry, nativeBridge });
 

@@ -49,6 +49,17 @@ test('clock and battery are readable again after a driver page', async () => {
   await expect.poll(() => statusBar.get().barStyle).toBe('dark-content');
 });
 
+test('clock and battery are white on a dark page only while it shows', async () => {
+  const { phone, open } = await salesPhone();
+  open('StoreHistory');
+  await expect.element(phone.getByText('门店数')).toBeVisible();
+  expect(statusBar.get().barStyle).toBe('light-content');
+  navigatorRegistry.goPage('ViewPage404');
+  await expect.poll(() => statusBar.get().barStyle).toBe('dark-content');
+  navigatorRegistry.goBack();
+  await expect.poll(() => statusBar.get().barStyle).toBe('light-content');
+});
+
 test('no feature replaces what another one adds, and no page is listed as unbuilt', () => {
   const replaced: string[] = [];
   for (const part of ['routes', 'stores', 'actions', 'operations'] as const) {

@@ -1,13 +1,10 @@
-import { type ComponentType, createContext, type Ref, useContext, useMemo } from 'react';
-import type { PageNavigation } from '#/platform/navigation';
+import { type ComponentType, type Ref, useContext, useMemo } from 'react';
+import { CurrentPage, type PageNavigation } from '#/platform/navigation';
 import { goBack } from '#/shell/common/pageNavigation';
 import { clickVirtual } from './clicks';
 import { type JumpAction, jumpTo } from './jumpTo';
 import { goPage, type ServerLink, serverNavigate } from './openPage';
 import type { RouteName } from './routeNames';
-
-/** The page that draws a component. */
-export const CurrentPage = createContext<PageNavigation | undefined>(undefined);
 
 const movesOf = (navigation: PageNavigation) => ({
   goBack: () => goBack(navigation),

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp } from 'react-native';
 import { useSideWidths } from '#/corvel/core/useSideWidths';
+import { LightStatusBar } from '#/platform/ui/LightStatusBar';
 import { TouchableWithoutFeedback, View } from '../../primitives';
 import type { ViewStyle } from '../../theme';
 import { createAppStyles } from '../appStyles';
@@ -40,6 +41,7 @@ export function NavigationBarFrame({
   const paddingHorizontal = Math.max(50, widest + 10);
   return (
     <View style={[styles.bar, style]}>
+      <LightStatusBar />
       {(goBack || LeftComponent) && (
         <TouchableWithoutFeedback
           accessibilityRole="button"

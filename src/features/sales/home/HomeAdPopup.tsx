@@ -3,9 +3,9 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { FastImage } from '#/common-components/primitives';
 import { FadingScreen } from '#/common-components/sales/FadingScreen';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
+import { CurrentPage } from '#/platform/navigation';
 import { windowHeight, windowWidth } from '#/platform/screen';
 import { reportFault } from '#/shell/common/reportFault';
-import { CurrentPage } from '#/shell/sales/withGoPage';
 import { type Advertisement, followAdvertisement, shownPeriod } from '../blocks/advertisement';
 
 const period = shownPeriod('DIALOG_SHOW_PERIOD');

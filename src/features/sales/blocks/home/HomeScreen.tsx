@@ -1,10 +1,11 @@
 import { type ReactNode, useCallback, useContext, useEffect, useRef, useState } from 'react';
-import { StatusBar, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { PageView } from '#/common-components/layout/PageView';
 import { RefreshControl, ScrollView } from '#/common-components/primitives';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
+import { CurrentPage } from '#/platform/navigation';
+import { LightStatusBar } from '#/platform/ui/LightStatusBar';
 import { callsOf } from '#/shell/sales/feature';
-import { CurrentPage } from '#/shell/sales/withGoPage';
 import { blockOperations } from '../operations';
 import { useLatestAnswer } from '../useLatestAnswer';
 import { FloatingIcon, type FloatingIconProps } from './FloatingIcon';
@@ -29,7 +30,6 @@ export function HomeScreen({ onLoad, floating, cover, children }: HomeScreenProp
   const navigation = useContext(CurrentPage);
   const [header = {}, takeHeader] = useLatestAnswer<HomeHeader>();
   const [isScrolled, setScrolled] = useState(false);
-  const isCovered = cover !== undefined;
 
   const load = useRef(onLoad);
   load.current = onLoad;
@@ -40,21 +40,11 @@ export function HomeScreen({ onLoad, floating, cover, children }: HomeScreenProp
 
   useEffect(openHome, []);
   useEffect(() => navigation?.addListener('focus', reload), [navigation, reload]);
-  useEffect(() => {
-    const setBar = (isLight: boolean) => StatusBar.setBarStyle(isLight ? 'light-content' : 'dark-content');
-    if (navigation?.isFocused()) setBar(!isCovered);
-    const stops = [
-      navigation?.addListener('focus', () => setBar(!isCovered)),
-      navigation?.addListener('blur', () => setBar(false)),
-    ];
-    return () => {
-      for (const stop of stops) stop?.();
-    };
-  }, [navigation, isCovered]);
 
-  if (isCovered) return <PageView style={styles.cover}>{cover}</PageView>;
+  if (cover !== undefined) return <PageView style={styles.cover}>{cover}</PageView>;
   return (
     <PageView>
+      <LightStatusBar />
       <Greeting header={header} />
       <ScrollView
         showsVerticalScrollIndicator={false}
