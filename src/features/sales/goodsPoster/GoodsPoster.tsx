@@ -2,7 +2,7 @@ import { Image, ImageBackground, StyleSheet, Text, View } from 'react-native';
 import { deviceWidth } from '#/common-components/sales/palette';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { Stars } from '#/features/sales/blocks/Stars';
-import { imgUrl } from '#/platform/images';
+import { imageURL, imgUrl } from '#/platform/images';
 import { teaserPrice } from './price';
 import type { GoodsShare, PosterGoods, SaleUnit } from './records';
 
@@ -46,7 +46,9 @@ export function GoodsPoster({ goods, unit = {}, share = {} }: Props) {
         </>
       )}
       <View style={styles.card}>
-        {Boolean(sku_img) && <Image source={{ uri: sku_img }} resizeMode="contain" style={styles.picture} />}
+        {sku_img ? (
+          <Image source={{ uri: imageURL(sku_img) }} resizeMode="contain" style={styles.picture} />
+        ) : null}
         <Text style={styles.goods}>{unit.ssu_format ? `${sku_name} 每${unit.ssu_format}` : sku_name}</Text>
         <View style={styles.row}>
           <View style={styles.offer}>

@@ -1,0 +1,13 @@
+import { lazyPage } from '#/shell/common/lazyPage';
+import type { SalesFeature } from '#/shell/sales/feature';
+import { shoppingCartOperations } from './operations';
+
+export const shoppingCartFeature = {
+  routes: {
+    ViewShopingCartMerchantList: lazyPage(() => import('./CartMerchantListPage')),
+    ViewShoppingCartList: lazyPage(() => import('./CartPage')),
+  },
+  stores: {},
+  actions: {},
+  operations: shoppingCartOperations,
+} satisfies SalesFeature;
