@@ -159,15 +159,17 @@ export function Navigator({
         barHeight.current = nativeEvent.layout.height;
       }}
     >
-      <View style={[styles.tabs, !hidesHeader && tabsWrap]}>
-        <UnderlineTabs
-          {...tabProps}
-          ref={bar}
-          tabs={tabs}
-          onPress={(_, index) => goTo(index)}
-          onChange={onChange}
-        />
-      </View>
+      {tabs.length > 0 && (
+        <View style={[styles.tabs, !hidesHeader && tabsWrap]}>
+          <UnderlineTabs
+            {...tabProps}
+            ref={bar}
+            tabs={tabs}
+            onPress={(_, index) => goTo(index)}
+            onChange={onChange}
+          />
+        </View>
+      )}
       {belowTabs}
     </Animated.View>
   );
