@@ -16,6 +16,9 @@ const needs = [
   { id: 4, name: '调料干货', today_order_amount: '￥75.00', is_owner: 0, owner_info: {}, is_soon_fall: 1 },
 ] satisfies CategoryNeedBlock[];
 
+/** Their roles. */
+const MANAGERS = [100, 101];
+
 const bandFigures = (days: string, value: number) => ({
   desc: `近${days}天`,
   content: [
@@ -43,7 +46,7 @@ export default ({ companies, visits }: SampleRun): Handlers => {
 
   return salesAnswersTo(merchantDetailOperations, {
     storeConfig: (body, person) => ({
-      ...config(find(body), isOwn(find(body), body, person)),
+      ...config(find(body), isOwn(find(body), body, person), MANAGERS.includes(Number(body.roleCode))),
       visit_tool_org_configs: visitSettings(body, person),
     }),
     storeInfo: (body, person) => storeInfo(find(body), isOwn(find(body), body, person)),

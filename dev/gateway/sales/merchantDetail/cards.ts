@@ -10,11 +10,11 @@ const menu = [
 ];
 
 const coupons = [
-  { full_value: 100, sub_value: 5 },
-  { full_value: 300, sub_value: 20 },
-  { full_value: 500, sub_value: 45 },
-  { full_value: 800, sub_value: 80 },
-];
+  { full_value: 100, sub_value: 5, name: '蔬菜券', is_new: 1 },
+  { full_value: 300, sub_value: 20, name: '粮油券' },
+  { full_value: 500, sub_value: 45, name: '冻品券' },
+  { full_value: 800, sub_value: 80, name: '全场券' },
+].map(coupon => ({ ...coupon, end_date: '2026.12.31', plat_form: '商城和代下单可用' }));
 
 const activities = [
   {

@@ -11,18 +11,22 @@ export const page = (name: string, route: string, icon = '') => ({
 });
 const action = (name: string, name_en: string, icon = '') => ({ name, name_en, icon });
 
+const managersMenu = ({ ownerId }: SampleCompany) =>
+  ownerId === undefined ? [page('分配销售', 'SaleList')] : [];
+
+const salespeoplesMenu = ({ isPlanned }: SampleCompany, own: boolean) => [
+  action('商户商城', 'company_mall'),
+  own ? action('移出私海', 'remove_private') : action('添加私海', 'add_private'),
+  isPlanned ? action('移出拜访计划', 'remove_visit_plan') : action('加入拜访计划', 'add_visit_plan'),
+  page('保价购提报', 'ViewLockPrice'),
+  page('打标签', 'ViewStoreTagList'),
+];
+
 /** What the new merchant page consists of for a merchant. */
-export const config = (company: SampleCompany, own: boolean): StoreConfig => ({
+export const config = (company: SampleCompany, own: boolean, isManager: boolean): StoreConfig => ({
   top_nav_bar: [
-    action('商户商城', 'company_mall'),
     page('拜访记录', 'ViewVisitList'),
-    own ? action('移出私海', 'remove_private') : action('添加私海', 'add_private'),
-    company.isPlanned
-      ? action('移出拜访计划', 'remove_visit_plan')
-      : action('加入拜访计划', 'add_visit_plan'),
-    page('保价购提报', 'ViewLockPrice'),
-    page('打标签', 'ViewStoreTagList'),
-    ...(company.ownerId === undefined ? [page('分配销售', 'SaleList')] : []),
+    ...(isManager ? managersMenu(company) : salespeoplesMenu(company, own)),
     page('旧版详情', 'StoreDetail'),
   ],
   bottom_nav_bar: [

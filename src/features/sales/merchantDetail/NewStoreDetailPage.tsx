@@ -85,15 +85,9 @@ class NewStoreDetailPage extends PageBase<object, State> implements DetailPage, 
     merchant.getLocation();
     merchant.fetchStoreInfo();
     merchant.getCustomerQuotaById();
-    const config = await merchant.fetchConfig();
-    if (!config) return;
+    if (!(await merchant.fetchSections())) return;
     readRooms(this.countUnread);
     this.showDropAlert();
-    merchant.getCategorySpread();
-    if (Number(config.class_new_open?.is_show) === 1) merchant.getCategoryOpen();
-    if (Number(config.income_tab_config?.is_tab_show) !== 1) return;
-    merchant.getProfitPoint();
-    merchant.getActivityNum();
   };
 
   private showDropAlert() {

@@ -163,8 +163,21 @@ export class MerchantStore {
   /** Loads the merchant anew, as the page that shows him needs it. */
   async fetchInfo(): Promise<CompanyDetailRecord | StoreInfoRecord | undefined> {
     if (this.detailVersion !== 'new') return this.fetchCompanyDetail();
-    this.fetchConfig();
+    this.fetchSections();
     return this.fetchStoreInfo();
+  }
+
+  /** Loads what the new page consists of, then what its header shows. */
+  async fetchSections() {
+    const config = await this.fetchConfig();
+    if (!config) return undefined;
+    this.getCategorySpread();
+    if (Number(config.class_new_open?.is_show) === 1) this.getCategoryOpen();
+    if (Number(config.income_tab_config?.is_tab_show) === 1) {
+      this.getProfitPoint();
+      this.getActivityNum();
+    }
+    return config;
   }
 
   /** For pages that only need to know whom they are about. */

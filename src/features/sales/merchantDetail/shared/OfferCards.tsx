@@ -18,12 +18,15 @@ export const CouponItem = ({ coupon, onPress }: CouponProps) => (
     >
       <View style={styles.row}>
         <Text style={styles.worth}>{`¥${coupon.sub_value}`}</Text>
-        <Text style={styles.name} numberOfLines={1}>
-          {coupon.name}
-        </Text>
+        {Boolean(coupon.name) && (
+          <Text style={styles.name} numberOfLines={1}>
+            {coupon.name}
+          </Text>
+        )}
       </View>
       <Text style={styles.text} numberOfLines={1}>
-        {`满${coupon.full_value}可用,${coupon.end_date}过期`}
+        {`满${coupon.full_value}可用`}
+        {Boolean(coupon.end_date) && `,${coupon.end_date}过期`}
       </Text>
       <Text style={styles.text} numberOfLines={1}>
         {coupon.plat_form}
@@ -74,6 +77,7 @@ const styles = StyleSheet.create({
   worth: { flex: 1, fontSize: 20, fontWeight: 'bold', color: '#FD615B' },
   name: {
     maxWidth: 110,
+    marginRight: 16,
     paddingHorizontal: 6,
     borderRadius: 2,
     overflow: 'hidden',
