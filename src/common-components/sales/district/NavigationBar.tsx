@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TouchableWithoutFeedback } from '#/corvel/core/touchables';
+import { LightStatusBar } from '#/platform/ui/LightStatusBar';
 import { StaticIcon } from '../StaticIcon';
 import { PageHeader } from '../titleBars';
 
@@ -14,24 +15,27 @@ const around = { top: 30, bottom: 30, left: 50, right: 50 };
 
 /** The dark title bar of the district manager's pages. */
 export const NavigationBar = ({ title, onPressLeft, right }: NavigationBarProps) => (
-  <PageHeader
-    title={title}
-    right={right}
-    left={
-      <TouchableWithoutFeedback
-        accessibilityRole="button"
-        accessibilityLabel="返回"
-        hitSlop={around}
-        onPress={onPressLeft}
-      >
-        <View style={styles.back}>
-          <StaticIcon icon="icon/back_white" style={styles.arrow} />
-        </View>
-      </TouchableWithoutFeedback>
-    }
-    style={styles.bar}
-    styles={{ headerContent: styles.title }}
-  />
+  <>
+    <LightStatusBar />
+    <PageHeader
+      title={title}
+      right={right}
+      left={
+        <TouchableWithoutFeedback
+          accessibilityRole="button"
+          accessibilityLabel="返回"
+          hitSlop={around}
+          onPress={onPressLeft}
+        >
+          <View style={styles.back}>
+            <StaticIcon icon="icon/back_white" style={styles.arrow} />
+          </View>
+        </TouchableWithoutFeedback>
+      }
+      style={styles.bar}
+      styles={{ headerContent: styles.title }}
+    />
+  </>
 );
 
 const styles = StyleSheet.create({
