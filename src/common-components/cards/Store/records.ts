@@ -46,6 +46,8 @@ export interface StoreAssistInfo {
   driver_name?: string;
   bd_id?: Code;
   bd_name?: string;
+  /** Whose merchant it is. */
+  claim_op_bd_name?: string;
   owner?: { owner_type?: Code; label?: string };
 }
 

@@ -23,14 +23,16 @@ const plain = (title: string, more?: Partial<StoreTagEntry>): StoreTagEntry => (
 const warning = (title: string, more?: Partial<StoreTagEntry>) =>
   plain(title, { type: 'important', ...more });
 
+const status = { button: '查看', page: 'ViewStoreBusinessStatus' } as const;
+
 const entries = [
   plain('已认证'),
   warning('未认证', { button: '去认证', page: 'ViewStoreAuth' }),
-  plain('有效', { tip: '门店正常营业' }),
-  warning('无效', { tip: '门店信息无效' }),
-  warning('停业', { tip: '门店已停止营业' }),
-  warning('已删除', { tip: '门店已被删除' }),
-  warning('待处理', { tip: '门店信息正在审核' }),
+  plain('有效', { tip: '门店正常营业', ...status }),
+  warning('无效', { tip: '门店信息无效', ...status }),
+  warning('停业', { tip: '门店已停止营业', ...status }),
+  warning('已删除', { tip: '门店已被删除', ...status }),
+  warning('待处理', { tip: '门店信息正在审核', ...status }),
   plain('白条已开通', { tip: '商户可以使用白条支付' }),
   plain('白条待开通', { tip: '商户可以申请开通白条' }),
   plain('类型商户', { tip: '按主营菜系划分的商户类型' }),
