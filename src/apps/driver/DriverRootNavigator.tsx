@@ -1,5 +1,4 @@
-import { type ComponentType, useCallback, useEffect, useRef, useState } from 'react';
-import { Platform } from 'react-native';
+import { type ComponentType, useEffect, useRef, useState } from 'react';
 import { Provider as ThemeProvider, themes } from '#/common-components/theme';
 import { emit, on } from '#/platform/events';
 import { type Navigator, type PageProps, StackNavigator } from '#/platform/navigation';
@@ -8,18 +7,12 @@ import { shared } from '#/platform/shared';
 import { PopupCrash } from '#/platform/ui/portal';
 import { cardOptions } from '#/shell/common/cardTransition';
 import { PageBoundary } from '#/shell/common/PageBoundary';
+import { useNavigator } from '#/shell/common/useNavigator';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { navigatorRegistry } from '#/shell/driver/navigatorRegistry';
 import { routeNames } from '#/shell/driver/routeNames';
 import { pageCrashed, popupCrashed } from './crashes';
-import {
-  followBackKey,
-  rememberRoute,
-  routeInit,
-  routeListener,
-  setStatusBar,
-  tracerInit,
-} from './routeTracking';
+import { rememberRoute, routeInit, routeListener, setStatusBar, tracerInit } from './routeTracking';
 
 const navigatorConfig = cardOptions('#F5F5F5');
 
@@ -40,13 +33,7 @@ async function reportFirstPage(navigator: Navigator | null) {
   }
 }
 
-function detach(navigator: Navigator) {
-  navigatorRegistry.deleteNavigator(navigator);
-  if (Platform.OS !== 'android') return;
-  nativeBridge.supportPan(true);
-  const level = navigatorRegistry.visibleRoutes();
-  if (level) followBackKey(level);
-}
+const allowGesture = () => nativeBridge.supportPan(true);
 
 interface Props extends ModuleProps {
   routes: Record<string, ComponentType<PageProps>>;
@@ -58,19 +45,10 @@ export function DriverRootNavigator({ params, routes }: Props) {
     routeInit(params);
     return routeNames.or404(params?.page);
   });
-  const mounted = useRef<Navigator>(null);
-
-  const attach = useCallback((navigator: Navigator) => {
-    mounted.current = navigator;
-    navigatorRegistry.addNavigator(navigator);
-    return () => {
-      mounted.current = null;
-      detach(navigator);
-    };
-  }, []);
+  const { mounted, attach } = useNavigator(navigatorRegistry, allowGesture);
 
   // A navigator that was just attached has no state yet.
-  useEffect(() => void reportFirstPage(mounted.current), []);
+  useEffect(() => void reportFirstPage(mounted.current), [mounted]);
 
   useEffect(
     () => on('CHANGE_THEME', (name = 'default') => onThemeChange(themes[name as keyof typeof themes])),

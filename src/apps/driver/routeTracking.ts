@@ -2,7 +2,7 @@ import { Platform, StatusBar } from 'react-native';
 import { host } from '#/platform/host';
 import type { NavigationState, PageParams } from '#/platform/navigation';
 import { shared } from '#/platform/shared';
-import { leaveOnBackKey } from '#/shell/common/navigatorRegistry';
+import { followBackKey } from '#/shell/common/navigatorRegistry';
 import { routeState } from '#/shell/common/routeState';
 import { ENV_NAME } from '#/shell/driver/environment';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
@@ -55,13 +55,6 @@ export function routeInit(params?: PageParams) {
   else nativeBridge.supportPan(true);
   setStatusBar();
   shared.routeCurr = params?.page;
-}
-
-/** With one page left, the phone's back key returns to the host. */
-export function followBackKey(level: Pick<NavigationState, 'routes'>) {
-  if (Platform.OS !== 'android') return;
-  if (level.routes.length === 1) leaveOnBackKey();
-  else navigatorRegistry.removeBackHandler();
 }
 
 /** Keeps what is on screen for reports of crashes and failures. */

@@ -1,5 +1,5 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { type ComponentType, useCallback, useEffect, useRef, useState } from 'react';
+import { type ComponentType, useCallback, useEffect, useState } from 'react';
 import { Platform, StatusBar } from 'react-native';
 import { Provider as ThemeProvider, themes } from '#/common-components/theme';
 import { type NavigationState, type Navigator, type PageProps, StackNavigator } from '#/platform/navigation';
@@ -8,12 +8,13 @@ import { shared } from '#/platform/shared';
 import { PopupCrash } from '#/platform/ui/portal';
 import { cardOptions } from '#/shell/common/cardTransition';
 import { reportFault } from '#/shell/common/reportFault';
+import { useNavigator } from '#/shell/common/useNavigator';
 import type { EntryModule } from '#/shell/sales/environment';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
 import { executeLaunchNotificationQueue } from '#/shell/sales/push/notifications';
 import { customBackPage, withoutGesture } from './gestures';
-import { followBackKey, routeInit, routeListener, tracerInit } from './routeTracking';
+import { routeInit, routeListener, tracerInit } from './routeTracking';
 import { popupCrashed, SalesPageFrame } from './SalesPageFrame';
 import { SalesWaterMark } from './SalesWaterMark';
 import { chooseStart, rememberPages, type Start } from './startPaths';
@@ -36,13 +37,8 @@ async function reportFirstPage(navigator: Navigator | null) {
   }
 }
 
-function detach(navigator: Navigator) {
-  navigatorRegistry.deleteNavigator(navigator);
-  if (Platform.OS !== 'android') return;
+const allowGesture = () =>
   nativeBridge.supportPan(!customBackPage.includes(navigatorRegistry.visibleRoute()?.routeName ?? ''));
-  const level = navigatorRegistry.visibleRoutes();
-  if (level) followBackKey(level);
-}
 
 interface Props extends ModuleProps {
   module: EntryModule;
@@ -55,7 +51,7 @@ const noParams = {};
 export function SalesRootNavigator({ module, params = noParams, routes }: Props) {
   const [theme, onThemeChange] = useState(themes.default);
   const [start, setStart] = useState<Start>();
-  const mounted = useRef<Navigator>(null);
+  const { mounted, attach } = useNavigator(navigatorRegistry, allowGesture);
 
   useEffect(() => {
     let isOpen = true;
@@ -71,22 +67,13 @@ export function SalesRootNavigator({ module, params = noParams, routes }: Props)
   // The driver's pages have a light one.
   useDidAppear(() => StatusBar.setBarStyle('dark-content'));
 
-  const attach = useCallback((navigator: Navigator) => {
-    mounted.current = navigator;
-    navigatorRegistry.addNavigator(navigator);
-    return () => {
-      mounted.current = null;
-      detach(navigator);
-    };
-  }, []);
-
   // A navigator that was just attached has no state yet.
   useEffect(() => {
     if (!start) return;
     reportFirstPage(mounted.current);
     // Whoever has to log in first finds the message's page after that.
     if (start.firstRoute in tabSets) executeLaunchNotificationQueue();
-  }, [start]);
+  }, [start, mounted]);
 
   const follow = useCallback(
     (previous: NavigationState | undefined, next: NavigationState) => {

@@ -3,7 +3,7 @@ import { host } from '#/platform/host';
 import type { NavigationState, PageParams } from '#/platform/navigation';
 import { shared } from '#/platform/shared';
 import { HideLoading } from '#/shell/common/hostDialogs';
-import { leaveOnBackKey } from '#/shell/common/navigatorRegistry';
+import { followBackKey } from '#/shell/common/navigatorRegistry';
 import { routeState } from '#/shell/common/routeState';
 import { CRM_MOBILE, ENV_NAME } from '#/shell/sales/environment';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -70,12 +70,6 @@ function setBackRules(level: NavigationState, before: string | undefined) {
   if (customBackPage.includes(name)) nativeBridge.supportPan(false);
   else if (before) nativeBridge.supportPan(!isVisitTab(before));
   followBackKey(level);
-}
-
-/** With one page left, the phone's back key returns to what was there before the module. */
-export function followBackKey(level: Pick<NavigationState, 'routes'>) {
-  if (level.routes.length === 1) leaveOnBackKey();
-  else navigatorRegistry.removeBackHandler();
 }
 
 function tellMainScreen(isMain: boolean) {

@@ -1,4 +1,4 @@
-import { BackHandler } from 'react-native';
+import { BackHandler, Platform } from 'react-native';
 import type { NavigationState, Navigator, PageParams, Route } from '#/platform/navigation';
 import { router } from '#/platform/router';
 import { shared } from '#/platform/shared';
@@ -21,7 +21,7 @@ export function removeBackHandler() {
 export const pageBackSteps = new Set<() => boolean>();
 
 /** The next press of the phone's back key closes the module, unless the page deals with it. */
-export function leaveOnBackKey() {
+function leaveOnBackKey() {
   removeBackHandler();
   shared.mBackHandler = BackHandler.addEventListener('hardwareBackPress', () => {
     if ([...pageBackSteps].some(step => step())) return true;
@@ -29,6 +29,13 @@ export function leaveOnBackKey() {
     removeBackHandler();
     return true;
   });
+}
+
+/** With one page left, the phone's back key returns to what was there before the module. */
+export function followBackKey(level: Pick<Level, 'routes'>) {
+  if (Platform.OS !== 'android') return;
+  if (level.routes.length === 1) leaveOnBackKey();
+  else removeBackHandler();
 }
 
 /** Keeps an app's mounted navigators, the newest last, for code that has no page at hand. */

@@ -1,0 +1,28 @@
+import { useCallback, useRef } from 'react';
+import { Platform } from 'react-native';
+import type { Navigator } from '#/platform/navigation';
+import { type createNavigatorRegistry, followBackKey } from './navigatorRegistry';
+
+/**
+ * Keeps a module's navigator in the registry of its app while the module is open. On Android, `onLeave` then tells the host
+ * what the module below allows.
+ */
+export function useNavigator(registry: ReturnType<typeof createNavigatorRegistry>, onLeave: () => void) {
+  const mounted = useRef<Navigator>(null);
+  const attach = useCallback(
+    (navigator: Navigator) => {
+      mounted.current = navigator;
+      registry.addNavigator(navigator);
+      return () => {
+        mounted.current = null;
+        registry.deleteNavigator(navigator);
+        if (Platform.OS !== 'android') return;
+        onLeave();
+        const level = registry.visibleRoutes();
+        if (level) followBackKey(level);
+      };
+    },
+    [registry, onLeave],
+  );
+  return { mounted, attach };
+}
