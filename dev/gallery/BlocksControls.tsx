@@ -50,7 +50,7 @@ export default function BlocksControls() {
       </Sample>
       <Sample name="CloseButton">
         <View style={{ height: 44 }}>
-          <CloseButton icon="icon/black_close" onPress={press} />
+          <CloseButton onPress={press} />
         </View>
       </Sample>
     </>

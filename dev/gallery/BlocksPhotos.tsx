@@ -15,7 +15,7 @@ export default function BlocksPhotos() {
     <>
       <Sample name="PhotoGrid">
         <PhotoGrid images={photos} />
-        <PhotoGrid images={photos.slice(0, 3)} size={96} gap={4} />
+        <PhotoGrid images={photos.slice(0, 3)} size={96} />
       </Sample>
       <Sample name="PhotoSourcePicker">
         <PhotoSourcePicker onChoose={setDoor}>

@@ -1,8 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import type { StyleProp } from 'react-native';
-import { Text, TouchableOpacity, View } from '../../primitives';
+import { Text, View } from '../../primitives';
 import type { ViewStyle } from '../../theme';
 import { createAppStyles } from '../appStyles';
+import { TabButton } from '../TabButton';
 
 export interface SegmentedButtonsHandle {
   /** Makes a button active without a report. */
@@ -39,12 +40,10 @@ export function SegmentedButtons<Item extends { name: string }>(props: Segmented
       {buttons.map((item, index) => {
         const isActive = index === activeIndex;
         return (
-          <TouchableOpacity
+          <TabButton
             // biome-ignore lint/suspicious/noArrayIndexKey: a button is its place
             key={index}
-            role="tab"
-            aria-selected={isActive}
-            activeOpacity={1}
+            isActive={isActive}
             style={[
               styles.button,
               isSlider ? styles.slider : isActive ? styles.filled : styles.grey,
@@ -69,7 +68,7 @@ export function SegmentedButtons<Item extends { name: string }>(props: Segmented
             {isSlider && (
               <View style={[styles.line, { width: 14 * item.name.length }, isActive && styles.activeLine]} />
             )}
-          </TouchableOpacity>
+          </TabButton>
         );
       })}
     </View>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitives';
+import { CStyleSheet, Text, View } from '../../primitives';
+import { TabButton } from '../TabButton';
 
 export interface SegmentProps<Item extends object> {
   tabs?: readonly Item[];
@@ -21,12 +22,10 @@ export const Segment = <Item extends object>({
     {tabs.map((item, index) => {
       const isActive = index === activeTab;
       return (
-        <TouchableOpacity
+        <TabButton
           // biome-ignore lint/suspicious/noArrayIndexKey: a segment is its place
           key={index}
-          role="tab"
-          aria-selected={isActive}
-          activeOpacity={1}
+          isActive={isActive}
           style={[
             styles.segment,
             isActive && styles.active,
@@ -38,7 +37,7 @@ export const Segment = <Item extends object>({
           <Text numberOfLines={1} style={[styles.text, isActive && styles.activeText]}>
             {item[tabKey] as ReactNode}
           </Text>
-        </TouchableOpacity>
+        </TabButton>
       );
     })}
   </View>

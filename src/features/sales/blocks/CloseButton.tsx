@@ -1,13 +1,8 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
 
-interface Props {
-  icon: string;
-  onPress: () => void;
-}
-
 /** A cross in place of a title bar's back arrow. */
-export const CloseButton = ({ icon, onPress }: Props) => (
+export const CloseButton = ({ onPress }: { onPress: () => void }) => (
   <TouchableOpacity
     accessibilityRole="button"
     accessibilityLabel="返回"
@@ -15,7 +10,7 @@ export const CloseButton = ({ icon, onPress }: Props) => (
     style={styles.button}
     onPress={onPress}
   >
-    <StaticIcon icon={icon} size={18} />
+    <StaticIcon icon="icon/close_black" size={18} />
   </TouchableOpacity>
 );
 

@@ -42,11 +42,7 @@ class AssignCompanyListPage extends PageBase {
 
   override render() {
     return (
-      <SalesPage
-        style={styles.header}
-        title="分配销售"
-        left={<CloseButton icon="icon/black_close" onPress={() => this.goBack()} />}
-      >
+      <SalesPage style={styles.header} title="分配销售" left={<CloseButton onPress={() => this.goBack()} />}>
         <MerchantListView
           source={this.source}
           showsVerticalScrollIndicator={false}

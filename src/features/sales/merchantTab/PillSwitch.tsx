@@ -1,5 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
-import { TouchTick } from '#/common-components/sales/TouchTick';
+import { StyleSheet } from 'react-native';
+import { SwitchTabs } from '../blocks/SwitchTabs';
 
 interface Props<Key extends string | number> {
   pills: readonly { key: Key; title: string }[];
@@ -9,42 +9,35 @@ interface Props<Key extends string | number> {
 
 /** Pills to switch what a list shows. */
 export const PillSwitch = <Key extends string | number>({ pills, chosen, onChoose }: Props<Key>) => (
-  <View style={styles.row}>
-    {pills.map(({ key, title }, index) => (
-      <TouchTick
-        key={key}
-        role="tab"
-        aria-selected={key === chosen}
-        tickModule="switch.0"
-        tickParam={{ itemKey: key, itemIndex: index, itemName: title }}
-        style={[styles.pill, key === chosen && styles.chosenPill]}
-        onPress={() => onChoose(key)}
-      >
-        <Text style={[styles.text, key === chosen && styles.chosenText]}>{title}</Text>
-      </TouchTick>
-    ))}
-  </View>
+  <SwitchTabs
+    tabs={pills}
+    activeKey={chosen}
+    onClick={onChoose}
+    style={styles.row}
+    switchStyle={styles.pill}
+    activeSwitchStyle={[styles.pill, styles.chosenPill]}
+    textStyle={styles.text}
+    activeTextStyle={styles.chosenText}
+  />
 );
 
 const styles = StyleSheet.create({
   row: {
-    flexDirection: 'row',
     gap: 16,
     paddingHorizontal: 16,
     paddingVertical: 8,
+    borderRadius: 0,
     backgroundColor: '#FFFFFF',
   },
   pill: {
+    flexGrow: 0,
     minWidth: 64,
     height: 26,
-    alignItems: 'center',
-    justifyContent: 'center',
     paddingHorizontal: 8,
-    borderRadius: 13,
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: '#CCCCCC',
   },
   chosenPill: { borderColor: '#3072F6', backgroundColor: '#EBF1FE' },
-  text: { fontSize: 12, color: '#666666' },
+  text: { color: '#666666' },
   chosenText: { color: '#3072F6' },
 });

@@ -10,19 +10,17 @@ interface Props {
   images?: readonly string[];
   /** The side of a thumbnail. */
   size?: number;
-  /** Between two thumbnails. */
-  gap?: number;
   style?: StyleProp<ViewStyle>;
 }
 
 const VIEWED_SIZE = 300;
 
 /** Stored photos as thumbnails; a press shows them all in full, beginning with that one. */
-export function PhotoGrid({ images = [], size = 72, gap = 8, style }: Props) {
+export function PhotoGrid({ images = [], size = 72, style }: Props) {
   const [viewed, setViewed] = useState<number>();
   const sized = (side: number) => images.map(image => resizeImageUrl(imageURL(image), side, side));
   return (
-    <View style={[styles.grid, { gap }, style]}>
+    <View style={[styles.grid, style]}>
       {sized(size).map((address, index) => (
         <TouchableOpacity
           // biome-ignore lint/suspicious/noArrayIndexKey: the same photo may be there twice
@@ -42,6 +40,6 @@ export function PhotoGrid({ images = [], size = 72, gap = 8, style }: Props) {
 }
 
 const styles = createAppStyles({
-  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   photo: { borderRadius: '$radius_xs', backgroundColor: '#EEEEEE' },
 });

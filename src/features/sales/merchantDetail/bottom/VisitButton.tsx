@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { Animated, StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { sessionInfo } from '#/shell/sales/session';
+import { VisitAction } from '../../visits/shared/signIn/VisitAction';
 import type { VisitStore } from '../../visits/shared/VisitStore';
 import { useMerchant } from '../shared/merchants';
 
@@ -15,11 +16,7 @@ export const VisitButton = observer(({ visit, onPress }: Props) => {
   const { isVisitable, isPrivate } = useMerchant();
   if (sessionInfo.app.isManager || !isVisitable) return null;
   const text = visit.isVisiting ? '继续拜访' : isPrivate ? '我要拜访' : '公海拜访';
-  return (
-    <TouchableOpacity accessibilityRole="button" style={styles.button} onPress={() => onPress(text)}>
-      <Text style={styles.text}>{text}</Text>
-    </TouchableOpacity>
-  );
+  return <VisitAction text={text} onPress={() => onPress(text)} />;
 });
 
 interface FloatingProps {
@@ -42,16 +39,6 @@ export const FloatingVisitButton = observer(({ visit, aside, onPress }: Floating
 });
 
 const styles = StyleSheet.create({
-  button: {
-    width: 109,
-    height: 40,
-    marginHorizontal: 8,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 4,
-    backgroundColor: '#3072F6',
-  },
-  text: { fontSize: 16, fontWeight: '500', color: '#FFFFFF' },
   floating: { position: 'absolute', right: 0, bottom: 100 },
   round: {
     width: 44,

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { ImageBackground, ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { ImageBackground, ScrollView, StyleSheet, Text } from 'react-native';
+import { TabButton } from '#/common-components/sales/TabButton';
 import { imgUrl } from '#/platform/images';
 
 interface Choice {
@@ -24,11 +25,9 @@ export function Buttons<Item extends Choice>({ configs = [], onPress, index: fir
         const isSelected = index === selected;
         const image = isSelected ? 'icon/icon_store_btn_selected_new' : 'icon/icon_store_btn_normal';
         return (
-          <TouchableOpacity
+          <TabButton
             key={item.label}
-            role="tab"
-            aria-selected={isSelected}
-            activeOpacity={1}
+            isActive={isSelected}
             onPress={() => {
               onPress?.(item, index);
               select(index);
@@ -41,7 +40,7 @@ export function Buttons<Item extends Choice>({ configs = [], onPress, index: fir
             >
               <Text style={[styles.label, isSelected && styles.selected]}>{item.label}</Text>
             </ImageBackground>
-          </TouchableOpacity>
+          </TabButton>
         );
       })}
     </ScrollView>

@@ -85,7 +85,7 @@ export default class StewardPage extends PageBase<object, State> {
       <SalesPage
         style={styles.white}
         title={<View />}
-        left={<CloseButton icon="icon/close_black" onPress={() => this.goBack()} />}
+        left={<CloseButton onPress={() => this.goBack()} />}
         right={
           isBound ? (
             <Text

@@ -1,55 +1,14 @@
 import dayjs from 'dayjs';
-import { createRef, type ReactNode } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { type PopupHandle, popupCenter } from '#/common-components/popups';
-import { deviceWidth } from '#/common-components/sales/palette';
-import { StaticIcon } from '#/common-components/sales/StaticIcon';
+import { StyleSheet, Text } from 'react-native';
 import { getText, setText } from '#/platform/storage';
+import { popupCard } from '../../../blocks/popupCard';
 import type { TakenTarget } from '../records';
 import { GrabButton } from './GrabButton';
 import { colors, MISSED, REACHED, statusOf } from './targets';
 
-interface CardOptions {
-  title: string;
-  content: ReactNode;
-  buttonText: string;
-  onButton?: () => void;
-}
-
-function popupCard({ title, content, buttonText, onButton }: CardOptions) {
-  const popup = createRef<PopupHandle>();
-  const close = () => popup.current?.onClose();
-  popupCenter({
-    ref: popup,
-    isBackRemove: true,
-    animationType: 'fade',
-    maskClosable: false,
-    content: (
-      <View style={styles.card}>
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel="关闭"
-          hitSlop={10}
-          style={styles.close}
-          onPress={close}
-        >
-          <StaticIcon icon="icon/glad_close" size={16} />
-        </TouchableOpacity>
-        <Text style={styles.title}>{title}</Text>
-        {content}
-        <GrabButton
-          isBright
-          text={buttonText}
-          style={styles.button}
-          onPress={() => {
-            onButton?.();
-            close();
-          }}
-        />
-      </View>
-    ),
-  });
-}
+const Answer = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <GrabButton isBright text={text} style={styles.button} onPress={onPress} />
+);
 
 const rules = [
   '规则：',
@@ -60,10 +19,8 @@ const rules = [
 ];
 
 export const popupRules = () =>
-  popupCard({
-    title: '活动规则',
-    buttonText: '知道了',
-    content: (
+  popupCard('活动规则', close => (
+    <>
       <Text style={styles.text}>
         {
           '每天早上8点发布5个不同等级的GMV目标，每个目标限定数量。不同等级的GMV目标值对应不同奖励，参与者可自主选择目标并进行领取。\n\n'
@@ -71,8 +28,9 @@ export const popupRules = () =>
         <Text style={styles.period}>{'活动时间：6.5-6.6\n\n'}</Text>
         {rules.join('\n')}
       </Text>
-    ),
-  });
+      <Answer text="知道了" onPress={close} />
+    </>
+  ));
 
 const results = {
   [MISSED]: {
@@ -105,29 +63,24 @@ export async function popupResult(target: TakenTarget | undefined, steps: Result
   if ((await getText(SHOWN_ON)) === today) return;
   await setText(SHOWN_ON, today);
   const { title, text, buttonText, take_status } = results[status];
-  popupCard({
-    title,
-    buttonText,
-    content: <Text style={styles.text}>{text}</Text>,
-    onButton() {
-      steps.onButton(take_status);
-      if (status === REACHED) steps.receive();
-    },
-  });
+  popupCard(title, close => (
+    <>
+      <Text style={styles.text}>{text}</Text>
+      <Answer
+        text={buttonText}
+        onPress={() => {
+          steps.onButton(take_status);
+          if (status === REACHED) steps.receive();
+          close();
+        }}
+      />
+    </>
+  ));
   steps.onShown(take_status);
 }
 
 const styles = StyleSheet.create({
-  card: {
-    width: deviceWidth - 64,
-    alignSelf: 'center',
-    padding: 20,
-    borderRadius: 12,
-    backgroundColor: '#FFFFFF',
-  },
-  close: { position: 'absolute', top: 12, right: 12, zIndex: 1 },
-  title: { marginTop: 8, fontSize: 18, fontWeight: 'bold', textAlign: 'center', color: '#333333' },
-  text: { marginVertical: 16, fontSize: 14, lineHeight: 20, color: '#666666' },
+  text: { fontSize: 14, lineHeight: 20, color: '#666666' },
   period: { fontWeight: 'bold', color: colors.brown },
   button: { width: '100%', height: 44 },
 });

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
-import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { confirm } from '#/common-components/popups';
 import { loading } from '#/shell/common/loading';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -17,6 +16,7 @@ import type { VisitLocation } from '../VisitForm';
 import type { SubmittedFields, VisitStore } from '../VisitStore';
 import { compareDoorPhotos } from './compareDoorPhotos';
 import { SummaryPopup } from './SummaryPopup';
+import { VisitAction } from './VisitAction';
 import { answerToStep, tellVisitStatus } from './visitStatus';
 
 interface Props {
@@ -180,14 +180,12 @@ class VisitBar extends Component<Props & PageMoves, State> {
     const isDisabled = !merchant.name || isForbidden || visitStatus === VisitStatus.unavailable;
     return (
       <>
-        <TouchableOpacity
-          accessibilityRole="button"
+        <VisitAction
+          text={face.text}
+          color={isDisabled ? GREY : face.color}
           disabled={isDisabled}
-          style={[styles.button, { backgroundColor: isDisabled ? GREY : face.color }]}
           onPress={() => this.press(face.text, visitStatus)}
-        >
-          <Text style={styles.text}>{face.text}</Text>
-        </TouchableOpacity>
+        />
         <SummaryPopup
           visible={this.state.ending !== undefined}
           visit={visit}
@@ -202,15 +200,3 @@ class VisitBar extends Component<Props & PageMoves, State> {
 const WithMoves = withGoPage<Props>(observer(VisitBar));
 
 export { WithMoves as VisitBar };
-
-const styles = StyleSheet.create({
-  button: {
-    width: 109,
-    height: 40,
-    marginHorizontal: 8,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 4,
-  },
-  text: { fontSize: 16, fontWeight: '500', color: '#FFFFFF' },
-});

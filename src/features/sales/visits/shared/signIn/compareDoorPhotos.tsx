@@ -1,13 +1,12 @@
-import { createRef } from 'react';
 import { ImageBackground, StyleSheet, Text, View } from 'react-native';
-import { type PopupHandle, popupCenter } from '#/common-components/popups';
-import { FastImage, TouchableOpacity } from '#/common-components/primitives';
-import { getImageUrl, StaticIcon } from '#/common-components/sales/StaticIcon';
+import { FastImage } from '#/common-components/primitives';
+import { getImageUrl } from '#/common-components/sales/StaticIcon';
 import { Button } from '#/facade/Button';
 import { isEmpty } from '#/platform/functions';
 import { imageURL } from '#/platform/images';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
+import { popupCard } from '../../../blocks/popupCard';
 import { certificationPage } from '../../../merchantDetail/shared/certificationPage';
 import type { MerchantStore } from '../../../merchantDetail/shared/MerchantStore';
 import { visitOperations } from '../../operations';
@@ -30,51 +29,33 @@ interface Options extends DoorPhotos {
   correct: () => void;
 }
 
-function showDoorPhotos({ title, visit_pic, facade_pic, correct }: Options) {
-  const popup = createRef<PopupHandle>();
-  const close = () => popup.current?.onClose();
-  popupCenter({
-    ref: popup,
-    animationType: 'fade',
-    maskClosable: false,
-    content: (
-      <View style={styles.card}>
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel="关闭"
-          hitSlop={12}
-          style={styles.close}
-          onPress={close}
-        >
-          <StaticIcon icon="icon/new/icon_grey_close" size={12} />
-        </TouchableOpacity>
-        <Text style={styles.title}>{title}</Text>
-        <View style={styles.row}>
-          <Photo id={visit_pic} caption="拜访门头照" />
-          <Photo id={facade_pic} caption="资质认证照" />
-        </View>
-        <Text numberOfLines={2} style={styles.question}>
-          请核对拜访门头照与资质认证门头照是否相同,如不相同请修改"资质认证"门头照
-        </Text>
-        <View style={styles.row}>
-          <Button style={[styles.button, styles.outlined]} onPress={close}>
-            取消
-          </Button>
-          <Button
-            type="primary"
-            style={styles.button}
-            onPress={() => {
-              close();
-              correct();
-            }}
-          >
-            去修改
-          </Button>
-        </View>
+const showDoorPhotos = ({ title, visit_pic, facade_pic, correct }: Options) =>
+  popupCard(title, close => (
+    <>
+      <View style={styles.row}>
+        <Photo id={visit_pic} caption="拜访门头照" />
+        <Photo id={facade_pic} caption="资质认证照" />
       </View>
-    ),
-  });
-}
+      <Text numberOfLines={2} style={styles.question}>
+        请核对拜访门头照与资质认证门头照是否相同,如不相同请修改"资质认证"门头照
+      </Text>
+      <View style={styles.row}>
+        <Button style={[styles.button, styles.outlined]} onPress={close}>
+          取消
+        </Button>
+        <Button
+          type="primary"
+          style={styles.button}
+          onPress={() => {
+            close();
+            correct();
+          }}
+        >
+          去修改
+        </Button>
+      </View>
+    </>
+  ));
 
 /** After a visit: asks whether the certified photo of the merchant's door still shows his door, if the service wants that. */
 export async function compareDoorPhotos(
@@ -97,16 +78,6 @@ export async function compareDoorPhotos(
 }
 
 const styles = StyleSheet.create({
-  card: {
-    alignSelf: 'center',
-    width: 290,
-    gap: 16,
-    padding: 20,
-    borderRadius: 8,
-    backgroundColor: '#FFFFFF',
-  },
-  close: { position: 'absolute', top: 16, right: 16 },
-  title: { fontSize: 18, fontWeight: 'bold', textAlign: 'center', color: '#333333' },
   row: { flexDirection: 'row', gap: 12 },
   tile: { flex: 1, gap: 8 },
   frame: { aspectRatio: 1, padding: 6 },

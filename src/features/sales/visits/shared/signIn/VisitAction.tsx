@@ -1,0 +1,32 @@
+import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+
+interface Props {
+  text: string;
+  color?: string;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+/** The button at the bottom of a merchant's page that a visit begins, goes on or ends with. */
+export const VisitAction = ({ text, color = '#3072F6', disabled, onPress }: Props) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    disabled={disabled}
+    style={[styles.button, { backgroundColor: color }]}
+    onPress={onPress}
+  >
+    <Text style={styles.text}>{text}</Text>
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    width: 109,
+    height: 40,
+    marginHorizontal: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 4,
+  },
+  text: { fontSize: 16, fontWeight: '500', color: '#FFFFFF' },
+});
