@@ -19,6 +19,7 @@ import { merchantTabFeature } from '#/features/sales/merchantTab/feature';
 import { messagesFeature } from '#/features/sales/messages/feature';
 import { ordersFeature } from '#/features/sales/orders/feature';
 import { pageFeedbackFeature } from '#/features/sales/pageFeedback/feature';
+import { personalPkFeature } from '#/features/sales/personalPk/feature';
 import { placesFeature } from '#/features/sales/places/feature';
 import { pointsFeature } from '#/features/sales/points/feature';
 import { priceAdjustFeature } from '#/features/sales/priceAdjust/feature';
@@ -27,7 +28,10 @@ import { riskAppealFeature } from '#/features/sales/riskAppeal/feature';
 import { salespeopleFeature } from '#/features/sales/salespeople/feature';
 import { shoppingCartFeature } from '#/features/sales/shoppingCart/feature';
 import { signInFeature } from '#/features/sales/signIn/feature';
+import { similarGoodsFeature } from '#/features/sales/similarGoods/feature';
+import { storeReviewFeature } from '#/features/sales/storeReview/feature';
 import { tasksFeature } from '#/features/sales/tasks/feature';
+import { tipOffFeature } from '#/features/sales/tipOff/feature';
 import { toolsFeature } from '#/features/sales/tools/feature';
 import { visitsFeature } from '#/features/sales/visits/feature';
 import { webPagesFeature } from '#/features/sales/webPages/feature';
@@ -63,6 +67,7 @@ const all = [
   qrCodeFeature,
   goodsPosterFeature,
   shoppingCartFeature,
+  similarGoodsFeature,
   auditsFeature,
   pageFeedbackFeature,
   ordersFeature,
@@ -73,6 +78,9 @@ const all = [
   pointsFeature,
   absenceFeature,
   assessmentFeature,
+  tipOffFeature,
+  personalPkFeature,
+  storeReviewFeature,
 ];
 
 /** The names that pages open each other by. */

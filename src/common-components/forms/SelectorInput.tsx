@@ -26,7 +26,8 @@ export interface SelectedChoice<Value = unknown>
   index: number;
 }
 
-export interface SelectorInputProps<Value> extends Pick<CardProps, 'title' | 'showTag' | 'desc'> {
+export interface SelectorInputProps<Value>
+  extends Pick<CardProps, 'title' | 'titleStyle' | 'showTag' | 'desc'> {
   data?: readonly SelectorInputChoice<Value>[];
   /** The choice at first; later changes don't count. */
   defaultSelIndexs?: readonly number[];
@@ -70,6 +71,7 @@ export function SelectorInput<Value>(props: SelectorInputProps<Value>) {
   return (
     <Card
       title={props.title}
+      titleStyle={props.titleStyle}
       showTag={props.showTag}
       desc={props.desc}
       style={[{ paddingRight: 16 }, props.style]}

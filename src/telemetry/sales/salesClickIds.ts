@@ -245,9 +245,11 @@ export const salesClickIds = {
     shareOrGet: 161108,
   },
   ViewGrabTaskShare: { shareButton: 161501 },
+  ViewDemandSimilarList: { skuDetail: 211701, inaccurate: 211702 },
   ViewShopingCartMerchantList: { cell: 211801 },
   ViewGoodPosterPage: { saveLocal: 211601, shareHY: 211602, sharePYQ: 211603 },
   ViewCommissionNewDetail: { rule: 230301, history: 230302 },
   ViewScoreCenter: { rules: '2536.0', rewards: '2537.0', penalties: '2538.0' },
   ViewAskReport: { report: 241501 },
+  ViewRevelation: { submit: 211901 },
 };

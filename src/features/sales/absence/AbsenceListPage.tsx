@@ -87,6 +87,7 @@ export default class AbsenceListPage extends PageBase<object, State> {
         <SalesList
           list={this.list}
           emptyText=""
+          ItemSeparatorComponent={null}
           renderItem={({ item }) => <AbsenceRow absence={item} onPress={() => this.open(item)} />}
         />
       </SalesPage>

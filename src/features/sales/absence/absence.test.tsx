@@ -10,7 +10,7 @@ test('an absence is filed with its kind and days, and is then found by its state
   const submit = phone.getByRole('button', { name: '提交' });
   const confirm = () => phone.getByText('确定', { exact: true }).click();
   await phone.getByText('请选择报备类型').click();
-  await confirm();
+  await phone.getByText('完成', { exact: true }).click();
   await expect.element(phone.getByText('事假')).toBeVisible();
   await phone.getByText('请选择开始日期').click();
   await confirm();
@@ -28,6 +28,7 @@ test('an absence is filed with its kind and days, and is then found by its state
       { reason: '1', from_dt: today, to_dt: today, memo: '孩子发烧' },
     ]),
   );
+  await expect.element(submit).not.toBeInTheDocument();
   await phone.getByText('我的报备').click();
   await phone.getByText('审批状态').click();
   await phone.getByText('审批中', { exact: true }).last().click();

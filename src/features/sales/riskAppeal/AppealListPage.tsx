@@ -51,6 +51,7 @@ export default class AppealListPage extends PageBase<object, State> {
         <SalesList
           list={this.list}
           emptyText="当前暂无风控记录"
+          ItemSeparatorComponent={null}
           renderItem={({ item }) => <AppealCard appeal={item} onPlay={this.play} />}
         />
         {playing && <VideoViewer uri={playing} onClose={() => this.setState({ playing: undefined })} />}

@@ -1,0 +1,10 @@
+import { lazyPage } from '#/shell/common/lazyPage';
+import type { SalesFeature } from '#/shell/sales/feature';
+import { tipOffOperations } from './operations';
+
+export const tipOffFeature = {
+  routes: { ViewRevelation: lazyPage(() => import('./TipOffPage')) },
+  stores: {},
+  actions: {},
+  operations: tipOffOperations,
+} satisfies SalesFeature;
