@@ -127,7 +127,7 @@ const colors = {
 
 /** Their names don't tell that they stand on a coloured title bar or on a camera's picture. */
 const onDark =
-  /common\/icon_(scan|search|truck_load|timeSelect)$|icon_detail_right|icon\/(flash_icon|new\/pop_close|camera_|mask_detail|task_share_|glab_task_share|action_theme|chest_)/;
+  /common\/icon_(scan|search|truck_load|timeSelect)$|icon_detail_right|icon\/(flash_icon|new\/pop_close|camera_|pk_|mask_detail|task_share_|glab_task_share|action_theme|chest_)/;
 
 /** Texts or pictures stand on these, too. */
 const grounds: Record<string, string | undefined> = {
@@ -178,6 +178,16 @@ const labels: Record<string, [text: string, color: string, width: number] | unde
 };
 const label = (text: string, color: string, width: number) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} 16"><rect width="${width}" height="16" rx="4" fill="${color}"/><text x="50%" y="12" font-size="10" text-anchor="middle" fill="#ffffff">${text}</text></svg>`;
+
+/** Frames what a guide tells about, above or below its text, on a page as wide as a small phone. */
+const guide = (text: string, framed: number, isAbove: boolean) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="375" height="${framed + 60}" fill="none" stroke="#ffffff" stroke-width="2"><rect x="8" y="${isAbove ? 1 : 59}" width="359" height="${framed - 2}" rx="6" stroke-dasharray="6 4"/><text x="50%" y="${isAbove ? framed + 38 : 32}" font-size="16" text-anchor="middle" fill="#ffffff" stroke="none">${text}</text></svg>`;
+const guides: Record<string, string | undefined> = {
+  level: guide('商户的会员等级和成长值在这里', 44, true),
+  info: guide('点击即可完善商户的基础信息', 84, true),
+  module: guide('点击切换需求、优惠、订单和服务', 44, false),
+  bottom_module: guide('常用功能和拜访入口在这里', 56, false),
+};
 
 /** Below a card that it reaches a little beyond. */
 const shadow =
@@ -251,6 +261,7 @@ export function drawImage(path: string) {
   if (name.includes('img_point')) return mapPin(name.endsWith('gray') ? colors.gray : colors.red);
   if (name.includes('goods/')) return document(smaller(`${file}-duotone`), '#c77b30', '#fdf3e7');
 
+  if (name.includes('icon/guide/') && guides[file]) return guides[file];
   if (labels[file]) return label(...labels[file]);
   if (grounds[file]) return ground(grounds[file]);
 

@@ -8,6 +8,7 @@ import { getText, setText } from '#/platform/storage';
 const SEEN_KEY = 'newDetailGuideStatus';
 const IMAGES = ['level', 'info', 'module', 'bottom_module'].map(name => imgUrl(`icon/guide/${name}`));
 const LAST = IMAGES.length - 1;
+const HEADER = 2;
 const TABS_HEIGHT = 44;
 
 const heightOf = (uri: string) =>
@@ -26,23 +27,25 @@ interface Props {
   isReady: boolean;
   /** What the first three images are about: his level, what kind of merchant he is, and the tabs below the header. */
   targets: readonly [level: Target, info: Target, header: Target];
-  /** Brings the tabs on screen. */
-  showTabs: () => void;
+  /** Scrolls the page, which begins with the header. */
+  scrollTo: (y: number) => void;
 }
 
 /** Shows the new merchant page to whoever opens it for the first time. It takes every tap. */
-export function Guide({ isReady, targets, showTabs }: Props) {
+export function Guide({ isReady, targets, scrollTo }: Props) {
   const [shown, setShown] = useState<{ step: number; height: number; top?: number; bottom?: number }>();
 
   /** Where the image of a step stands; nothing when the page lacks what it is about. */
   async function placeOf(step: number) {
     if (step === LAST) return { bottom: isIphoneX ? 34 : 0 };
-    if (step === 2) showTabs();
-    await new Promise(requestAnimationFrame);
     const target = targets[step].current;
-    const { top, height } = target ? await frameOf(target) : { top: 0, height: 0 };
+    if (!target) return undefined;
+    // The tabs come to the middle of the screen.
+    if (step === HEADER) scrollTo(Math.max((await frameOf(target)).height - windowHeight / 2, 0));
+    await new Promise(requestAnimationFrame);
+    const { top, height } = await frameOf(target);
     if (height === 0) return undefined;
-    return step === 2 ? { bottom: Math.max(windowHeight - top - height - TABS_HEIGHT, 0) } : { top };
+    return step === HEADER ? { bottom: Math.max(windowHeight - top - height - TABS_HEIGHT, 0) } : { top };
   }
 
   async function show(step: number) {

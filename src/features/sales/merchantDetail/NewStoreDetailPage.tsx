@@ -249,7 +249,7 @@ class NewStoreDetailPage extends PageBase<object, State> implements DetailPage, 
             <Guide
               isReady={Boolean(storeInfo.base_info && config.module_conf)}
               targets={this.guideTargets}
-              showTabs={() => this.navigator?.scrollTo({ y: 500, animated: false })}
+              scrollTo={y => this.navigator?.scrollTo({ y, animated: false })}
             />
           </View>
         </DetailPageContext>
