@@ -4,6 +4,7 @@ import { LatestOrders } from '../cards/LatestOrders';
 import { cardStyles } from '../cards/styles';
 import { useDetailPage } from '../detailPage';
 import { useMerchant } from '../shared/merchants';
+import { KeyPointRecommend } from './KeyPointRecommend';
 
 /** What the merchant ordered, and how that develops. */
 export function StoreDetailOrderCard() {
@@ -13,9 +14,8 @@ export function StoreDetailOrderCard() {
     <View style={cardStyles.card}>
       <CardHeader title="订单记录" desc="查看全部" onPress={() => onPressActions('ViewOrderList')} />
       <LatestOrders />
-      <CardHeader
-        title="订单趋势"
-        arrow
+      <KeyPointRecommend
+        content="订单趋势"
         onPress={() =>
           onPressActions('ViewOrderTrender', {
             baseParams: JSON.stringify({ comp_id: companyId }),
