@@ -95,6 +95,9 @@ const pictograms = {
   zhuyi: 'warning-circle',
   unselect: 'circle',
   completed: 'check-circle',
+  pass: 'check-circle-fill',
+  shopphoto: 'storefront',
+  shopex: 'storefront',
   sel: 'check-circle-fill',
   chest: 'treasure-chest',
   theme: 'trophy',
@@ -258,7 +261,10 @@ export function drawImage(path: string) {
   if (name.endsWith('arc_shape')) return arc;
   if (posters[file]) return posters[file];
   if (name.endsWith('icon/deliver')) return wayOnMap;
-  if (name.includes('img_point')) return mapPin(name.endsWith('gray') ? colors.gray : colors.red);
+  if (name.includes('img_point')) {
+    const [color = 'red'] = (['gray', 'green', 'blue'] as const).filter(each => name.endsWith(each));
+    return mapPin(colors[color]);
+  }
   if (name.includes('goods/')) return document(smaller(`${file}-duotone`), '#c77b30', '#fdf3e7');
 
   if (name.includes('icon/guide/') && guides[file]) return guides[file];

@@ -27,10 +27,14 @@ test('a salesperson sees his last assessment until the new one is here', async (
   await expect.element(phone.getByText('周一')).toBeVisible();
   hostSimulator.back();
 
-  const answer = { ret: 1, data: { deduction_money: '90.00' } };
-  gateway.next({ path: 'getDeduction', delay: 1500, answer });
+  gateway.next({ path: 'getDeduction', answer: { ret: 0, error: { code: 7, msg: '服务繁忙' } } });
   open('ViewMyExamine');
+  await phone.getByText('确定').click();
   await expect.element(phone.getByText('6/8')).toBeVisible();
+  hostSimulator.back();
+
+  gateway.next({ path: 'getDeduction', answer: { ret: 1, data: { deduction_money: '90.00' } } });
+  open('ViewMyExamine');
   await expect.element(phone.getByText('90.00')).toBeVisible();
   await expect.element(phone.getByText('6/8')).not.toBeInTheDocument();
 });

@@ -8,13 +8,13 @@ interface Props {
   note?: string;
   amount?: string | number;
   amountColor?: string;
+  /** Stands under the amount: a text, or texts of several colours. */
+  under?: ReactNode;
   showLine?: boolean;
-  /** Texts under the amount. */
-  children?: ReactNode;
 }
 
 /** A row of a list of records: what it was, when, and the amount. */
-export const RecordRow = ({ name, note, amount, amountColor, showLine = true, children }: Props) => (
+export const RecordRow = ({ name, note, amount, amountColor, under, showLine = true }: Props) => (
   <View style={[styles.row, showLine && styles.line]}>
     <View style={styles.texts}>
       <Text style={styles.name}>{name}</Text>
@@ -22,7 +22,7 @@ export const RecordRow = ({ name, note, amount, amountColor, showLine = true, ch
     </View>
     <View style={styles.side}>
       <Text style={[styles.name, amountColor && { color: amountColor }]}>{amount}</Text>
-      {children !== undefined && <Text style={styles.note}>{children}</Text>}
+      {under !== undefined && <Text style={styles.note}>{under}</Text>}
     </View>
   </View>
 );

@@ -2,13 +2,12 @@ import { expect, test, vi } from 'vitest';
 import { salesPhone } from '#dev/salesApp';
 
 test('the points lead to the rewards and penalties behind them, each with its own', async () => {
-  const { phone, gateway, sent, open } = await salesPhone();
+  const { phone, sent, open } = await salesPhone();
   open('ViewScoreCenter');
   await phone.getByLabelText('惩罚积分明细').click();
   await expect.element(phone.getByText('上月惩罚积分').last()).toBeVisible();
   await expect.element(phone.getByText('商户投诉')).toBeVisible();
 
-  gateway.next({ path: 'getBdObtainScore', delay: 1000 });
   await phone.getByRole('tab', { name: '奖励积分' }).click();
   await expect.element(phone.getByText('商户投诉')).not.toBeInTheDocument();
   await expect.element(phone.getByText('月度新开冠军')).toBeVisible();

@@ -8,6 +8,7 @@ import { sessionInfo } from '../session';
 import { type Answered, answered, type RequestOptions, unanswered } from './answers';
 import { commonRequestFields } from './commonFields';
 import { mockFields } from './mockIds';
+import { leagueFields } from './openedLeague';
 import { encryptToken, isSigned, sign } from './token';
 
 // biome-ignore lint/suspicious/noExplicitAny: `callsOf` names the answer's type
@@ -21,13 +22,14 @@ const client = createHttpClient({
   withCredentials: true,
 });
 
-function bodyOf(name: string, params: object, extra: object) {
+function bodyOf(name: string, path: string, params: object, extra: object) {
   const body = {
     ...commonRequestFields(),
     ...params,
     encrypt_token: encryptToken(),
     ...extra,
     ...mockFields(name),
+    ...leagueFields(path),
   };
   return isSigned(body) ? { ...body, sign: sign(body) } : body;
 }
@@ -39,7 +41,7 @@ async function send(name: string, operation: Operation, params: object, options:
   const { token } = sessionInfo.app;
   const request = { path, token, params: options.reportParams ?? params, ...options };
   try {
-    const response = await client.post<Answered>(path, bodyOf(name, params, extra));
+    const response = await client.post<Answered>(path, bodyOf(name, path, params, extra));
     return { answer: response.data, request };
   } catch (failure) {
     return unanswered(failure as Error, path);

@@ -1,0 +1,15 @@
+import { lazyPage } from '#/shell/common/lazyPage';
+import type { SalesFeature } from '#/shell/sales/feature';
+import { personalPkOperations } from './operations';
+
+export const personalPkFeature = {
+  routes: {
+    ViewPersonalPk: lazyPage(() => import('./RunningPksPage')),
+    ViewPkHistoryCombatGains: lazyPage(() => import('./SettledPksPage')),
+    ViewPkExperienceDetail: lazyPage(() => import('./ExperiencePage')),
+    ViewMatchCenter: lazyPage(() => import('./LeaguesPage')),
+  },
+  stores: {},
+  actions: {},
+  operations: personalPkOperations,
+} satisfies SalesFeature;

@@ -1,0 +1,33 @@
+import { expect, test, vi } from 'vitest';
+import { leagueFields } from '#/shell/sales/request/openedLeague';
+import { salesPhone } from '#dev/salesApp';
+
+test('a salesperson sees how long his battles run, and how those of the month ended', async () => {
+  const { phone, sent, open } = await salesPhone();
+  open('ViewPersonalPk');
+  await expect.element(phone.getByText(/^1天5小时\d+分\d+秒后结束$/)).toBeVisible();
+  await phone.getByText('历史战绩').click();
+  await phone.getByRole('tab', { name: '负1场' }).click();
+  const now = new Date();
+  const month = `${now.getFullYear()}-${now.getMonth() + 1}`;
+  await vi.waitFor(() =>
+    expect(sent('getUserClosePkList')).toMatchObject([
+      { month, status: 0 },
+      { month, status: 2 },
+    ]),
+  );
+  expect(sent('getUserClosePkAmount')).toMatchObject([{ month }]);
+  await phone.getByText('本周GMV之争').click();
+  await expect.element(phone.getByText('ViewPkResult')).toBeVisible();
+});
+
+test('a league that can be opened is named to the services behind its pages', async () => {
+  const { phone, open } = await salesPhone();
+  open('ViewMatchCenter');
+  await phone.getByLabelText('全明星赛').click();
+  await expect.element(phone.getByText('您所在的团队未参加该赛事')).toBeVisible();
+  await phone.getByLabelText('春季联赛').click();
+  await expect.element(phone.getByText('ViewPKLeagueMsgDisplay')).toBeVisible();
+  expect(leagueFields('/app/pk/pkGames/info')).toEqual({ event_name_en: 'spring_league' });
+  expect(leagueFields('/app/getUserExpList')).toBeUndefined();
+});

@@ -1,0 +1,47 @@
+type Figure = number | string;
+
+/** A sales battle between two salespeople. */
+export interface PkRecord {
+  id: Figure;
+  rule_name?: string;
+  promoter_name?: string;
+  promoter_org_path_name?: string;
+  receiver_name?: string;
+  receiver_org_path_name?: string;
+  /** When a running one ends, in seconds since 1970. */
+  settle_time?: Figure;
+  /** How a settled one ended for the user: 1 won, 2 lost, 3 drawn. */
+  result?: Figure;
+}
+
+/** How the battles of a month ended. */
+export interface PkCounts {
+  total?: Figure;
+  win?: Figure;
+  lose?: Figure;
+  draw?: Figure;
+}
+
+/** Experience that was won or lost. */
+export interface Experience {
+  name?: string;
+  exp?: Figure;
+  c_t?: string;
+}
+
+/** A league between teams. */
+export interface League {
+  /** Its key. */
+  event_name_en?: string;
+  event_name_cn?: string;
+  event_img?: string;
+  status_desc?: string;
+  /** Whether it can be opened. Where it can't, `tips` tells why. */
+  is_click?: boolean;
+  tips?: string;
+}
+
+export interface Leagues {
+  participate_league_list?: League[];
+  no_participate_league_list?: League[];
+}
