@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from '#/common-components/primitives';
 import { BottomBtn } from '#/features/sales/blocks/BottomBtn';
 import { CloseButton } from '#/features/sales/blocks/CloseButton';
+import { FilterTab } from '#/features/sales/blocks/FilterTab';
 import { SwitchTabs } from '#/features/sales/blocks/SwitchTabs';
 import { TabStrip } from '#/features/sales/blocks/TabStrip';
 import { Sample } from './Sample';
@@ -26,6 +27,13 @@ function Switch({ count }: { count: number }) {
   return <SwitchTabs tabs={tabs.slice(0, count)} activeKey={active} onClick={setActive} />;
 }
 
+const states = ['全部状态', '待审核', '已通过'].map((label, key) => ({ key, label }));
+
+function State() {
+  const [state, choose] = useState(0);
+  return <FilterTab name={states[state].label} options={states} value={state} onChoose={choose} />;
+}
+
 /** Small tabs, switches and buttons of the sales pages. */
 export default function BlocksControls() {
   return (
@@ -40,6 +48,12 @@ export default function BlocksControls() {
       <Sample name="SwitchTabs">
         <Switch count={2} />
         <Switch count={3} />
+      </Sample>
+      <Sample name="FilterTab">
+        <View style={{ height: 44, flexDirection: 'row' }}>
+          <State />
+          <State />
+        </View>
       </Sample>
       <Sample name="BottomBtn">
         <View style={{ marginHorizontal: -12, gap: 12 }}>

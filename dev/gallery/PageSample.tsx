@@ -1,6 +1,7 @@
-import { type ComponentType, useState } from 'react';
+import { type ComponentType, useMemo, useState } from 'react';
 import { Text, View } from '#/common-components/primitives';
 import { FadingScreen } from '#/common-components/sales/FadingScreen';
+import { CurrentPage, type PageNavigation } from '#/platform/navigation';
 import { Sample } from './Sample';
 
 /** Answers as the service that was chosen for the page. */
@@ -30,6 +31,23 @@ export interface SamplePageProps {
   service: Service;
 }
 
+/** The way back is real; other pages are only named. */
+const navigationOf = (close: () => void): PageNavigation => ({
+  state: { key: 'gallery', routeName: 'GALLERY' },
+  push: console.log,
+  replace: console.log,
+  navigate: console.log,
+  goBack() {
+    close();
+    return true;
+  },
+  addListener(event, listener) {
+    if (event === 'focus') queueMicrotask(listener);
+    return () => {};
+  },
+  isFocused: () => true,
+});
+
 interface Props {
   name: string;
   page: ComponentType<SamplePageProps>;
@@ -41,6 +59,7 @@ interface Props {
 export function PageSample({ name, page: Page, loads }: Props) {
   const [open, setOpen] = useState<ServiceName>();
   const close = () => setOpen(undefined);
+  const navigation = useMemo(() => navigationOf(() => setOpen(undefined)), []);
   return (
     <Sample name={name}>
       <View style={{ flexDirection: 'row', gap: 8 }}>
@@ -53,7 +72,9 @@ export function PageSample({ name, page: Page, loads }: Props) {
         )}
       </View>
       <FadingScreen visible={open !== undefined} onClose={close}>
-        {open && <Page close={close} service={services[open]} />}
+        <CurrentPage.Provider value={navigation}>
+          {open && <Page close={close} service={services[open]} />}
+        </CurrentPage.Provider>
       </FadingScreen>
     </Sample>
   );
