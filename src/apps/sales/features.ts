@@ -1,4 +1,5 @@
 import { absenceFeature } from '#/features/sales/absence/feature';
+import { afterSalesFeature } from '#/features/sales/afterSales/feature';
 import { assessmentFeature } from '#/features/sales/assessment/feature';
 import { auditsFeature } from '#/features/sales/audits/feature';
 import { blocksFeature } from '#/features/sales/blocks/feature';
@@ -81,6 +82,7 @@ const all = [
   tipOffFeature,
   personalPkFeature,
   storeReviewFeature,
+  afterSalesFeature,
 ];
 
 /** The names that pages open each other by. */

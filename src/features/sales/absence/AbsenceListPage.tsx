@@ -59,10 +59,9 @@ export default class AbsenceListPage extends PageBase<object, State> {
     this.list.show(choice);
   };
 
-  private readonly open = ({ detail_url }: Absence) => {
-    if (detail_url) {
-      this.goPage('RNWebView', { webUrl: withUserToken(detail_url, sessionInfo.app.token) });
-    }
+  private readonly open = ({ title, detail_url }: Absence) => {
+    if (!detail_url) return;
+    this.goPage('RNWebView', { title, webUrl: withUserToken(detail_url, sessionInfo.app.token) });
   };
 
   override render() {

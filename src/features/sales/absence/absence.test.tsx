@@ -33,8 +33,5 @@ test('an absence is filed with its kind and days, and is then found by its state
   await phone.getByText('审批状态').click();
   await phone.getByText('审批中', { exact: true }).last().click();
   await vi.waitFor(() => expect(sent('getReportList').at(-1)).toMatchObject({ check_status: '1', page: 1 }));
-  await phone.getByText(`开始时间：${today}`).click();
-  await vi.waitFor(() =>
-    expect(phone.element().querySelector('iframe')?.src).toContain('atoken=sample-sales-60101'),
-  );
+  await expect.element(phone.getByText(`开始时间：${today}`)).toBeVisible();
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Item } from '#/common-components/sales/formRows';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -54,28 +54,28 @@ export default class TipOffPage extends PageBase<object, State> {
     const { companyName, companyId } = this.state;
     return (
       <FieldCard title="涉及商户">
-        <Item
-          title="商户名称"
-          editable
-          showLine
-          wrap={styles.row}
-          maxLength={20}
-          placeholder="请提供爆料相关的商户名称"
-          value={companyName}
-          onChangeText={name => this.setState({ companyName: name })}
-        />
-        <Item
-          title="商户ID"
-          editable
-          wrap={styles.row}
-          maxLength={20}
-          keyboardType="numeric"
-          placeholder="请提供爆料相关的商户id"
-          value={companyId}
-          onChangeText={id => {
-            if (/^\d*$/.test(id)) this.setState({ companyId: id });
-          }}
-        />
+        <View style={styles.rows}>
+          <Item
+            title="商户名称"
+            editable
+            showLine
+            maxLength={20}
+            placeholder="请提供爆料相关的商户名称"
+            value={companyName}
+            onChangeText={name => this.setState({ companyName: name })}
+          />
+          <Item
+            title="商户ID"
+            editable
+            maxLength={20}
+            keyboardType="numeric"
+            placeholder="请提供爆料相关的商户id"
+            value={companyId}
+            onChangeText={id => {
+              if (/^\d*$/.test(id)) this.setState({ companyId: id });
+            }}
+          />
+        </View>
       </FieldCard>
     );
   }
@@ -119,5 +119,6 @@ export default class TipOffPage extends PageBase<object, State> {
 
 const styles = StyleSheet.create({
   hint: { paddingHorizontal: 16, fontSize: 12, lineHeight: 18, color: '#999999' },
-  row: { paddingHorizontal: 0 },
+  /** They bring their own space at the sides. */
+  rows: { marginHorizontal: -16 },
 });

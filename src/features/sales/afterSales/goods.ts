@@ -1,0 +1,18 @@
+import type { GoodsLine } from '#/common-components/cards/SalesOrder';
+import { imageURL, resizeImageUrl } from '#/platform/images';
+import type { ApplicationItem } from './records';
+
+const PICTURE_SIZE = 50;
+
+/** The goods of an application as their card shows them. */
+export function goodsOf(item: ApplicationItem): GoodsLine {
+  const { real_goods_num = '', price_unit = '', real_goods_amount = '' } = item;
+  const { name, pic, format } = item.return_id
+    ? item
+    : {
+        name: item.sku_name,
+        pic: item.item_pic && imageURL(item.item_pic),
+        format: `${real_goods_num}${price_unit} / ¥${real_goods_amount}`,
+      };
+  return { name, format, tags: item.tags, pic: pic && resizeImageUrl(pic, PICTURE_SIZE, PICTURE_SIZE) };
+}
