@@ -105,6 +105,7 @@ const pictograms = {
   unselected: 'circle',
   top: 'medal',
   logo: 'storefront',
+  collect: 'star',
   navigation: 'navigation-arrow',
   mask: 'hand-pointing',
   visit: 'identification-badge',

@@ -8,11 +8,11 @@ export default ({ companies }: SampleRun): Handlers =>
     getLockPriceRecord(body) {
       const { id } = companyOf(companies, body);
       return Array.from({ length: (id % 3) * 12 }, (_, index) => goods[index % goods.length])
-        .map(({ name, picture, price, unit }, index) => ({
+        .map(({ name, picture, price, unit, spec }, index) => ({
           ssu_name: `${name} ${index + 1}号`,
           sku_img: picture,
-          total_price_desc: `￥${price}/${unit}`,
-          original_price_desc: `原价￥${(price * 1.1).toFixed(2)}`,
+          total_price_desc: spec,
+          original_price_desc: `￥${price}/${unit}`,
           coupons: index % 3 ? [] : [{ patters: ['满100减5'] }],
           tags: ['保价30天'],
         }))

@@ -25,8 +25,8 @@ test('a salesperson copies a text of his own and sends the poster', async () => 
   await expect.element(text).toHaveValue('老板，这款卖得特别好，扫码看超值价～');
   await text.fill('今天的鲈鱼');
   await phone.getByRole('button', { name: '复制' }).click();
-  await vi.waitFor(() => expect(copy.mock.calls).toEqual([['今天的鲈鱼']]));
+  await expect.poll(() => copy.mock.calls).toEqual([['今天的鲈鱼']]);
 
   await phone.getByText('微信好友').click();
-  await vi.waitFor(() => expect(hostSimulator.calls('share.shareWeChat')).not.toHaveLength(0));
+  await expect.poll(() => hostSimulator.calls('share.shareWeChat')).not.toHaveLength(0);
 });

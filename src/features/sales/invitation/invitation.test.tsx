@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { pressBack } from '#dev/testing';
@@ -12,11 +12,11 @@ test('a salesperson sends a card and a poster that invite merchants', async () =
   open('ViewRegisterShare');
   await expect.element(phone.getByText('K60101')).toBeVisible();
   await phone.getByText('邀请微信好友').click();
-  await vi.waitFor(() => expect(lastShare()).toMatchObject([{ shareType: 5, path: cardPath }, 0]));
+  await expect.poll(lastShare).toMatchObject([{ shareType: 5, path: cardPath }, 0]);
 
   await phone.getByText('生成海报').click();
   await phone.getByText('朋友圈').click();
-  await vi.waitFor(() => expect(lastShare()).toEqual([{ shareType: 2, image: picture }, 1]));
+  await expect.poll(lastShare).toEqual([{ shareType: 2, image: picture }, 1]);
   await pressBack();
   await phone.getByText('面对面扫码邀请').click();
   await expect.element(phone.getByText('打开微信扫一扫')).toBeVisible();

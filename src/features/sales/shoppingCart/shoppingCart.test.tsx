@@ -1,11 +1,11 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { salesPhone } from '#dev/salesApp';
 
 test('a salesperson calls a merchant about the goods in his cart', async () => {
   const { phone, open, sent } = await salesPhone();
   open('ViewShopingCartMerchantList');
   await phone.getByText('800102').click();
-  await vi.waitFor(() => expect(sent('storeInfo')).toHaveLength(1));
+  await expect.poll(() => sent('getCompanyDetailNew')[0]).toMatchObject({ comp_id: '800102' });
   expect(sent('companyCartCompanyList')[0]).toMatchObject({ pageNo: 1, pageSize: 10 });
 
   open('ViewShoppingCartList', { company_id: 800102 });

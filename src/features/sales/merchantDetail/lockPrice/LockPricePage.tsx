@@ -1,14 +1,15 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { commonStyles } from '#/common-components/sales/commonStyles';
 import { Button } from '#/facade/Button';
+import { ProductItem } from '#/features/sales/blocks/goods/ProductItem';
+import type { GoodsSku } from '#/features/sales/blocks/goods/records';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { lockPriceOperations } from './operations';
-import { ReportedGoods } from './ReportedGoods';
-import type { LockPriceRecord, LockPriceStoreEntry } from './records';
+import type { LockPriceStoreEntry } from './records';
 
 const { getLockPriceRecord } = callsOf(lockPriceOperations);
 
@@ -18,7 +19,7 @@ export default class LockPricePage extends PageBase<object, { hasReports: boolea
 
   private readonly companyId = this.getParam('companyId');
   private readonly store: LockPriceStoreEntry | undefined = this.params?.store;
-  private readonly reports = new PagedList<LockPriceRecord>({
+  private readonly reports = new PagedList<GoodsSku>({
     load: async ({ offset, pageSize: limit }) => {
       const rows = await getLockPriceRecord({ company_id: this.companyId, limit, offset });
       return { rows, apply: () => offset === 0 && this.setState({ hasReports: rows.length > 0 }) };
@@ -80,7 +81,7 @@ export default class LockPricePage extends PageBase<object, { hasReports: boolea
           style={styles.list}
           emptyText={this.renderEmpty()}
           ItemSeparatorComponent={null}
-          renderItem={({ item }) => <ReportedGoods item={item} />}
+          renderItem={({ item }) => <ProductItem type="store_report" data={item} showLine />}
         />
       </SalesPage>
     );

@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { remainingPart } from './targets';
@@ -12,11 +12,9 @@ test('a salesperson takes a target, receives its reward and keeps the poster', a
   await expect.element(phone.getByText('恭喜您达成目标')).toBeVisible();
   await phone.getByText('领取奖励').last().click();
   await phone.getByText('保存到本地').click();
-  await vi.waitFor(() =>
-    expect(hostSimulator.calls('share.saveToAlbum').at(-1)?.args).toEqual([
-      expect.stringMatching(/^data:image\/jpeg;base64,.{1000}/),
-    ]),
-  );
+  await expect
+    .poll(() => hostSimulator.calls('share.saveToAlbum').at(-1)?.args)
+    .toEqual([expect.stringMatching(/^data:image\/jpeg;base64,.{1000}/)]);
   expect(sent('grabTake')).toMatchObject([{ target_ident: 'level_0' }]);
   expect(sent('grabReceive')).toMatchObject([{ target_id: 80 }]);
   expect(sent('grabShare')).toMatchObject([{ target_id: 80 }]);

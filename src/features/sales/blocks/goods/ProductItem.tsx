@@ -1,0 +1,164 @@
+import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { FastImage } from '#/common-components/primitives';
+import { imageURL, resizeImageUrl } from '#/platform/images';
+import type { GoodsSku, GoodsSsu } from './records';
+import { type GoodsListType, SSUItem } from './SSUItem';
+
+interface Props {
+  type: GoodsListType;
+  data: GoodsSku;
+  showLine?: boolean;
+  onPress?: () => void;
+  /** A press on the button of a sale unit, by its place in the list. */
+  onStatusButtonPress?: (index: number) => void;
+  /** Similar goods may not fit. */
+  onInaccuratePress?: () => void;
+}
+
+const readyPrices = ({ total_price_desc, original_price_desc }: GoodsSku | GoodsSsu) => ({
+  title: total_price_desc,
+  desc: original_price_desc,
+});
+
+/** What a row of this type of list says. */
+function textsOf(type: GoodsListType, data: GoodsSku) {
+  const { sku_name, ssu_list = [] } = data;
+  const [first = {}] = ssu_list;
+  if (type === 'store_report') return { name: data.ssu_name, ...readyPrices(data) };
+  if (type === 'search_report') return { name: sku_name, ...readyPrices(first) };
+  return {
+    name: type === 'stateless' ? first.ssu_name : sku_name,
+    title: ssu_list.map(({ ssu_fp, ssu_unit_name }) => `${ssu_fp}${ssu_unit_name}`).join('/'),
+    desc: ssu_list.map(({ price }) => `￥${price}`).join('/'),
+  };
+}
+
+/** A goods item of a list. */
+export function ProductItem({
+  type,
+  data,
+  showLine,
+  onPress,
+  onStatusButtonPress,
+  onInaccuratePress,
+}: Props) {
+  const { sku_img, ssu_list = [], coupons = [], tags = [] } = data;
+  const isReport = type === 'search_report';
+  const { name, ...prices } = textsOf(type, data);
+  const chips = [...coupons.map(({ patters }) => patters?.[0] ?? ''), ...tags];
+  return (
+    <TouchableOpacity disabled={!onPress} style={styles.ground} onPress={onPress}>
+      {type === 'collect' && <Text style={styles.source}>来自{data.recommond_source}</Text>}
+      <View style={styles.row}>
+        <FastImage
+          source={{ uri: sku_img && resizeImageUrl(imageURL(sku_img), IMAGE_SIZE, IMAGE_SIZE) }}
+          resizeMode="cover"
+          style={styles.image}
+        />
+        <View style={styles.texts}>
+          <View style={styles.line}>
+            <Text numberOfLines={2} style={styles.name}>
+              {name}
+            </Text>
+            {type === 'store_report' && <Text style={styles.note}>已提交</Text>}
+            {type === 'similar' && (
+              <TouchableOpacity
+                accessibilityRole="button"
+                hitSlop={8}
+                style={styles.feedback}
+                onPress={onInaccuratePress}
+              >
+                <Text style={styles.note}>商品反馈</Text>
+              </TouchableOpacity>
+            )}
+          </View>
+          <SSUItem
+            type={type}
+            status={isReport ? ssu_list[0]?.select : Number(data.is_sale_recommond) === 1}
+            {...prices}
+            onPress={() => onStatusButtonPress?.(0)}
+          />
+          {chips.length > 0 && (
+            <ScrollView
+              horizontal
+              showsHorizontalScrollIndicator={false}
+              contentContainerStyle={styles.chips}
+            >
+              {chips.map((chip, place) => (
+                // biome-ignore lint/suspicious/noArrayIndexKey: two offers may read alike
+                <Text key={place} style={styles.chip}>
+                  {chip}
+                </Text>
+              ))}
+            </ScrollView>
+          )}
+        </View>
+      </View>
+      {isReport &&
+        ssu_list
+          .slice(1)
+          .map((unit, place) => (
+            <SSUItem
+              key={unit.ssu_id ?? place}
+              type={type}
+              status={unit.select}
+              {...readyPrices(unit)}
+              style={styles.unit}
+              onPress={() => onStatusButtonPress?.(place + 1)}
+            />
+          ))}
+      {showLine && <View style={styles.separator} />}
+    </TouchableOpacity>
+  );
+}
+
+const IMAGE_SIZE = 72;
+const PADDING = 16;
+const GAP = 12;
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: '#FFFFFF' },
+  source: {
+    paddingVertical: 6,
+    fontSize: 12,
+    textAlign: 'center',
+    color: '#999999',
+    backgroundColor: '#F8F8F8',
+  },
+  row: { flexDirection: 'row', gap: GAP, padding: PADDING },
+  image: {
+    width: IMAGE_SIZE,
+    height: IMAGE_SIZE,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: '#EEEEEE',
+  },
+  texts: { flex: 1, gap: 6 },
+  line: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
+  name: { flexShrink: 1, fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  note: { fontSize: 12, color: '#999999' },
+  feedback: {
+    alignSelf: 'flex-start',
+    paddingVertical: 2,
+    paddingHorizontal: 6,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: '#CCCCCC',
+    borderRadius: 2,
+  },
+  chips: { gap: 4 },
+  chip: {
+    paddingVertical: 2,
+    paddingHorizontal: 4,
+    borderRadius: 2,
+    fontSize: 10,
+    color: '#FD615B',
+    backgroundColor: '#FFF0EF',
+  },
+  unit: {
+    marginLeft: PADDING + IMAGE_SIZE + GAP,
+    paddingVertical: 10,
+    paddingRight: PADDING,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: '#DDDDDD',
+  },
+  separator: { height: StyleSheet.hairlineWidth, backgroundColor: '#DDDDDD' },
+});

@@ -1,0 +1,62 @@
+import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { StaticIcon } from '#/common-components/sales/StaticIcon';
+
+/** What a list of goods is about. */
+export type GoodsListType =
+  'recommend' | 'collect' | 'similar' | 'store_report' | 'search_report' | 'stateless';
+
+interface Props {
+  type: GoodsListType;
+  /** Whether the goods are a favourite, or chosen for a report. */
+  status?: boolean;
+  title?: string;
+  desc?: string;
+  style?: StyleProp<ViewStyle>;
+  onPress?: () => void;
+}
+
+/** The prices of a goods item, with the button that its list has for them. */
+export const SSUItem = ({ type, status = false, title, desc, style, onPress }: Props) => (
+  <View style={[styles.row, style]}>
+    <View style={styles.prices}>
+      <Text style={styles.title}>{title}</Text>
+      <Text style={styles.desc}>{desc}</Text>
+    </View>
+    {type === 'recommend' && (
+      <TouchableOpacity accessibilityRole="button" hitSlop={8} style={styles.favourite} onPress={onPress}>
+        <StaticIcon icon={status ? 'icon/collect_s' : 'icon/collect'} />
+        <Text style={[styles.title, status && styles.red]}>{status ? '已收藏' : '收藏'}</Text>
+      </TouchableOpacity>
+    )}
+    {type === 'search_report' && (
+      <TouchableOpacity
+        accessibilityRole="button"
+        hitSlop={8}
+        style={[styles.select, !status && styles.filled]}
+        onPress={onPress}
+      >
+        <Text style={[styles.selectText, !status && styles.white]}>{status ? '取消' : '选择'}</Text>
+      </TouchableOpacity>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8 },
+  prices: { flex: 1, gap: 4 },
+  title: { fontSize: 12, color: '#999999' },
+  desc: { fontSize: 14, fontWeight: 'bold', color: '#FD615B' },
+  favourite: { minWidth: 40, alignItems: 'center', gap: 2 },
+  red: { color: '#FD615B' },
+  select: {
+    paddingVertical: 4,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderColor: '#3072F6',
+    borderRadius: 14,
+    backgroundColor: '#FFFFFF',
+  },
+  filled: { backgroundColor: '#3072F6' },
+  selectText: { fontSize: 12, color: '#3072F6' },
+  white: { color: '#FFFFFF' },
+});

@@ -1,0 +1,29 @@
+type Id = string | number;
+
+/** One of the units that goods are sold in, such as a box of ten. */
+export interface GoodsSsu {
+  ssu_id?: Id;
+  ssu_name?: string;
+  /** How much is in it. */
+  ssu_fp?: number;
+  ssu_unit_name?: string;
+  price?: number | string;
+  total_price_desc?: string;
+  original_price_desc?: string;
+  /** Whether the salesperson has chosen it for a report. */
+  select?: boolean;
+}
+
+/** A goods item of a list. A reported one has the name and the prices of its sale unit itself. */
+export interface GoodsSku extends Pick<GoodsSsu, 'ssu_name' | 'total_price_desc' | 'original_price_desc'> {
+  sku_id?: Id;
+  sku_name?: string;
+  sku_img?: string;
+  ssu_list?: GoodsSsu[];
+  coupons?: { patters?: string[] }[];
+  tags?: string[];
+  /** 1 when it is among the merchant's favourites. */
+  is_sale_recommond?: Id;
+  /** Where it was made one. */
+  recommond_source?: string;
+}

@@ -1,0 +1,63 @@
+import { ProductItem } from '#/features/sales/blocks/goods/ProductItem';
+import type { GoodsSku } from '#/features/sales/blocks/goods/records';
+import { PagedList } from '#/shell/common/PagedList';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesList } from '#/shell/sales/SalesList';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { similarGoodsOperations } from './operations';
+
+const { getSimilarDemand } = callsOf(similarGoodsOperations);
+const clicks = salesClickIds.ViewDemandSimilarList;
+
+/** Goods on sale that come close to those a merchant has asked for. */
+export default class SimilarGoodsPage extends PageBase {
+  private readonly companyId = this.getParam('companyId');
+  private readonly list = new PagedList<GoodsSku>({
+    end: 'first answer',
+    load: () => getSimilarDemand({ id: this.getParam('id') }),
+  });
+
+  override componentDidMount() {
+    this.list.refresh();
+  }
+
+  /** After a request has been sent, its form lies below this page: nobody wants to go back there. */
+  private readonly leave = () => this.props.navigation.navigate(this.getParam('from') || 'Tools');
+
+  private open(goods: GoodsSku) {
+    this.report(clicks.skuDetail, goods);
+    this.goPage('ViewGoodDetail', { companyId: this.companyId, skuId: goods.sku_id });
+  }
+
+  private complain(goods: GoodsSku) {
+    this.report(clicks.inaccurate, goods);
+    this.goPage('ViewGoodFeedBack', { companyId: this.companyId, skuId: goods.sku_id, source: 2 });
+  }
+
+  private report(click: number, { sku_id }: GoodsSku) {
+    this.clickTrace(click, { comp_id: this.companyId, sku_id });
+  }
+
+  override render() {
+    return (
+      <SalesPage title="相似品推荐" onPressLeft={this.leave}>
+        <SalesList
+          list={this.list}
+          emptyText="暂无数据"
+          ItemSeparatorComponent={null}
+          renderItem={({ item }) => (
+            <ProductItem
+              type="similar"
+              data={item}
+              showLine
+              onPress={() => this.open(item)}
+              onInaccuratePress={() => this.complain(item)}
+            />
+          )}
+        />
+      </SalesPage>
+    );
+  }
+}

@@ -1,0 +1,10 @@
+import { lazyPage } from '#/shell/common/lazyPage';
+import type { SalesFeature } from '#/shell/sales/feature';
+import { similarGoodsOperations } from './operations';
+
+export const similarGoodsFeature = {
+  routes: { ViewDemandSimilarList: lazyPage(() => import('./SimilarGoodsPage')) },
+  stores: {},
+  actions: {},
+  operations: similarGoodsOperations,
+} satisfies SalesFeature;
