@@ -43,14 +43,8 @@ export function FigureTile({ value, name, nameFirst = false, beside, tip, onPres
     </Text>
   );
   const lower = nameFirst ? figure : label;
-  return (
-    <TouchableOpacity
-      disabled={!onPress}
-      accessibilityRole={onPress && 'button'}
-      activeOpacity={0.8}
-      style={[styles.tile, props.style]}
-      onPress={onPress}
-    >
+  const lines = (
+    <>
       {nameFirst ? label : figure}
       {isEmpty(tip) ? (
         lower
@@ -65,6 +59,13 @@ export function FigureTile({ value, name, nameFirst = false, beside, tip, onPres
           <CommonIcon name="ic_info" size={12} color="#999999" />
         </TouchableOpacity>
       )}
+    </>
+  );
+  const style = [styles.tile, props.style];
+  if (!onPress) return <View style={style}>{lines}</View>;
+  return (
+    <TouchableOpacity accessibilityRole="button" activeOpacity={0.8} style={style} onPress={onPress}>
+      {lines}
     </TouchableOpacity>
   );
 }
