@@ -48,7 +48,15 @@ export function Greeting({ header }: { header: HomeHeader }) {
 }
 
 const styles = StyleSheet.create({
-  ground: { position: 'absolute', top: 0, left: 0, right: 0, height: 300, backgroundColor: '#2E6BE0' },
+  // It ends below the dots of the targets, which are white.
+  ground: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: 276 + statusBarHeight,
+    backgroundColor: '#2E6BE0',
+  },
   arc: { position: 'absolute', bottom: 0, width: '100%', height: 8 },
   greeting: { paddingTop: statusBarHeight + 12, paddingHorizontal: 16, paddingBottom: 16 },
   row: { flexDirection: 'row', alignItems: 'center' },
