@@ -1,9 +1,15 @@
 import { useEffect, useState } from 'react';
-import { Text } from '#/common-components/primitives';
+import { Text, View } from '#/common-components/primitives';
+import { Menu } from '#/facade/Menu';
 import { DayHistory } from '#/features/sales/blocks/dayHistory/DayHistory';
 import { DayHistoryPage } from '#/features/sales/blocks/dayHistory/DayHistoryPage';
+import { DateRangePopup } from '#/features/sales/visits/shared/periods/DateRangePopup';
+import { PeriodMenu } from '#/features/sales/visits/shared/periods/PeriodMenu';
+import type { PeriodSearch } from '#/features/sales/visits/shared/periods/periods';
+import { VisitPeriodBar } from '#/features/sales/visits/shared/periods/VisitPeriodBar';
 import { sampleCompanies } from '#dev/samples/companies';
 import { PageSample, type SamplePageProps } from './PageSample';
+import { Sample } from './Sample';
 
 const companies = sampleCompanies();
 const pools = [
@@ -38,7 +44,48 @@ function History({ close, service }: SamplePageProps) {
   );
 }
 
+const MenuOfPeriods = Menu(PeriodMenu);
+
+function Periods() {
+  const [search, setSearch] = useState<PeriodSearch>();
+  return (
+    <>
+      <View style={{ marginHorizontal: -12 }}>
+        <VisitPeriodBar onSearch={setSearch} />
+        <VisitPeriodBar compact onSearch={setSearch} />
+      </View>
+      <View style={{ flexDirection: 'row', justifyContent: 'flex-end' }}>
+        <MenuOfPeriods onSearch={setSearch} />
+      </View>
+      <Text style={{ color: '#999999' }}>{JSON.stringify(search)}</Text>
+    </>
+  );
+}
+
+function OneDay() {
+  const [isOpen, setOpen] = useState(false);
+  const [days, setDays] = useState<string[]>([]);
+  return (
+    <>
+      <Text style={{ color: '#3072F6' }} onPress={() => setOpen(true)}>
+        {days.join() || '选择日期'}
+      </Text>
+      <DateRangePopup single visible={isOpen} onClose={() => setOpen(false)} onConfirm={setDays} />
+    </>
+  );
+}
+
 /** Days and periods to choose. */
 export default function BlocksDays() {
-  return <PageSample loads name="DayHistory, DayHistoryPage" page={History} />;
+  return (
+    <>
+      <PageSample loads name="DayHistory, DayHistoryPage" page={History} />
+      <Sample name="VisitPeriodBar, PeriodMenu">
+        <Periods />
+      </Sample>
+      <Sample name="DateRangePopup">
+        <OneDay />
+      </Sample>
+    </>
+  );
 }
