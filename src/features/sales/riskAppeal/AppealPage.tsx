@@ -68,7 +68,9 @@ export default class AppealPage extends PageBase<object, State> {
             <VideoUploader
               key={item_id}
               value={videos[index]}
-              onChange={ids => this.setState({ videos: videos.with(index, ids) })}
+              onChange={ids =>
+                this.setState({ videos: videos.map((held, at) => (at === index ? ids : held)) })
+              }
             />
           ))}
           <Text style={[commonStyles.subText, styles.hint]}>上传视频需包含门脸和店内环境</Text>
