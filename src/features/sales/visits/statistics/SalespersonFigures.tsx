@@ -36,7 +36,7 @@ interface Props {
 /** The figures of one salesperson. */
 export const SalespersonFigures = ({ info, index, showPlans, onPress }: Props) => (
   <View style={styles.card}>
-    <View style={styles.line}>
+    <View style={styles.person}>
       {index < 3 && <StaticIcon icon={`icon/top_label${index + 1}`} size={16} />}
       <Text numberOfLines={1} style={styles.name}>
         {info.bd_name}
@@ -59,6 +59,7 @@ export const SalespersonFigures = ({ info, index, showPlans, onPress }: Props) =
 
 const styles = StyleSheet.create({
   card: { gap: 8, paddingHorizontal: 12, paddingVertical: 12, backgroundColor: '#FFFFFF' },
+  person: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   line: { flexDirection: 'row', alignItems: 'flex-start', gap: 4 },
   name: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: '#333333' },
   figure: { flex: 1, paddingVertical: 6 },

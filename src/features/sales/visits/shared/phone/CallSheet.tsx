@@ -1,5 +1,13 @@
 import { useRef, useState } from 'react';
-import { Animated, ScrollView, StyleSheet, Text, TouchableOpacity, useWindowDimensions } from 'react-native';
+import {
+  Animated,
+  ScrollView,
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { Button } from '#/facade/Button';
 import { isEmpty } from '#/platform/functions';
@@ -63,23 +71,24 @@ export function CallSheet({ onResult, onSubmit, onClose }: Props) {
       <ScrollView
         keyboardShouldPersistTaps="handled"
         style={status !== CallStatus.connected && styles.hidden}
-        contentContainerStyle={styles.form}
       >
         <ReasonsCard load={getReasons} value={reasons} onChange={setReasons} />
-        <SpeechTextArea
-          replaces
-          value={comment}
-          maxLength={100}
-          placeholder="请输入不少于5个字的内容"
-          onChange={setComment}
-        />
-        <Button
-          type="primary"
-          disabled={isEmpty(reasons) || isEmpty(comment.trim()) || comment.length < 5}
-          onPress={() => onSubmit({ status: CallStatus.connected, reasons, comment })}
-        >
-          提交
-        </Button>
+        <View style={styles.notes}>
+          <SpeechTextArea
+            replaces
+            value={comment}
+            maxLength={100}
+            placeholder="请输入不少于5个字的内容"
+            onChange={setComment}
+          />
+          <Button
+            type="primary"
+            disabled={isEmpty(reasons) || isEmpty(comment.trim()) || comment.length < 5}
+            onPress={() => onSubmit({ status: CallStatus.connected, reasons, comment })}
+          >
+            提交
+          </Button>
+        </View>
       </ScrollView>
     </Animated.View>
   );
@@ -90,5 +99,5 @@ const styles = StyleSheet.create({
   title: { fontSize: 16, lineHeight: 52, fontWeight: 'bold', textAlign: 'center', color: '#333333' },
   close: { position: 'absolute', top: 18, right: 16 },
   hidden: { display: 'none' },
-  form: { gap: 16, paddingHorizontal: 16, paddingBottom: 24 },
+  notes: { gap: 16, paddingHorizontal: 16, paddingBottom: 24 },
 });

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
 import { createAppStyles } from '#/common-components/sales/appStyles';
 import { BottomMask } from '#/common-components/sales/controls';
+import { bottomHeight } from '#/common-components/sales/palette';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { Button } from '#/facade/Button';
 import { sessionInfo } from '#/shell/sales/session';
@@ -66,7 +67,7 @@ export const TaskChoiceMask = observer(({ tasks, onClose, onConfirm }: Props) =>
 
 const styles = createAppStyles({
   place: { justifyContent: 'flex-end' },
-  sheet: { backgroundColor: '$fill_base' },
+  sheet: { paddingBottom: bottomHeight, backgroundColor: '$fill_base' },
   header: { height: 74, flexDirection: 'row', justifyContent: 'space-between', padding: 16 },
   titles: { gap: 6 },
   title: { fontSize: 16, fontWeight: 'bold', color: '$color_text_base' },
