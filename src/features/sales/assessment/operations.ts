@@ -1,6 +1,28 @@
 import { operation } from '#/shell/sales/operation';
-import type { AssessmentSummary } from './records';
+import type {
+  AssessmentSummary,
+  DeductionCategory,
+  DeductionCause,
+  Deductions,
+  Exchanges,
+  ExchangeWeek,
+  TargetDetail,
+} from './records';
 
 export const assessmentOperations = {
   getDeduction: operation<AssessmentSummary>(),
+  // The targets, by an `action` that names one of them.
+  getBaseVisitDetail: operation<TargetDetail>(),
+  getNewRebornDetail: operation<TargetDetail>(),
+  getPoolVisitDetail: operation<TargetDetail>(),
+  getDriverVisitDetail: operation<TargetDetail>(),
+  getAccDetail: operation<TargetDetail>(),
+  getExchangeCalender: operation<ExchangeWeek>(),
+  getExchangeRecord: operation<Exchanges>(),
+  setExchangeVisit: operation(),
+  getDeductionTab: operation<DeductionCategory[]>(),
+  /** The months that have deductions. */
+  getCalender: operation<string[]>(),
+  getDeductionDetail: operation<Deductions>(),
+  getQuotaDeductionDetail: operation<DeductionCause[]>(),
 };

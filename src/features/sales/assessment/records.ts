@@ -39,3 +39,82 @@ export interface AssessmentSummary {
   value_acc?: TargetFigure;
   acc_cover?: Coverage;
 }
+
+/** A week or a month that has a target of its own. */
+export interface TargetPeriod {
+  peroid_date?: string;
+  real_value?: Figure;
+  target_value?: Figure;
+  inner_list?: TargetSlot[];
+  acc_type?: Figure;
+}
+
+/** How a period of this month has ended: 1 it still runs, 2 reached, anything else missed. */
+export interface PeriodResult {
+  reach_status?: Figure;
+  peroid_date?: string;
+  reach_desc?: string;
+}
+
+export interface TargetDetail {
+  outer_list?: TargetPeriod[];
+  record_list?: PeriodResult[];
+  /** Value visits that can still be exchanged. */
+  surplus_num?: Figure;
+}
+
+/** A day of the week for which value visits can be exchanged. */
+export interface ExchangeDay {
+  /** As "YYYY-MM-DD". */
+  date?: string;
+  /** Whether it can be chosen. */
+  is_show?: Figure | boolean;
+  /** How many more can be exchanged for it, and how many have been. */
+  allow_change?: Figure;
+  changed_num?: Figure;
+}
+
+export interface ExchangeWeek {
+  peroid_date?: string;
+  surplus_num?: Figure;
+  /** From Sunday on. */
+  calender_list?: ExchangeDay[];
+}
+
+/** This month's value visits, and for which days they were exchanged. */
+export interface Exchanges {
+  surplus_num?: Figure;
+  value_visit_num?: Figure;
+  change_num?: Figure;
+  record_list?: { desc?: string; date?: string; num?: Figure }[];
+}
+
+export interface DeductionCategory {
+  label: string;
+  action?: string;
+}
+
+export interface Deduction {
+  tital?: string;
+  date?: string;
+  num?: Figure;
+  /** 0 where there is nothing more to tell. */
+  deduction_type?: Figure;
+  quota_type?: Figure;
+}
+
+export interface Deductions {
+  total?: Figure;
+  /** Their sum. */
+  deduction_num?: Figure;
+  list?: Deduction[];
+}
+
+/** A figure that led to a deduction. */
+export interface DeductionCause {
+  desc?: string;
+  date?: string;
+  num?: Figure;
+  target_value?: Figure;
+  real_value?: Figure;
+}

@@ -1,0 +1,32 @@
+import { toastThen } from '#/shell/common/hostDialogs';
+import { reportFault } from '#/shell/common/reportFault';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { callsOf } from '#/shell/sales/feature';
+import { assessmentOperations } from '../operations';
+import type { ExchangeWeek } from '../records';
+import { askExchange, type ExchangeChoice } from './askExchange';
+
+const { getExchangeCalender, setExchangeVisit } = callsOf(assessmentOperations);
+
+/** Exchanges value visits for valid ones of a day, for the pages that offer it. */
+export class Exchange {
+  private week: ExchangeWeek = {};
+
+  constructor(private readonly onDone: () => void) {}
+
+  readonly loadWeek = () =>
+    getExchangeCalender()
+      .then(week => {
+        this.week = week;
+      })
+      .catch(reportFault);
+
+  readonly open = () => askExchange(this.week, this.send);
+
+  private readonly send = submitOnce(async (choice: ExchangeChoice) => {
+    await setExchangeVisit(choice);
+    this.loadWeek();
+    this.onDone();
+    await toastThen('兑换成功');
+  });
+}

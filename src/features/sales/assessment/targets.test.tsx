@@ -1,0 +1,54 @@
+import dayjs from 'dayjs';
+import { expect, test, vi } from 'vitest';
+import { salesPhone } from '#dev/salesApp';
+
+test('a salesperson looks at the weeks of a target and exchanges value visits for valid ones', async () => {
+  const { phone, sent, open } = await salesPhone();
+  open('ViewMyExamine');
+  await phone.getByLabelText('查看全部基础拜访').first().click();
+  // The latest week shows first.
+  await expect.element(phone.getByLabelText('下一周期')).toBeDisabled();
+  await phone.getByLabelText('上一周期').click();
+  await expect.element(phone.getByText('9/8')).toBeVisible();
+  await phone.getByRole('tab', { name: '价值拜访' }).last().click();
+  await expect.element(phone.getByText('9/8')).not.toBeInTheDocument();
+  await vi.waitFor(() =>
+    expect(sent('getBaseVisitDetail')).toMatchObject([{ action: 'base.valid' }, { action: 'base.value' }]),
+  );
+
+  const today = dayjs().format('YYYY-MM-DD');
+  await expect.element(phone.getByText('可用价值拜访数 6')).toBeVisible();
+  await phone.getByRole('button', { name: '兑换', exact: true }).click();
+  await phone.getByLabelText(today).click();
+  await phone.getByText('+', { exact: true }).click();
+  await phone.getByRole('button', { name: '兑换', exact: true }).last().click();
+  await phone.getByRole('button', { name: '确认兑换' }).click();
+  await expect.element(phone.getByText('可用价值拜访数 5')).toBeVisible();
+  expect(sent('setExchangeVisit')).toMatchObject([{ exchange_date: today, exchange_num: 1 }]);
+});
+
+test('a deduction leads to the figures behind it, unless there are none', async () => {
+  const { phone, sent, open } = await salesPhone();
+  open('ViewCutPaymentList');
+  await expect.element(phone.getByText('日报未提交')).toBeVisible();
+  expect(phone.getByText('查看扣款明细').elements()).toHaveLength(2);
+  await phone.getByRole('tab', { name: '新开复活' }).click();
+  await expect.element(phone.getByText('日报未提交')).not.toBeInTheDocument();
+  const date = dayjs().format('YYYY-MM');
+  await vi.waitFor(() =>
+    expect(sent('getDeductionDetail')).toMatchObject([
+      { date, action: 'all' },
+      { date, action: 'reborn' },
+    ]),
+  );
+  await phone.getByText('查看扣款明细').click();
+  await expect.element(phone.getByText('目标：8 实际达成：5')).toBeVisible();
+});
+
+test('people and teams take the place of figures where a manager comes along', async () => {
+  const { phone, sent, open } = await salesPhone();
+  open('ViewManageWardenDetail', { action: 'acc_cover.manager' });
+  await expect.element(phone.getByText('欧阳明月', { exact: true })).toBeVisible();
+  await vi.waitFor(() => expect(sent('getAccDetail')).toMatchObject([{ action: 'acc_cover.manager' }]));
+  expect(sent('getExchangeCalender')).toEqual([]);
+});
