@@ -70,7 +70,11 @@ class NewStoreDetailPage extends PageBase<object, State> implements DetailPage, 
     storage.save({ key: DETAIL_ROUTE_KEY, data: 'ViewNewStoreDetail' });
     this.merchant.setDetailVersion('new');
     this.whenBackPressed(this.leave);
-    this.whenShown(() => readRooms(this.countUnread));
+    this.whenShown(() => {
+      // The old page of the same merchant may have been open above this one.
+      this.merchant.setDetailVersion('new');
+      readRooms(this.countUnread);
+    });
     this.untilUnmount(
       on('IM_NEW_MESSAGE', this.countUnread),
       () => this.closeDropAlert(),

@@ -69,7 +69,11 @@ class StoreDetailPage extends PageBase<object, State> implements DetailPage, Mer
       storage.save({ key: DETAIL_ROUTE_KEY, data: 'StoreDetail' });
       this.merchant.setDetailVersion('old');
       this.whenBackPressed(this.leave);
-      this.whenShown(() => readRooms(this.countUnread));
+      this.whenShown(() => {
+        // The new page of the same merchant may have been open above this one.
+        this.merchant.setDetailVersion('old');
+        readRooms(this.countUnread);
+      });
       this.untilUnmount(on('IM_NEW_MESSAGE', this.countUnread));
       this.load();
     });

@@ -56,3 +56,21 @@ test('the new page takes the place of the old one', async () => {
   await pressBack();
   await expect.element(phone.getByText('切换新版')).not.toBeInTheDocument();
 });
+
+test('a change shows on the new page again after the old one was open above it', async () => {
+  const { phone, open } = await salesPhone();
+  const choose = async (entry: string) => {
+    await phone.getByLabelText('更多').last().click();
+    await phone.getByText(entry, { exact: true }).click();
+  };
+  open('ViewNewStoreDetail', merchant);
+  await expect.element(phone.getByRole('button', visitButton)).toBeVisible();
+  open('StoreDetail', merchant);
+  await expect.element(phone.getByText('切换新版')).toBeVisible();
+  await pressBack();
+  await expect.element(phone.getByText('切换新版')).not.toBeInTheDocument();
+  await choose('加入拜访计划');
+  await expect.element(phone.getByText('加入计划成功')).toBeVisible();
+  await expect.element(phone.getByText('加入计划成功')).not.toBeInTheDocument();
+  await choose('移出拜访计划');
+});
