@@ -129,14 +129,11 @@ function closeFrom(state: LibraryState, dispatch: Dispatch, key: string) {
   return true;
 }
 
-/** Shows a tab of a page on the stack, and closes what lies above that page. */
+/** Shows a tab of a page on the stack, which closes what lies above that page. */
 function showTab(state: LibraryState, dispatch: Dispatch, name: string, params?: PageParams) {
-  const index = state.routes.findLastIndex(route => route.state?.routes.some(tab => tab.name === name));
-  const tabs = state.routes[index]?.state;
+  const tabs = state.routes.findLast(route => route.state?.routes.some(tab => tab.name === name))?.state;
   if (!tabs) return false;
   dispatch({ ...CommonActions.navigate(name, hold(params)), target: tabs.key });
-  const above = state.routes.length - 1 - index;
-  if (above > 0) dispatch({ ...StackActions.pop(above), target: state.key });
   return true;
 }
 

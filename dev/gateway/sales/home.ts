@@ -1,6 +1,7 @@
 import { homeOperations } from '#/features/sales/home/operations';
 import config from '#config';
 import { type Handlers, type SampleRun, salesAnswersTo } from '../sample';
+import { sampleParams as taskParams } from './tasks';
 
 const image = (name: string) => `${config.IMG_PREFIX}/${name}.png`;
 
@@ -9,7 +10,6 @@ export default ({ companies, tasks }: SampleRun): Handlers =>
     homePageHomeIndex(_, { sales_id }) {
       const own = companies.filter(({ ownerId, isClue }) => ownerId === sales_id && !isClue);
       const ordered = own.filter(({ todayAmount }) => todayAmount > 0);
-      const planned = own.filter(({ isPlanned }) => isPlanned);
       return {
         is_on: 1,
         app_target_card: {
@@ -59,7 +59,7 @@ export default ({ companies, tasks }: SampleRun): Handlers =>
         activity: {
           is_show: 1,
           layout_data: {
-            activity_list: [{ imgUrl: image('banner'), clickUrl: 'V-IRE/ViewGrabTask', title: '抢单活动' }],
+            activity_list: [{ imgUrl: image('campaign'), clickUrl: 'V-IRE/ViewGrabTask', title: '抢单活动' }],
           },
         },
         kp_visit: {
@@ -79,6 +79,13 @@ export default ({ companies, tasks }: SampleRun): Handlers =>
                 quota_value: '0',
                 click_url: 'V-IRE/ViewVisitRecord',
                 style: { img_url: image('icon/visit') },
+              },
+              {
+                show_name: '缺品反馈',
+                quota_value: '1',
+                click_url: 'V-IRE/ViewSkuFeedback',
+                click_params: taskParams.ViewSkuFeedback,
+                style: { img_url: image('icon/package') },
               },
               {
                 show_name: '商机门店',
@@ -143,13 +150,13 @@ export default ({ companies, tasks }: SampleRun): Handlers =>
             visit_plan_list: [
               {
                 col_name: 'today_visit_plan_num',
-                quota_value: String(planned.length),
+                quota_value: String(own.filter(({ id }) => id % 7 === 0).length),
                 show_name: '今日计划',
                 click_url: 'V-IRE/ViewTodayVisit',
               },
               {
                 col_name: 'tomorrow_visit_plan_num',
-                quota_value: '6',
+                quota_value: String(own.filter(({ isPlanned }) => isPlanned).length),
                 show_name: '明日计划',
                 click_url: 'V-IRE/ViewTomorrowVisit',
               },
@@ -160,8 +167,12 @@ export default ({ companies, tasks }: SampleRun): Handlers =>
           is_show: 1,
           layout_data: {
             banner_list: [
-              { imgUrl: image('banner'), clickUrl: `${config.CRM_MOBILE}/knowledges/723`, title: '新品手册' },
-              { imgUrl: image('banner'), clickUrl: 'V-IRE/ViewCompass?from=home', title: '经营罗盘' },
+              {
+                imgUrl: image('campaign'),
+                clickUrl: `${config.CRM_MOBILE}/knowledges/723`,
+                title: '新品手册',
+              },
+              { imgUrl: image('campaign'), clickUrl: 'V-IRE/ViewCompass?from=home', title: '经营罗盘' },
             ],
           },
         },

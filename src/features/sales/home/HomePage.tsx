@@ -1,4 +1,3 @@
-import { StyleSheet, Text } from 'react-native';
 import { statusBarHeight, windowWidth } from '#/platform/screen';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
@@ -8,6 +7,7 @@ import type { Advertisement } from '../blocks/advertisement';
 import { HomeLogo, HomeScreen } from '../blocks/home/HomeScreen';
 import { type CardJump, runJump } from '../blocks/home/runJump';
 import { TargetCards } from '../blocks/home/TargetCards';
+import { LoadFailure } from '../blocks/LoadFailure';
 import { HomeAdPopup } from './HomeAdPopup';
 import { HomeSections, isShown } from './HomeSections';
 import { homeOperations } from './operations';
@@ -59,12 +59,7 @@ class HomePage extends PageBase<object, State> {
     const { home, hasFailed } = this.state;
     if (Number(home?.is_on) === 1) return undefined;
     if (home) return Number(home.is_on) === 0 ? <HomeLogo /> : null;
-    if (!hasFailed) return null;
-    return (
-      <Text accessibilityRole="button" style={styles.failure} onPress={this.load}>
-        加载失败，点击重试
-      </Text>
-    );
+    return hasFailed ? <LoadFailure onRetry={this.load} /> : null;
   }
 
   override render() {
@@ -82,5 +77,3 @@ class HomePage extends PageBase<object, State> {
 }
 
 export default HomePage;
-
-const styles = StyleSheet.create({ failure: { padding: 24, fontSize: 14, color: '#999999' } });

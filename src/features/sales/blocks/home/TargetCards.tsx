@@ -43,8 +43,6 @@ interface Props {
 export const TargetCards = ({ card: { data = [], jump_content } = {}, onPress }: Props) => (
   <TargetSwiperCard
     data={data.map(target => toTargetItem(target, Boolean(jump_content)))}
-    dotColor="#CCCCCC"
-    activeDotColor="#3072F6"
     onClick={onPress}
   />
 );

@@ -1,0 +1,10 @@
+import { lazyPage } from '#/shell/common/lazyPage';
+import type { SalesFeature } from '#/shell/sales/feature';
+import { toolsOperations } from './operations';
+
+export const toolsFeature = {
+  routes: { Tools: lazyPage(() => import('./ToolsPage')) },
+  stores: {},
+  actions: {},
+  operations: toolsOperations,
+} satisfies SalesFeature;

@@ -1,0 +1,27 @@
+import { Text } from 'react-native';
+import { expect, test } from 'vitest';
+import { screen } from '#dev/testing';
+import { type PageProps, StackNavigator } from './navigation';
+import { TabNavigator } from './tabs';
+
+let top: PageProps['navigation'];
+
+function Page({ navigation }: PageProps) {
+  top = navigation;
+  return <Text>{`page ${navigation.state.routeName} ${navigation.state.params?.mark ?? ''}`}</Text>;
+}
+
+const tabs = ['Home', 'Mine'].map(name => ({ name, label: name, Page, renderIcon: () => null }));
+const Tabs = (props: PageProps) => (
+  <TabNavigator {...props} tabs={tabs} frame={({ children }) => children} bottomInset={0} />
+);
+
+test('a page above the tabs leads back to one of them', async () => {
+  const view = await screen(<StackNavigator routes={{ Tabs, Above: Page }} initialRoute="Tabs" />);
+  await expect.element(view.getByText('page Home')).toBeVisible();
+  top.push('Above');
+  await expect.element(view.getByText('page Above')).toBeVisible();
+  top.navigate('Mine', { mark: 7 });
+  await expect.element(view.getByText('page Mine 7')).toBeVisible();
+  await expect.element(view.getByText('page Above')).not.toBeInTheDocument();
+});
