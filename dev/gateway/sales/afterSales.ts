@@ -1,10 +1,10 @@
 import { afterSalesOperations } from '#/features/sales/afterSales/operations';
-import type { ApplicationItem } from '#/features/sales/afterSales/records';
+import type { AfterSaleApplyItem } from '#/features/sales/afterSales/records';
 import { goods } from '#dev/samples/goods';
 import { type Handlers, salesAnswersTo } from '../sample';
 
 const [carrot] = goods;
-const item: ApplicationItem = {
+const item: AfterSaleApplyItem = {
   order_id: 920001,
   company_id: 800100,
   oi_id: 93001,

@@ -14,7 +14,7 @@ import { InputView } from '../blocks/formRows/InputView';
 import { type Reason, ReasonRow } from '../blocks/formRows/ReasonRow';
 import { goodsOf } from './goods';
 import { afterSalesOperations } from './operations';
-import type { ApplicationItem, PaymentAnswer, ReasonAnswer } from './records';
+import type { AfterSaleApplyItem, PaymentAnswer, ReasonAnswer } from './records';
 
 const { getReturnReason, getAllReturnPayment, returnSubmit, afsEdit } = callsOf(afterSalesOperations);
 
@@ -32,7 +32,7 @@ interface State {
 export default class ReturnApplicationPage extends PageBase<object, State> {
   override state: State = { reason: [], quantity: '', payment: [], images: [], remark: '' };
 
-  private readonly item: ApplicationItem = this.params?.item ?? {};
+  private readonly item: AfterSaleApplyItem = this.params?.item ?? {};
   private readonly order = {
     order_id: this.params?.formData?.order_id || this.item.order_id,
     company_id: this.params?.formData?.company_id || this.item.company_id,

@@ -1,11 +1,11 @@
 import type { GoodsLine } from '#/common-components/cards/SalesOrder';
 import { imageURL, resizeImageUrl } from '#/platform/images';
-import type { ApplicationItem } from './records';
+import type { AfterSaleApplyItem } from './records';
 
 const PICTURE_SIZE = 50;
 
 /** The goods of an application as their card shows them. */
-export function goodsOf(item: ApplicationItem): GoodsLine {
+export function goodsOf(item: AfterSaleApplyItem): GoodsLine {
   const { real_goods_num = '', price_unit = '', real_goods_amount = '' } = item;
   const { name, pic, format } = item.return_id
     ? item

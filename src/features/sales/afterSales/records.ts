@@ -3,7 +3,7 @@ import type { Reason } from '../blocks/formRows/ReasonRow';
 type Id = number | string;
 
 /** What an application is about: goods of an order, or those of a case that has to be sent again. */
-export interface ApplicationItem {
+export interface AfterSaleApplyItem {
   order_id?: Id;
   company_id?: Id;
   /** Of the line in the order. */
