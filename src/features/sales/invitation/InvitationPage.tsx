@@ -41,11 +41,11 @@ export default class InvitationPage extends PageBase<object, Means> {
     this.have('poster').catch(reportFault);
   }
 
-  /** Asks only for what has not been answered yet. */
+  /** Asks only for what has not been answered yet. A page that has been left meanwhile goes on with nothing. */
   private async have(name: keyof Means) {
     const answer = this.state[name] || (await questions[name]());
     this.setState({ [name]: answer });
-    return answer;
+    return this.props.navigation.isFocused() ? answer : undefined;
   }
 
   private readonly copyCode = async () => {
