@@ -10,7 +10,7 @@ export interface AppealConfig {
 
 export interface RestrictionResult {
   action_name?: string;
-  status?: AppealStatus | `${AppealStatus}` | number | string;
+  status?: number | string;
   status_name?: string;
   fail_msg_list?: string[];
 }
