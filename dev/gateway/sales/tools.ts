@@ -6,6 +6,9 @@ import { type Handlers, salesAnswersTo } from '../sample';
 const tools = [
   ['拜访记录', 'visit', 'V-IRE/ViewVisitRecord'],
   ['拜访计划', 'plan', 'V-IRE/ViewTodayVisit'],
+  ['拜访统计', 'pandect', 'V-IRE/TeamVisitStatistics'],
+  ['POI拜访', 'store', 'V-IRE/ViewVisitPoi?companyId=800180'],
+  ['上门拜访', 'visit', 'V-IRE/ViewOnSiteVisitList?companyId=800100'],
   ['陪访记录', 'people', 'V-IRE/AccompanyList'],
   ['核查记录', 'checked', 'V-IRE/CheckList'],
   ['任务中心', 'task', 'V-IRE/TaskCenterListPage'],

@@ -1,9 +1,8 @@
 import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
 import { LoadingHolder } from '#/common-components/sales/placeholders';
 import { on } from '#/platform/events';
-import { host } from '#/platform/host';
 import { reportFault } from '#/shell/common/reportFault';
+import { LoadFailure } from './LoadFailure';
 
 interface Props<Answer> {
   /** Asked once, and again after a failure, when the user wishes it or the network is back, and after a new login. */
@@ -43,19 +42,7 @@ export function AnswerView<Answer>({ load, height = 200, children }: Props<Answe
     };
   }, [ask]);
 
-  useEffect(() => {
-    if (hasFailed) return host.device.onConnection(isConnected => isConnected && ask());
-  }, [hasFailed, ask]);
-
   if (answer) return children(answer.given);
-  if (!hasFailed) return <LoadingHolder isLoading height={height} />;
-  return (
-    <Text accessibilityRole="button" style={[styles.failure, { lineHeight: height }]} onPress={ask}>
-      加载失败，点击重试
-    </Text>
-  );
+  if (hasFailed) return <LoadFailure height={height} onRetry={ask} />;
+  return <LoadingHolder isLoading height={height} />;
 }
-
-const styles = StyleSheet.create({
-  failure: { fontSize: 14, textAlign: 'center', color: '#999999' },
-});

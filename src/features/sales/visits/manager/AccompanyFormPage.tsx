@@ -13,8 +13,8 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { VisitPhotoPicker } from '#/shell/sales/photos/VisitPhotoPicker';
 import { updateMockBdIdIfNeeded } from '#/shell/sales/request/mockIds';
+import { AnswerView } from '../../blocks/AnswerView';
 import { visitOperations } from '../operations';
-import type { AccompanyMenus } from '../records';
 import { hasPosition } from '../shared/form/position';
 import { loadVisit } from '../shared/loadVisit';
 import type { VisitRecord } from '../shared/records';
@@ -48,7 +48,6 @@ interface AccompanyForm {
 interface State {
   form: AccompanyForm;
   visit: VisitRecord;
-  menus: AccompanyMenus;
   location: VisitLocation;
   isDoubted: boolean;
 }
@@ -67,7 +66,6 @@ export default class AccompanyFormPage extends PageBase<object, State> {
   override state: State = {
     form: { reason: [], proposal: [], problem: [], content: '', imgs: [] },
     visit: {},
-    menus: {},
     location: {},
     isDoubted: false,
   };
@@ -81,9 +79,6 @@ export default class AccompanyFormPage extends PageBase<object, State> {
     this.checkParams(['companyId', 'visitId'], () => {
       loadVisit(this.visitId)
         .then(({ visitDetail: visit }) => this.setState({ visit }))
-        .catch(reportFault);
-      getAccompMenus()
-        .then(menus => this.setState({ menus }))
         .catch(reportFault);
       this.locate();
     });
@@ -154,7 +149,7 @@ export default class AccompanyFormPage extends PageBase<object, State> {
     this.goPage('VisitDetail', { visitId: this.visitId, companyId: this.companyId });
 
   override render() {
-    const { form, visit, menus, location, isDoubted } = this.state;
+    const { form, visit, location, isDoubted } = this.state;
     if (isEmpty(this.companyId) || isEmpty(this.visitId)) return null;
     return (
       <FormCardPage onClose={() => this.goBack()} onSubmit={this.save}>
@@ -171,16 +166,20 @@ export default class AccompanyFormPage extends PageBase<object, State> {
             </Text>
             <StaticIcon icon="icon/iOS-arrow/arrow_right_grey_large" size={16} />
           </TouchableOpacity>
-          {groups.map(({ field, menu, title, tick }) => (
-            <ChoicePills
-              key={field}
-              title={title}
-              tickModule={tick}
-              choices={Object.entries(menus[menu] ?? {}).map(([value, label]) => ({ value, label }))}
-              chosen={form[field]}
-              onPress={value => this.change({ [field]: toggled(form[field], value) })}
-            />
-          ))}
+          <AnswerView load={getAccompMenus}>
+            {menus =>
+              groups.map(({ field, menu, title, tick }) => (
+                <ChoicePills
+                  key={field}
+                  title={title}
+                  tickModule={tick}
+                  choices={Object.entries(menus[menu] ?? {}).map(([value, label]) => ({ value, label }))}
+                  chosen={form[field]}
+                  onPress={value => this.change({ [field]: toggled(form[field], value) })}
+                />
+              ))
+            }
+          </AnswerView>
           <Form.TextArea
             showIcon={false}
             value={form.content}

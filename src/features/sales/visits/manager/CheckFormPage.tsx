@@ -10,11 +10,12 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { takePhoto } from '#/shell/sales/photos/takePhoto';
 import { imgUpload } from '#/shell/sales/photos/upload';
+import { AnswerView } from '../../blocks/AnswerView';
 import { visitOperations } from '../operations';
 import { VisitRecordItem } from '../shared/cards/VisitRecordItem';
 import { placeFields } from '../shared/form/position';
 import { loadVisit } from '../shared/loadVisit';
-import type { CheckMenuGroup, VisitRecord } from '../shared/records';
+import type { VisitRecord } from '../shared/records';
 import { visitChecks } from '../shared/VisitChecks';
 import type { VisitLocation } from '../shared/VisitForm';
 import { type CheckPhoto, CheckPhotos } from './CheckPhotos';
@@ -30,7 +31,6 @@ const photoParams = { compressImageQuality: 0.2, compressImageMaxHeight: 960 };
 
 interface State {
   visit: VisitRecord;
-  menu: CheckMenuGroup[];
   location: VisitLocation;
   photos: CheckPhoto[];
   /** The values of the chosen answers, of all groups. */
@@ -40,7 +40,7 @@ interface State {
 
 /** A manager checks a salesperson's visit. */
 export default class CheckFormPage extends PageBase<object, State> {
-  override state: State = { visit: {}, menu: [], location: {}, photos: [], chosen: [], text: '' };
+  override state: State = { visit: {}, location: {}, photos: [], chosen: [], text: '' };
 
   private readonly visitId = this.getParam('visitId');
   private readonly checks = visitChecks.of(this, this.visitId);
@@ -49,9 +49,6 @@ export default class CheckFormPage extends PageBase<object, State> {
     this.checkParams(['visitId'], () => {
       loadVisit(this.visitId)
         .then(({ visitDetail: visit }) => this.setState({ visit }))
-        .catch(reportFault);
-      getCheckMenu()
-        .then(menu => this.setState({ menu }))
         .catch(reportFault);
       this.locate();
     });
@@ -99,7 +96,7 @@ export default class CheckFormPage extends PageBase<object, State> {
   };
 
   override render() {
-    const { visit, menu, location, photos, chosen, text } = this.state;
+    const { visit, location, photos, chosen, text } = this.state;
     if (isEmpty(this.visitId)) return null;
     return (
       <FormCardPage onClose={() => this.goBack()} onSubmit={this.save}>
@@ -110,15 +107,19 @@ export default class CheckFormPage extends PageBase<object, State> {
             <VisitRecordItem showPic info={visit} onPress={this.openVisit} />
           </View>
           <CheckPhotos photos={photos} onAdd={this.addPhoto} onRemove={this.removePhoto} />
-          {menu.map(({ check_name, menu: options = [] }) => (
-            <ChoicePills
-              key={check_name}
-              title={check_name}
-              choices={options.map(({ value, name }) => ({ value: String(value), label: name }))}
-              chosen={chosen}
-              onPress={value => this.setState({ chosen: toggled(chosen, value) })}
-            />
-          ))}
+          <AnswerView load={getCheckMenu}>
+            {menu =>
+              menu.map(({ check_name, menu: options = [] }) => (
+                <ChoicePills
+                  key={check_name}
+                  title={check_name}
+                  choices={options.map(({ value, name }) => ({ value: String(value), label: name }))}
+                  chosen={chosen}
+                  onPress={value => this.setState({ chosen: toggled(chosen, value) })}
+                />
+              ))
+            }
+          </AnswerView>
           <Form.TextArea
             showIcon={false}
             value={text}
