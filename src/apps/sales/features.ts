@@ -25,6 +25,7 @@ import { placesFeature } from '#/features/sales/places/feature';
 import { pointsFeature } from '#/features/sales/points/feature';
 import { priceAdjustFeature } from '#/features/sales/priceAdjust/feature';
 import { qrCodeFeature } from '#/features/sales/qrCode/feature';
+import { replenishRecordsFeature } from '#/features/sales/replenishRecords/feature';
 import { riskAppealFeature } from '#/features/sales/riskAppeal/feature';
 import { salespeopleFeature } from '#/features/sales/salespeople/feature';
 import { shoppingCartFeature } from '#/features/sales/shoppingCart/feature';
@@ -83,6 +84,7 @@ const all = [
   personalPkFeature,
   storeReviewFeature,
   afterSalesFeature,
+  replenishRecordsFeature,
 ];
 
 /** The names that pages open each other by. */

@@ -130,8 +130,6 @@ export const unbuiltRoutes = [
   'ViewReplenishDetail',
   'ViewReplenishGoodsPickList',
   'ViewReplenishInfo',
-  'ViewReplenishRecord',
-  'ViewReplenishRecordDetail',
   'ViewReturnGoodsDetail',
   'ViewReturnSchedule',
   'ViewSalerLeagueCoin',

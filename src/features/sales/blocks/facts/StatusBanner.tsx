@@ -1,0 +1,62 @@
+import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StaticIcon } from '#/common-components/sales/StaticIcon';
+import { isEmpty } from '#/platform/functions';
+import { imgUrl } from '#/platform/images';
+
+interface Props {
+  title?: string;
+  /** What that means for the user. */
+  note?: string;
+  /** Stands at the end, such as who has asked for it. */
+  badge?: string;
+  /** Leads to the steps behind the state. */
+  onPress?: () => void;
+}
+
+/** How far a case has come, large at the head of its page. */
+export const StatusBanner = ({ title, note, badge, onPress }: Props) => (
+  <ImageBackground
+    source={{ uri: imgUrl('loading/bg_linear_gradient_1', false, 'jpg') }}
+    resizeMode="stretch"
+    style={styles.banner}
+  >
+    <TouchableOpacity
+      accessibilityRole={onPress && 'button'}
+      disabled={!onPress}
+      style={styles.texts}
+      onPress={onPress}
+    >
+      <View style={styles.line}>
+        <Text style={styles.title}>{title}</Text>
+        {onPress && <StaticIcon icon="icon/iOS-arrow/arrow_right_white_large" />}
+      </View>
+      {!isEmpty(note) && <Text style={styles.note}>{note}</Text>}
+    </TouchableOpacity>
+    {!isEmpty(badge) && <Text style={styles.badge}>{badge}</Text>}
+  </ImageBackground>
+);
+
+const styles = StyleSheet.create({
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 100,
+    paddingVertical: 16,
+    paddingHorizontal: 16,
+  },
+  texts: { flex: 1, gap: 8 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  title: { fontSize: 20, fontWeight: 'bold', color: '#FFFFFF' },
+  note: { fontSize: 12, lineHeight: 18, color: '#FFFFFF', opacity: 0.8 },
+  badge: {
+    paddingVertical: 4,
+    paddingHorizontal: 8,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: '#FFFFFF',
+    borderRadius: 4,
+    fontSize: 12,
+    color: '#FFFFFF',
+    backgroundColor: 'rgba(255, 255, 255, .2)',
+  },
+});

@@ -1,0 +1,22 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+interface Props {
+  label: string;
+  /** In yuan. */
+  amount?: number | string;
+  /** What the page is about in the end. */
+  isTotal?: boolean;
+}
+
+export const AmountRow = ({ label, amount = '', isTotal }: Props) => (
+  <View style={styles.row}>
+    <Text style={styles.label}>{label}</Text>
+    <Text style={isTotal ? styles.total : styles.label}>{`￥${amount}`}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  label: { fontSize: 14, color: '#333333' },
+  total: { fontSize: 18, fontWeight: 'bold', color: '#FF5615' },
+});

@@ -1,0 +1,13 @@
+import { lazyPage } from '#/shell/common/lazyPage';
+import type { SalesFeature } from '#/shell/sales/feature';
+import { replenishRecordOperations } from './operations';
+
+export const replenishRecordsFeature = {
+  routes: {
+    ViewReplenishRecord: lazyPage(() => import('./RecordListPage')),
+    ViewReplenishRecordDetail: lazyPage(() => import('./RecordDetailPage')),
+  },
+  stores: {},
+  actions: {},
+  operations: replenishRecordOperations,
+} satisfies SalesFeature;
