@@ -1,12 +1,16 @@
 import { useState } from 'react';
-import { View } from '#/common-components/primitives';
+import { TouchableOpacity, View } from '#/common-components/primitives';
 import { ChoiceCard } from '#/features/sales/blocks/choice/ChoiceCard';
+import { FieldCard } from '#/features/sales/blocks/formRows/FieldCard';
+import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import { GoodsCard } from '#/features/sales/blocks/formRows/GoodsCard';
 import { ImageUpView } from '#/features/sales/blocks/formRows/ImageUpView';
 import { InputView } from '#/features/sales/blocks/formRows/InputView';
 import { type Reason, ReasonRow } from '#/features/sales/blocks/formRows/ReasonRow';
 import { SpeechTextArea } from '#/features/sales/blocks/formRows/SpeechTextArea';
+import { Stars } from '#/features/sales/blocks/Stars';
 import { goods } from '#dev/samples/goods';
+import { PageSample, type SamplePageProps } from './PageSample';
 import { Sample } from './Sample';
 
 const reasons: Reason[] = [
@@ -42,13 +46,38 @@ function Rows() {
   );
 }
 
+function Complaint({ close, service }: SamplePageProps) {
+  const [text, setText] = useState('');
+  const [rating, setRating] = useState(0);
+  return (
+    <FormPage
+      title="我要吐槽"
+      isComplete={text !== ''}
+      onBack={close}
+      onSubmit={() => service(text, '').then(close)}
+    >
+      <InputView must placeholder="请描述问题" value={text} onChange={setText} />
+      <FieldCard title="评分">
+        <TouchableOpacity onPress={() => setRating((rating + 1) % 6)}>
+          <Stars star={rating} starSize={24} />
+        </TouchableOpacity>
+      </FieldCard>
+    </FormPage>
+  );
+}
+
 /** Rows of the forms that salespeople send, from top to bottom. */
 export default function BlocksFormRows() {
   return (
-    <Sample name="GoodsCard, ReasonRow, ChoiceCard, ImageUpView, InputView, SpeechTextArea">
-      <View style={{ gap: 8, marginHorizontal: -12, paddingVertical: 8, backgroundColor: '$page_bg_color' }}>
-        <Rows />
-      </View>
-    </Sample>
+    <>
+      <PageSample loads name="FormPage, FieldCard" page={Complaint} />
+      <Sample name="GoodsCard, ReasonRow, ChoiceCard, ImageUpView, InputView, SpeechTextArea">
+        <View
+          style={{ gap: 8, marginHorizontal: -12, paddingVertical: 8, backgroundColor: '$page_bg_color' }}
+        >
+          <Rows />
+        </View>
+      </Sample>
+    </>
   );
 }
