@@ -165,6 +165,9 @@ const grounds: Record<string, string | undefined> = {
   icon_rank_i_p4: '#f8edcd',
   icon_rank_i_p5: '#dff0f5',
   pk_combat: '#4b2a8c',
+  pk_result: '#4b2a8c',
+  pk_card1: '#f3c969',
+  pk_card2: '#7b5cc4',
 };
 
 /** Short texts on a colour, with the proportions of their images. */
@@ -176,6 +179,9 @@ const labels: Record<string, [text: string, color: string, width: number] | unde
   gold_vip: ['黄金', '#c9962b', 52],
   platinum_vip: ['铂金', '#5f7f9c', 52],
   diamonds_vip: ['钻石', '#6a6fd8', 52],
+  pk_win: ['胜利', '#fd615b', 32],
+  pk_defeat: ['失败', '#8c98a8', 32],
+  pk_dogfall: ['平局', '#3072f6', 32],
   pk_wintext: ['胜', '#fd615b', 24],
   pk_defeattext: ['负', '#8c98a8', 24],
   pk_dogfalltext: ['平', '#3072f6', 24],

@@ -4,6 +4,8 @@ import type { PkRecord } from '#/features/sales/personalPk/records';
 import { salespeople } from '#dev/samples/salespeople';
 import { type Handlers, salesAnswersTo } from '../sample';
 
+export const sampleParams = { ViewPkResult: { type: 1, id: 21, result: 2 } };
+
 const rules = ['本周GMV之争', '新开商户大比拼', '蔬菜品类冲刺'];
 
 const battle = (id: number): PkRecord => {
@@ -15,6 +17,31 @@ const battle = (id: number): PkRecord => {
     promoter_org_path_name: promoter.positions[0].org_path_name,
     receiver_name: receiver.sales_name,
     receiver_org_path_name: receiver.positions[0].org_path_name,
+  };
+};
+
+/** The same battle with the figures that decide it. */
+const detail = (id: number) => {
+  const { rule_name, promoter_name, promoter_org_path_name, receiver_name, receiver_org_path_name } =
+    battle(id);
+  return {
+    pk_rule_name: rule_name,
+    settle_time: dayjs().add(30, 'hour').unix(),
+    quota_description: { gmv: '当日GMV(元)', coefficient: '达成系数' },
+    promoter: {
+      name: promoter_name,
+      org_path_name: promoter_org_path_name,
+      role_name: '销售',
+      gmv: 8600,
+      coefficient: 1.2,
+    },
+    receiver: {
+      name: receiver_name,
+      org_path_name: receiver_org_path_name,
+      role_name: '销售主管',
+      gmv: 6400,
+      coefficient: 0.9,
+    },
   };
 };
 
@@ -34,6 +61,9 @@ export default (): Handlers =>
       isThisMonth(month) ? settled.filter(({ result }) => !status || result === status) : [],
     getUserClosePkAmount: ({ month }) =>
       isThisMonth(month) ? { total: 5, win: 3, lose: 1, draw: 1 } : { total: 0, win: 0, lose: 0, draw: 0 },
+    getCurrentPkById: ({ id }) => detail(id),
+    getClosePkById: ({ id }) => detail(id),
+    getUserCurrentPkAmount: () => ({ user_exp: 128, current_pk_amount: 2 }),
     getUserExpList: () => [
       { name: 'PK胜利', exp: 5, c_t: dayjs().subtract(1, 'day').format('YYYY-MM-DD HH:mm') },
       { name: 'PK失败', exp: -2, c_t: dayjs().subtract(4, 'day').format('YYYY-MM-DD HH:mm') },

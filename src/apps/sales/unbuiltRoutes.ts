@@ -111,7 +111,6 @@ export const unbuiltRoutes = [
   'ViewPKLeagueRoomTable',
   'ViewPKMyRecord',
   'ViewPKRecordDetail',
-  'ViewPkResult',
   'ViewPlaceOfBusiness',
   'ViewPriceAdjustEdit',
   'ViewPriceAdjustList',

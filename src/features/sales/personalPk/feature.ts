@@ -6,6 +6,8 @@ export const personalPkFeature = {
   routes: {
     ViewPersonalPk: lazyPage(() => import('./RunningPksPage')),
     ViewPkHistoryCombatGains: lazyPage(() => import('./SettledPksPage')),
+    ViewPkResult: lazyPage(() => import('./PkResultPage')),
+    ViewPkGrowthCenter: lazyPage(() => import('./GrowthPage')),
     ViewPkExperienceDetail: lazyPage(() => import('./ExperiencePage')),
     ViewMatchCenter: lazyPage(() => import('./LeaguesPage')),
   },

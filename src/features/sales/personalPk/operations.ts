@@ -1,10 +1,13 @@
 import { operation } from '#/shell/sales/operation';
-import type { Experience, Leagues, PkCounts, PkRecord } from './records';
+import type { Experience, Leagues, PkCounts, PkDetail, PkGrowth, PkRecord } from './records';
 
 export const personalPkOperations = {
   getUserCurrentPkList: operation<PkRecord[]>(),
   getUserClosePkList: operation<PkRecord[]>(),
   getUserClosePkAmount: operation<PkCounts>(),
+  getCurrentPkById: operation<PkDetail>(),
+  getClosePkById: operation<PkDetail>(),
+  getUserCurrentPkAmount: operation<PkGrowth>(),
   getUserExpList: operation<Experience[]>(),
   getMatchList: operation<Leagues>(),
 };

@@ -18,7 +18,8 @@ test('a salesperson sees how long his battles run, and how those of the month en
   );
   expect(sent('getUserClosePkAmount')).toMatchObject([{ month }]);
   await phone.getByText('本周GMV之争').click();
-  await expect.element(phone.getByText('ViewPkResult')).toBeVisible();
+  await expect.element(phone.getByText('已结束')).toBeVisible();
+  expect(sent('getClosePkById')).toHaveLength(1);
 });
 
 test('a league that can be opened is named to the services behind its pages', async () => {

@@ -45,3 +45,27 @@ export interface Leagues {
   participate_league_list?: League[];
   no_participate_league_list?: League[];
 }
+
+/** One side of a battle, with the two figures that decide it. */
+export interface PkSide {
+  name?: string;
+  org_path_name?: string;
+  role_name?: string;
+  gmv?: Figure;
+  coefficient?: Figure;
+}
+
+export interface PkDetail {
+  pk_rule_name?: string;
+  settle_time?: Figure;
+  /** What the two figures are called. */
+  quota_description?: { gmv?: string; coefficient?: string };
+  promoter?: PkSide;
+  receiver?: PkSide;
+}
+
+export interface PkGrowth {
+  user_exp?: Figure;
+  /** How many battles run. */
+  current_pk_amount?: Figure;
+}
