@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { View } from '#/common-components/primitives';
 import { BottomBtn } from '#/features/sales/blocks/BottomBtn';
-import { CloseButton } from '#/features/sales/blocks/CloseButton';
 import { FilterTab } from '#/features/sales/blocks/FilterTab';
 import { SwitchTabs } from '#/features/sales/blocks/SwitchTabs';
 import { TabStrip } from '#/features/sales/blocks/TabStrip';
@@ -60,11 +59,6 @@ export default function BlocksControls() {
           <BottomBtn text="分配销售" onPress={press} />
           <BottomBtn disabled text="分配销售" onPress={press} />
           <BottomBtn text="联系配送" btnBgColor="#30C790" onPress={press} />
-        </View>
-      </Sample>
-      <Sample name="CloseButton">
-        <View style={{ height: 44 }}>
-          <CloseButton onPress={press} />
         </View>
       </Sample>
     </>

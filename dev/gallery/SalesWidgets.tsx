@@ -13,6 +13,7 @@ import {
 } from '#/common-components/sales/controls';
 import { Header, QuotaFlexWrapTab, RankHeader, Segment, TabInfo } from '#/common-components/sales/dataCards';
 import { CustomData, FlexWrapQuotas } from '#/common-components/sales/figureGrids';
+import { IconButton } from '#/common-components/sales/IconButton';
 import { Sample } from './Sample';
 
 const pools = ['全部商户', '私海商户', '公海商户'].map(name => ({ name }));
@@ -201,6 +202,12 @@ export default function SalesWidgets() {
           buttons={pools}
           onPress={console.log}
         />
+      </Sample>
+      <Sample name="IconButton">
+        <View style={{ flexDirection: 'row', gap: 24 }}>
+          <IconButton label="关闭" icon="icon/close_black" size={18} onPress={() => console.log('close')} />
+          <IconButton label="打电话" icon="icon/new/icon_tel" onPress={() => console.log('call')} />
+        </View>
       </Sample>
       <Sample name="PopoverMenu">
         <Period />

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { Modal } from '#/common-components/popups';
+import { IconButton } from '#/common-components/sales/IconButton';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { isEmpty } from '#/platform/functions';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -42,15 +43,12 @@ export function SimilarMerchants({ companyId, count }: Props) {
       </TouchableOpacity>
       <Modal popup visible={isOpen} maskClosable style={{ height: height - 144 }} onClose={close}>
         <View style={styles.head}>
-          <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel="关闭"
-            hitSlop={16}
+          <IconButton
+            label="关闭"
+            icon="icon/new/icon_black_arrow_left"
             style={styles.close}
             onPress={close}
-          >
-            <StaticIcon icon="icon/new/icon_black_arrow_left" />
-          </TouchableOpacity>
+          />
           <Text style={styles.headText}>查看疑似重复商户</Text>
         </View>
         <ScrollView style={styles.list} contentContainerStyle={styles.cards}>

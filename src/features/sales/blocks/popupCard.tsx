@@ -1,8 +1,8 @@
 import { createRef, type ReactNode } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { type PopupHandle, popupCenter } from '#/common-components/popups';
+import { IconButton } from '#/common-components/sales/IconButton';
 import { deviceWidth } from '#/common-components/sales/palette';
-import { StaticIcon } from '#/common-components/sales/StaticIcon';
 
 /** Shows a card in the middle of the page, until a button on it, its cross or the back key closes it. */
 export function popupCard(title: string, content: (close: () => void) => ReactNode) {
@@ -15,15 +15,7 @@ export function popupCard(title: string, content: (close: () => void) => ReactNo
     maskClosable: false,
     content: (
       <View style={styles.card}>
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel="关闭"
-          hitSlop={12}
-          style={styles.close}
-          onPress={close}
-        >
-          <StaticIcon icon="icon/glad_close" size={16} />
-        </TouchableOpacity>
+        <IconButton label="关闭" icon="icon/glad_close" size={16} style={styles.close} onPress={close} />
         <Text style={styles.title}>{title}</Text>
         {content(close)}
       </View>

@@ -1,6 +1,6 @@
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { createAppStyles } from '#/common-components/sales/appStyles';
-import { StaticIcon } from '#/common-components/sales/StaticIcon';
+import { IconButton } from '#/common-components/sales/IconButton';
 import { CameraView } from '#/platform/camera';
 import { host } from '#/platform/host';
 import type { CameraViewProps } from '#/platform/host/contract';
@@ -122,11 +122,7 @@ export default class CameraPage extends PageBase<object, State> {
             </Text>
           </View>
           <View style={styles.place}>
-            {!isTaken && (
-              <TouchableOpacity accessibilityRole="button" accessibilityLabel="拍照" onPress={this.take}>
-                <StaticIcon icon="icon/camera_icon" size={72} />
-              </TouchableOpacity>
-            )}
+            {!isTaken && <IconButton label="拍照" icon="icon/camera_icon" size={72} onPress={this.take} />}
           </View>
           <View style={styles.place}>
             {isTaken ? (
@@ -134,13 +130,7 @@ export default class CameraPage extends PageBase<object, State> {
                 使用照片
               </Text>
             ) : (
-              <TouchableOpacity
-                accessibilityRole="button"
-                accessibilityLabel="切换摄像头"
-                onPress={this.turn}
-              >
-                <StaticIcon icon="icon/camera_type" size={32} />
-              </TouchableOpacity>
+              <IconButton label="切换摄像头" icon="icon/camera_type" size={32} onPress={this.turn} />
             )}
           </View>
         </View>
@@ -152,14 +142,7 @@ export default class CameraPage extends PageBase<object, State> {
     const { flash, isFlashOpen } = this.state;
     return (
       <View style={styles.top}>
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel="闪光灯"
-          hitSlop={12}
-          onPress={this.toggleFlash}
-        >
-          <StaticIcon icon={flashModes[flash].icon} size={24} />
-        </TouchableOpacity>
+        <IconButton label="闪光灯" icon={flashModes[flash].icon} size={24} onPress={this.toggleFlash} />
         {isFlashOpen &&
           Object.entries(flashModes).map(([mode, { name }]) => (
             <Text

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { StyleSheet, Text, TextInput, TouchableOpacity, View } from 'react-native';
-import { StaticIcon } from '#/common-components/sales/StaticIcon';
+import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { IconButton } from '#/common-components/sales/IconButton';
 import { Clipboard } from '#/platform/ui/clipboard';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 
@@ -35,17 +35,8 @@ export function CopyBox({ texts = [] }: { texts?: readonly string[] }) {
           style={styles.input}
         />
         <View style={styles.buttons}>
-          <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel="换一条"
-            hitSlop={8}
-            onPress={showNext}
-          >
-            <StaticIcon icon="icon/new/icon_refresh" size={22} />
-          </TouchableOpacity>
-          <TouchableOpacity accessibilityRole="button" accessibilityLabel="复制" hitSlop={8} onPress={copy}>
-            <StaticIcon icon="icon/new/icon_copy" size={22} />
-          </TouchableOpacity>
+          <IconButton label="换一条" icon="icon/new/icon_refresh" size={22} hitSlop={8} onPress={showNext} />
+          <IconButton label="复制" icon="icon/new/icon_copy" size={22} hitSlop={8} onPress={copy} />
         </View>
       </View>
     </View>

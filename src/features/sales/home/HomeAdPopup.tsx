@@ -2,7 +2,7 @@ import { useContext, useEffect, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { FastImage } from '#/common-components/primitives';
 import { FadingScreen } from '#/common-components/sales/FadingScreen';
-import { StaticIcon } from '#/common-components/sales/StaticIcon';
+import { IconButton } from '#/common-components/sales/IconButton';
 import { CurrentPage } from '#/platform/navigation';
 import { windowHeight, windowWidth } from '#/platform/screen';
 import { reportFault } from '#/shell/common/reportFault';
@@ -42,15 +42,7 @@ export function HomeAdPopup({ ad }: { ad: Advertisement | undefined }) {
     <FadingScreen visible={Boolean(shown)} onClose={close}>
       <View style={styles.veil}>
         <View>
-          <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel="关闭"
-            hitSlop={12}
-            style={styles.close}
-            onPress={close}
-          >
-            <StaticIcon icon="icon/new/pop_close" size={28} />
-          </TouchableOpacity>
+          <IconButton label="关闭" icon="icon/new/pop_close" size={28} style={styles.close} onPress={close} />
           <TouchableOpacity
             accessibilityRole="link"
             accessibilityLabel="广告"

@@ -1,10 +1,10 @@
 import { observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
+import { IconButton } from '#/common-components/sales/IconButton';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { BottomBtn } from '../blocks/BottomBtn';
-import { CloseButton } from '../blocks/CloseButton';
 import { MerchantListView } from '../blocks/MerchantListView';
 import { merchantPool, Pool } from '../blocks/merchantPool';
 import { assignMerchants } from '../blocks/salespeople/assignment';
@@ -42,7 +42,11 @@ class AssignCompanyListPage extends PageBase {
 
   override render() {
     return (
-      <SalesPage style={styles.header} title="分配销售" left={<CloseButton onPress={() => this.goBack()} />}>
+      <SalesPage
+        style={styles.header}
+        title="分配销售"
+        left={<IconButton label="返回" icon="icon/close_black" size={18} onPress={() => this.goBack()} />}
+      >
         <MerchantListView
           source={this.source}
           showsVerticalScrollIndicator={false}

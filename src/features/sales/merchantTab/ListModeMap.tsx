@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, TouchableOpacity, View } from 'react-native';
-import { StaticIcon } from '#/common-components/sales/StaticIcon';
+import { Animated, View } from 'react-native';
+import { IconButton } from '#/common-components/sales/IconButton';
 import type { Coordinate } from '#/platform/host/contract';
 import type { MapRegion } from '#/platform/ui/mapContract';
 import { reportFault } from '#/shell/common/reportFault';
@@ -83,13 +83,12 @@ export function ListModeMap({ tab, isShown }: Props) {
       buttons={() => (
         <>
           <View style={{ flex: 1 }} />
-          <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel="回到我的位置"
+          <IconButton
+            label="回到我的位置"
+            icon="icon/btn_location"
+            size={35}
             onPress={() => map.current?.locate(LOCATE_ZOOM).catch(reportFault)}
-          >
-            <StaticIcon icon="icon/btn_location" size={35} />
-          </TouchableOpacity>
+          />
         </>
       )}
       cards={

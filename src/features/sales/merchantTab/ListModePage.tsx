@@ -2,8 +2,8 @@ import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react
 import type { StoreCardData } from '#/common-components/cards/Store';
 import { StoreCardItem } from '#/common-components/cards/StoreCardItem';
 import { ScrollTabBar } from '#/common-components/sales/filterMenus';
+import { IconButton } from '#/common-components/sales/IconButton';
 import { topHeight } from '#/common-components/sales/palette';
-import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { on } from '#/platform/events';
 import { imgUrl } from '#/platform/images';
 import { reportFault } from '#/shell/common/reportFault';
@@ -203,14 +203,14 @@ export default class ListModePage extends PageBase<object, State> {
           source={{ uri: imgUrl('loading/bg_linear_gradient_1', false, 'jpg') }}
           style={styles.header}
         >
-          <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel={showsMap ? '列表' : '地图'}
+          <IconButton
+            label={showsMap ? '列表' : '地图'}
+            icon={showsMap ? 'icon/store_list_mode' : 'icon/map_mode'}
+            size={26}
+            hitSlop={0}
             style={styles.headerButton}
             onPress={() => this.choose({ showsMap: !showsMap })}
-          >
-            <StaticIcon icon={showsMap ? 'icon/store_list_mode' : 'icon/map_mode'} size={26} />
-          </TouchableOpacity>
+          />
           <View style={styles.tabs}>
             <ScrollTabBar
               tabs={tabs.filter(({ key }) => key !== 'public' || isPublicOpen)}
@@ -218,14 +218,14 @@ export default class ListModePage extends PageBase<object, State> {
               updateTab={this.chooseTab}
             />
           </View>
-          <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel="搜索"
+          <IconButton
+            label="搜索"
+            icon="icon/icon_search"
+            size={22}
+            hitSlop={0}
             style={styles.headerButton}
             onPress={() => this.goPage('SearchAll')}
-          >
-            <StaticIcon icon="icon/icon_search" size={22} />
-          </TouchableOpacity>
+          />
         </ImageBackground>
         <View style={showsMap ? styles.hidden : styles.fill}>
           {tab === 'private' && this.renderPrivate()}

@@ -1,4 +1,5 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { IconButton } from '#/common-components/sales/IconButton';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { changeColor, FigureTile } from '../blocks/FigureTile';
 import type { Figure, MonthPoints } from './records';
@@ -65,14 +66,7 @@ export function ComparedFigureRow({ last, current, figure }: Props & { figure: C
           style={styles.shrinking}
         />
         {open && (
-          <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel={`${title}明细`}
-            hitSlop={16}
-            onPress={open}
-          >
-            <StaticIcon icon="icon/iOS-arrow/arrow_right_grey_large" />
-          </TouchableOpacity>
+          <IconButton label={`${title}明细`} icon="icon/iOS-arrow/arrow_right_grey_large" onPress={open} />
         )}
       </View>
       <FigureTile

@@ -1,4 +1,5 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { IconButton } from '#/common-components/sales/IconButton';
 import { deviceWidth } from '#/common-components/sales/palette';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { NavigationBar } from '#/common-components/sales/titleBars';
@@ -48,14 +49,7 @@ export default class QrCodePage extends PageBase<object, State> {
               <Text style={styles.failure}>似乎没有网络</Text>
               <View style={styles.retry}>
                 <Text style={styles.failure}>加载失败</Text>
-                <TouchableOpacity
-                  accessibilityRole="button"
-                  accessibilityLabel="重新加载"
-                  hitSlop={16}
-                  onPress={this.load}
-                >
-                  <StaticIcon icon="icon/icon_loading" size={22} />
-                </TouchableOpacity>
+                <IconButton label="重新加载" icon="icon/icon_loading" size={22} onPress={this.load} />
               </View>
             </View>
           )}

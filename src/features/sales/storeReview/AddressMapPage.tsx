@@ -1,4 +1,5 @@
-import { StyleSheet, Text, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { IconButton } from '#/common-components/sales/IconButton';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import type { Coordinate } from '#/platform/host/contract';
 import { MapView } from '#/platform/ui/MapView';
@@ -50,15 +51,13 @@ function AddressMap({ places }: { places: readonly TaggedPlace[] }) {
           ),
         }))}
       />
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel="返回"
+      <IconButton
+        label="返回"
+        icon="icon/iOS-arrow/arrow_left_white_large"
         hitSlop={10}
         style={styles.back}
         onPress={goBack}
-      >
-        <StaticIcon icon="icon/iOS-arrow/arrow_left_white_large" />
-      </TouchableOpacity>
+      />
     </View>
   );
 }

@@ -9,6 +9,7 @@ import {
   View,
 } from 'react-native';
 import { StoreTitle } from '#/common-components/cards/StoreCardItem';
+import { IconButton } from '#/common-components/sales/IconButton';
 import { DottedLine } from '#/common-components/sales/placeholders';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -67,14 +68,7 @@ export function SuspectRow({ store, index, reasons, onClose }: Props) {
         </View>
         {!isOpen && <Text style={styles.closed}>门店已关闭</Text>}
         {isOpen && store.is_power === 1 && (
-          <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel="关闭门店"
-            hitSlop={12}
-            onPress={() => setClosing(true)}
-          >
-            <StaticIcon icon="icon/icon_dele_g" />
-          </TouchableOpacity>
+          <IconButton label="关闭门店" icon="icon/icon_dele_g" onPress={() => setClosing(true)} />
         )}
       </View>
       <DottedLine />

@@ -1,5 +1,5 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { StaticIcon } from '#/common-components/sales/StaticIcon';
+import { StyleSheet, View } from 'react-native';
+import { IconButton } from '#/common-components/sales/IconButton';
 import { PageHeader } from '#/common-components/sales/titleBars';
 import type { WebMessage } from '#/platform/ui/webViewContract';
 import { encryptToken } from '#/shell/sales/request/token';
@@ -34,22 +34,20 @@ export default class RNWebViewPage extends WebPage {
   private renderButtons() {
     return (
       <View style={styles.buttons}>
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel="返回"
+        <IconButton
+          label="返回"
+          icon="icon/iOS-arrow/arrow_light_black_large"
+          size={18}
           hitSlop={{ top: 13, bottom: 13, left: 16, right: 6 }}
           onPress={this.stepBack}
-        >
-          <StaticIcon icon="icon/iOS-arrow/arrow_light_black_large" size={18} />
-        </TouchableOpacity>
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel="关闭"
+        />
+        <IconButton
+          label="关闭"
+          icon="icon/close_black"
+          size={16}
           hitSlop={{ top: 14, bottom: 14, left: 6, right: 14 }}
           onPress={this.goBack}
-        >
-          <StaticIcon icon="icon/close_black" size={16} />
-        </TouchableOpacity>
+        />
       </View>
     );
   }

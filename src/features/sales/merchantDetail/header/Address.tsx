@@ -1,4 +1,5 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { IconButton } from '#/common-components/sales/IconButton';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
@@ -29,11 +30,7 @@ export function Address({ address, distance, location, hideCallPhone = false, on
         {address}
         {Boolean(distance) && `，距离你${distance}`}
       </Text>
-      {!hideCallPhone && (
-        <TouchableOpacity accessibilityRole="button" accessibilityLabel="打电话" onPress={onTel}>
-          <StaticIcon icon="icon/icon_store_tel" size={34} />
-        </TouchableOpacity>
-      )}
+      {!hideCallPhone && <IconButton label="打电话" icon="icon/icon_store_tel" size={34} onPress={onTel} />}
     </View>
   );
 }

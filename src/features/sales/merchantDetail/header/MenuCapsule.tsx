@@ -1,4 +1,5 @@
-import { ImageBackground, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ImageBackground, StyleSheet, View } from 'react-native';
+import { IconButton } from '#/common-components/sales/IconButton';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { Menu, type MenuOption, type WithMenu } from '#/facade/Menu';
 import { imgUrl } from '#/platform/images';
@@ -39,14 +40,14 @@ export const MenuCapsule = Menu(
       >
         {menu.getMenuDecorator({ options: option, customStyles: menuStyles })(more)}
       </View>
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel="关闭"
+      <IconButton
+        label="关闭"
+        icon="icon/icon_detail_right_close"
+        size={20}
+        hitSlop={0}
         style={styles.half}
         onPress={onClose}
-      >
-        <StaticIcon icon="icon/icon_detail_right_close" size={20} />
-      </TouchableOpacity>
+      />
     </ImageBackground>
   ),
 );

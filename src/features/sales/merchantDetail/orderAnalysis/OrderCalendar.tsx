@@ -1,9 +1,9 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { DateChoseGradual } from '#/common-components/cards/DateChoseGradual';
 import { Good } from '#/common-components/sales/Good';
-import { StaticIcon } from '#/common-components/sales/StaticIcon';
+import { IconButton } from '#/common-components/sales/IconButton';
 import { monthCells } from '#/corvel/core/days';
 import { isIphoneX } from '#/platform/screen';
 import { CalendarItem } from './CalendarItem';
@@ -52,15 +52,7 @@ export function OrderCalendar({ item, onClose, ...marks }: Props) {
     <View style={styles.sheet}>
       <View style={styles.header}>
         <Text style={styles.title}>订单日历</Text>
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel="关闭"
-          hitSlop={16}
-          style={styles.close}
-          onPress={onClose}
-        >
-          <StaticIcon icon="icon/close_gray" size={14} />
-        </TouchableOpacity>
+        <IconButton label="关闭" icon="icon/close_gray" size={14} style={styles.close} onPress={onClose} />
       </View>
       <Good data={item} />
       <DateChoseGradual

@@ -1,4 +1,5 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { IconButton } from '#/common-components/sales/IconButton';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { hidePhoneNum } from '#/platform/functions';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -28,14 +29,12 @@ export const ContactList = ({ contacts, onPressContact = call }: Props) =>
             <Text style={styles.phone}>{hidePhoneNum(contact.phone)}</Text>
           </View>
           <View style={styles.line} />
-          <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel="打电话"
-            hitSlop={12}
+          <IconButton
+            label="打电话"
+            icon="icon/new/icon_tel"
+            size={17}
             onPress={() => onPressContact(contact)}
-          >
-            <StaticIcon icon="icon/new/icon_tel" size={17} />
-          </TouchableOpacity>
+          />
         </View>
       ))}
     </View>

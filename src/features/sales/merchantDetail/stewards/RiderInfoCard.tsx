@@ -1,4 +1,5 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { IconButton } from '#/common-components/sales/IconButton';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { Stars } from '../../blocks/Stars';
@@ -24,14 +25,12 @@ export const RiderInfoCard = ({ info }: { info: StewardInfo }) => (
       <View style={styles.side}>
         <RoundImg icon={info.head_img} />
         <View style={styles.line} />
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel="打电话"
-          hitSlop={13}
+        <IconButton
+          label="打电话"
+          icon="icon/phone_white"
+          size={18}
           onPress={() => nativeBridge.callPhone(info.driver_phone)}
-        >
-          <StaticIcon icon="icon/phone_white" size={18} />
-        </TouchableOpacity>
+        />
       </View>
     </View>
     <View style={styles.figures}>

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { confirm } from '#/common-components/popups';
 import { commonStyles } from '#/common-components/sales/commonStyles';
+import { IconButton } from '#/common-components/sales/IconButton';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -13,7 +14,6 @@ import { sessionInfo } from '#/shell/sales/session';
 import { addPageTracer } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { BottomBtn } from '../../blocks/BottomBtn';
-import { CloseButton } from '../../blocks/CloseButton';
 import { merchantOf } from '../shared/merchants';
 import { CompanyCard } from './CompanyCard';
 import { stewardOperations } from './operations';
@@ -85,7 +85,7 @@ export default class StewardPage extends PageBase<object, State> {
       <SalesPage
         style={styles.white}
         title={<View />}
-        left={<CloseButton onPress={() => this.goBack()} />}
+        left={<IconButton label="返回" icon="icon/close_black" size={18} onPress={() => this.goBack()} />}
         right={
           isBound ? (
             <Text

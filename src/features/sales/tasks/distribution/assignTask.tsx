@@ -1,9 +1,9 @@
 import { createRef, useState } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { type PopupHandle, popupSimple } from '#/common-components/popups';
 import { Button } from '#/common-components/sales/Button';
+import { IconButton } from '#/common-components/sales/IconButton';
 import { bottomHeight } from '#/common-components/sales/palette';
-import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { toastThen } from '#/shell/common/hostDialogs';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
@@ -46,9 +46,7 @@ function TaskAssignModal({ options, submit, close }: FormProps) {
     <View style={styles.sheet}>
       <View style={styles.head}>
         <Text style={styles.title}>任务分配</Text>
-        <TouchableOpacity accessibilityRole="button" accessibilityLabel="关闭" hitSlop={12} onPress={close}>
-          <StaticIcon icon="icon/new/icon_grey_close" size={14} />
-        </TouchableOpacity>
+        <IconButton label="关闭" icon="icon/new/icon_grey_close" size={14} onPress={close} />
       </View>
       {rows.map(({ column, ...row }) => (
         <PickerRow

@@ -1,8 +1,8 @@
 import { createRef, useState } from 'react';
-import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { type PopupHandle, popupSimple } from '#/common-components/popups';
 import { Button } from '#/common-components/sales/Button';
-import { StaticIcon } from '#/common-components/sales/StaticIcon';
+import { IconButton } from '#/common-components/sales/IconButton';
 import { isIphoneX } from '#/platform/screen';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { ChoiceCard } from '../../blocks/choice/ChoiceCard';
@@ -43,9 +43,7 @@ function TaskFeedback({ items, answers, onConfirm, onClose }: Props & { onClose:
     <View style={styles.sheet}>
       <View style={styles.head}>
         <Text style={styles.title}>任务反馈</Text>
-        <TouchableOpacity accessibilityRole="button" accessibilityLabel="关闭" hitSlop={12} onPress={onClose}>
-          <StaticIcon icon="icon/icon_dele_g" size={20} />
-        </TouchableOpacity>
+        <IconButton label="关闭" icon="icon/icon_dele_g" size={20} onPress={onClose} />
       </View>
       <ScrollView style={styles.items}>
         {items.map(item => (

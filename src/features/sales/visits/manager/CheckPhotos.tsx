@@ -1,5 +1,5 @@
-import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { StaticIcon } from '#/common-components/sales/StaticIcon';
+import { Image, StyleSheet, View } from 'react-native';
+import { IconButton } from '#/common-components/sales/IconButton';
 
 /** A photo shows from the file on the phone while it is on its way to the store. */
 export interface CheckPhoto {
@@ -22,22 +22,17 @@ export const CheckPhotos = ({ photos, onAdd, onRemove }: Props) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: cameras may use a path again
       <View key={index}>
         <Image source={{ uri: photo.path }} style={styles.photo} />
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel="删除照片"
+        <IconButton
+          label="删除照片"
+          icon="icon/icon_dele_r"
+          size={18}
           hitSlop={8}
           style={styles.remove}
           onPress={() => onRemove(photo)}
-        >
-          <StaticIcon icon="icon/icon_dele_r" size={18} />
-        </TouchableOpacity>
+        />
       </View>
     ))}
-    {photos.length < MOST_PHOTOS && (
-      <TouchableOpacity accessibilityRole="button" accessibilityLabel="拍照" onPress={onAdd}>
-        <StaticIcon icon="icon/btn_cam" size={60} />
-      </TouchableOpacity>
-    )}
+    {photos.length < MOST_PHOTOS && <IconButton label="拍照" icon="icon/btn_cam" size={60} onPress={onAdd} />}
   </View>
 );
 

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
-import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import { confirm } from '#/common-components/popups';
 import { createAppStyles } from '#/common-components/sales/appStyles';
-import { StaticIcon } from '#/common-components/sales/StaticIcon';
+import { IconButton } from '#/common-components/sales/IconButton';
 import { Button } from '#/facade/Button';
 import { isEmpty } from '#/platform/functions';
 import { shared } from '#/platform/shared';
@@ -164,16 +164,7 @@ class VisitHomePage extends PageBase<object, State> {
       <SalesPage
         safe
         title={this.merchant.name || '上门拜访'}
-        left={
-          <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel="关闭"
-            hitSlop={20}
-            onPress={this.leave}
-          >
-            <StaticIcon icon="icon/close_black" size={18} />
-          </TouchableOpacity>
-        }
+        left={<IconButton label="关闭" icon="icon/close_black" size={18} onPress={this.leave} />}
         right={
           <Text accessibilityRole="button" style={styles.fold} onPress={this.fold}>
             收起

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { IconButton } from '#/common-components/sales/IconButton';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { isEmpty } from '#/platform/functions';
 
@@ -21,15 +22,14 @@ export const PersonRow = ({ name, phone, isChosen, onPress, onEdit }: Props) => 
       {!isEmpty(phone) && <Text style={styles.phone}>{phone}</Text>}
     </View>
     {onEdit && (
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel={`编辑${name}`}
+      <IconButton
+        label={`编辑${name}`}
+        icon="icon/new/icon_edit"
+        size={14}
         hitSlop={10}
         style={styles.edit}
         onPress={onEdit}
-      >
-        <StaticIcon icon="icon/new/icon_edit" size={14} />
-      </TouchableOpacity>
+      />
     )}
   </TouchableOpacity>
 );

@@ -1,14 +1,6 @@
 import { useRef, useState } from 'react';
-import {
-  Animated,
-  ScrollView,
-  StyleSheet,
-  Text,
-  TouchableOpacity,
-  useWindowDimensions,
-  View,
-} from 'react-native';
-import { StaticIcon } from '#/common-components/sales/StaticIcon';
+import { Animated, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { IconButton } from '#/common-components/sales/IconButton';
 import { Button } from '#/facade/Button';
 import { isEmpty } from '#/platform/functions';
 import { callsOf } from '#/shell/sales/feature';
@@ -57,15 +49,7 @@ export function CallSheet({ onResult, onSubmit, onClose }: Props) {
   return (
     <Animated.View style={[styles.sheet, { height }]}>
       <Text style={styles.title}>商户是否接通</Text>
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel="关闭"
-        hitSlop={16}
-        style={styles.close}
-        onPress={onClose}
-      >
-        <StaticIcon icon="icon/close_gray" />
-      </TouchableOpacity>
+      <IconButton label="关闭" icon="icon/close_gray" style={styles.close} onPress={onClose} />
       <CallResults value={status} onChange={choose} />
       {/* It loads the reasons before they are needed. */}
       <ScrollView

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react';
-import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import { createAppStyles } from '#/common-components/sales/appStyles';
 import { BottomMask } from '#/common-components/sales/controls';
+import { IconButton } from '#/common-components/sales/IconButton';
 import { bottomHeight } from '#/common-components/sales/palette';
-import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { Button } from '#/facade/Button';
 import { sessionInfo } from '#/shell/sales/session';
 import { usePageMoves } from '#/shell/sales/withGoPage';
@@ -42,14 +42,7 @@ export const TaskChoiceMask = observer(({ tasks, onClose, onConfirm }: Props) =>
               {`已选${list.filter(({ checked }) => checked).length}/${list.filter(isOpen).length}`}
             </Text>
           </View>
-          <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel="关闭"
-            hitSlop={20}
-            onPress={onClose}
-          >
-            <StaticIcon icon="icon/new/icon_grey_close" size={12} />
-          </TouchableOpacity>
+          <IconButton label="关闭" icon="icon/new/icon_grey_close" size={12} onPress={onClose} />
         </View>
         <ScrollView style={styles.scroll} contentContainerStyle={styles.tasks}>
           {list.length === 0 && <Text style={styles.none}>当前暂无任务</Text>}
