@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Text, View } from '#/common-components/primitives';
 import { Menu } from '#/facade/Menu';
 import { DayHistory } from '#/features/sales/blocks/dayHistory/DayHistory';
@@ -33,7 +33,6 @@ function History({ close, service }: SamplePageProps) {
         },
       ),
   );
-  useEffect(() => void history.open(), [history]);
   return (
     <DayHistoryPage
       history={history}

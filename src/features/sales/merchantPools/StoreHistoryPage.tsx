@@ -34,10 +34,6 @@ export default class StoreHistoryPage extends PageBase {
     },
   });
 
-  override componentDidMount() {
-    this.history.open();
-  }
-
   override render() {
     return (
       <DayHistoryPage

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react';
+import { useEffect } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { dayText } from '#/common-components/calendar/dates';
 import { WeekCalendar } from '#/common-components/sales/calendar';
@@ -23,6 +24,7 @@ const dayTitle = (day: string) => `${day.slice(5, 7)}月${day.slice(8)}日`;
 export const DayHistoryPage = observer(function DayHistoryPage<Row>(props: Props<Row>) {
   const { history, countName, goBack, ...list } = props;
   const { activeDay, isCalendarOpen, minDate, pools, poolTitle, total } = history;
+  useEffect(() => void history.open(), [history]);
   return (
     <View style={commonStyles.page}>
       <View style={styles.dark}>

@@ -32,10 +32,6 @@ export default class OwnHistoryPage extends PageBase {
     },
   });
 
-  override componentDidMount() {
-    this.history.open();
-  }
-
   override render() {
     return (
       <DayHistoryPage
