@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Tag } from '#/common-components/cards/storeFields';
 import { NavigationBar } from '#/common-components/sales/district';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { PagedList } from '#/shell/common/PagedList';
@@ -59,7 +60,7 @@ export default class AssessmentPage extends PageBase<object, State> {
             </Text>
             <View style={styles.line}>
               <Text style={styles.small}>扣款金额</Text>
-              {Number(is_protect) === 1 && <Text style={styles.tag}>新人保护</Text>}
+              {Number(is_protect) === 1 && <Tag text="新人保护" style={styles.tag} />}
             </View>
           </View>
           <Text style={styles.small}>扣款统计</Text>
@@ -105,13 +106,5 @@ const styles = StyleSheet.create({
   white: { fontSize: 14, color: '#FFFFFF' },
   money: { fontSize: 28, fontWeight: 'bold' },
   small: { fontSize: 12, color: '#FFFFFF' },
-  tag: {
-    paddingHorizontal: 4,
-    borderRadius: 2,
-    overflow: 'hidden',
-    fontSize: 10,
-    lineHeight: 16,
-    color: '#FFFFFF',
-    backgroundColor: '#30C790',
-  },
+  tag: { backgroundColor: '#30C790' },
 });

@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Tag } from '#/common-components/cards/storeFields';
 import { CellRow } from '#/common-components/display';
 import { isEmpty } from '#/platform/functions';
 import { FigureTile } from '../blocks/FigureTile';
@@ -28,7 +29,7 @@ export const FigureGroupView = ({ group: { header, figures }, open }: Props) => 
           key={index}
           value={quota_value}
           name={quota_desc}
-          beside={!isEmpty(new_desc) && <Text style={styles.tag}>{new_desc}</Text>}
+          beside={!isEmpty(new_desc) && <Tag text={new_desc} style={styles.tag} />}
           tip={quota_message}
           style={[styles.tile, index % 2 === 0 && styles.left]}
           valueStyle={styles.value}
@@ -53,13 +54,5 @@ const styles = StyleSheet.create({
   },
   left: { ...line, borderRightWidth: StyleSheet.hairlineWidth },
   value: { fontSize: 18 },
-  tag: {
-    paddingHorizontal: 4,
-    borderRadius: 2,
-    overflow: 'hidden',
-    fontSize: 10,
-    lineHeight: 14,
-    color: '#FFFFFF',
-    backgroundColor: '#30C790',
-  },
+  tag: { backgroundColor: '#30C790' },
 });
