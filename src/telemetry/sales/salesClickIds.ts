@@ -150,6 +150,11 @@ export const salesClickIds = {
     tradeTrendingAnalysis: 141433,
     afterSale: 141434,
     performance: 141435,
+    viewRecommend: 211501,
+    recommendGood: 211502,
+    recommendGoodTab: 211503,
+    addStoreType: 211504,
+    editStoreType: 211505,
   },
   Tools: {
     findingSubmission: 141601,

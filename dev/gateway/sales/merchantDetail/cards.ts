@@ -1,6 +1,7 @@
 import { offerOperations } from '#/features/sales/merchantDetail/cards/operations';
 import { goods } from '#dev/samples/goods';
 import { type Handlers, type SampleRun, salesAnswersTo } from '../../sample';
+import { mainTypesOf } from './descriptions';
 import { companyOf } from './shared';
 
 const menu = [
@@ -34,6 +35,7 @@ const activities = [
 
 export default ({ companies }: SampleRun): Handlers =>
   salesAnswersTo(offerOperations, {
+    getRecomendMenu: body => ({ is_show: 1, main_types: mainTypesOf(companyOf(companies, body)) }),
     getRecommondTopMenu: () => menu,
     getRecommondTop3Item(body) {
       const start =

@@ -9,9 +9,20 @@ import { page } from './config';
 import { isProtected } from './shared';
 
 const mainTypes = ['川菜', '烧烤', '火锅', '面食', '饺子', '早餐'];
+export const mainTypesOf = ({ mainType }: SampleCompany) => [
+  { code: mainType, name: mainTypes[mainType - 10801] },
+];
+
 const places = ['商场', '社区底商', '写字楼', '学校周边'];
+const placesOf = ({ id }: SampleCompany) =>
+  places.map((name, index) => ({ name, code: index + 1, is_choose: index === id % places.length ? 1 : 0 }));
 
 const stewardOf = ({ steward }: SampleCompany) => stewards.filter(({ number }) => number === steward);
+
+const promises = [
+  { code: 1, name: '2小时处理', is_choose: 1 },
+  { code: 2, name: '当天退款', is_choose: 0 },
+];
 
 /** A merchant as the new page shows him. */
 export function storeInfo(company: SampleCompany, own: boolean): StoreInfoRecord {
@@ -31,11 +42,10 @@ export function storeInfo(company: SampleCompany, own: boolean): StoreInfoRecord
       drop_protect: { is_show_tag: isProtected(company) },
     },
     company_profile: {
-      company_main_type: [{ code: company.mainType, name: mainTypes[company.mainType - 10801] }],
-      manage_place: places.map((place, index) => ({
-        name: place,
-        manage_place_code: index + 1,
-        is_choose: index === id % places.length ? 1 : 0,
+      company_main_type: mainTypesOf(company),
+      manage_place: placesOf(company).map(({ code: manage_place_code, ...place }) => ({
+        ...place,
+        manage_place_code,
       })),
       last_order_time: lastOrder.format('YYYY-MM-DD'),
       last_login_time: dayjs().format('YYYY-MM-DD'),
@@ -86,10 +96,7 @@ export function storeInfo(company: SampleCompany, own: boolean): StoreInfoRecord
       ],
     },
     task_info: { count: own ? 1 + (id % 3) : 0 },
-    manage_tag: [
-      { code: 1, name: '2小时处理', is_choose: 1 },
-      { code: 2, name: '当天退款', is_choose: 0 },
-    ],
+    manage_tag: promises,
   };
 }
 
@@ -143,9 +150,18 @@ export function companyDetail(company: SampleCompany, own: boolean, point: Reque
     task_config: { is_show_new_task: 1, is_show_old_task: 1 },
     is_visit_plan: company.isPlanned ? 1 : 2,
     new_page_use_percent: '86%',
-    company_mainType: [{ code: company.mainType, name: mainTypes[company.mainType - 10801] }],
+    company_mainType: mainTypesOf(company),
+    manage_place: placesOf(company).map(
+      ({ name: manage_place_name, code: manage_place_code, is_choose }) => ({
+        manage_place_name,
+        manage_place_code,
+        is_choose,
+      }),
+    ),
     driver_info: { company_driver_is_show: 1, bind_driver_num: company.steward ? [company.steward] : [] },
     is_new_submit: 1,
+    is_show_adjust: 1,
+    manage_tag: { is_open: 1, tags: promises },
     drop_protect: { is_show_tag: isProtected(company) },
   };
 }

@@ -5,6 +5,8 @@ const section = { loading: false };
 
 /** What a merchant is offered: goods that he may need, coupons and activities. */
 export const offerOperations = {
+  /** Whether goods are recommended to the merchant, and what he was said to be. */
+  getRecomendMenu: operation<{ is_show?: number | string; main_types?: { name?: string }[] }>(section),
   getRecommondTopMenu: operation<{ category_name_zn?: string; category_name_en?: string }[]>(section),
   getRecommondTop3Item: operation<DemandGoods[]>(section),
   queryCompanyCouponList: operation<{ list?: { coupon_info?: CouponRecord }[]; total?: number }>(section),

@@ -19,7 +19,6 @@ import { isOpen, isSkuGroup } from '../../tasks/shared/taskTypes';
 import { TaskChoiceMask } from '../../visits/shared/tasks/TaskChoiceMask';
 import { merchantVisits } from '../../visits/shared/VisitStore';
 import { AnalysisEntryCard } from '../cards/AnalysisEntryCard';
-import { GoodRecommend } from '../cards/GoodRecommend';
 import { ServiceEvaluationCard } from '../cards/ServiceEvaluationCard';
 import { StoreDynamicsCard } from '../cards/StoreDynamicsCard';
 import { type DetailPage, DetailPageContext } from '../detailPage';
@@ -35,6 +34,7 @@ import { KeyPointRecommend } from './KeyPointRecommend';
 import { StoreDetailActivityCard } from './StoreDetailActivityCard';
 import { StoreDetailHeader } from './StoreDetailHeader';
 import { StoreDetailOrderCard } from './StoreDetailOrderCard';
+import { StoreDetailRecommendCard } from './StoreDetailRecommendCard';
 import { StoreInfo } from './StoreInfo';
 import { SwitchFloat } from './SwitchFloat';
 import { merchantTools } from './tools';
@@ -191,7 +191,7 @@ class StoreDetailPage extends PageBase<object, State> implements DetailPage, Mer
           />
         </Item>
         <Item label="商品推荐" style={styles.section}>
-          <GoodRecommend />
+          <StoreDetailRecommendCard />
         </Item>
         <Item label="购买SKU" style={styles.section}>
           <AnalysisEntryCard />
