@@ -24,9 +24,10 @@ export async function screen(element: React.ReactNode) {
 /** For half a second after a page has opened, the apps drop further moves. */
 export const guardOpen = () => vi.waitFor(() => expect(shared.isClick).not.toBe(false));
 
-/** Presses the phone's back key as a person does, who has seen the page first. */
+/** Presses the phone's back key as a person does, who has seen the page first. While something loads, it does nothing. */
 export async function pressBack() {
   await guardOpen();
+  await vi.waitUntil(() => !hostSimulator.state().loading, 10_000);
   hostSimulator.back();
 }
 

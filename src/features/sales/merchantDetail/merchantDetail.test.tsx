@@ -2,7 +2,6 @@ import { expect, test, vi } from 'vitest';
 import { getText } from '#/platform/storage';
 import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
-import { phoneState } from '#dev/simulator/phoneState';
 import { store } from '#dev/simulator/services/storage';
 import { guardOpen, pressBack } from '#dev/testing';
 import { mayVisit } from './shared/visitGate';
@@ -97,8 +96,6 @@ test('the back key asks before the notes of a folded visit are lost', async () =
   const foldAndGoBack = async () => {
     await phone.getByText('收起', { exact: true }).last().click();
     await expect.element(notes).not.toBeInTheDocument();
-    // Until then the phone ignores the key.
-    await vi.waitUntil(() => !phoneState.get().loading, 10_000);
     await pressBack();
     await expect.element(phone.getByText('确定离开')).toBeVisible();
   };

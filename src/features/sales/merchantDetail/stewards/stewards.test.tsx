@@ -3,8 +3,6 @@ import { userEvent } from 'vitest/browser';
 import { salesPhone } from '#dev/salesApp';
 import { pressBack } from '#dev/testing';
 
-/** A page that has just opened or closed lets no other one do so. */
-
 test("a steward is searched, bound to a merchant and shown in the merchant's header", async () => {
   const { phone, open, sent } = await salesPhone();
   open('ViewNewStoreDetail', { companyId: 800100 });
