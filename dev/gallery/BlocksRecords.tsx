@@ -3,6 +3,7 @@ import { Timeline } from '#/facade/Timeline';
 import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
 import { Facts } from '#/features/sales/blocks/facts/Facts';
 import { LabelledRow } from '#/features/sales/blocks/facts/LabelledRow';
+import { StatusBanner } from '#/features/sales/blocks/facts/StatusBanner';
 import { StatusRow } from '#/features/sales/blocks/facts/StatusRow';
 import { RecordRow } from '#/features/sales/blocks/RecordRow';
 import { ReviewBar } from '#/features/sales/blocks/review/ReviewBar';
@@ -62,6 +63,17 @@ export default function BlocksRecords() {
           <DetailCard>
             <Facts facts={facts.slice(0, 2)} labelWidth={120} />
           </DetailCard>
+        </View>
+      </Sample>
+      <Sample name="StatusBanner">
+        <View style={{ marginHorizontal: -12, gap: 12 }}>
+          <StatusBanner
+            title="待审核"
+            note="主管会在两个工作日内处理，请留意消息"
+            badge="商户申请"
+            onPress={() => console.log('steps')}
+          />
+          <StatusBanner title="已收款" />
         </View>
       </Sample>
       <Sample name="Timeline">
