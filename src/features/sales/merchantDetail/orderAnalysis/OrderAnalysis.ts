@@ -75,18 +75,24 @@ export class OrderAnalysis {
 
   /** Loads all that belongs to the period; each part shows when it is here. */
   show(period: AnalysisPeriod, filterType: GoodsFilter) {
+    if (JSON.stringify(period) !== JSON.stringify(this.period)) {
+      this.trending = [];
+      this.category = undefined;
+      this.skuCount = undefined;
+    }
     this.period = period;
-    this.trending = [];
-    this.category = undefined;
-    this.skuCount = undefined;
     const days = { date_key: period.dateKey, date_type: period.dateType };
     const company = { company_id: this.companyId, ...days };
     this.take(calls.getStoreTrending(company), trending => {
       this.trending = trending;
     });
-    this.take(calls.getOrderCategory(company), category => {
-      this.category = category;
-    });
+    this.take(
+      calls.getOrderCategory(company),
+      category => {
+        this.category = category;
+      },
+      this.category ?? [],
+    );
     this.take(calls.getSkuCountNew({ ...this.compId, ...days }), counts => {
       this.skuCount = counts;
     });
@@ -106,14 +112,13 @@ export class OrderAnalysis {
     return sku_list?.[0]?.order_calendar ?? {};
   }
 
-  /** Takes over an answer unless another period has been chosen. */
-  private async take<Answer>(answer: Promise<Answer>, show: (answer: Answer) => void) {
+  /** Takes over an answer, or after a failure something instead, unless another period has been chosen. */
+  private async take<Answer>(question: Promise<Answer>, show: (answer: Answer) => void, instead?: Answer) {
     const { period } = this;
-    try {
-      const given = await answer;
-      if (this.period === period) runInAction(() => show(given));
-    } catch (failure) {
+    const answer = await question.catch(failure => {
       reportFault(failure);
-    }
+      return instead;
+    });
+    if (answer !== undefined && this.period === period) runInAction(() => show(answer));
   }
 }

@@ -162,6 +162,7 @@ class OrderAnalysisPage extends PageBase<object, State> {
       >
         <SalesList
           list={this.analysis.goods}
+          onRefresh={this.load}
           style={styles.list}
           contentContainerStyle={styles.content}
           ListHeaderComponent={this.renderCards()}

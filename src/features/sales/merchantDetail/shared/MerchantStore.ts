@@ -261,7 +261,11 @@ export class MerchantStore {
   getOrderCategory(dateKey: string, dateType: number) {
     this.orderCategory = undefined;
     const query = { ...this.id, date_key: dateKey, date_type: dateType };
-    return this.load('orderCategory', calls.getOrderCategory(query), rows => {
+    const answer = calls.getOrderCategory(query).catch(failure => {
+      reportFault(failure);
+      return [];
+    });
+    return this.load('orderCategory', answer, rows => {
       this.orderCategory = rows;
     });
   }
