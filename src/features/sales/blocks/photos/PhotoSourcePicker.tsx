@@ -1,17 +1,16 @@
 import { type ReactNode, useState } from 'react';
-import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
+import { TouchableOpacity } from 'react-native';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { takePhoto } from '#/shell/sales/photos/takePhoto';
 
 interface Props {
   /** Gets the place of the photo on the phone: the page decides when to store it. */
   onChoose: (path: string) => void;
-  style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** An area that takes a photo when it is pressed. */
-export function PhotoSourcePicker({ onChoose, style, children }: Props) {
+export function PhotoSourcePicker({ onChoose, children }: Props) {
   const [take] = useState(() =>
     submitOnce(async (choose: Props['onChoose']) => {
       const path = await takePhoto({
@@ -21,12 +20,7 @@ export function PhotoSourcePicker({ onChoose, style, children }: Props) {
     }),
   );
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel="拍照"
-      style={style}
-      onPress={() => take(onChoose)}
-    >
+    <TouchableOpacity accessibilityRole="button" accessibilityLabel="拍照" onPress={() => take(onChoose)}>
       {children}
     </TouchableOpacity>
   );

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { Text, View } from 'react-native';
 import { Icon } from '#/common-components/icons';
 import { createAppStyles } from '#/common-components/sales/appStyles';
 import { type currentPosition, positionOrAlert } from '#/shell/sales/position';
@@ -13,11 +13,10 @@ interface Props {
   color?: string;
   /** Hears where the salesperson is, now and whenever he asks again. */
   onLocate: (spot: Spot) => void;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** Where a photo is taken. */
-export function SpotLine({ label = '', color = '#3072F6', onLocate, style }: Props) {
+export function SpotLine({ label = '', color = '#3072F6', onLocate }: Props) {
   const [attempt, setAttempt] = useState(1);
   /** What came of the last attempt that has ended. */
   const [outcome, setOutcome] = useState({ attempt: 0, text: '', isFailure: false });
@@ -43,7 +42,7 @@ export function SpotLine({ label = '', color = '#3072F6', onLocate, style }: Pro
 
   const isLocating = outcome.attempt < attempt;
   return (
-    <View style={[styles.line, style]}>
+    <View style={styles.line}>
       <Icon name="crmIcon|ic_position_fill" size={16} color="#999999" />
       <Text style={[styles.address, outcome.isFailure && styles.failure]}>{label + outcome.text}</Text>
       <Text
