@@ -1,5 +1,5 @@
 import { Table, type TableColumn } from '#/facade/Table';
-import { formatAmountText } from '../blocks/RatioCardList';
+import { formatAmountText } from '../blocks/trends/RatioCardList';
 import type { SoldGood } from './operations';
 
 const RANKED = 3;

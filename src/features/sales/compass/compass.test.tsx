@@ -4,7 +4,7 @@ import { salesPhone } from '#dev/salesApp';
 import { salespeople } from '#dev/samples/salespeople';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { pressBack } from '#dev/testing';
-import { formatAmountText } from '../blocks/RatioCardList';
+import { formatAmountText } from '../blocks/trends/RatioCardList';
 import { trendChart } from '../blocks/trends/trendChart';
 
 const yesterday = dayjs().subtract(1, 'day');

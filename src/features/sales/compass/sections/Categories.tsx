@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { callsOf } from '#/shell/sales/feature';
 import { DateSectionHeader } from '../../blocks/DateSectionHeader';
-import { RatioCardList, salesRatio } from '../../blocks/RatioCardList';
+import { RatioCardList, salesRatio } from '../../blocks/trends/RatioCardList';
 import { ShareRing } from '../../blocks/trends/ShareRing';
 import { dayKey, dayLabel } from '../days';
 import { compassOperations } from '../operations';

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { View } from 'react-native';
 import { callsOf } from '#/shell/sales/feature';
 import { DateSectionHeader } from '../../blocks/DateSectionHeader';
-import { RatioCardList } from '../../blocks/RatioCardList';
+import { RatioCardList } from '../../blocks/trends/RatioCardList';
 import { ShareRing } from '../../blocks/trends/ShareRing';
 import { dayKey, dayLabel } from '../days';
 import { type CompanyTypeShare, compassOperations } from '../operations';

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { getLineChartOption, getMaxMin } from '../../blocks/lineChart';
+import { getLineChartOption, getMaxMin } from '../../blocks/trends/lineChart';
 import type { TrendPoint } from './records';
 
 /** What the chart can show of a merchant's orders. */
