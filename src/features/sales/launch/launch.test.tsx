@@ -6,6 +6,8 @@ import { pressBack } from '#dev/testing';
 const image = '/gateway/images/goods/leaf.png';
 
 async function onSomePage() {
+  // The advertisement makes way when its picture takes more than a second, as a busy sample gateway does at first.
+  await (await fetch(image)).blob();
   const run = await salesPhone();
   run.open('ViewPage404');
   await expect.element(run.phone.getByText('页面加载错误')).toBeVisible();
