@@ -70,6 +70,7 @@ export default class RecordListPage extends PageBase {
         <SalesList
           list={this.list}
           emptyText="暂无补货信息"
+          ItemSeparatorComponent={null}
           renderItem={({ item }) => (
             <View style={styles.card}>
               <View style={styles.line}>

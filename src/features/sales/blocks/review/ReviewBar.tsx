@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '#/common-components/Button';
 import { confirm } from '#/common-components/popups';
+import { Button } from '#/common-components/sales/Button';
 import { isIphoneX } from '#/platform/screen';
 import { toastThen } from '#/shell/common/hostDialogs';
 import { submitOnce } from '#/shell/common/submitOnce';
