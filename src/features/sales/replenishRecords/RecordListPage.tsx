@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { Button } from '#/common-components/Button';
+import { Button } from '#/common-components/sales/Button';
 import { isEmpty } from '#/platform/functions';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
