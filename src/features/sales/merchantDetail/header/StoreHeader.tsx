@@ -99,11 +99,14 @@ export const StoreHeader = observer(({ parts: [levelPart, infoPart, header] }: P
         )}
         <View style={styles.white}>
           <View ref={infoPart} collapsable={false}>
-            <BaseMes
-              profile={company_profile}
-              driver_infos={base_info.driver_infos}
-              isManager={sessionInfo.app.isManager}
-            />
+            {/* Before he is loaded it would say that all of this is missing. */}
+            {storeInfo.base_info && (
+              <BaseMes
+                profile={company_profile}
+                driver_infos={base_info.driver_infos}
+                isManager={sessionInfo.app.isManager}
+              />
+            )}
           </View>
           <Quota
             quotas={company_data?.data}
