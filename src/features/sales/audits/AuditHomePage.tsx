@@ -42,6 +42,7 @@ export default class AuditHomePage extends PageBase {
         <SalesList
           list={this.tools}
           emptyText="暂无数据"
+          ItemSeparatorComponent={null}
           renderItem={({ item }) => (
             <TouchableOpacity accessibilityRole="button" style={styles.row} onPress={() => this.open(item)}>
               <Text style={styles.name}>{item.tool_name_zn}</Text>

@@ -46,6 +46,7 @@ export function AuditListView<Row>({ title, openCount, tabs, list, rowOf, onOpen
       <SalesList
         list={list}
         emptyText="暂无数据"
+        ItemSeparatorComponent={null}
         renderItem={({ item }) => {
           const { name, state, kind, reason } = rowOf(item);
           return (

@@ -151,6 +151,7 @@ export default class RequestListPage extends PageBase<object, State> {
         <SalesList
           list={this.list}
           emptyText="暂无数据"
+          ItemSeparatorComponent={null}
           renderItem={({ item }) => (
             <RequestRow
               request={item}
