@@ -13,7 +13,7 @@ import { PhotoGrid } from '../blocks/photos/PhotoGrid';
 import { ReviewBar } from '../blocks/review/ReviewBar';
 import { GoodsPrice } from './GoodsPrice';
 import { priceAdjustOperations } from './operations';
-import { OPEN, type PriceRequest, stateOf } from './records';
+import { goodsOf, OPEN, type PriceRequest, stateOf } from './records';
 
 const { getAdjustDetail, adjustPriceReview } = callsOf(priceAdjustOperations);
 
@@ -38,13 +38,7 @@ export default class RequestDetailPage extends PageBase {
       <ScrollView contentContainerStyle={styles.cards}>
         <StatusRow {...stateOf(request)} />
         <DetailCard title="调价信息">
-          <GoodsPrice
-            image={request.sku_img}
-            name={request.sku_name}
-            packagePrice={request.apply_total_price_desc}
-            unitPrice={request.apply_price_desc}
-            count={request.apply_count_desc}
-          />
+          <GoodsPrice {...goodsOf(request)} />
           <Facts
             facts={[
               ['原价：', request.original_price_desc],

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { GoodsPrice } from './GoodsPrice';
-import { type PriceRequest, stateOf } from './records';
+import { goodsOf, type PriceRequest, stateOf } from './records';
 
 /** A request in a list: the merchant, how far it has come, the prices asked for and those of now. */
 export function RequestRow({ request, onPress }: { request: PriceRequest; onPress: () => void }) {
@@ -16,13 +16,7 @@ export function RequestRow({ request, onPress }: { request: PriceRequest; onPres
         <StaticIcon icon="icon/iOS-arrow/arrow_right_black_small" />
         <Text style={[styles.state, { color }]}>{text}</Text>
       </View>
-      <GoodsPrice
-        image={request.sku_img}
-        name={request.sku_name}
-        packagePrice={request.apply_total_price_desc}
-        unitPrice={request.apply_price_desc}
-        count={request.apply_count_desc}
-      />
+      <GoodsPrice {...goodsOf(request)} />
       <View style={styles.foot}>
         <Text style={styles.before}>
           原价：<Text style={styles.struck}>{request.original_price_desc}</Text>

@@ -43,6 +43,15 @@ const states: Record<string, { text: string; color: string }> = {
 export const stateOf = ({ adjust_status = '' }: PriceRequest) =>
   states[adjust_status] ?? { text: states[2].text, color: '#999999' };
 
+/** The goods with the prices asked for, as their card shows them. */
+export const goodsOf = (request: PriceRequest) => ({
+  image: request.sku_img,
+  name: request.sku_name,
+  packagePrice: request.apply_total_price_desc,
+  unitPrice: request.apply_price_desc,
+  count: request.apply_count_desc,
+});
+
 /** What is explained about a page, as the service stores it. */
 export interface Rules {
   title?: string;
