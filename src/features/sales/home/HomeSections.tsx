@@ -54,7 +54,7 @@ const figuresOf = ({ layout_data }: HomeSection) => layout_data?.quota_list ?? [
 
 const Card = ({ title, children }: { title?: string; children: ReactNode }) => (
   <View style={styles.card}>
-    {title && <Header title={title} radius="none" wrapStyle={styles.title} />}
+    {Boolean(title) && <Header title={title} radius="none" wrapStyle={styles.title} />}
     {children}
   </View>
 );
@@ -106,7 +106,7 @@ const Brannock = ({ section }: SectionProps) => (
 
 /** "8/20" are eight of twenty. */
 function Share({ quota_value = '', show_name }: HomeFigure) {
-  const [done, ...all] = quota_value.split('/');
+  const [done, ...all] = String(quota_value).split('/');
   return (
     <View style={styles.figure}>
       <Text style={styles.value}>
