@@ -3,7 +3,10 @@ import { Text, View } from '#/common-components/primitives';
 /** A control in one of its states, under its name. */
 export function Sample({ name, children }: { name: string; children: React.ReactNode }) {
   return (
-    <View style={{ padding: 12, gap: 8, borderBottomWidth: 1, borderColor: '$crm_separate_color1' }}>
+    <View
+      testID="sample"
+      style={{ padding: 12, gap: 8, borderBottomWidth: 1, borderColor: '$crm_separate_color1' }}
+    >
       <Text style={{ fontSize: 12, color: '$text_color_sub' }}>{name}</Text>
       {children}
     </View>
