@@ -25,7 +25,9 @@ export function SimilarMerchants({ companyId, count }: Props) {
   const [merchants, setMerchants] = useState<SimilarMerchant[]>([]);
   const [load] = useState(() =>
     submitOnce(async () => {
-      setMerchants(await getlistSimilar({ company_id: companyId }));
+      const found = await getlistSimilar({ company_id: companyId });
+      if (!Array.isArray(found)) return;
+      setMerchants(found);
       setOpen(true);
     }),
   );
