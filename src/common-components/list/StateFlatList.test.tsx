@@ -102,8 +102,10 @@ test.each([
 
 test('a first page that leaves room asks for the second', async () => {
   const more = vi.fn();
-  const adapter = new ListAdapter<number>({ pageSize: 3 }).appendList(rows(1, 3));
-  await screen(<StateFlatList adapter={adapter} renderItem={renderItem} onEndReached={more} />);
+  const adapter = new ListAdapter<number>({ pageSize: 3, loadStatus: 'emptyLoading' });
+  const view = await screen(<StateFlatList adapter={adapter} renderItem={renderItem} onEndReached={more} />);
+  await expect.element(view.getByRole('progressbar')).toBeVisible();
+  adapter.appendList(rows(1, 3));
   await expect.poll(() => more.mock.calls.length).toBe(1);
   adapter.appendList(rows(2, 3));
   await expect.poll(() => more.mock.calls.length).toBe(2);

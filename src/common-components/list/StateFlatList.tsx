@@ -60,6 +60,9 @@ export function StateFlatList<Row>({
   onEndReachedThreshold,
   onRefresh,
   refreshing,
+  renderItem,
+  onLayout,
+  onContentSizeChange,
   onScrollBeginDrag,
   onScrollEndDrag,
   onMomentumScrollEnd,
@@ -137,6 +140,21 @@ export function StateFlatList<Row>({
       ref={list}
       onEndReachedThreshold={threshold}
       onEndReached={onEndReached && nextPage.onEndReached}
+      renderItem={
+        renderItem &&
+        (row => {
+          nextPage.onDraw(row.index);
+          return renderItem(row);
+        })
+      }
+      onLayout={event => {
+        nextPage.onLayout(event);
+        onLayout?.(event);
+      }}
+      onContentSizeChange={(width, height) => {
+        nextPage.onContentSizeChange(width, height);
+        onContentSizeChange?.(width, height);
+      }}
       onScrollBeginDrag={event => {
         nextPage.onScrollBeginDrag();
         onScrollBeginDrag?.(event);

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { LoadStatus } from './ListAdapter';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
@@ -26,6 +26,10 @@ function toEnd({ nativeEvent: { contentSize, contentOffset, layoutMeasurement } 
  */
 export function useNextPage({ rows, status, onEndReached, threshold }: Options) {
   const askedFrom = useRef<readonly unknown[]>(null);
+  const content = useRef({ width: 0, height: 0 });
+  const visible = useRef({ width: 0, height: 0 });
+  /** The rows of which the last one is drawn. */
+  const drawn = useRef<readonly unknown[]>(null);
   const isWaiting = !rows.length || busyOrComplete.includes(status);
 
   const ask = (info: { distanceFromEnd: number }) => {
@@ -36,8 +40,26 @@ export function useNextPage({ rows, status, onEndReached, threshold }: Options) 
   const isNear = (event: ScrollEvent) =>
     toEnd(event) <= threshold * event.nativeEvent.layoutMeasurement.height;
 
+  /** The list itself overlooks rows that come later and leave room, and nobody can scroll there. */
+  const fill = () => {
+    const { width, height } = visible.current;
+    const distanceFromEnd = Math.max(content.current.height - height, content.current.width - width);
+    if (height > 0 && distanceFromEnd <= 0 && drawn.current === rows) ask({ distanceFromEnd: 0 });
+  };
+
   return {
     onEndReached: ask,
+    onDraw(index: number) {
+      if (index === rows.length - 1) drawn.current = rows;
+    },
+    onLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
+      visible.current = layout;
+      fill();
+    },
+    onContentSizeChange(width: number, height: number) {
+      content.current = { width, height };
+      fill();
+    },
     onScrollBeginDrag() {
       if (status === 'addLoadFail') askedFrom.current = null;
     },
