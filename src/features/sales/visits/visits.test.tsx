@@ -10,14 +10,16 @@ import { merchantVisits } from './shared/VisitStore';
 
 const refusal = { answer: { ret: 0, message: '稍后再试' } };
 
-/** The form of a visit to a merchant, with everything in it but the tasks. */
+/** The form of a visit to a merchant that began on a bad network, with everything in it but the tasks. */
 async function filledVisit(companyId: number) {
   const run = await salesPhone();
   const { phone } = run;
   run.gateway.next({ path: 'checkApply', answer: { ret: 1, data: { code: 9 } } });
+  for (const path of ['getReasonMenu', 'allTaskList']) run.gateway.next({ path, status: 502 });
   run.open('ViewVisitHome', { companyId });
   hostSimulator.nextPhoto('门脸');
   await phone.getByText('上传图片').click();
+  await phone.getByText('加载失败，点击重试').click();
   await phone.getByText('日常拜访').click();
   await phone.getByPlaceholder('请输入不少于5个字的内容').fill('与老板核对了采购计划');
   await phone.getByText('被访人').click();
@@ -26,7 +28,7 @@ async function filledVisit(companyId: number) {
   return run;
 }
 
-test('a visit is stored once, also when the tasks that it has done are refused', async () => {
+test('a visit is stored once, and not before its tasks are done, whatever the network loses', async () => {
   const { phone, gateway, sent } = await filledVisit(800106);
   await phone.getByText('提交').click();
   await phone.getByText('确定').click();
