@@ -6,6 +6,7 @@ import { IconButton } from '#/common-components/sales/IconButton';
 import { topHeight } from '#/common-components/sales/palette';
 import { on } from '#/platform/events';
 import { imgUrl } from '#/platform/images';
+import { LightStatusBar } from '#/platform/ui/LightStatusBar';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -203,6 +204,7 @@ export default class ListModePage extends PageBase<object, State> {
           source={{ uri: imgUrl('loading/bg_linear_gradient_1', false, 'jpg') }}
           style={styles.header}
         >
+          <LightStatusBar />
           <IconButton
             label={showsMap ? '列表' : '地图'}
             icon={showsMap ? 'icon/store_list_mode' : 'icon/map_mode'}
@@ -216,6 +218,8 @@ export default class ListModePage extends PageBase<object, State> {
               tabs={tabs.filter(({ key }) => key !== 'public' || isPublicOpen)}
               activeTab={tab}
               updateTab={this.chooseTab}
+              textStyle={styles.tab}
+              barColor="#FFFFFF"
             />
           </View>
           <IconButton
@@ -253,6 +257,7 @@ const styles = StyleSheet.create({
     paddingTop: topHeight,
   },
   tabs: { flex: 1, alignItems: 'center' },
+  tab: { color: '#FFFFFF' },
   headerButton: { width: 54, height: HEADER_HEIGHT, alignItems: 'center', justifyContent: 'center' },
   today: { padding: 16, fontSize: 14, fontWeight: 'bold', color: '#333333' },
   addClue: {

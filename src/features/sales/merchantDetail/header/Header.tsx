@@ -4,6 +4,7 @@ import { deviceWidth } from '#/common-components/sales/palette';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { isEmpty } from '#/platform/functions';
 import { hasNotch } from '#/platform/screen';
+import { LightStatusBar } from '#/platform/ui/LightStatusBar';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { useDetailPage } from '../detailPage';
 import type { StoreInfoRecord } from '../shared/records';
@@ -20,6 +21,7 @@ export function Header({ info = {}, onPress, ...capsule }: Props) {
   const { clickCommon } = useDetailPage();
   return (
     <View style={styles.bar}>
+      <LightStatusBar />
       <TouchableOpacity
         style={styles.title}
         onPress={() => {

@@ -4,6 +4,7 @@ import { FastImage, RefreshControl } from '#/common-components/primitives';
 import { Navigator } from '#/common-components/sales/Navigator';
 import { imgUrl } from '#/platform/images';
 import { statusBarHeight } from '#/platform/screen';
+import { LightStatusBar } from '#/platform/ui/LightStatusBar';
 
 export const headerImage = { uri: imgUrl('loading/bg_linear_gradient_1', false, 'jpg') };
 export const HEADER_BLUE = '#3072F6';
@@ -43,6 +44,7 @@ export function StoreDetailScaffold({ header, headerHeight, children, ...props }
   const height = shown.interpolate({ inputRange: [0, 1], outputRange: [COLLAPSED, headerHeight] });
   return (
     <View style={styles.page}>
+      <LightStatusBar />
       <Animated.View style={[styles.header, { height }]}>
         <FastImage
           source={headerImage}
