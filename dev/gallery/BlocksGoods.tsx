@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { View } from '#/common-components/primitives';
+import { CouponTicket } from '#/features/sales/blocks/coupons/CouponTicket';
+import { CouponStatus } from '#/features/sales/blocks/coupons/records';
 import { ProductItem } from '#/features/sales/blocks/goods/ProductItem';
 import type { GoodsListType } from '#/features/sales/blocks/goods/SSUItem';
 import { goods } from '#dev/samples/goods';
@@ -20,7 +22,17 @@ const prices = (count: number) => ({
   original_price_desc: `￥${price * count}`,
 });
 
-/** Goods as each kind of list shows them. */
+const coupon = {
+  name: '粮油券',
+  full_value: 500,
+  sub_value: 30,
+  account_date: '2026.12.01',
+  begin_date: '2026.12.01',
+  end_date: '2026.12.31',
+  desc: '粮油类商品可用',
+};
+
+/** Goods as each kind of list shows them, and what makes them cheaper. */
 export default function BlocksGoods() {
   const [chosen, choose] = useState<number>();
   const ssu_list = [1, 4].map((count, index) => ({
@@ -42,7 +54,7 @@ export default function BlocksGoods() {
     is_sale_recommond: chosen === undefined ? 0 : 1,
     recommond_source: '粮油-食用油',
   };
-  return types.map(type => (
+  const products = types.map(type => (
     <Sample key={type} name={`ProductItem, ${type}`}>
       <View style={{ marginHorizontal: -12 }}>
         <ProductItem
@@ -56,4 +68,11 @@ export default function BlocksGoods() {
       </View>
     </Sample>
   ));
+  return [
+    ...products,
+    <Sample key="coupon" name="CouponTicket">
+      <CouponTicket coupon={coupon} status={CouponStatus.received} />
+      <CouponTicket coupon={coupon} status={CouponStatus.expired} />
+    </Sample>,
+  ];
 }

@@ -81,9 +81,16 @@ const pictograms = {
   time: 'clock',
   module: 'squares-four',
   logout: 'sign-out',
+  feedback: 'chat-text',
+  price: 'currency-cny',
+  kill: 'lightning',
+  quality: 'seal-check',
+  poster: 'image',
+  pull: 'caret-down',
   down: 'caret-down',
   up: 'caret-up',
   left: 'caret-left',
+  share: 'share-network',
   back: 'caret-left',
   right: 'caret-right',
   arrow: 'caret-right',
@@ -131,7 +138,7 @@ const colors = {
 
 /** Their names don't tell that they stand on a coloured title bar or on a camera's picture. */
 const onDark =
-  /common\/icon_(scan|search|truck_load|timeSelect)$|icon_detail_right|icon\/(flash_icon|new\/pop_close|camera_|pk_|mask_detail|task_share_|glab_task_share|action_theme|chest_)/;
+  /common\/icon_(scan|search|truck_load|timeSelect)$|icon_detail_right|icon\/(icon_search$|map_mode|store_list_mode|flash_icon|new\/pop_close|camera_|pk_|mask_detail|task_share_|glab_task_share|action_theme|chest_|shadow_list|sku_kill)/;
 
 /** Texts or pictures stand on these, too. */
 const grounds: Record<string, string | undefined> = {
@@ -166,6 +173,7 @@ const grounds: Record<string, string | undefined> = {
   icon_rank_i_p5: '#dff0f5',
   pk_combat: '#4b2a8c',
   pk_result: '#4b2a8c',
+  sku_kill_bg: '#fd615b',
   pk_card1: '#f3c969',
   pk_card2: '#7b5cc4',
 };
@@ -179,6 +187,7 @@ const labels: Record<string, [text: string, color: string, width: number] | unde
   gold_vip: ['黄金', '#c9962b', 52],
   platinum_vip: ['铂金', '#5f7f9c', 52],
   diamonds_vip: ['钻石', '#6a6fd8', 52],
+  over_date: ['已过期', '#bfbfbf', 44],
   pk_win: ['胜利', '#fd615b', 32],
   pk_defeat: ['失败', '#8c98a8', 32],
   pk_dogfall: ['平局', '#3072f6', 32],
@@ -289,6 +298,7 @@ export function drawImage(path: string) {
   if (/level\/(mine_)?[PM]\d/.test(name)) return ground('#8a6d3b');
   if (words[0] === 'star' || words.at(-1) === 'star')
     return document(icons.icons['star-fill'].body, words[1] === 'empty' ? colors.gray : colors.yellow);
+  if (file === 'collect_s') return document(icons.icons['star-fill'].body, colors.failure);
   const icon = found(pictograms, words) ?? words.find(word => word !== 'image' && word in icons.icons);
   if (!icon) return document(smaller('image'), '#c8ccd2', '#f2f3f5');
   const own = onDark.test(name) ? colors.white : isChosenTab.test(name) ? colors.blue : '#595959';

@@ -29,3 +29,10 @@ export const goods = [
   },
   { name: '牛腩块', unit: '斤', byWeight: true, spec: '冷鲜', price: 38.5, picture: picture('cow') },
 ];
+
+/** What they are recommended by. */
+export const goodsCategories = [
+  { category_name_zn: '常购', category_name_en: 'often' },
+  { category_name_zn: '新品', category_name_en: 'new' },
+  { category_name_zn: '爆品', category_name_en: 'hot' },
+];

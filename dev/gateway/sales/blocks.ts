@@ -1,6 +1,7 @@
 import type { FilterMenuRecord } from '#/features/sales/blocks/merchantFilter/menus';
 import { blockOperations, type MapCompany } from '#/features/sales/blocks/operations';
 import { distanceText, distanceTo, type SampleCompany } from '#dev/samples/companies';
+import { goodsCategories } from '#dev/samples/goods';
 import { type Handlers, type RequestBody, type SampleRun, salesAnswersTo } from '../sample';
 import { companyCard, inPool } from './companyCards';
 
@@ -152,6 +153,7 @@ export default ({ companies }: SampleRun): Handlers =>
   salesAnswersTo(blockOperations, {
     getHomePageHeader: () => ({ encourage: '本周已完成目标的七成，再接再厉', color_degree: 1 }),
     getVipMenun: () => menu(0, { 0: '全部商户', 1: '普通商户', 3: '核心商户' }),
+    getRecommondTopMenu: () => goodsCategories,
     getFilterListNew: ({ comp_type }) => filterMenu(comp_type),
     getTaksMenu: ({ object_type }) => ({
       rows: Number(object_type) === 1 ? [{ object_id: 31, task_name: '周年庆拜访' }] : [],

@@ -10,6 +10,7 @@ import { cluesFeature } from '#/features/sales/clues/feature';
 import { commissionFeature } from '#/features/sales/commission/feature';
 import { compassFeature } from '#/features/sales/compass/feature';
 import { goodsPosterFeature } from '#/features/sales/goodsPoster/feature';
+import { goodsRecommendFeature } from '#/features/sales/goodsRecommend/feature';
 import { homeFeature } from '#/features/sales/home/feature';
 import { invitationFeature } from '#/features/sales/invitation/feature';
 import { launchFeature } from '#/features/sales/launch/feature';
@@ -68,6 +69,7 @@ const all = [
   invitationFeature,
   qrCodeFeature,
   goodsPosterFeature,
+  goodsRecommendFeature,
   shoppingCartFeature,
   similarGoodsFeature,
   auditsFeature,

@@ -1,14 +1,8 @@
 import { offerOperations } from '#/features/sales/merchantDetail/cards/operations';
-import { goods } from '#dev/samples/goods';
+import { goods, goodsCategories } from '#dev/samples/goods';
 import { type Handlers, type SampleRun, salesAnswersTo } from '../../sample';
 import { mainTypesOf } from './descriptions';
 import { companyOf } from './shared';
-
-const menu = [
-  { category_name_zn: '常购', category_name_en: 'often' },
-  { category_name_zn: '新品', category_name_en: 'new' },
-  { category_name_zn: '爆品', category_name_en: 'hot' },
-];
 
 const coupons = [
   { full_value: 100, sub_value: 5, name: '蔬菜券', is_new: 1 },
@@ -36,10 +30,10 @@ const activities = [
 export default ({ companies }: SampleRun): Handlers =>
   salesAnswersTo(offerOperations, {
     getRecomendMenu: body => ({ is_show: 1, main_types: mainTypesOf(companyOf(companies, body)) }),
-    getRecommondTopMenu: () => menu,
     getRecommondTop3Item(body) {
       const start =
-        menu.findIndex(({ category_name_en }) => category_name_en === body.top_category_name_en) * 3;
+        goodsCategories.findIndex(({ category_name_en }) => category_name_en === body.top_category_name_en) *
+        3;
       return goods
         .slice(start, start + 3 + (companyOf(companies, body).id % 2))
         .map(({ name, picture }, index) => ({

@@ -1,5 +1,6 @@
 import { createRef } from 'react';
 import type { SectionList as SectionListElement } from 'react-native';
+import { sectionLayout } from '#/common-components/list/sectionLayout';
 import { CStyleSheet, SectionList, Text, TouchableOpacity, View } from '#/common-components/primitives';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
@@ -9,24 +10,11 @@ import { TouchIndexBar } from './TouchIndexBar';
 const ROW = 45;
 const HEADER = 28;
 
-/** Every row and header has its height, so that the list can go to any letter at once. */
-function layoutOf(sections: CitySection[], index: number) {
-  let offset = 0;
-  let left = index;
-  for (const { data } of sections) {
-    // A section has a header, its rows and an empty foot.
-    if (left === 0) return { length: HEADER, offset, index };
-    if (left <= data.length) return { length: ROW, offset: offset + HEADER + (left - 1) * ROW, index };
-    offset += HEADER + data.length * ROW;
-    if (left === data.length + 1) return { length: 0, offset, index };
-    left -= data.length + 2;
-  }
-  return { length: 0, offset, index };
-}
-
 /** All cities by their first letters. The page below hears which one was chosen. */
 export default class ChooseCityPage extends PageBase {
   private readonly sections = citySections(this.getParam('params1') || []);
+  /** Every row and header has its height, so that the list can go to any letter at once. */
+  private readonly layout = sectionLayout(this.sections, { header: HEADER, row: () => ROW });
   private readonly list = createRef<SectionListElement<CityEntry, CitySection>>();
 
   private readonly choose = (entry: CityEntry) => {
@@ -41,7 +29,7 @@ export default class ChooseCityPage extends PageBase {
           ref={this.list}
           sections={this.sections}
           keyExtractor={({ cityObj }) => String(cityObj.value)}
-          getItemLayout={(_, index) => layoutOf(this.sections, index)}
+          getItemLayout={(_, index) => this.layout.parts[index]}
           renderSectionHeader={({ section }) => <Text style={styles.header}>{section.indexBarTitle}</Text>}
           renderItem={({ item }) => (
             <TouchableOpacity style={styles.row} onPress={() => this.choose(item)}>

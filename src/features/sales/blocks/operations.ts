@@ -3,6 +3,7 @@ import type { MerchantListInfo } from '#/common-components/cards/StoreListCard';
 import type { TaskRow } from '#/common-components/sales/filterMenus/TaskTypePicker';
 import { operation } from '#/shell/sales/operation';
 import type { EnterpriseRecord } from './EnterpriseRow';
+import type { GoodsCategory } from './goods/records';
 import type { HomeHeader } from './home/Greeting';
 import type { FilterMenuRecord } from './merchantFilter/menus';
 
@@ -39,6 +40,8 @@ export const blockOperations = {
   getHomePageHeader: operation<HomeHeader>({ loading: false }),
   /** The kinds of merchants that figures and histories can be asked for. */
   getVipMenun: operation<MenuEntry[]>(),
+  /** What goods are recommended by. */
+  getRecommondTopMenu: operation<GoodsCategory[]>({ loading: false }),
   /** Places that are no merchants yet. */
   getPoiList: operation<{ companies?: MapCompany[] }>({ loading: false }),
 };

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { FastImage } from '#/common-components/primitives';
 import { imageURL, resizeImageUrl } from '#/platform/images';
@@ -8,6 +9,8 @@ interface Props {
   type: GoodsListType;
   data: GoodsSku;
   showLine?: boolean;
+  /** Stands before the picture. */
+  before?: ReactNode;
   onPress?: () => void;
   /** A press on the button of a sale unit, by its place in the list. */
   onStatusButtonPress?: (index: number) => void;
@@ -33,23 +36,35 @@ function textsOf(type: GoodsListType, data: GoodsSku) {
   };
 }
 
+const chipsOf = ({ coupons = [], tags = [] }: GoodsSku) => [
+  ...coupons.map(({ patters }) => patters?.[0] ?? ''),
+  ...tags,
+];
+
+/** The most that an item takes in lists other than of favourites and reports, for those that must know it. */
+export const productHeight = (data: GoodsSku) => (chipsOf(data).length > 0 ? 136 : 112);
+
 /** A goods item of a list. */
 export function ProductItem({
   type,
   data,
   showLine,
+  before,
   onPress,
   onStatusButtonPress,
   onInaccuratePress,
 }: Props) {
-  const { sku_img, ssu_list = [], coupons = [], tags = [] } = data;
+  const { sku_img, ssu_list = [] } = data;
   const isReport = type === 'search_report';
   const { name, ...prices } = textsOf(type, data);
-  const chips = [...coupons.map(({ patters }) => patters?.[0] ?? ''), ...tags];
+  const chips = chipsOf(data);
+  // A disabled button would tell of its own buttons that they are disabled, too.
+  const Ground = (onPress ? TouchableOpacity : View) as typeof TouchableOpacity;
   return (
-    <TouchableOpacity disabled={!onPress} style={styles.ground} onPress={onPress}>
+    <Ground style={styles.ground} onPress={onPress}>
       {type === 'collect' && <Text style={styles.source}>来自{data.recommond_source}</Text>}
       <View style={styles.row}>
+        {before}
         <FastImage
           source={{ uri: sku_img && resizeImageUrl(imageURL(sku_img), IMAGE_SIZE, IMAGE_SIZE) }}
           resizeMode="cover"
@@ -108,7 +123,7 @@ export function ProductItem({
             />
           ))}
       {showLine && <View style={styles.separator} />}
-    </TouchableOpacity>
+    </Ground>
   );
 }
 
@@ -134,7 +149,7 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: 6 },
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
-  name: { flexShrink: 1, fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  name: { flexShrink: 1, fontSize: 14, lineHeight: 18, fontWeight: 'bold', color: '#333333' },
   note: { fontSize: 12, color: '#999999' },
   feedback: {
     alignSelf: 'flex-start',
@@ -150,6 +165,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
     borderRadius: 2,
     fontSize: 10,
+    lineHeight: 14,
     color: '#FD615B',
     backgroundColor: '#FFF0EF',
   },

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
+import { FittingText } from '#/platform/ui/FittingText';
 
 /** What a list of goods is about. */
 export type GoodsListType =
@@ -19,8 +20,8 @@ interface Props {
 export const SSUItem = ({ type, status = false, title, desc, style, onPress }: Props) => (
   <View style={[styles.row, style]}>
     <View style={styles.prices}>
-      <Text style={styles.title}>{title}</Text>
-      <Text style={styles.desc}>{desc}</Text>
+      <FittingText style={styles.title}>{title}</FittingText>
+      <FittingText style={styles.desc}>{desc}</FittingText>
     </View>
     {type === 'recommend' && (
       <TouchableOpacity accessibilityRole="button" hitSlop={8} style={styles.favourite} onPress={onPress}>
@@ -44,8 +45,8 @@ export const SSUItem = ({ type, status = false, title, desc, style, onPress }: P
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8 },
   prices: { flex: 1, gap: 4 },
-  title: { fontSize: 12, color: '#999999' },
-  desc: { fontSize: 14, fontWeight: 'bold', color: '#FD615B' },
+  title: { fontSize: 12, lineHeight: 16, color: '#999999' },
+  desc: { fontSize: 14, lineHeight: 18, fontWeight: 'bold', color: '#FD615B' },
   favourite: { minWidth: 40, alignItems: 'center', gap: 2 },
   red: { color: '#FD615B' },
   select: {

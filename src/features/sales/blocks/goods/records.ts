@@ -27,3 +27,9 @@ export interface GoodsSku extends Pick<GoodsSsu, 'ssu_name' | 'total_price_desc'
   /** Where it was made one. */
   recommond_source?: string;
 }
+
+export interface GoodsCategory {
+  category_name_zn?: string;
+  /** Its key. */
+  category_name_en?: string;
+}

@@ -1,7 +1,7 @@
 import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
+import type { CouponRecord } from '#/features/sales/blocks/coupons/records';
 import { imgUrl } from '#/platform/images';
-import type { CouponRecord } from './records';
 import { cardStyles } from './styles';
 
 interface Props {

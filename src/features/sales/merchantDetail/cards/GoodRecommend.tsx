@@ -6,6 +6,7 @@ import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { imgUrl } from '#/platform/images';
 import { callsOf } from '#/shell/sales/feature';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { blockOperations } from '../../blocks/operations';
 import { useAnswer } from '../../blocks/useLatestAnswer';
 import { useDetailPage } from '../detailPage';
 import { useMerchant } from '../shared/merchants';
@@ -15,7 +16,8 @@ import { offerOperations } from './operations';
 import type { DemandGoods } from './records';
 import { cardStyles } from './styles';
 
-const { getRecommondTopMenu, getRecommondTop3Item } = callsOf(offerOperations);
+const { getRecommondTopMenu } = callsOf(blockOperations);
+const { getRecommondTop3Item } = callsOf(offerOperations);
 const clicks = salesClickIds.ViewNewStoreDetail;
 
 interface GoodsStripProps {

@@ -1,5 +1,6 @@
+import type { CouponRecord } from '#/features/sales/blocks/coupons/records';
 import { operation } from '#/shell/sales/operation';
-import type { ActivityRecord, CouponRecord, DemandGoods } from './records';
+import type { ActivityRecord, DemandGoods } from './records';
 
 const section = { loading: false };
 
@@ -7,7 +8,6 @@ const section = { loading: false };
 export const offerOperations = {
   /** Whether goods are recommended to the merchant, and what he was said to be. */
   getRecomendMenu: operation<{ is_show?: number | string; main_types?: { name?: string }[] }>(section),
-  getRecommondTopMenu: operation<{ category_name_zn?: string; category_name_en?: string }[]>(section),
   getRecommondTop3Item: operation<DemandGoods[]>(section),
   queryCompanyCouponList: operation<{ list?: { coupon_info?: CouponRecord }[]; total?: number }>(section),
   getCompanyCoupon: operation<{ list?: { coupon_info?: CouponRecord }[] }>(section),

@@ -7,6 +7,7 @@ import { EmptyPlaceholder } from '#/common-components/sales/placeholders';
 import { callsOf } from '#/shell/sales/feature';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { blockOperations } from '../../blocks/operations';
 import { useAnswer } from '../../blocks/useLatestAnswer';
 import { CardHeader } from '../cards/CardHeader';
 import { offerOperations } from '../cards/operations';
@@ -16,7 +17,8 @@ import { useDetailPage } from '../detailPage';
 import { useMerchant } from '../shared/merchants';
 import { SelectRow } from '../shared/SelectRow';
 
-const { getRecomendMenu, getRecommondTopMenu, getRecommondTop3Item } = callsOf(offerOperations);
+const { getRecommondTopMenu } = callsOf(blockOperations);
+const { getRecomendMenu, getRecommondTop3Item } = callsOf(offerOperations);
 const clicks = salesClickIds.StoreDetail;
 
 const SHOWN_TABS = 4;

@@ -1,7 +1,8 @@
 import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
+import type { CouponRecord } from '#/features/sales/blocks/coupons/records';
 import { imgUrl } from '#/platform/images';
-import type { ActivityRecord, CouponRecord } from '../cards/records';
+import type { ActivityRecord } from '../cards/records';
 
 interface CouponProps {
   coupon: CouponRecord;

@@ -1,0 +1,15 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+/** Heads a section of the page about goods. */
+export const SectionTitle = ({ zh, en }: { zh: string; en: string }) => (
+  <View style={styles.head}>
+    <Text style={styles.zh}>{zh}</Text>
+    <Text style={styles.en}>{en}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'baseline', gap: 8, padding: 16 },
+  zh: { fontSize: 18, fontWeight: 'bold', color: '#333333' },
+  en: { fontSize: 12, color: '#CCCCCC' },
+});
