@@ -1,6 +1,6 @@
 import { Tabs as KitTabs } from '../tabs';
 import { withDefaults } from '../theme';
 
-export { UnderlineTabs } from '../tabs';
+export { type TabsHandle, UnderlineTabs } from '../tabs';
 
 export const Tabs = withDefaults(KitTabs, { styles: { tab: { paddingHorizontal: 16 } } });

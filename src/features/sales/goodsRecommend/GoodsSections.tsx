@@ -10,7 +10,7 @@ import {
 import { sectionLayout } from '#/common-components/list/sectionLayout';
 import { FastImage, SectionList } from '#/common-components/primitives';
 import { IconButton } from '#/common-components/sales/IconButton';
-import { Tabs, type TabsHandle } from '#/common-components/tabs';
+import { Tabs, type TabsHandle } from '#/common-components/sales/Tabs';
 import { productHeight } from '#/features/sales/blocks/goods/ProductItem';
 import type { GoodsSku } from '#/features/sales/blocks/goods/records';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';

@@ -31,19 +31,15 @@ class ReportSearch extends PageBase {
   private readonly search = new KeywordSearch<GoodsSku>({
     scope: undefined,
     load: async ({ pageSize: limit, offset }, { keyword: keywords }) => {
+      // Another search begins with nothing chosen.
+      if (offset === 0) this.choose(none);
       const rows = await searchLockPriceSku({ company_id: this.companyId, keywords, limit, offset });
-      return { rows, apply: () => offset === 0 && this.begin(rows) };
+      return { rows, apply: () => offset === 0 && runInAction(() => this.hasGoods.set(rows.length > 0)) };
     },
   });
 
   override componentDidMount() {
     this.checkParams(['companyId'], () => {});
-  }
-
-  /** Another search begins with nothing chosen. */
-  private begin(rows: readonly GoodsSku[]) {
-    runInAction(() => this.hasGoods.set(rows.length > 0));
-    this.choose(none);
   }
 
   private choose(chosen: ChosenUnits) {

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { deviceWidth } from '#/common-components/sales/palette';
 import { EmptyPlaceholder } from '#/common-components/sales/placeholders';
-import { Tabs } from '#/common-components/tabs';
+import { Tabs } from '#/common-components/sales/Tabs';
 import { AnswerView } from '#/features/sales/blocks/AnswerView';
 import type { GoodsCategory, GoodsSku } from '#/features/sales/blocks/goods/records';
 import { callsOf } from '#/shell/sales/feature';

@@ -1,19 +1,8 @@
-import {
-  Animated,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  StyleSheet,
-  Text,
-  View,
-} from 'react-native';
-import { Modal } from '#/common-components/popups';
+import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import { IconButton } from '#/common-components/sales/IconButton';
 import { Navigator } from '#/common-components/sales/Navigator';
-import { bottomHeight, deviceWidth, topHeight } from '#/common-components/sales/palette';
+import { deviceWidth, topHeight } from '#/common-components/sales/palette';
 import { AnswerView } from '#/features/sales/blocks/AnswerView';
-import { sendShopCard } from '#/features/sales/blocks/poster/sendShopCard';
-import { imageURL } from '#/platform/images';
-import { BottomShareWay } from '#/shell/common/share';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { sessionInfo } from '#/shell/sales/session';
@@ -26,29 +15,13 @@ import { BottomBar } from './BottomBar';
 import { GoodsFacts } from './GoodsFacts';
 import { GoodsOffer } from './GoodsOffer';
 import { PurchaseTrend } from './PurchaseTrend';
+import { ShareSheet, shareWays } from './ShareSheet';
 
 const { getSkuDetail, getSkuStat } = callsOf(goodsRecommendOperations);
 const clicks = salesClickIds.ViewGoodDetail;
 
 /** How high the bar with the tabs is. */
 const BAR = topHeight + 44;
-
-const shareWays = [
-  {
-    name: '微信好友',
-    img: 'icon/icon_weixin_friend',
-    key: 'card',
-    offered: 'share_card_switch',
-    click: clicks.shareApplet,
-  },
-  {
-    name: '生成海报',
-    img: 'icon/icon_poster',
-    key: 'poster',
-    offered: 'share_poster_switch',
-    click: clicks.sharePosterPage,
-  },
-] as const;
 
 interface State {
   /** The place of the chosen sale unit. */
@@ -94,31 +67,14 @@ export default class GoodsDetailPage extends PageBase<object, State> {
     this.report(clicks.goodShareClick);
     this.setState({ isSharing: true });
   };
-  private readonly stopSharing = () => this.setState({ isSharing: false });
-
-  private shareBy({ key, click }: (typeof shareWays)[number], goods: GoodsDetail) {
-    const { sku_name = '', sku_img = '', ssu_list = [] } = goods;
-    const ssuId = ssu_list[this.state.unit]?.ssu_id ?? '';
-    this.stopSharing();
-    this.report(click);
-    if (key === 'poster') this.goPage('ViewGoodPosterPage', { ssuId, skuId: this.skuId, goods });
-    else
-      sendShopCard({
-        title: sku_name,
-        image: imageURL(sku_img),
-        // The shop knows its goods by their sale units.
-        path: `pages/goods/detail/index?id=${ssuId}&ssu_id=${ssuId}`,
-      });
-  }
 
   private renderGoods(goods: GoodsDetail) {
     const { companyId, report } = this;
-    const ways = shareWays.filter(({ offered }) => Number(goods[offered]) === 1);
+    const { unit } = this.state;
+    const canShare = shareWays(goods).length > 0;
     const tabLook = {
       left: <IconButton label="返回" icon="icon/new/icon_black_arrow_left" size={22} onPress={this.close} />,
-      right: ways.length > 0 && (
-        <IconButton label="分享" icon="icon/share_black" size={18} onPress={this.share} />
-      ),
+      right: canShare && <IconButton label="分享" icon="icon/share_black" size={18} onPress={this.share} />,
     };
     return (
       <>
@@ -132,8 +88,8 @@ export default class GoodsDetailPage extends PageBase<object, State> {
           <Navigator.Item label="商品">
             <GoodsOffer
               goods={goods}
-              place={this.state.unit}
-              choose={unit => this.setState({ unit })}
+              place={unit}
+              choose={place => this.setState({ unit: place })}
               report={report}
             />
           </Navigator.Item>
@@ -147,17 +103,18 @@ export default class GoodsDetailPage extends PageBase<object, State> {
           </Navigator.Item>
         </Navigator>
         <BottomBar goods={goods} companyId={companyId} favourites={this.favourites} report={report} />
-        {!this.state.hasBar && ways.length > 0 && (
+        {!this.state.hasBar && canShare && (
           <Animated.View style={[styles.float, styles.right, { opacity: this.opacity }]}>
             <IconButton label="分享" icon="icon/share_white" size={18} onPress={this.share} />
           </Animated.View>
         )}
-        <Modal popup visible={this.state.isSharing} maskClosable onClose={this.stopSharing}>
-          <BottomShareWay title="分享到" items={ways} onPress={way => this.shareBy(way, goods)} />
-          <Text accessibilityRole="button" style={styles.cancel} onPress={this.stopSharing}>
-            取消
-          </Text>
-        </Modal>
+        <ShareSheet
+          goods={goods}
+          unit={goods.ssu_list?.[unit]}
+          isOpen={this.state.isSharing}
+          onClose={() => this.setState({ isSharing: false })}
+          report={report}
+        />
       </>
     );
   }
@@ -192,15 +149,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 15,
     backgroundColor: 'rgba(0, 0, 0, 0.3)',
-  },
-  cancel: {
-    paddingBottom: bottomHeight,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: '#DDDDDD',
-    fontSize: 16,
-    lineHeight: 48,
-    textAlign: 'center',
-    color: '#333333',
   },
   left: { left: 7 },
   right: { right: 7 },

@@ -15,8 +15,9 @@ const SHOWN = 5;
 
 const AttributeList = ({ list }: { list: Attributes }) => (
   <View style={styles.box}>
-    {list.map(({ type_name, attr_name }) => (
-      <View key={type_name} style={styles.row}>
+    {list.map(({ type_name, attr_name }, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: a name may have several values
+      <View key={index} style={styles.row}>
         <Text style={styles.label}>{type_name}</Text>
         <Text style={styles.value}>{attr_name}</Text>
       </View>
@@ -49,8 +50,9 @@ export function GoodsFacts({ goods, report }: Props) {
         )}
       </View>
       <View style={styles.pictures}>
-        {picturesOf(detail_pics).map(uri => (
-          <AutoSizeImage key={uri} source={{ uri }} style={styles.picture} />
+        {picturesOf(detail_pics).map((uri, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may be there twice
+          <AutoSizeImage key={index} source={{ uri }} style={styles.picture} />
         ))}
       </View>
       <Sheet title="详情" isOpen={isOpen} onClose={toggle}>

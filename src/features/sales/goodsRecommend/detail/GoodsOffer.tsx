@@ -57,8 +57,9 @@ export function GoodsOffer({ goods, place, choose, report }: Props) {
           style={styles.attributes}
           onScrollBeginDrag={() => report(clicks.coreAttr)}
         >
-          {coreAttrList.map(({ attrType, attrValue }) => (
-            <View key={attrType} style={styles.attribute}>
+          {coreAttrList.map(({ attrType, attrValue }, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: two may read alike
+            <View key={index} style={styles.attribute}>
               <Text numberOfLines={1} style={styles.type}>
                 {attrType}
               </Text>

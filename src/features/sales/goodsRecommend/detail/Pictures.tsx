@@ -13,7 +13,8 @@ export function Pictures({ images }: { images: readonly string[] }) {
       <Carousel height={deviceWidth} autoplayTimeout={5000} showIndicators={images.length > 1} styles={dots}>
         {images.map((uri, index) => (
           <TouchableOpacity
-            key={uri}
+            // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may be there twice
+            key={index}
             activeOpacity={1}
             accessibilityRole="imagebutton"
             accessibilityLabel={`图片${index + 1}`}

@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Tabs } from '#/common-components/tabs';
+import { Tabs } from '#/common-components/sales/Tabs';
 import { ChartView } from '#/facade/optionChart';
 import { getLineChartOption } from '#/features/sales/blocks/trends/lineChart';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
