@@ -61,6 +61,7 @@ class NewStoreDetailPage extends PageBase<object, State> implements DetailPage, 
   private readonly phoneVisit = phoneVisits.of(this, this.merchant.companyId);
   private readonly guideTargets = [createRef<View>(), createRef<View>(), createRef<View>()] as const;
   private navigator: NavigatorHandle | undefined;
+  private hasDropAlert = false;
   private closeDropAlert = () => {};
 
   override componentDidMount() {
@@ -74,6 +75,7 @@ class NewStoreDetailPage extends PageBase<object, State> implements DetailPage, 
       // The old page of the same merchant may have been open above this one.
       this.merchant.setDetailVersion('new');
       readRooms(this.countUnread);
+      this.showDropAlert();
     });
     this.untilUnmount(
       on('IM_NEW_MESSAGE', this.countUnread),
@@ -91,12 +93,16 @@ class NewStoreDetailPage extends PageBase<object, State> implements DetailPage, 
     merchant.getCustomerQuotaById();
     if (!(await merchant.fetchSections())) return;
     readRooms(this.countUnread);
+    this.hasDropAlert = true;
     this.showDropAlert();
   };
 
+  /** Above another page it would seem to be about the merchant there. */
   private showDropAlert() {
-    const { brannock_drop_alert: notice } = this.merchant.config;
+    if (!this.hasDropAlert || !this.props.navigation.isFocused()) return;
+    this.hasDropAlert = false;
     this.closeDropAlert();
+    const { brannock_drop_alert: notice } = this.merchant.config;
     if (notice?.title) this.closeDropAlert = showDropAlert(notice);
   }
 

@@ -2,6 +2,7 @@ import { createRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { CardHandle } from '#/common-components/popups/PopupCardView';
 import { KZModal } from '#/common-components/sales/KZModal';
+import { deviceWidth } from '#/common-components/sales/palette';
 
 interface DropNotice {
   title?: string;
@@ -30,10 +31,16 @@ export function showDropAlert({ title, content }: DropNotice) {
 }
 
 const styles = StyleSheet.create({
-  card: { width: 311, borderRadius: 8 },
+  card: { width: Math.min(311, deviceWidth - 32), borderRadius: 8 },
   texts: { paddingTop: 16 },
   title: { fontSize: 18, fontWeight: 'bold', color: '#333333', textAlign: 'center' },
   content: { marginTop: 9, lineHeight: 20, color: '#666666' },
-  button: { width: 263, height: 46, marginTop: 21, borderRadius: 4, backgroundColor: '#3072F6' },
+  button: {
+    width: Math.min(263, deviceWidth - 80),
+    height: 46,
+    marginTop: 21,
+    borderRadius: 4,
+    backgroundColor: '#3072F6',
+  },
   buttonText: { fontSize: 16, color: '#FFFFFF' },
 });

@@ -55,12 +55,14 @@ export function BottomBar({ buttons = [], unreadCount = 0, onPress }: Props) {
 
 /** Room for the button that begins a visit. */
 const VISIT_BUTTON = 125;
+/** The longest names, with a gap. */
+const FOUR_CHARACTERS = 44;
 
 const styles = StyleSheet.create({
   bar: { flex: 1, height: 56, backgroundColor: '#FFFFFF' },
-  row: { paddingHorizontal: 16 },
+  row: { paddingHorizontal: deviceWidth < 360 ? 8 : 16 },
   cell: {
-    width: (deviceWidth - 48 - VISIT_BUTTON) / VISIBLE,
+    width: Math.max((deviceWidth - 48 - VISIT_BUTTON) / VISIBLE, FOUR_CHARACTERS),
     height: 56,
     gap: 4,
     alignItems: 'center',
