@@ -22,7 +22,7 @@ export async function screen(element: React.ReactNode) {
 }
 
 /** For half a second after a page has opened, the apps drop further moves. */
-export const guardOpen = () => vi.waitFor(() => expect(shared.isClick).not.toBe(false));
+export const guardOpen = () => vi.waitUntil(() => shared.isClick !== false, 10_000);
 
 /** Presses the phone's back key as a person does, who has seen the page first. While something loads, it does nothing. */
 export async function pressBack() {

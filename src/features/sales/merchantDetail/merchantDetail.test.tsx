@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { getText } from '#/platform/storage';
 import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
@@ -15,7 +15,7 @@ test('two merchants opened one above the other keep their own record, and button
   // What is told of the first merchant comes only after the second one has been opened.
   gateway.next({ path: 'storeInfo', delay: 2500 });
   open('ViewNewStoreDetail', { companyId: first.id });
-  await vi.waitFor(() => expect(sent('storeInfo')).toHaveLength(1));
+  await expect.poll(() => sent('storeInfo')).toHaveLength(1);
   open('ViewNewStoreDetail', { companyId: second.id });
   await expect.element(phone.getByText(second.address)).toBeVisible();
   await expect.element(phone.getByText(first.address)).toBeInTheDocument();
@@ -25,12 +25,9 @@ test('two merchants opened one above the other keep their own record, and button
   await expect.element(phone.getByText(second.address)).not.toBeInTheDocument();
   await expect.element(phone.getByText(first.address)).toBeVisible();
   await phone.getByRole('tab', { name: '新品' }).click();
-  await vi.waitFor(() =>
-    expect(sent('getRecommondTop3Item').at(-1)).toMatchObject({
-      company_id: first.id,
-      top_category_name_en: 'new',
-    }),
-  );
+  await expect
+    .poll(() => sent('getRecommondTop3Item').at(-1))
+    .toMatchObject({ company_id: first.id, top_category_name_en: 'new' });
 });
 
 test('a salesperson takes on what the merchant needs of a category, once he has confirmed it', async () => {
@@ -49,7 +46,7 @@ test('what was bought in a month stays when the answer for a day comes late', as
   const { phone, gateway, open, sent } = await salesPhone();
   gateway.next({ path: 'getOrderCategory', delay: 1500 });
   open('ViewNewStoreDetail', { companyId: first.id });
-  await vi.waitFor(() => expect(sent('getOrderCategory')).toHaveLength(1));
+  await expect.poll(() => sent('getOrderCategory')).toHaveLength(1);
   await phone.getByRole('tab', { name: '月' }).click();
   await expect.element(phone.getByText('￥3,600.00').first()).toBeInTheDocument();
   await new Promise(resolve => setTimeout(resolve, 1500));
@@ -140,7 +137,7 @@ test('a newcomer is guided through the page once', async () => {
     const image = () => next.element().innerHTML;
     const shown = image();
     await next.click();
-    if (step < 3) await vi.waitFor(() => expect(image()).not.toBe(shown));
+    if (step < 3) await expect.poll(image).not.toBe(shown);
   }
   await expect.element(next).not.toBeInTheDocument();
   expect(await getText('newDetailGuideStatus')).toBe('1');

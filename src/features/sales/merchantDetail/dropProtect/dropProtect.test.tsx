@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { salesPhone } from '#dev/salesApp';
 import { pressBack, screen } from '#dev/testing';
 import { ClaimView } from './ClaimView';
@@ -22,8 +22,8 @@ test('what was done on another page shows as soon as the salesperson is back', a
   await phone.getByText('复制').click();
   await expect.element(phone.getByText('销售码复制成功')).toBeVisible();
   await phone.getByText('去完成').click();
-  await vi.waitFor(() => expect(phone.getByText('ViewUploadMenuPhoto').elements()).not.toHaveLength(0));
+  await expect.poll(() => phone.getByText('ViewUploadMenuPhoto').elements()).not.toHaveLength(0);
   const before = sent('getDropProtectTask').length;
   await pressBack();
-  await vi.waitFor(() => expect(sent('getDropProtectTask')).toHaveLength(before + 1));
+  await expect.poll(() => sent('getDropProtectTask')).toHaveLength(before + 1);
 });

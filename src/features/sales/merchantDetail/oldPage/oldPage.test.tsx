@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { setText } from '#/platform/storage';
 import { salesPhone } from '#dev/salesApp';
 import { pressBack } from '#dev/testing';
@@ -21,7 +21,7 @@ test('a salesperson plans a visit in the menu, which offers the opposite then', 
   const { phone, sent } = await openOldPage();
   await phone.getByLabelText('更多').click();
   await phone.getByText('加入计划').click();
-  await vi.waitFor(() => expect(sent('getCompanyDetailNew')).toHaveLength(2), 5000);
+  await expect.poll(() => sent('getCompanyDetailNew')).toHaveLength(2);
   expect(sent('addVisitPlan')).toEqual([expect.objectContaining({ company_id: merchant.companyId })]);
   await phone.getByLabelText('更多').click();
   await expect.element(phone.getByText('移出计划')).toBeVisible();
@@ -66,7 +66,8 @@ test('a change shows on the new page again after the old one was open above it',
   open('ViewNewStoreDetail', merchant);
   await expect.element(phone.getByRole('button', visitButton)).toBeVisible();
   open('StoreDetail', merchant);
-  await expect.element(phone.getByText('切换新版')).toBeVisible();
+  // Only known with the merchant's record.
+  await expect.element(phone.getByText('超过86%')).toBeVisible();
   await pressBack();
   await expect.element(phone.getByText('切换新版')).not.toBeInTheDocument();
   await choose('加入拜访计划');

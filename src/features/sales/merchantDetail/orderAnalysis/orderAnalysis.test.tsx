@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { emit } from '#/platform/events';
 import { salesPhone } from '#dev/salesApp';
 import { OrderAnalysis } from './OrderAnalysis';
@@ -14,7 +14,7 @@ test('figures of a period that was left come to nothing, and all goods are loade
   gateway.next({ path: 'getStoreTrending', delay: 500 });
   analysis.show({ dateKey: '20261222', dateType: 1 }, 1);
   analysis.show({ dateKey: '20261130', dateType: 3 }, 1);
-  await vi.waitFor(() => expect(analysis.trending.at(-1)?.date_key).toBe('20261130'));
+  await expect.poll(() => analysis.trending.at(-1)?.date_key).toBe('20261130');
   await new Promise(resolve => setTimeout(resolve, 600));
   expect(analysis.trending.at(-1)?.date_key).toBe('20261130');
   expect(analysis.tabs.map(({ label }) => label)).toEqual(['购买(25)', '新增(4)', '未购买(12)']);
@@ -39,7 +39,7 @@ test('a chosen week and a second figure give the chart another line on an axis o
   await phone.getByText(/^\d{4}年\d\d月\d\d日$/).click();
   await phone.getByRole('tab', { name: '周' }).click();
   await phone.getByText('确定').click();
-  await vi.waitFor(() => expect(sent('getStoreTrending').at(-1)).toMatchObject({ date_type: 2 }));
+  await expect.poll(() => sent('getStoreTrending').at(-1)).toMatchObject({ date_type: 2 });
   await expect.element(phone.getByText('频次（次）')).toBeInTheDocument();
 
   // A choice that another page asked for is none for this one.
