@@ -4,7 +4,8 @@ import { goodsRecommendOperations } from '#/features/sales/goodsRecommend/operat
 import type { DetailUnit, GoodsDetail, UnitOffers } from '#/features/sales/goodsRecommend/records';
 import config from '#config';
 import { goods, goodsCategories } from '#dev/samples/goods';
-import { type Handlers, type RequestBody, salesAnswersTo } from '../sample';
+import { type Handlers, type RequestBody, type SampleRun, salesAnswersTo } from '../sample';
+import { companyOf } from './merchantDetail/shared';
 
 /** Each category holds these, and every one of them all goods in three sections. */
 const subCategories = ['时令蔬菜', '粮油米面', '冻品水产', '鲜肉禽蛋', '调味干货'];
@@ -104,7 +105,7 @@ const all = Array.from({ length: 3 * goods.length }, (_, index) => sku(index));
 
 const pageOf = (rows: GoodsSku[], { limit, offset }: RequestBody) => rows.slice(offset, offset + limit);
 
-export default (): Handlers => {
+export default ({ companies }: SampleRun): Handlers => {
   /** Where the favourites of each merchant were found, by the ids of the goods; the latest last. */
   const favourites = new Map<string, Map<string, string>>();
   const favouritesOf = ({ company_id }: RequestBody) => {
@@ -170,7 +171,10 @@ export default (): Handlers => {
         };
       }),
     searchLockPriceSku: body => pageOf(found(body), body),
-    lockPriceReport: () => ({}),
+    lockPriceReport(body) {
+      const company = companyOf(companies, body);
+      company.reportedGoods = [...body.data_list, ...(company.reportedGoods ?? [])];
+    },
   });
 };
 

@@ -6,17 +6,24 @@ import { companyOf } from './shared';
 export default ({ companies }: SampleRun): Handlers =>
   salesAnswersTo(lockPriceOperations, {
     getLockPriceRecord(body) {
-      const { id } = companyOf(companies, body);
-      return Array.from({ length: (id % 3) * 12 }, (_, index) => goods[index % goods.length])
-        .map(({ name, picture, price, unit, spec }, index) => ({
+      const { id, reportedGoods = [] } = companyOf(companies, body);
+      const reported = reportedGoods.map(unit => ({
+        ...unit,
+        sku_img: goods.find(({ name }) => unit.ssu_name.startsWith(name))?.picture,
+        coupons: [],
+        tags: [],
+      }));
+      const earlier = Array.from({ length: (id % 3) * 12 }, (_, index) => goods[index % goods.length]).map(
+        ({ name, picture, price, unit, spec }, index) => ({
           ssu_name: `${name} ${index + 1}号`,
           sku_img: picture,
           total_price_desc: spec,
           original_price_desc: `￥${price}/${unit}`,
           coupons: index % 3 ? [] : [{ patters: ['满100减5'] }],
           tags: ['保价30天'],
-        }))
-        .slice(body.offset, body.offset + body.limit);
+        }),
+      );
+      return [...reported, ...earlier].slice(body.offset, body.offset + body.limit);
     },
     getLockPriceStoreForManager() {
       const entries = companies.slice(0, 14).map(({ id, name }, index) => ({
