@@ -4,10 +4,19 @@ interface Sent {
   url: string;
   headers: [string, string][] | Record<string, string>;
   data?: { string?: string };
+  /** "base64" for what the app reads as bytes. */
+  responseType: string;
 }
 type Arguments =
   | [query: Sent, told: (id: number) => void]
-  | [method: string, url: string, id: number, headers: [string, string][], data: Sent['data']];
+  | [
+      method: string,
+      url: string,
+      id: number,
+      headers: [string, string][],
+      data: Sent['data'],
+      responseType: string,
+    ];
 
 /** The phone's network, which hands every request to `answer`. */
 export function createNetwork(
@@ -17,12 +26,13 @@ export function createNetwork(
   const underWay = new Set<Promise<void>>();
   let lastId = 0;
 
-  async function run(id: number, { method, url, headers, data }: Sent) {
+  async function run(id: number, { method, url, headers, data, responseType }: Sent) {
     try {
       const body = method.toUpperCase() === 'GET' ? undefined : (data?.string ?? JSON.stringify(data));
       const response = await answer(new Request(new URL(url, 'http://localhost'), { method, headers, body }));
       emit('didReceiveNetworkResponse', [id, response.status, Object.fromEntries(response.headers), url]);
-      emit('didReceiveNetworkData', [id, await response.text()]);
+      const content = Buffer.from(await response.arrayBuffer());
+      emit('didReceiveNetworkData', [id, content.toString(responseType === 'base64' ? 'base64' : 'utf8')]);
       emit('didCompleteNetworkResponse', [id, null, false]);
     } catch (failure) {
       emit('didCompleteNetworkResponse', [id, String(failure), false]);
@@ -36,9 +46,9 @@ export function createNetwork(
       sent = args[0];
       args[1](id);
     } else {
-      const [method, url, own, headers, data] = args;
+      const [method, url, own, headers, data, responseType] = args;
       id = own;
-      sent = { method, url, headers, data };
+      sent = { method, url, headers, data, responseType };
     }
     const request = run(id, sent).finally(() => underWay.delete(request));
     underWay.add(request);
