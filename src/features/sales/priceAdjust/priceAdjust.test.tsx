@@ -24,7 +24,7 @@ test('a manager narrows the requests down and decides about one', async () => {
   await expect.poll(asked).toEqual({ limit: 20, offset: 0, position_id: 7101 });
 
   await phone.getByRole('button', { name: '全部' }).click();
-  await phone.getByText('待审核').last().click();
+  await phone.getByRole('checkbox', { name: '待审核' }).click();
   await phone.getByText('确定').click();
   await expect.poll(asked).toEqual({ limit: 20, offset: 0, position_id: 7101, status: 0 });
 

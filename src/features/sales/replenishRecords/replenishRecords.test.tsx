@@ -16,6 +16,7 @@ test('a salesperson has the merchant pay for what was bought for him', async () 
     { replenish_order_id: 7400, company_id: 800100, pay_amount: '1.80', order_amount: '1.80' },
   ]);
   await pressBack();
+  await expect.element(phone.getByText('补货详情')).not.toBeInTheDocument();
   await expect.element(phone.getByText('补货记录')).toBeVisible();
 });
 
