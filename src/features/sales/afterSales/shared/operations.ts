@@ -1,0 +1,18 @@
+import { operation } from '#/shell/sales/operation';
+import type { AfterSaleTask, CaseMenu, CaseRow, ExchangeItem, TeamTasks } from './records';
+
+/** What can be asked and done about cases once they were applied for. */
+export const caseOperations = {
+  // Lists:
+  saleManagerTaskList: operation<{ list?: AfterSaleTask[] }>(),
+  taskListForTeam: operation<{ list?: TeamTasks[] }>(),
+  getAfsMenu: operation<CaseMenu[]>(),
+  getAfsList: operation<{ list?: CaseRow[]; tipsMsg?: string }>(),
+  getAfsByReturnIds: operation<CaseRow[]>(),
+
+  // What the buttons under a case do:
+  getOiSaleInfo: operation<{ oiListDeail?: ExchangeItem[] }[]>(),
+  /** Gives the address where the merchant pays. */
+  cashierScanForAfs: operation<{ url?: string }>(),
+  cancelRo: operation(),
+};
