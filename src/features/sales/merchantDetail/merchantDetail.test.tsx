@@ -82,7 +82,8 @@ test('a merchant of nobody is added, planned and, in the old version, shown in p
   expect(sent('addVisitPlan')).toEqual([expect.objectContaining({ company_id: publicId })]);
   await expect.element(phone.getByText('加入计划成功')).not.toBeInTheDocument();
   await choose('旧版详情');
-  await expect.element(phone.getByRole('button', { name: '我要拜访' })).not.toBeInTheDocument();
+  await expect.element(phone.getByText('切换新版')).toBeVisible();
+  await expect.element(phone.getByText('商品需求')).not.toBeInTheDocument();
 });
 
 test('the back key asks before the notes of a folded visit are lost', async () => {
