@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { View } from '#/common-components/primitives';
 import { BottomBtn } from '#/features/sales/blocks/BottomBtn';
 import { FilterTab } from '#/features/sales/blocks/FilterTab';
+import { MonthPill } from '#/features/sales/blocks/MonthPill';
+import { offerRules } from '#/features/sales/blocks/offerRules';
 import { SwitchTabs } from '#/features/sales/blocks/SwitchTabs';
 import { TabStrip } from '#/features/sales/blocks/TabStrip';
 import { Sample } from './Sample';
@@ -33,6 +35,13 @@ function State() {
   return <FilterTab name={states[state].label} options={states} value={state} onChoose={choose} />;
 }
 
+const months = ['2026年11月', '2026年10月', '2026年9月'];
+
+function Month() {
+  const [month, choose] = useState(months[0]);
+  return <MonthPill months={months} month={month} onChoose={choose} />;
+}
+
 /** Small tabs, switches and buttons of the sales pages. */
 export default function BlocksControls() {
   return (
@@ -53,6 +62,14 @@ export default function BlocksControls() {
           <State />
           <State />
         </View>
+      </Sample>
+      <Sample name="MonthPill">
+        <View style={{ alignItems: 'flex-start' }}>
+          <Month />
+        </View>
+      </Sample>
+      <Sample name="offerRules">
+        <BottomBtn text="佣金制度" onPress={() => offerRules('佣金制度已更新，请及时查看', console.log)} />
       </Sample>
       <Sample name="BottomBtn">
         <View style={{ marginHorizontal: -12, gap: 12 }}>

@@ -68,6 +68,7 @@ const pictograms = {
   fare: 'money',
   money: 'money',
   pandect: 'chart-pie-slice',
+  analysis: 'chart-pie-slice',
   task: 'clipboard-text',
   message: 'chat-circle-dots',
   chat: 'chat-circle-dots',
@@ -171,6 +172,13 @@ const grounds: Record<string, string | undefined> = {
   icon_rank_i_p3: '#eef0f5',
   icon_rank_i_p4: '#f8edcd',
   icon_rank_i_p5: '#dff0f5',
+  rank_back: '#3d3a66',
+  icon_rank_back_loading2: '#3d3a66',
+  icon_first_back: '#c9962b',
+  icon_second_back: '#8c98a8',
+  icon_third_back: '#a9714b',
+  upgrade_colors: '#e8604f',
+  downgrade_gray: '#8c98a8',
   pk_combat: '#4b2a8c',
   pk_result: '#4b2a8c',
   sku_kill_bg: '#fd615b',
@@ -188,6 +196,12 @@ const labels: Record<string, [text: string, color: string, width: number] | unde
   platinum_vip: ['铂金', '#5f7f9c', 52],
   diamonds_vip: ['钻石', '#6a6fd8', 52],
   over_date: ['已过期', '#bfbfbf', 44],
+  icon_first_tag: ['1', '#c9962b', 16],
+  icon_second_tag: ['2', '#8c98a8', 16],
+  icon_third_tag: ['3', '#a9714b', 16],
+  upgrade_title: ['恭喜晋级', '#e8604f', 60],
+  cross_upgrade_title: ['恭喜跨级晋升', '#e8604f', 76],
+  downgrade_title: ['薪级下降', '#8c98a8', 60],
   pk_win: ['胜利', '#fd615b', 32],
   pk_defeat: ['失败', '#8c98a8', 32],
   pk_dogfall: ['平局', '#3072f6', 32],
@@ -220,11 +234,22 @@ const arc =
 const poster = (width: number, height: number, text: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><path fill="#30c790" d="M0 0h${width}v${height}H0z"/><text x="50%" y="50%" dy=".35em" fill="#ffffff" font-size="${height > 200 ? 30 : 24}" text-anchor="middle">${text}</text></svg>`;
 
+/** An icon that fills its image. */
+const large = (icon: string, color: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 256 256" color="${color}">${icons.icons[icon].body}</svg>`;
+
 /** As large as phones show them. */
 const posters: Record<string, string | undefined> = {
   poster: poster(300, 380, '春季新品上市'),
   campaign: poster(351, 90, '周年庆 全场满减'),
   banner: poster(343, 75, '周年庆 全场满减'),
+  icon_rank_up_red: large('arrow-fat-up-fill', '#fd615b'),
+  icon_rank_down_blue: large('arrow-fat-down-fill', '#3072f6'),
+  upgrade_bg_sun: large('sun-fill', '#ffd15c'),
+  icon_stars: large('sparkle-fill', '#ffd15c'),
+  icon_first_1: large('circle-bold', '#ffd15c'),
+  icon_second_2: large('circle-bold', '#d5dae3'),
+  icon_third_3: large('circle-bold', '#e6c3a0'),
   icon_scoreExplain: poster(375, 2314, '积分怎样获得、怎样扣除'),
 };
 

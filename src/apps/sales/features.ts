@@ -11,9 +11,12 @@ import { commissionFeature } from '#/features/sales/commission/feature';
 import { compassFeature } from '#/features/sales/compass/feature';
 import { goodsPosterFeature } from '#/features/sales/goodsPoster/feature';
 import { goodsRecommendFeature } from '#/features/sales/goodsRecommend/feature';
+import { growthFeature } from '#/features/sales/growth/feature';
 import { homeFeature } from '#/features/sales/home/feature';
+import { incomeFeature } from '#/features/sales/income/feature';
 import { invitationFeature } from '#/features/sales/invitation/feature';
 import { launchFeature } from '#/features/sales/launch/feature';
+import { leaderboardFeature } from '#/features/sales/leaderboard/feature';
 import { merchantDetailFeature } from '#/features/sales/merchantDetail/feature';
 import { merchantPoolsFeature } from '#/features/sales/merchantPools/feature';
 import { merchantSearchFeature } from '#/features/sales/merchantSearch/feature';
@@ -82,6 +85,9 @@ const all = [
   pointsFeature,
   absenceFeature,
   assessmentFeature,
+  incomeFeature,
+  leaderboardFeature,
+  growthFeature,
   tipOffFeature,
   personalPkFeature,
   storeReviewFeature,

@@ -1,4 +1,4 @@
 export { SortableTable, type SortableTableProps } from './SortableTable';
 export { SortMark } from './SortMark';
-export { Table, type TableProps } from './Table';
+export { Table, type TableCell, type TableProps } from './Table';
 export { TableBean } from './TableBean';

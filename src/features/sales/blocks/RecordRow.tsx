@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 
 interface Props {
-  name?: string;
+  name?: ReactNode;
   /** Stands under the name: a day or a period. */
   note?: string;
   amount?: string | number;

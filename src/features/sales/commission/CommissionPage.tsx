@@ -5,10 +5,10 @@ import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
 import { CRM_MOBILE } from '#/shell/sales/environment';
 import { callsOf } from '#/shell/sales/feature';
-import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { offerRules } from '../blocks/offerRules';
 import { CommissionCard } from './CommissionCard';
 import { FigureGroupView } from './FigureGroupView';
 import { type FigureGroup, figureGroups } from './figureGroups';
@@ -60,15 +60,9 @@ export default class CommissionPage extends PageBase<object, State> {
     this.setState({ commission, rulesStatus });
     if (rulesStatus !== rules.ASK || this.hasAsked || !this.props.navigation.isFocused()) return;
     this.hasAsked = true;
-    nativeBridge.alert({
-      title: '温馨提示',
-      msg: commission.document_desc,
-      buttons: [
-        { name: '查看', key: 'confirm' },
-        { name: '取消', key: 'cancel' },
-      ],
-      resolve: key => (key === 'confirm' ? this.openRules() : this.answerRules(rules.DECLINED)),
-    });
+    offerRules(commission.document_desc, wantsTo =>
+      wantsTo ? this.openRules() : this.answerRules(rules.DECLINED),
+    );
   }
 
   private answerRules(status: number) {

@@ -1,6 +1,4 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { CommonIcon } from '#/common-components/icons';
-import { PickerForCrmBase } from '#/common-components/sales/formRows';
 import { Tabs } from '#/common-components/sales/Tabs';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
@@ -8,6 +6,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { MonthPill } from '../../blocks/MonthPill';
 import { RecordRow } from '../../blocks/RecordRow';
 import { assessmentOperations } from '../operations';
 import type { Deduction, DeductionCategory, Deductions } from '../records';
@@ -80,17 +79,11 @@ export default class DeductionsPage extends PageBase<object, State> {
           />
         )}
         <View style={styles.sum}>
-          <PickerForCrmBase
-            data={months.map(label => ({ label, value: label }))}
-            cols={1}
-            value={month}
-            onOk={([chosen = month]) => this.setState({ month: chosen }, this.load)}
-          >
-            <View style={styles.month}>
-              <Text style={styles.text}>{month}</Text>
-              <CommonIcon name="ic_arrow_down" size={10} color="#333333" />
-            </View>
-          </PickerForCrmBase>
+          <MonthPill
+            months={months}
+            month={month}
+            onChoose={chosen => this.setState({ month: chosen }, this.load)}
+          />
           <Text style={[styles.text, styles.count]}>{`扣款 共 ${sum.total ?? 0} 笔`}</Text>
           <Text style={styles.text}>
             ￥<Text style={styles.money}>{sum.deduction_num ?? 0}</Text>
@@ -110,17 +103,6 @@ export default class DeductionsPage extends PageBase<object, State> {
 const styles = StyleSheet.create({
   bar: { borderBottomWidth: 0, backgroundColor: '#FFFFFF' },
   sum: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16 },
-  month: {
-    minWidth: 80,
-    height: 28,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 4,
-    paddingHorizontal: 12,
-    borderRadius: 14,
-    backgroundColor: '#FFFFFF',
-  },
   text: { fontSize: 12, color: '#333333' },
   count: { flex: 1 },
   money: { fontSize: 20, fontWeight: 'bold' },

@@ -1,0 +1,45 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { CommonIcon } from '#/common-components/icons';
+import { PickerForCrmBase } from '#/common-components/sales/formRows';
+
+interface Props {
+  /** As they show. */
+  months: readonly string[];
+  month: string;
+  /** Also hears of the month that shows already. */
+  onChoose: (month: string) => void;
+}
+
+/** The month that a list belongs to; a press offers the others. */
+export const MonthPill = ({ months, month, onChoose }: Props) => (
+  <PickerForCrmBase
+    title="日期选择"
+    data={months.map(label => ({ label, value: label }))}
+    cols={1}
+    value={month}
+    onOk={([chosen = month]) => onChoose(chosen)}
+  >
+    <View style={styles.pill}>
+      <Text numberOfLines={1} style={styles.text}>
+        {month}
+      </Text>
+      <CommonIcon name="ic_spread" size={8} color="#333333" />
+    </View>
+  </PickerForCrmBase>
+);
+
+const styles = StyleSheet.create({
+  pill: {
+    minWidth: 80,
+    maxWidth: 160,
+    height: 28,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    paddingHorizontal: 12,
+    borderRadius: 14,
+    backgroundColor: '#FFFFFF',
+  },
+  text: { flexShrink: 1, fontSize: 12, color: '#333333' },
+});

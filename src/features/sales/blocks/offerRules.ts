@@ -1,0 +1,13 @@
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+
+/** Asks whether the user wants to read rules that are new to him. */
+export const offerRules = (text: string | undefined, answer: (wantsTo: boolean) => void) =>
+  nativeBridge.alert({
+    title: '温馨提示',
+    msg: text,
+    buttons: [
+      { name: '查看', key: 'confirm' },
+      { name: '取消', key: 'cancel' },
+    ],
+    resolve: key => answer(key === 'confirm'),
+  });

@@ -1,0 +1,88 @@
+import type { ComponentType } from 'react';
+import { PagedList } from '#/shell/common/PagedList';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesList } from '#/shell/sales/SalesList';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { growthOperations } from '../operations';
+import type { FieldRecords, NamedFields } from '../records';
+import { type CauseProps, Complaint, StaffChange } from './cards';
+
+const { listPromoteDetail, listDimissionDetail, listComplaintDetail } = callsOf(growthOperations);
+
+interface Kind {
+  title: string;
+  emptyText: string;
+  load: (query: object) => Promise<FieldRecords>;
+  /** The parameter that says which records are meant; the service knows it by the same name. */
+  type: string;
+  Card: ComponentType<CauseProps>;
+}
+
+const kinds: Record<string, Kind> = {
+  ViewSubordinatePromoteDetailed: {
+    title: '下属销售晋降级详情',
+    emptyText: '暂无晋降级记录',
+    load: listPromoteDetail,
+    type: 'promote_type',
+    Card: StaffChange,
+  },
+  ViewSubordinateDimissionDetailed: {
+    title: '下属销售离职详情',
+    emptyText: '暂无人事变动记录',
+    load: listDimissionDetail,
+    type: 'change_type',
+    Card: StaffChange,
+  },
+  ViewComplaintDetailed: {
+    title: '客服投诉详情',
+    emptyText: '暂无客服投诉记录',
+    load: listComplaintDetail,
+    type: 'enum_key',
+    Card: Complaint,
+  },
+};
+
+interface State {
+  cols: Record<string, string>;
+}
+
+/** What other people have done that has brought the user points or cost him some. Its route says what it was. */
+export default class CausesPage extends PageBase<object, State> {
+  override state: State = { cols: {} };
+
+  private readonly kind = kinds[this.props.navigation.state.routeName];
+  private readonly records = new PagedList<NamedFields>({
+    end: 'empty page',
+    load: async ({ last, pageSize }) => {
+      const { month = '0', [this.kind.type]: type = '0' } = this.params ?? {};
+      const { list, cols = {} } = await this.kind.load({
+        month,
+        [this.kind.type]: type,
+        // The service counts the records that it has sent, also those of a short page.
+        offset: last ? this.records.rows.length : 0,
+        limit: pageSize,
+      });
+      return { rows: list, apply: () => this.setState({ cols }) };
+    },
+  });
+
+  override componentDidMount() {
+    this.records.refresh();
+  }
+
+  override render() {
+    const { title, emptyText, Card } = this.kind;
+    const { cols } = this.state;
+    return (
+      <SalesPage title={this.params?.title || title} onPressLeft={() => this.goBack()}>
+        <SalesList
+          list={this.records}
+          extraData={cols}
+          emptyText={emptyText}
+          renderItem={({ item }) => <Card record={item} cols={cols} />}
+        />
+      </SalesPage>
+    );
+  }
+}

@@ -1,0 +1,96 @@
+import type { JumpAction } from '#/shell/sales/jumpTo';
+
+/** Figures come as numbers or as texts with a number. */
+export type Figure = number | string;
+
+/** The salary level that a user holds, and the one that is proposed for him. */
+export interface UserLevel {
+  level_name?: string;
+  level_title?: string;
+  /** Until a proposed change is in force. */
+  draft_level_name?: string;
+  draft_level_title?: string;
+  /** His points, which may be negative. */
+  cur_exp?: Figure;
+  /** The points at which this level begins, and the next one. */
+  cur_level_exp_require?: Figure;
+  next_level_exp_require?: Figure;
+  next_level_name?: string;
+  /** 1 when levels change this month. */
+  is_promotion_month?: Figure;
+}
+
+export interface GrowthUser {
+  user_info?: { head_img?: string };
+  level_info?: UserLevel;
+}
+
+/** What has to be reached for the next level. */
+export interface PromotionTarget {
+  target_name?: string;
+  desc?: string;
+  /** 1: it is reached. */
+  is_complete?: Figure;
+}
+
+/** How the level has changed: 0 is a step down, 2 one up into another grade. */
+export interface PromotionNotice {
+  need_notice?: Figure;
+  notice_type?: Figure;
+  promote_level_id?: Figure;
+  /** Tells how points are won and lost. */
+  rule_knowledge_url?: string;
+}
+
+export interface Promotion {
+  info?: PromotionNotice;
+  quota_list?: PromotionTarget[];
+}
+
+/** A step of the ladder of levels. */
+export interface LadderLevel {
+  level_name?: string;
+  level_title?: string;
+  exp_require?: Figure;
+  /** 1: the user's step to it is proposed. */
+  is_draft?: Figure;
+  /** When he reached it, in seconds. */
+  c_t?: Figure;
+}
+
+/** Where points come from. */
+export interface PointCategory {
+  name?: string;
+  cur?: Figure;
+  increase?: Figure;
+  /** Names its bookings at the service; without it there are none to look at. */
+  tag?: Figure;
+}
+
+export interface Ladder {
+  level_list?: LadderLevel[];
+  level_info?: { cur_exp?: Figure; exp_increase?: Figure };
+  exp_list?: PointCategory[];
+}
+
+/** Points that were given or taken. */
+export interface PointBooking extends Pick<JumpAction, 'jump_type' | 'jump_content'> {
+  name?: string;
+  date?: string;
+  points?: Figure;
+}
+
+export interface PointBookings {
+  data_list?: PointBooking[];
+  total_count?: Figure;
+  total_point?: Figure;
+}
+
+/** A record whose fields the service names itself. */
+export type NamedFields = Record<string, Figure | undefined>;
+
+export interface FieldRecords {
+  /** The titles of the fields to show, by their keys. */
+  cols?: Record<string, string>;
+  list?: NamedFields[];
+}

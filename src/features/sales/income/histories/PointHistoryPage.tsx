@@ -1,0 +1,42 @@
+import { CommonIcon } from '#/common-components/icons';
+import { TouchableOpacity } from '#/common-components/primitives';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { incomeOperations } from '../operations';
+import type { PointRecord } from '../records';
+import { MonthRecords } from './MonthRecords';
+import { PointRow } from './PointRow';
+
+const { getProfitPointHistory } = callsOf(incomeOperations);
+
+/** The points that merchants have brought in a month. */
+export default class PointHistoryPage extends PageBase {
+  private readonly search = (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel="搜索"
+      hitSlop={12}
+      onPress={() => this.goPage('ViewProfitPointHistorySearch')}
+    >
+      <CommonIcon name="ic_search" size={20} color="#333333" />
+    </TouchableOpacity>
+  );
+
+  override render() {
+    return (
+      <SalesPage title="历史积分" right={this.search} onPressLeft={() => this.goBack()}>
+        <MonthRecords<PointRecord>
+          monthsOf="point_history_month_enum"
+          totalName="本月总积分共计:"
+          emptyText="列表数据为空"
+          load={async ({ pageNum, pageSize }, mon) => {
+            const answer = await getProfitPointHistory({ page_num: pageNum, page_size: pageSize, mon });
+            return { rows: answer.list, total: answer.total_score };
+          }}
+          renderRow={record => <PointRow record={record} />}
+        />
+      </SalesPage>
+    );
+  }
+}

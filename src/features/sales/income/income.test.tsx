@@ -1,0 +1,47 @@
+import { expect, test, vi } from 'vitest';
+import { salesPhone } from '#dev/salesApp';
+import { pressBack } from '#dev/testing';
+
+test('the income centre leads to the points of new merchants, and to the figures of the others', async () => {
+  const { phone, sent, open } = await salesPhone();
+  open('ViewProfit');
+  await phone.getByText('取消').click();
+  await vi.waitFor(() => expect(sent('setProfitDocumentStatus')).toMatchObject([{ status: 3 }]));
+
+  await phone.getByText('拓新收益(元)').click();
+  await phone.getByText('老张川菜馆').click();
+  await expect.element(phone.getByText('任选两项完成')).toBeVisible();
+  expect(sent('getScoreCompanyList')[0]).toMatchObject({
+    page_num: 1,
+    page_size: 15,
+    filter: [{ key: 'status', data: ['all'] }],
+  });
+  expect(sent('getProfitCompanyScoreDetail')).toMatchObject([{ company_id: 800100 }]);
+  await pressBack();
+  await expect.element(phone.getByText('任选两项完成')).not.toBeInTheDocument();
+  await pressBack();
+
+  await phone.getByRole('tab', { name: '分析' }).click();
+  await phone.getByText('未下单天数').first().click();
+  await expect.element(phone.getByText('品类数据')).toBeVisible();
+  await expect.element(phone.getByText('粮油')).toBeVisible();
+  expect(sent('getCompanyAnalysisInfo')[0]).toMatchObject({ page_num: 1, page_size: 12, filter: [] });
+  expect(sent('getProfitCompanyAnalysisDetail')).toMatchObject([{ company_id: '800100' }]);
+});
+
+test('bonuses come page by page, whatever the link that opened them says of pages', async () => {
+  const { phone, sent, open } = await salesPhone();
+  open('ViewProfitActivityDetail', { activity: '5', page_num: '3', page_size: '20' });
+  await expect.element(phone.getByText('老张川菜馆')).toBeVisible();
+  await vi.waitFor(() => {
+    phone
+      .getByText(/^\d+\.00$/)
+      .elements()
+      .at(-1)
+      ?.scrollIntoView();
+    expect(sent('getProfitActivityDetail')).toMatchObject([
+      { activity: '5', page_num: 1, page_size: 20 },
+      { activity: '5', page_num: 2, page_size: 20 },
+    ]);
+  });
+});
