@@ -100,6 +100,7 @@ const pictograms = {
   driver: 'steering-wheel',
   dan: 'check-circle-fill',
   nes: 'chart-line-up',
+  quaylo: 'truck',
   zhuyi: 'warning-circle',
   unselect: 'circle',
   completed: 'check-circle',

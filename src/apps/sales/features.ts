@@ -9,8 +9,11 @@ import { cameraFeature } from '#/features/sales/camera/feature';
 import { cluesFeature } from '#/features/sales/clues/feature';
 import { commissionFeature } from '#/features/sales/commission/feature';
 import { compassFeature } from '#/features/sales/compass/feature';
+import { competitorsFeature } from '#/features/sales/competitors/feature';
+import { goodsFeedbackFeature } from '#/features/sales/goodsFeedback/feature';
 import { goodsPosterFeature } from '#/features/sales/goodsPoster/feature';
 import { goodsRecommendFeature } from '#/features/sales/goodsRecommend/feature';
+import { goodsSourcingFeature } from '#/features/sales/goodsSourcing/feature';
 import { growthFeature } from '#/features/sales/growth/feature';
 import { homeFeature } from '#/features/sales/home/feature';
 import { incomeFeature } from '#/features/sales/income/feature';
@@ -73,6 +76,9 @@ const all = [
   qrCodeFeature,
   goodsPosterFeature,
   goodsRecommendFeature,
+  goodsSourcingFeature,
+  competitorsFeature,
+  goodsFeedbackFeature,
   shoppingCartFeature,
   similarGoodsFeature,
   auditsFeature,

@@ -1,4 +1,5 @@
 import type { ReactElement, ReactNode } from 'react';
+import { LightStatusBar } from '#/platform/ui/LightStatusBar';
 import {
   ScrollView,
   Text,
@@ -56,6 +57,7 @@ export function FormCardPage({
   const height = extraTop ? pageCardHeight - extraTopHeight : pageCardHeight;
   return (
     <View style={styles.page}>
+      <LightStatusBar />
       {extraTop?.()}
       <View style={[styles.card, { height }, extraTop && { marginTop: 6 }]}>
         {noCloseBtn ? (

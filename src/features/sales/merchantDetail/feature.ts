@@ -5,7 +5,6 @@ import { dropProtectOperations } from './dropProtect/operations';
 import { lockPriceOperations } from './lockPrice/operations';
 import { merchantDetailOperations } from './operations';
 import { orderAnalysisOperations } from './orderAnalysis/operations';
-import { pageActionOperations } from './pageActions/operations';
 import { stewardOperations } from './stewards/operations';
 
 export const merchantDetailFeature = {
@@ -31,7 +30,6 @@ export const merchantDetailFeature = {
   operations: {
     ...merchantDetailOperations,
     ...offerOperations,
-    ...pageActionOperations,
     ...orderAnalysisOperations,
     ...stewardOperations,
     ...lockPriceOperations,

@@ -1,5 +1,5 @@
-import { type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { type ReactElement, type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, Text } from 'react-native';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { BottomBtn } from '../BottomBtn';
@@ -7,19 +7,51 @@ import { BottomBtn } from '../BottomBtn';
 interface Props {
   title: string;
   onBack: () => void;
+  /** Takes the place of the back arrow. */
+  left?: ReactElement;
+  /** A word to press at the right end of the title bar. */
+  action?: { name: string; onPress: () => void };
   submitText?: string;
   /** Whether enough is filled in to send it. */
   isComplete: boolean;
   /** Further presses are ignored while it runs. */
   onSubmit: () => Promise<unknown>;
+  /** Stays in sight above the form. */
+  header?: ReactNode;
+  /** Stays in sight above the button. */
+  footer?: ReactNode;
   children: ReactNode;
 }
 
 /** A page with a form that is sent by the button at its end. */
-export function FormPage({ title, onBack, submitText = '提交', isComplete, onSubmit, children }: Props) {
+export function FormPage(props: Props) {
+  const {
+    title,
+    onBack,
+    left,
+    action,
+    header,
+    submitText = '提交',
+    isComplete,
+    onSubmit,
+    footer,
+    children,
+  } = props;
   const [submit] = useState(() => submitOnce((send: Props['onSubmit']) => send()));
   return (
-    <SalesPage title={title} onPressLeft={onBack}>
+    <SalesPage
+      title={title}
+      onPressLeft={onBack}
+      left={left}
+      right={
+        action && (
+          <Text accessibilityRole="button" style={styles.action} onPress={action.onPress}>
+            {action.name}
+          </Text>
+        )
+      }
+    >
+      {header}
       <ScrollView
         style={styles.form}
         contentContainerStyle={styles.sections}
@@ -28,9 +60,14 @@ export function FormPage({ title, onBack, submitText = '提交', isComplete, onS
       >
         {children}
       </ScrollView>
+      {footer}
       <BottomBtn text={submitText} disabled={!isComplete} onPress={() => submit(onSubmit)} />
     </SalesPage>
   );
 }
 
-const styles = StyleSheet.create({ form: { flex: 1 }, sections: { gap: 12, paddingVertical: 12 } });
+const styles = StyleSheet.create({
+  form: { flex: 1 },
+  sections: { gap: 12, paddingVertical: 12 },
+  action: { paddingVertical: 12, fontSize: 14, color: '#333333' },
+});

@@ -11,10 +11,11 @@ type Photos = Pick<
 export const ImageUpView = ({
   title = '上传凭证',
   must,
+  extra,
   maxCount = 4,
   ...photos
 }: Photos & Omit<FieldCardProps, 'children'>) => (
-  <FieldCard title={title} must={must}>
+  <FieldCard title={title} must={must} extra={extra}>
     <ImageUploader {...photos} maxCount={maxCount} />
   </FieldCard>
 );

@@ -4,9 +4,9 @@ import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
+import { DarkPage } from '../../blocks/DarkPage';
 import { taskOperations } from '../operations';
 import type { Salesperson } from '../records';
-import { VipPage } from './VipPage';
 
 const { getSaleAll } = callsOf(taskOperations);
 
@@ -23,7 +23,7 @@ export default class VipSaleListPage extends PageBase {
 
   override render() {
     return (
-      <VipPage title="销售VIP商户任务" goBack={() => this.goBack()}>
+      <DarkPage title="销售VIP商户任务" goBack={() => this.goBack()}>
         <SalesList
           list={this.list}
           numColumns={4}
@@ -41,7 +41,7 @@ export default class VipSaleListPage extends PageBase {
             </TouchableOpacity>
           )}
         />
-      </VipPage>
+      </DarkPage>
     );
   }
 }

@@ -4,10 +4,10 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { sessionInfo } from '#/shell/sales/session';
+import { DarkPage } from '../../blocks/DarkPage';
 import { TabStrip } from '../../blocks/TabStrip';
 import { taskOperations } from '../operations';
 import type { VipTask } from '../records';
-import { VipPage } from './VipPage';
 import { VipTaskCard } from './VipTaskCard';
 
 const { taskFetch } = callsOf(taskOperations);
@@ -50,7 +50,7 @@ export default class VipTaskPage extends PageBase<object, State> {
 
   override render() {
     return (
-      <VipPage title="VIP商户任务" goBack={() => this.goBack()}>
+      <DarkPage title="VIP商户任务" goBack={() => this.goBack()}>
         <View style={styles.tabs}>
           <TabStrip tabs={tabs} activeTab={this.state.tab} updateTab={this.openTab} />
         </View>
@@ -64,7 +64,7 @@ export default class VipTaskPage extends PageBase<object, State> {
             return <VipTaskCard task={item} onPress={isOpen ? open : undefined} />;
           }}
         />
-      </VipPage>
+      </DarkPage>
     );
   }
 }

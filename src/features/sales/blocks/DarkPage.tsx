@@ -8,8 +8,8 @@ interface Props {
   children: ReactNode;
 }
 
-/** The frame of the pages about VIP merchants. */
-export const VipPage = ({ title, goBack, children }: Props) => (
+/** The frame of a page with a dark title bar. */
+export const DarkPage = ({ title, goBack, children }: Props) => (
   <View style={styles.page}>
     <View style={styles.bar}>
       <NavigationBar title={title} goBack={goBack} />

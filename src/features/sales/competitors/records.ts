@@ -1,0 +1,45 @@
+export type Id = number | string;
+
+/** Why a merchant is reported. */
+export interface ReportReason {
+  value: Id;
+  name?: string;
+  /** 1: chosen from the start. */
+  is_defaule?: Id;
+}
+
+/** The merchant was marked as served by the competitor, or the mark was taken back. */
+export interface CompetitorMark {
+  /** 1 marked, 0 taken back. */
+  mark_flag?: Id;
+  /** As "YYYY-MM-DD HH:mm:ss". */
+  time?: string;
+  /** Names of the reasons. */
+  submit_reason?: string[];
+  /** "无" when there is none. */
+  remark?: string;
+  op_name?: string;
+}
+
+export interface CompetitorHistory {
+  /** The newest first: it tells how the merchant stands. */
+  history_list?: CompetitorMark[];
+  /** How many goods have been reported for him. */
+  sku_total?: Id;
+}
+
+/** Goods that the merchant buys from the competitor. */
+export interface ReportedGoods {
+  sku_id?: Id;
+  sku_name?: string;
+  sku_brand?: string;
+  sku_img?: string;
+  sku_unit?: string;
+  total?: Id;
+}
+
+export interface ReportedGoodsGroup {
+  /** The day in words. */
+  sku_time?: string;
+  sku_item?: ReportedGoods[];
+}

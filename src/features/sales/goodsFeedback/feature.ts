@@ -1,0 +1,10 @@
+import { lazyPage } from '#/shell/common/lazyPage';
+import type { SalesFeature } from '#/shell/sales/feature';
+import { goodsFeedbackOperations } from './operations';
+
+export const goodsFeedbackFeature = {
+  routes: { ViewGoodFeedBack: lazyPage(() => import('./GoodsFeedbackPage')) },
+  stores: {},
+  actions: {},
+  operations: goodsFeedbackOperations,
+} satisfies SalesFeature;

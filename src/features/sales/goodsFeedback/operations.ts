@@ -1,0 +1,3 @@
+import { operation } from '#/shell/sales/operation';
+
+export const goodsFeedbackOperations = { skuFeedback: operation() };

@@ -1,0 +1,70 @@
+import { StyleSheet, Text } from 'react-native';
+import { PagedList } from '#/shell/common/PagedList';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesList } from '#/shell/sales/SalesList';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { RequestRow } from './RequestRow';
+import type { Id, SourcingRequest } from './records';
+import { requestHistory } from './shared/requestHistory';
+
+const clicks = salesClickIds.DemandCommodityList;
+
+/** The goods that the salesperson has asked for, in one merchant's name or in everybody's. */
+export default class RequestListPage extends PageBase {
+  private readonly companyId: Id | undefined = this.getParam('companyId');
+  /** Where the way back from similar goods leads. */
+  private readonly from = this.getParam('from') || 'DemandCommodityList';
+
+  private readonly list = new PagedList<SourcingRequest>({
+    // Pages may be short before the last one.
+    end: 'empty page',
+    idOf: ({ id }) => id,
+    load: ({ pageNum, pageSize }) => requestHistory({ companyId: this.companyId, pageNum, pageSize }),
+  });
+
+  override componentDidMount() {
+    this.list.refresh();
+  }
+
+  private readonly add = () => {
+    this.clickTrace(clicks.addGoods, { comp_id: this.companyId });
+    this.goPage('DemandCommodityNew', {
+      companyId: this.companyId,
+      from: this.from,
+      comp_type: this.getParam('comp_type'),
+      callback: this.list.reload,
+    });
+  };
+
+  private showSimilar({ id }: SourcingRequest) {
+    this.clickTrace(clicks.similar, { comp_id: this.companyId, sku_id: id });
+    this.goPage('ViewDemandSimilarList', { id, companyId: this.companyId, from: this.from });
+  }
+
+  override render() {
+    return (
+      <SalesPage
+        title="寻品提交"
+        onPressLeft={this.goBack}
+        right={
+          <Text accessibilityRole="button" style={styles.add} onPress={this.add}>
+            新增
+          </Text>
+        }
+      >
+        <SalesList
+          list={this.list}
+          emptyText="暂无数据"
+          contentContainerStyle={styles.list}
+          renderItem={({ item }) => <RequestRow request={item} onSimilar={() => this.showSimilar(item)} />}
+        />
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  add: { paddingVertical: 10, paddingLeft: 16, fontSize: 16, color: '#3072F6' },
+  list: { padding: 12 },
+});

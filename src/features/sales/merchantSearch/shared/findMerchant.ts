@@ -1,0 +1,24 @@
+import { positionOrAlert } from '#/shell/sales/position';
+import { type ChosenMerchant, merchantOfCard } from './chooseMerchant';
+import { Group, searchGroup } from './searchGroups';
+
+const PUBLIC_POOL = 3;
+
+/** One of the salesperson's merchants, or of the public pool, by his id; with his distance from here. */
+export async function findMerchant(
+  companyId: number | string,
+  pool?: unknown,
+): Promise<ChosenMerchant | undefined> {
+  const { lat, lon } = await positionOrAlert();
+  const { rows } = await searchGroup(Number(pool) === PUBLIC_POOL ? Group.public : Group.own, {
+    keywords: String(companyId),
+    search_field: 'search_company_id',
+    point: { lat, lon },
+    offset: 0,
+    limit: 10,
+    comp_type: 1,
+  });
+  return rows
+    .flatMap(row => (row.type === 'saler' ? [] : merchantOfCard(row.record)))
+    .find(({ company_id }) => String(company_id) === String(companyId));
+}
