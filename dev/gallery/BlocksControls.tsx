@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import { View } from '#/common-components/primitives';
 import { BottomBtn } from '#/features/sales/blocks/BottomBtn';
+import { DarkPage } from '#/features/sales/blocks/DarkPage';
 import { FilterTab } from '#/features/sales/blocks/FilterTab';
 import { MonthPill } from '#/features/sales/blocks/MonthPill';
 import { offerRules } from '#/features/sales/blocks/offerRules';
 import { SwitchTabs } from '#/features/sales/blocks/SwitchTabs';
 import { TabStrip } from '#/features/sales/blocks/TabStrip';
+import { PageSample, type SamplePageProps } from './PageSample';
 import { Sample } from './Sample';
 
 const press = () => console.log('pressed');
@@ -42,10 +44,17 @@ function Month() {
   return <MonthPill months={months} month={month} onChoose={choose} />;
 }
 
+const Dark = ({ close }: SamplePageProps) => (
+  <DarkPage title="我的等级" goBack={close}>
+    <BottomBtn text="知道了" onPress={close} />
+  </DarkPage>
+);
+
 /** Small tabs, switches and buttons of the sales pages. */
 export default function BlocksControls() {
   return (
     <>
+      <PageSample name="DarkPage" page={Dark} />
       <Sample name="TabStrip">
         <View style={{ marginHorizontal: -12, gap: 12 }}>
           <Strip count={3} />
