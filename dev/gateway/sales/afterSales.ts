@@ -19,8 +19,17 @@ const item: AfterSaleApplyItem = {
   tags: [{ name: '次日达', color: '#3072F6' }],
 };
 
+const formData = { order_id: item.order_id, company_id: item.company_id };
+
 export const sampleParams = {
-  ViewReturnApplay: { item, formData: { order_id: item.order_id, company_id: item.company_id } },
+  ViewApplyType: { goodContent: item },
+  ViewReturnTypeSel: { item, formData, company_id: item.company_id },
+  ViewReturnApplay: { item, formData },
+  ViewCompensateApply: { item: { ...item, business_type: 4 }, formData },
+  ViewPromiseCompensateApply: { item: { ...item, business_type: 4 } },
+  ViewReplenishGoods: { item: { ...item, business_type: 5 } },
+  ViewReplenishInfo: { item: { ...item, business_type: 5, return_id: 940001 } },
+  ViewApplySuccess: { item: { ...item, business_type: 5, return_id: 940001 }, type: '3' },
 };
 
 const reasons = [
@@ -55,7 +64,37 @@ export default (): Handlers => {
       ],
       isWhiteBarPay: false,
     }),
+    afsBeforeCreate: () => ({
+      allow_return_num: item.real_goods_num,
+      channel: 2,
+      refund_payment_type: [
+        { id: 3, name: '原路退回' },
+        { id: 1, name: '优惠券' },
+      ],
+      compensate_promise_type: [
+        { id: 1, name: '晚点' },
+        { id: 2, name: '品质问题' },
+        { id: 3, name: '缺斤短两' },
+      ],
+      compensate_max_ratio: 10,
+      resend_type: [
+        { id: 1, name: '不取货' },
+        { id: 2, name: '隔日取货' },
+      ],
+    }),
+    getAfterSaleRule: ({ type }) => ({
+      version: 3,
+      contents:
+        type === 'repair'
+          ? '1、请先与商户确认数量，再提交申请。\n2、照片须能看清商品、问题部位和包装。\n3、提交后请在当天完成换货或补货。'
+          : '1、购买凭证须能看清日期、商品和金额。\n2、购买金额不得高于平台售价的1.2倍。\n3、报销将在3个工作日内到账。',
+    }),
+    calculateRefundAmount: ({ return_num, compensate_promise_ratio }) => ({
+      compensate_amount: (return_num * compensate_promise_ratio * carrot.price).toFixed(2),
+    }),
     returnSubmit: () => ({ id: ++lastCase, msg: '退货申请已提交' }),
-    afsEdit: () => ({}),
+    compensateSubmitV2: () => ({ id: ++lastCase }),
+    promiseCompensateSubmit: () => ({ id: ++lastCase }),
+    afsEdit: ({ return_id }) => ({ id: return_id }),
   });
 };

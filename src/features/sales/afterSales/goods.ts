@@ -6,8 +6,8 @@ const PICTURE_SIZE = 50;
 
 /** The goods of an application as their card shows them. */
 export function goodsOf(item: AfterSaleApplyItem): GoodsLine {
-  const { real_goods_num = '', price_unit = '', real_goods_amount = '' } = item;
-  const { name, pic, format } = item.return_id
+  const { real_goods_num = '', price_unit = '', real_goods_amount = 0 } = item;
+  const { name, pic, format } = item.name
     ? item
     : {
         name: item.sku_name,

@@ -49,10 +49,11 @@ function change({ reimbursementItem }: CaseRow, { page, from }: Caller) {
 async function collect(row: CaseRow, { page, from }: Caller) {
   const { orderId, companyId, returnId, oiId, replenishTaskNo, amount = 0 } = row;
   const item = { order_id: orderId, company_id: companyId, return_id: returnId, oi_id: oiId, amount };
+  const showResult = () => page.props.navigation.push('ViewApplySuccess', { item, from, type: 2 });
   if (Number(amount) >= 0) {
     const payment = { replenish_task_no: replenishTaskNo, amount, company_id: companyId };
-    await collectPayment(page, payment, { item, from });
-  } else page.goPage('ViewApplySuccess', { item, from, type: 2 });
+    await collectPayment(page, payment, { onPaid: showResult });
+  } else showResult();
 }
 
 async function cancel({ replenishTaskNo }: CaseRow, { reload }: Caller) {

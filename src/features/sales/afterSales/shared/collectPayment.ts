@@ -1,7 +1,7 @@
 import { callsOf } from '#/shell/sales/feature';
 import type { PageBase } from '#/shell/sales/PageBase';
 import { caseOperations } from './operations';
-import type { ExchangeItem, Id } from './records';
+import type { Id } from './records';
 
 const { cashierScanForAfs } = callsOf(caseOperations);
 
@@ -11,17 +11,18 @@ interface Payment {
   company_id?: Id;
 }
 
+interface Steps {
+  /** Runs when the merchant has paid and the page shows again. */
+  onPaid: () => void;
+  /** Runs when the cashier is left without a payment. */
+  onLeft?: () => void;
+}
+
 /**
- * Shows the code with which the merchant pays what an exchange or a replenishment has cost him more. Once he has paid,
- * the page that says so takes the cashier's place. Tells whether the cashier could be opened; `onLeft` runs when he is
- * left without a payment.
+ * Opens the cashier over the page, where the merchant pays what an exchange or a replenishment has cost him more. Tells
+ * whether there is one.
  */
-export async function collectPayment(
-  page: PageBase,
-  payment: Payment,
-  result: { item: ExchangeItem; from?: string },
-  onLeft?: () => void,
-) {
+export async function collectPayment(page: PageBase, payment: Payment, { onPaid, onLeft }: Steps) {
   const { url } = await cashierScanForAfs(payment);
   if (!url) return false;
   const { navigation } = page.props;
@@ -31,10 +32,11 @@ export async function collectPayment(
     hideOffset: true,
     callback: () => !isPaid && onLeft?.(),
     receiveMessage() {
+      // A cashier may say it more than once.
       if (isPaid) return;
       isPaid = true;
       navigation.navigate(navigation.state.routeName);
-      navigation.push('ViewApplySuccess', { ...result, type: 2 });
+      onPaid();
     },
   });
   return true;

@@ -43,7 +43,7 @@ export interface ExchangeItem {
   /** What was ordered, and for how much. */
   format?: string;
   price_unit?: string;
-  tags?: Tag[];
+  tags?: readonly Tag[];
   /** 1: the old goods are picked up. */
   getType?: Id;
   /** What was collected from the merchant. */
@@ -74,7 +74,7 @@ export interface AfterSaleTask {
     ssu_name?: string;
     /** How much of the goods, and the amount. */
     apply_amount?: string;
-    tags?: Tag[];
+    tags?: readonly Tag[];
   };
 }
 

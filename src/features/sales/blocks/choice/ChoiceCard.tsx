@@ -1,3 +1,4 @@
+import { StyleSheet, Text } from 'react-native';
 import { chosenAfterPress } from '#/corvel/core/choice';
 import { Checkbox } from '#/facade/Checkbox';
 import type { ChoiceValue } from '#/facade/Checkbox/Item';
@@ -16,6 +17,8 @@ export interface ChoiceCardProps<Value extends ChoiceValue> {
   /** Marks the heading with an asterisk. */
   must?: boolean;
   options: readonly ChoiceOption<Value>[];
+  /** Stands under the options. */
+  note?: string;
   /** Several may be chosen, up to `max` if there is one. */
   multiple?: boolean;
   max?: number;
@@ -26,7 +29,7 @@ export interface ChoiceCardProps<Value extends ChoiceValue> {
 
 /** Options to choose from, three in a row. The owner keeps what is chosen. */
 export function ChoiceCard<Value extends ChoiceValue>(props: ChoiceCardProps<Value>) {
-  const { heading, must, options, multiple = false, max, chosen, onChange } = props;
+  const { heading, must, options, note, multiple = false, max, chosen, onChange } = props;
   const isSingle = (value: Value) => options.some(option => option.radio && option.value === value);
 
   const press = (value: Value) => {
@@ -43,6 +46,9 @@ export function ChoiceCard<Value extends ChoiceValue>(props: ChoiceCardProps<Val
           <Checkbox.Item key={index} label={label} value={value} />
         ))}
       </Checkbox>
+      {note && <Text style={styles.note}>{note}</Text>}
     </FieldCard>
   );
 }
+
+const styles = StyleSheet.create({ note: { marginTop: 12, fontSize: 12, lineHeight: 18, color: '#999999' } });

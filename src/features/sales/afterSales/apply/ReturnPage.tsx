@@ -1,20 +1,20 @@
-import { StyleSheet, Text } from 'react-native';
 import { Item } from '#/common-components/sales/formRows';
 import { isEmpty } from '#/platform/functions';
-import { toastThen } from '#/shell/common/hostDialogs';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
-import { AnswerView } from '../blocks/AnswerView';
-import { ChoiceCard } from '../blocks/choice/ChoiceCard';
-import { FormPage } from '../blocks/formRows/FormPage';
-import { GoodsCard } from '../blocks/formRows/GoodsCard';
-import { ImageUpView } from '../blocks/formRows/ImageUpView';
-import { InputView } from '../blocks/formRows/InputView';
-import { type Reason, ReasonRow } from '../blocks/formRows/ReasonRow';
-import { goodsOf } from './goods';
-import { afterSalesOperations } from './operations';
-import type { AfterSaleApplyItem, PaymentAnswer, ReasonAnswer } from './records';
+import { AnswerView } from '../../blocks/AnswerView';
+import { FormPage } from '../../blocks/formRows/FormPage';
+import { GoodsCard } from '../../blocks/formRows/GoodsCard';
+import { type Reason, ReasonRow } from '../../blocks/formRows/ReasonRow';
+import { goodsOf } from '../goods';
+import { afterSalesOperations } from '../operations';
+import { ProofRows } from '../ProofRows';
+import type { AfterSaleApplyItem, PaymentAnswer, ReasonAnswer } from '../records';
+import type { Id } from '../shared/records';
+import { checkDecimal, checkRemark } from './checks';
+import { openFiledCase } from './openFiledCase';
+import { RefundCard } from './RefundCard';
 
 const { getReturnReason, getAllReturnPayment, returnSubmit, afsEdit } = callsOf(afterSalesOperations);
 
@@ -23,40 +23,30 @@ interface State {
   /** As it was typed. */
   quantity: string;
   /** The chosen way of the refund, if any. */
-  payment: readonly (number | string)[];
+  payment: readonly Id[];
   images: string[];
   remark: string;
 }
 
 /** Applies for the return of goods, or sends a case again that had to be changed. */
-export default class ReturnApplicationPage extends PageBase<object, State> {
+export default class ReturnPage extends PageBase<object, State> {
   override state: State = { reason: [], quantity: '', payment: [], images: [], remark: '' };
 
+  private readonly isKnown = this.checkParams(['item', 'formData']);
   private readonly item: AfterSaleApplyItem = this.params?.item ?? {};
   private readonly order = {
     order_id: this.params?.formData?.order_id || this.item.order_id,
     company_id: this.params?.formData?.company_id || this.item.company_id,
   };
 
-  override componentDidMount() {
-    this.checkParams(['item', 'formData'], () => {});
-  }
-
   private readonly load = () =>
     Promise.all([getReturnReason(), getAllReturnPayment({ ...this.order, is_return: 1 })]);
 
-  /** Tells what is wrong with the application, if anything is. */
-  private isRefused() {
-    const { quantity, remark } = this.state;
+  private checkMaximum() {
     const { real_goods_num: received } = this.item;
-    if (!/^\d+(\.\d{0,2})?$/.test(quantity)) {
-      nativeBridge.showToast('只能输入整数或保留小数点后两位');
-    } else if (!isEmpty(received) && Number(quantity) > Number(received)) {
-      nativeBridge.alert({ msg: '您输入的退货量大于当前最大值，请修改后进行提交。' });
-    } else if (remark.length < 8 || remark.length > 200) {
-      nativeBridge.alert({ msg: '问题描述必须填写8至200字以内' });
-    } else return false;
-    return true;
+    const fits = isEmpty(received) || Number(this.state.quantity) <= Number(received);
+    if (!fits) nativeBridge.alert({ msg: '您输入的退货量大于当前最大值，请修改后进行提交。' });
+    return fits;
   }
 
   private async sendAgain() {
@@ -91,19 +81,17 @@ export default class ReturnApplicationPage extends PageBase<object, State> {
   }
 
   private readonly submit = async () => {
-    if (this.isRefused()) return;
+    if (!checkDecimal(this.state.quantity) || !this.checkMaximum() || !checkRemark(this.state.remark)) return;
     const { text, return_id, params } = await (this.item.return_id ? this.sendAgain() : this.apply());
     const { order_id, company_id } = this.order;
-    await toastThen(text, () =>
-      this.props.navigation.navigate('ViewReturnGoodsDetail', {
-        ...params,
-        companyId: company_id,
-        item: { order_id, return_id, oi_id: this.item.oi_id },
-      }),
-    );
+    await openFiledCase(this, text, 'ViewReturnGoodsDetail', {
+      ...params,
+      companyId: company_id,
+      item: { order_id, return_id, oi_id: this.item.oi_id },
+    });
   };
 
-  private renderForm({ reasons = [] }: ReasonAnswer, { return_pay_way = [], isWhiteBarPay }: PaymentAnswer) {
+  private renderForm({ reasons = [] }: ReasonAnswer, { return_pay_way, isWhiteBarPay }: PaymentAnswer) {
     const { reason, quantity, payment, images, remark } = this.state;
     return (
       <>
@@ -118,28 +106,17 @@ export default class ReturnApplicationPage extends PageBase<object, State> {
           value={quantity}
           onChangeText={text => this.setState({ quantity: text })}
         />
-        <ChoiceCard
-          heading="退款方式"
-          must
-          options={return_pay_way
-            .filter(({ isAvailable }) => Number(isAvailable) === 1)
-            .map(({ name, value }) => ({ label: name, value }))}
+        <RefundCard
+          ways={return_pay_way}
           chosen={payment}
           onChange={chosen => this.setState({ payment: chosen })}
         />
-        <ImageUpView
-          must
-          desc="添加问题商品图片(必须)，最多上传4张图片"
-          value={images}
-          onChange={ids => this.setState({ images: ids })}
+        <ProofRows
+          images={images}
+          onChangeImages={ids => this.setState({ images: ids })}
+          remark={remark}
+          onChangeRemark={text => this.setState({ remark: text })}
         />
-        <InputView
-          must
-          placeholder="请描述申请售后的原因，内容最多不超过200字"
-          value={remark}
-          onChange={text => this.setState({ remark: text })}
-        />
-        <Text style={styles.note}>提交后会在24小时内为您进行处理，可在售后单中查询售后进度</Text>
       </>
     );
   }
@@ -152,14 +129,12 @@ export default class ReturnApplicationPage extends PageBase<object, State> {
         isComplete={Object.values(this.state).every(answer => !isEmpty(answer))}
         onSubmit={this.submit}
       >
-        <AnswerView load={this.load}>
-          {([reasons, payments]) => this.renderForm(reasons, payments)}
-        </AnswerView>
+        {this.isKnown && (
+          <AnswerView load={this.load}>
+            {([reasons, payments]) => this.renderForm(reasons, payments)}
+          </AnswerView>
+        )}
       </FormPage>
     );
   }
 }
-
-const styles = StyleSheet.create({
-  note: { paddingHorizontal: 16, fontSize: 12, lineHeight: 18, textAlign: 'center', color: '#999999' },
-});

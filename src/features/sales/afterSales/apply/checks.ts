@@ -1,0 +1,15 @@
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+
+/** Whether it is a number with at most two decimals; the salesperson is told when it isn't. */
+export function checkDecimal(text: string) {
+  const isDecimal = /^\d+(\.\d{0,2})?$/.test(text);
+  if (!isDecimal) nativeBridge.showToast('只能输入整数或保留小数点后两位');
+  return isDecimal;
+}
+
+/** Whether the description has the length that is asked for; the salesperson is told when it hasn't. */
+export function checkRemark({ length }: string) {
+  const fits = length >= 8 && length <= 200;
+  if (!fits) nativeBridge.alert({ msg: '问题描述必须填写8至200字以内' });
+  return fits;
+}

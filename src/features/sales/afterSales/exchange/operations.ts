@@ -1,0 +1,37 @@
+import { operation } from '#/shell/sales/operation';
+import type { Id } from '../shared/records';
+
+/** How an exchange or a replenishment is carried out. */
+export interface ExchangeTask {
+  /** Missing until the task has been made of the application. */
+  replenish_task_no?: string;
+  replenish_order_no?: string;
+  replenish_order_item_id?: Id;
+  return_id?: Id;
+  amount_total?: Id;
+  /** 1: the merchant pays a difference in the app. */
+  receipt_flag?: Id;
+}
+
+/** What the quantity that was carried out costs the merchant. */
+export interface AmountDue {
+  amount?: Id;
+  /** 1: he pays a difference; 0: there is none; -1: he gets one back. */
+  amount_status?: Id;
+  /** 0: it can't be worked out any more; `msg` tells why. */
+  code?: Id;
+  msg?: string;
+}
+
+export const exchangeOperations = {
+  afsCreate: operation<{ return_id?: Id }>(),
+  /** Whether the old goods have to be picked up, and what that means. */
+  exchangeGoodsIfPick: operation<{ take_delivery?: boolean; take_delivery_memo?: string }>(),
+
+  getDriverBankInfo: operation<{ bank_info?: string }>({ loading: false }),
+  getRepInfoCrmByReturnId: operation<ExchangeTask>(),
+  getShouldPayAmount: operation<AmountDue>(),
+  /** `reply_code` 1: the amount is not too high. */
+  checkPremiumStrategy: operation<{ reply_code?: Id; reply_desc?: string }>({ loading: false }),
+  finishCommit: operation(),
+};
