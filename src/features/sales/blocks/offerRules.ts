@@ -1,5 +1,8 @@
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 
+/** How the user stands to rules: he is to be asked, has read them, or didn't want to. */
+export const rules = { ASK: 1, READ: 2, DECLINED: 3 };
+
 /** Asks whether the user wants to read rules that are new to him. */
 export const offerRules = (text: string | undefined, answer: (wantsTo: boolean) => void) =>
   nativeBridge.alert({

@@ -8,7 +8,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { offerRules } from '../blocks/offerRules';
+import { offerRules, rules } from '../blocks/offerRules';
 import { CommissionCard } from './CommissionCard';
 import { FigureGroupView } from './FigureGroupView';
 import { type FigureGroup, figureGroups } from './figureGroups';
@@ -19,9 +19,6 @@ const { getBdVisualizationDetail, getRollingText, getDocumentUrl, setDoucmentSta
   callsOf(commissionOperations);
 
 const clicks = salesClickIds.ViewCommissionNewDetail;
-
-/** How the salesperson stands to the rules: he is to be asked, has read them, or didn't want to. */
-const rules = { ASK: 1, READ: 2, DECLINED: 3 };
 
 interface State {
   commission: Commission;

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { salesPhone } from '#dev/salesApp';
-import { pressBack } from '#dev/testing';
+import { hostSimulator } from '#dev/simulator/hostSimulator';
 
 test('a new level is celebrated once, and its points lead to what has cost some', async () => {
   const { phone, sent, open } = await salesPhone();
@@ -30,7 +30,8 @@ test('points of another category never stand under the chosen one', async () => 
   await phone.getByRole('tab', { name: '过程管理' }).click();
   await phone.getByRole('tab', { name: '学习任务' }).click();
   await expect.element(phone.getByText('商品知识考试满分').first()).toBeVisible();
-  await vi.waitFor(() => expect(sent('getPointList')).toHaveLength(3));
-  await pressBack();
+  expect(sent('getPointList')).toHaveLength(3);
+  // The answer for the category in between comes last.
+  await vi.waitUntil(() => !hostSimulator.state().loading, 10_000);
   expect(phone.getByText('漏拜访').elements()).toHaveLength(0);
 });

@@ -7,7 +7,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { offerRules } from '../../blocks/offerRules';
+import { offerRules, rules } from '../../blocks/offerRules';
 import { incomeOperations } from '../operations';
 import type { IncomeInfo, IncomeModel, Notice } from '../records';
 import { EarnerRow } from './EarnerRow';
@@ -17,9 +17,6 @@ import { TotalIncomeCard } from './TotalIncomeCard';
 
 const { getProfitIncomeInfo, getProfitNotice, setProfitDocumentStatus } = callsOf(incomeOperations);
 const clicks = salesClickIds.ViewProfit;
-
-/** How the salesperson stands to the rules: he is to be asked, has read them, or didn't want to. */
-const rules = { ASK: 1, READ: 2, DECLINED: 3 };
 
 interface State {
   income: IncomeInfo;
