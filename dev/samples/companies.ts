@@ -27,6 +27,20 @@ export interface SampleCompany {
   isPlanned?: boolean;
   /** Who looks after its deliveries, by his number. */
   steward?: string;
+  /** What salespeople have changed of its description. */
+  changes?: {
+    types?: { code: number; name: string }[];
+    /** Codes of where it is and of what is promised after a sale; 0 after they were taken away. */
+    place?: number;
+    promise?: number;
+    /** Codes with commas between them. */
+    business_day?: string;
+    business_period?: string;
+    purchase_source?: string;
+    per_consume_amount?: number | string;
+    daily_sales_amount?: number | string;
+    daily_purchase_amount?: number | string;
+  };
   /** Open through the Spring Festival. */
   isOpenAtFestival?: boolean;
   /** Goods whose price shall be guaranteed to him, the latest first. */

@@ -1,5 +1,6 @@
 import { merchantDetailOperations } from '#/features/sales/merchantDetail/operations';
 import type { CategoryNeedBlock } from '#/features/sales/merchantDetail/shared/records';
+import type { SampleCompany } from '#dev/samples/companies';
 import type { SampleSalesperson } from '#dev/samples/salespeople';
 import { type Handlers, Refusal, type RequestBody, type SampleRun, salesAnswersTo } from '../sample';
 import { config } from './merchantDetail/config';
@@ -32,6 +33,9 @@ export default ({ companies, visits }: SampleRun): Handlers => {
   const claims = new Map<string, string>();
   const labels = labelGroups();
   const find = (body: RequestBody) => companyOf(companies, body);
+  const change = (body: RequestBody, fields: SampleCompany['changes']) => {
+    find(body).changes = { ...find(body).changes, ...fields };
+  };
   const visitsTo = (body: RequestBody, isByPhone: boolean) => {
     const { id } = find(body);
     return visits.list(({ company, byPhone }) => company.id === id && byPhone === isByPhone);
@@ -120,9 +124,19 @@ export default ({ companies, visits }: SampleRun): Handlers => {
       company.positionId = undefined;
     },
     getBdOrder: () => ({ tip: '', url: 'https://mall.example.com/merchant', crm_mall_order: 1 }),
-    editCompany() {},
+    editCompany(body) {
+      const { comp_id: _, operator_id: __, operator_name: ___, ...fields } = body;
+      change(body, fields);
+    },
     saveCompanyTag(body) {
-      if (Number(body.tag_code) === 111) find(body).isOpenAtFestival = Number(body.op_type) === 1;
+      const isSet = Number(body.op_type) === 1;
+      if (Number(body.tag_code) === 111) find(body).isOpenAtFestival = isSet;
+      else change(body, { promise: isSet ? Number(body.tag_code) : 0 });
+      return '操作成功';
+    },
+    saveCompanyManagePlace(body) {
+      change(body, { place: Number(body.op_type) === 1 ? Number(body.manage_place_code) : 0 });
+      return '操作成功';
     },
 
     getLabelGroupList: body => labels.groupsOf(find(body).id),

@@ -38,6 +38,7 @@ import { salespeopleFeature } from '#/features/sales/salespeople/feature';
 import { shoppingCartFeature } from '#/features/sales/shoppingCart/feature';
 import { signInFeature } from '#/features/sales/signIn/feature';
 import { similarGoodsFeature } from '#/features/sales/similarGoods/feature';
+import { storeInfoFeature } from '#/features/sales/storeInfo/feature';
 import { storeReviewFeature } from '#/features/sales/storeReview/feature';
 import { tasksFeature } from '#/features/sales/tasks/feature';
 import { tipOffFeature } from '#/features/sales/tipOff/feature';
@@ -97,6 +98,7 @@ const all = [
   tipOffFeature,
   personalPkFeature,
   storeReviewFeature,
+  storeInfoFeature,
   afterSalesFeature,
   replenishRecordsFeature,
 ];

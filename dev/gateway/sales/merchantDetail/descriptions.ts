@@ -9,20 +9,41 @@ import { page } from './config';
 import { isProtected } from './shared';
 
 const mainTypes = ['川菜', '烧烤', '火锅', '面食', '饺子', '早餐'];
-export const mainTypesOf = ({ mainType }: SampleCompany) => [
-  { code: mainType, name: mainTypes[mainType - 10801] },
-];
+export const mainTypesOf = ({ mainType, changes }: SampleCompany) =>
+  changes?.types ?? [{ code: mainType, name: mainTypes[mainType - 10801] }];
 
 const places = ['商场', '社区底商', '写字楼', '学校周边'];
-const placesOf = ({ id }: SampleCompany) =>
-  places.map((name, index) => ({ name, code: index + 1, is_choose: index === id % places.length ? 1 : 0 }));
+const placesOf = ({ id, changes: { place = 1 + (id % places.length) } = {} }: SampleCompany) =>
+  places.map((name, index) => ({ name, code: index + 1, is_choose: index + 1 === place ? 1 : 0 }));
 
 const stewardOf = ({ steward }: SampleCompany) => stewards.filter(({ number }) => number === steward);
 
-const promises = [
-  { code: 1, name: '2小时处理', is_choose: 1 },
-  { code: 2, name: '当天退款', is_choose: 0 },
-];
+const promises = ['2小时处理', '当天退款'];
+const promisesOf = ({ changes: { promise = 1 } = {} }: SampleCompany) =>
+  promises.map((name, index) => ({ name, code: index + 1, is_choose: index + 1 === promise ? 1 : 0 }));
+
+const weekdays = { 1: '周一', 2: '周二', 3: '周三', 4: '周四', 5: '周五', 6: '周六', 7: '周日' };
+const periods = { 1: '早餐', 2: '午餐', 3: '下午茶', 4: '晚餐', 5: '夜宵' };
+const sources = { 1: '农贸市场', 3: '批发市场', 12: '线上平台', 15: '超市' };
+const chosenOf = (names: Record<string, string>, codes: string) =>
+  Object.fromEntries(Object.entries(names).filter(([code]) => codes.split(',').includes(code)));
+
+function operationOf({ changes = {} }: SampleCompany) {
+  const { business_day = '1,2,3,4,5', business_period = '2,4', purchase_source = '1' } = changes;
+  const { per_consume_amount = 45, daily_sales_amount = 3200, daily_purchase_amount } = changes;
+  return {
+    business_day: {
+      weekday: weekdays,
+      weekdayStatus: periods,
+      weekday_db: chosenOf(weekdays, business_day),
+      weekdayStatus_db: chosenOf(periods, business_period),
+    },
+    purchase: { purchase_source: sources, purchase_source_db: chosenOf(sources, purchase_source) },
+    per_consume_amount,
+    daily_sales_amount,
+    daily_purchase_amount,
+  };
+}
 
 /** A merchant as the new page shows him. */
 export function storeInfo(company: SampleCompany, own: boolean): StoreInfoRecord {
@@ -96,7 +117,7 @@ export function storeInfo(company: SampleCompany, own: boolean): StoreInfoRecord
       ],
     },
     task_info: { count: own ? 1 + (id % 3) : 0 },
-    manage_tag: promises,
+    manage_tag: promisesOf(company),
   };
 }
 
@@ -161,7 +182,8 @@ export function companyDetail(company: SampleCompany, own: boolean, point: Reque
     driver_info: { company_driver_is_show: 1, bind_driver_num: company.steward ? [company.steward] : [] },
     is_new_submit: 1,
     is_show_adjust: 1,
-    manage_tag: { is_open: 1, tags: promises },
+    manage_tag: { is_open: 1, tags: promisesOf(company) },
     drop_protect: { is_show_tag: isProtected(company) },
+    ...operationOf(company),
   };
 }

@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
 import { visitOperations } from '#/features/sales/visits/operations';
-import type { PoiContact } from '#/features/sales/visits/records';
 import type { VisitContact } from '#/features/sales/visits/shared/records';
 import { type SampleSalesperson, salespeople } from '#dev/samples/salespeople';
 import { type Handlers, Refusal, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
@@ -21,7 +20,6 @@ const isReview = (type: number) => type === 13 || type === 14;
 /** What salespeople fill in and send. */
 export function formAnswers({ companies, tasks, visits }: SampleRun): Handlers {
   const contacts = new Map<number, VisitContact[]>();
-  const poiContacts = new Map<number, PoiContact[]>();
 
   function contactsOf(body: RequestBody) {
     const { id, person, phone } = companyOf(companies, body);
@@ -73,22 +71,6 @@ export function formAnswers({ companies, tasks, visits }: SampleRun): Handlers {
       const contact = known.find(one => String(one.contact_id) === String(contact_id));
       if (contact) Object.assign(contact, { name, phone });
       else known.push({ contact_id: Number(body.company_id) * 10 + known.length + 1, name, phone });
-      return {};
-    },
-    getPoiV2({ poi_id }) {
-      const { name, lat: latitude, lon: longitude } = companyOf(companies, { company_id: poi_id });
-      return { poi_id, name, latitude, longitude };
-    },
-    listContact: ({ poi_id }) => poiContacts.get(Number(poi_id)) ?? [],
-    addContact({ poi_id, name, phone }) {
-      const known = poiContacts.get(Number(poi_id)) ?? [];
-      poiContacts.set(Number(poi_id), [...known, { id: Number(poi_id) * 10 + known.length, name, phone }]);
-      return {};
-    },
-    updateContact({ poi_id, id, name, phone }) {
-      const known = poiContacts.get(Number(poi_id))?.find(contact => contact.id === Number(id));
-      if (!known) throw new Refusal('联系人不存在');
-      Object.assign(known, { name, phone });
       return {};
     },
     getAccompanyManager: () =>

@@ -57,7 +57,9 @@ export const merchantDetailOperations = {
   /** The merchant's mall, and what to say before it opens. */
   getBdOrder: operation<{ tip?: string; url?: string; crm_mall_order?: number | string }>(),
   editCompany: operation(),
-  saveCompanyTag: operation(),
+  /** These answer how it went, in words. */
+  saveCompanyTag: operation<string>(),
+  saveCompanyManagePlace: operation<string>(),
 
   getLabelGroupList: operation<LabelGroup[]>(),
   getLabelGroupByCode: operation<LabelGroupDetail>(),

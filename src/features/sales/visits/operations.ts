@@ -6,8 +6,6 @@ import type {
   DoorPhotos,
   KeyPersonVisit,
   PlanMap,
-  PoiContact,
-  PoiRecord,
   SalespersonVisits,
   TeamVisits,
   TodayPlan,
@@ -39,11 +37,6 @@ const formOperations = {
   getTelReasonMenu: operation<Menu>({ loading: false }),
   appContactList: operation<{ contacts?: VisitContact[] }>({ loading: false }),
   appEditContactMan: operation(),
-  getPoiV2: operation<PoiRecord>(),
-  /** Those of a place that is no merchant yet. */
-  listContact: operation<PoiContact[]>({ loading: false }),
-  addContact: operation(),
-  updateContact: operation(),
   getAccompanyManager: operation<AccompanyingManager[]>({ loading: false }),
   /** `code` 0: the merchant's address may be corrected, 1: somebody did so within seven days. */
   checkApply: operation<{ code?: Flag }>({ loading: false }),

@@ -10,14 +10,6 @@ export interface VisitQuestions {
   isShowCloseBt?: Flag;
 }
 
-/** A place that is no merchant yet. */
-export interface PoiRecord {
-  poi_id?: Id;
-  name?: string;
-  latitude?: Id;
-  longitude?: Id;
-}
-
 /** The photo of a visit beside the certified one of the merchant's door, by their ids. */
 export interface DoorPhotos {
   visit_pic?: string;
@@ -103,13 +95,6 @@ export interface KeyPersonVisit {
   visit_person_name?: string;
   status?: Flag;
   visit_images?: string[];
-}
-
-/** Somebody at such a place. */
-export interface PoiContact {
-  id?: Id;
-  name?: string;
-  phone?: string;
 }
 
 export interface NamedFigure {

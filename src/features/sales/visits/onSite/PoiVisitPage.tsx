@@ -5,14 +5,11 @@ import { isEmpty } from '#/platform/functions';
 import { toastThen } from '#/shell/common/hostDialogs';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
-import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { VisitPhotoPicker } from '#/shell/sales/photos/VisitPhotoPicker';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { mayVisit } from '../../merchantDetail/shared/visitGate';
-import { visitOperations } from '../operations';
-import type { PoiRecord } from '../records';
 import { ContentCard } from '../shared/form/ContentCard';
 import { leaveForm } from '../shared/form/leaveForm';
 import { InterviewedRows } from '../shared/form/PeopleRows';
@@ -22,18 +19,15 @@ import { ReasonsCard } from '../shared/form/ReasonsCard';
 import type { VisitLocation } from '../shared/VisitForm';
 import { poiVisits } from '../shared/VisitStore';
 
-const { getPoiV2 } = callsOf(visitOperations);
-
 const LOCATE_EVERY_MS = 10_000;
 
 interface State {
   location: VisitLocation;
-  poi: PoiRecord;
 }
 
 /** A visit to a place that is no merchant yet, recorded in one form. */
 class PoiVisitPage extends PageBase<object, State> {
-  override state: State = { location: {}, poi: {} };
+  override state: State = { location: {} };
 
   private readonly poiId = this.getParam('companyId');
   private readonly visit = poiVisits.of(this, this.poiId);
@@ -49,15 +43,14 @@ class PoiVisitPage extends PageBase<object, State> {
 
   /** After a failure the place is asked for again. */
   private async knownPoi() {
-    if (!isEmpty(this.state.poi.poi_id)) return this.state.poi;
-    const poi: PoiRecord = (await getPoiV2({ poi_id: this.poiId }).catch(reportFault)) ?? {};
-    this.setState({ poi });
-    return poi;
+    const { clue } = this.visit;
+    if (isEmpty(clue.info.poi_id)) await clue.load().catch(reportFault);
+    return clue.info;
   }
 
   /** What the page does by itself must not interrupt whoever types: then it `isQuiet`. */
   private async locate(isQuiet = false) {
-    const { latitude: lat, longitude: lon } = isQuiet ? this.state.poi : await this.knownPoi();
+    const { latitude: lat, longitude: lon } = isQuiet ? this.visit.clue.info : await this.knownPoi();
     const place = isEmpty(lat) || isEmpty(lon) ? undefined : { lat, lon };
     const location = await locateVisit(place, { isQuiet });
     this.setState({ location });
@@ -85,14 +78,14 @@ class PoiVisitPage extends PageBase<object, State> {
   override render() {
     const { visit } = this;
     const { formData: form } = visit;
-    const { location, poi } = this.state;
+    const { location } = this.state;
     const isIncomplete = [form.comp_images, form.visit_reason, form.visit_content, form.contact_id].some(
       isEmpty,
     );
     return (
       <SalesPage
         safe
-        title={poi.name || 'POI拜访'}
+        title={visit.clue.info.name || 'POI拜访'}
         onPressLeft={this.leave}
         right={
           <Button type="primary" size="small" width={56} disabled={isIncomplete} onPress={this.submit}>

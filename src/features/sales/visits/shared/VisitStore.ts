@@ -6,6 +6,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { positionOrAlert } from '#/shell/sales/position';
 import { keyedStores } from '../../blocks/keyedStores';
+import { ClueStore } from '../../clues/shared/ClueStore';
 import { findVisit } from '../../merchantDetail/shared/findVisit';
 import { merchantTasks } from '../../tasks/shared/MerchantTasks';
 import { visitOperations } from '../operations';
@@ -43,6 +44,8 @@ export class VisitStore {
   isCanEditAddress: 0 | 1 | 2 = 0;
   /** The visit was sent, but the answer may have got lost: it must not be stored twice. */
   private mayBeStored = false;
+  /** The place as long as it is no merchant. */
+  readonly clue: ClueStore;
   /** Of a folded form: ends what keeps it. */
   private unfold: (() => void) | undefined;
 
@@ -50,6 +53,7 @@ export class VisitStore {
     readonly companyId: string,
     readonly isPoi: boolean,
   ) {
+    this.clue = new ClueStore(companyId);
     makeAutoObservable(this, {}, { autoBind: true, deep: false });
   }
 
@@ -138,6 +142,10 @@ export class VisitStore {
     return calls.getReasonMenu({ is_poi: this.isPoi ? 1 : 0 });
   }
 
+  private takeClueContacts() {
+    this.setPeopleList(this.clue.contacts.map(({ id, ...contact }) => ({ ...contact, contact_id: id })));
+  }
+
   private async load<Answer>(answer: Promise<Answer>, take: (answer: Answer) => void) {
     try {
       const given = await answer;
@@ -148,10 +156,7 @@ export class VisitStore {
   }
 
   fetchPeopleList() {
-    if (this.isPoi)
-      return this.load(calls.listContact({ poi_id: this.companyId }), contacts => {
-        this.setPeopleList(contacts.map(({ id, ...contact }) => ({ ...contact, contact_id: id })));
-      });
+    if (this.isPoi) return this.load(this.clue.loadContacts(), this.takeClueContacts);
     return this.load(calls.appContactList({ company_id: this.companyId }), ({ contacts = [] }) => {
       this.setPeopleList(contacts);
     });
@@ -182,17 +187,14 @@ export class VisitStore {
       nativeBridge.showToast('手机号格式错误');
       return false;
     }
-    if (this.isPoi) await this.savePoiContact({ name, phone, contact_id });
-    else await calls.appEditContactMan({ company_id: this.companyId, name, phone: digits, contact_id });
-    await this.fetchPeopleList();
+    if (this.isPoi) {
+      await this.clue.saveContact({ name, phone, id: contact_id });
+      this.takeClueContacts();
+    } else {
+      await calls.appEditContactMan({ company_id: this.companyId, name, phone: digits, contact_id });
+      await this.fetchPeopleList();
+    }
     return true;
-  }
-
-  private savePoiContact({ contact_id: id, ...contact }: VisitContact) {
-    const body = { ...contact, poi_id: this.companyId };
-    if (!isEmpty(id)) return calls.updateContact({ ...body, id });
-    // The first one is whom the place belongs to.
-    return calls.addContact({ ...body, is_master: isEmpty(this.peopleList) ? 1 : 0 });
   }
 
   private bodyWith(fields: SubmittedFields) {

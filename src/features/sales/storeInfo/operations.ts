@@ -1,0 +1,37 @@
+import { operation } from '#/shell/sales/operation';
+import type {
+  CollectionSettings,
+  EditedStore,
+  FormConfig,
+  MainType,
+  NamedOption,
+  SubmittedStore,
+  TypeNode,
+} from './records';
+
+/** The kinds of business that a merchant can have. */
+const typeOperations = {
+  getCompanyMainTypeV2: operation<TypeNode[]>(),
+  searchCompanyMainTypeV2: operation<MainType[]>(),
+  getCompanyMallTypes: operation<TypeNode[]>(),
+  searchCompanyMallTypes: operation<MainType[]>(),
+  /** All of them as a tree, or those with a keyword as a list. */
+  getKpClueMainTypes: operation<TypeNode[]>(),
+  /** Those that go with a store's name. */
+  getRecommendMainType: operation<MainType[]>({ loading: false }),
+  reportCompanyMainType: operation(),
+};
+
+export const storeInfoOperations = {
+  getCompanyInfo: operation<SubmittedStore>(),
+  getSubmitInfo: operation<EditedStore>(),
+  submitCompanyInfo: operation(),
+  getFormConfig: operation<FormConfig>(),
+  getBrannockConfig: operation<CollectionSettings>(),
+  /** Which fields have to be filled in, by their names. */
+  getMustList: operation<Record<string, unknown>>(),
+  getPurchaseOptionsByCityId: operation<string[]>(),
+  getUnacceptCategory: operation<NamedOption[]>(),
+  getBrannockMenuPicsByCompanyId: operation<string[]>(),
+  ...typeOperations,
+};
