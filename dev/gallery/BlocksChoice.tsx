@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from '#/common-components/primitives';
 import { ChoiceCard } from '#/features/sales/blocks/choice/ChoiceCard';
 import { ChoicePage } from '#/features/sales/blocks/choice/ChoicePage';
+import { FigureChoice, type FigureGroup } from '#/features/sales/blocks/figureChoice/FigureChoice';
 import { FieldTitle } from '#/features/sales/blocks/formRows/FieldTitle';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageSample, type SamplePageProps } from './PageSample';
@@ -16,6 +17,25 @@ const goods = [...reasons.slice(0, 4), { label: '没有意见', value: -1, radio
 function Card(props: Pick<React.ComponentProps<typeof ChoiceCard<number>>, 'multiple' | 'max' | 'must'>) {
   const [chosen, setChosen] = useState<number[]>([]);
   return <ChoiceCard {...props} heading="未下单原因" options={goods} chosen={chosen} onChange={setChosen} />;
+}
+
+const figures = (...names: string[]) =>
+  names.map(name => ({ quota_itme_en_name: name, quota_itme_ch_name: name }));
+
+function Figures() {
+  const [groups, setGroups] = useState<readonly FigureGroup[]>([
+    {
+      name: '已选数据',
+      desc: '按住拖动调整顺序',
+      figures: figures('下单额', '下单商户', '有效拜访', '客单价'),
+    },
+    { name: '可添加数据', figures: figures('新开商户', '售后率') },
+  ]);
+  return (
+    <View style={{ marginHorizontal: -12 }}>
+      <FigureChoice groups={groups} onChange={setGroups} />
+    </View>
+  );
 }
 
 const tell = (answer: unknown) => nativeBridge.showToast(JSON.stringify(answer));
@@ -64,6 +84,9 @@ export default function BlocksChoice() {
           <Card multiple />
           <Card multiple max={2} />
         </View>
+      </Sample>
+      <Sample name="FigureChoice">
+        <Figures />
       </Sample>
       <PageSample loads name="ChoicePage, one" page={Single} />
       <PageSample name="ChoicePage, several, one of them in words" page={Several} />

@@ -118,6 +118,8 @@ const pictograms = {
   navigation: 'navigation-arrow',
   mask: 'hand-pointing',
   visit: 'identification-badge',
+  tips: 'warning-circle-fill',
+  waiting: 'clock',
 };
 
 const colors = {
@@ -247,6 +249,13 @@ const posters: Record<string, string | undefined> = {
   icon_rank_up_red: large('arrow-fat-up-fill', '#fd615b'),
   icon_rank_down_blue: large('arrow-fat-down-fill', '#3072f6'),
   upgrade_bg_sun: large('sun-fill', '#ffd15c'),
+  driver_card_bg: large('truck-duotone', '#dfe9fc'),
+  icon_message_daiban: large('clipboard-text-fill', '#3072f6'),
+  icon_message_tongzhi: large('bell-fill', '#ff9600'),
+  icon_message_gonggao: large('megaphone-fill', '#30c790'),
+  icon_readMark: large('circle-fill', '#fd615b'),
+  icon_im_chatBack: large('circle-fill', '#3072f6'),
+  rank_bg: large('trophy-duotone', '#f3c969'),
   icon_stars: large('sparkle-fill', '#ffd15c'),
   icon_first_1: large('circle-bold', '#ffd15c'),
   icon_second_2: large('circle-bold', '#d5dae3'),

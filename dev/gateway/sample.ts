@@ -42,6 +42,8 @@ export interface SampleRun {
   tasks: ReturnType<typeof sampleTasks>;
   /** When they visited them. */
   visits: ReturnType<typeof sampleVisits>;
+  /** By their ids. */
+  readMessages: Set<number>;
 }
 
 /** What a file of sample answers exports. */

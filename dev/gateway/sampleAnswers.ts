@@ -33,6 +33,7 @@ export function createSampleAnswers(tables: Tables, samples: SampleFiles) {
     companies,
     tasks: sampleTasks(),
     visits: sampleVisits(companies),
+    readMessages: new Set(),
   };
 
   /** The files that may answer a path; features can share one. */

@@ -4,6 +4,7 @@ export const withoutGesture = [
   'ViewAddClues',
   'ViewPromise',
   'EditMineData',
+  'ViewEditCustomType',
   'Association',
   'ViewChoseMerchantAddress',
   'ViewTomorrowVisit',

@@ -1,7 +1,7 @@
 import { type ComponentType, type Ref, useContext, useMemo } from 'react';
 import { CurrentPage, type PageNavigation } from '#/platform/navigation';
 import { goBack } from '#/shell/common/pageNavigation';
-import { clickVirtual } from './clicks';
+import { clickTrace, clickVirtual } from './clicks';
 import { type JumpAction, jumpTo } from './jumpTo';
 import { goPage, type ServerLink, serverNavigate } from './openPage';
 import type { RouteName } from './routeNames';
@@ -12,6 +12,8 @@ const movesOf = (navigation: PageNavigation) => ({
   serverNavigate: (link: ServerLink) => serverNavigate(navigation, link),
   jumpTo: (action: JumpAction) =>
     jumpTo(action, (routeName, params) => goPage(navigation, routeName, params)),
+  clickTrace: (id: number | string, params?: Record<string, unknown>, withRisk?: boolean) =>
+    clickTrace(navigation, id, params, withRisk),
   clickVirtual: (virtualPage: string, id: number | string, params?: Record<string, unknown>) =>
     clickVirtual(navigation, virtualPage, id, params),
 });

@@ -2,9 +2,11 @@ import { pushOperations } from '#/shell/sales/push/operations';
 import { goods } from '#dev/samples/goods';
 import { type Handlers, Refusal, type SampleRun, salesAnswersTo } from '../../sample';
 
-export default ({ companies }: SampleRun): Handlers =>
+export default ({ companies, readMessages }: SampleRun): Handlers =>
   salesAnswersTo(pushOperations, {
-    messageMarkRead: () => ({}),
+    messageMarkRead({ msg_id }) {
+      readMessages.add(Number(msg_id));
+    },
     afterSaleListMiddlePlan({ company_id, return_id }) {
       const company = companies.find(({ id }) => id === Number(company_id));
       if (!company) throw new Refusal('没有找到该售后单');

@@ -16,6 +16,9 @@ const CELL_HEIGHT = 64;
 /** A little less than a third, else rounding may push the last cell of a row into the next one. */
 const CELL_WIDTH = Math.floor((deviceWidth / COLUMNS) * 100) / 100;
 
+/** For grids of other kinds that take the place of the cells. */
+export const figureCells = { columns: COLUMNS, cellWidth: CELL_WIDTH, cellHeight: CELL_HEIGHT };
+
 interface FigureCellProps {
   colors: GridColors;
   title?: string;

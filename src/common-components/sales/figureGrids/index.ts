@@ -5,4 +5,5 @@ export {
   type CustomDataProps,
   type CustomFigure,
 } from './CustomData';
+export { figureCells } from './FigureGrid';
 export { FlexWrapQuotas, type FlexWrapQuotasProps, Quato, type QuatoProps } from './FlexWrapQuotas';

@@ -1,8 +1,13 @@
+import { lazyPage } from '#/shell/common/lazyPage';
 import type { SalesFeature } from '#/shell/sales/feature';
 import { messageOperations } from './operations';
 
 export const messagesFeature = {
-  routes: {},
+  routes: {
+    Message: lazyPage(() => import('./MessageTabPage')),
+    MsgList: lazyPage(() => import('./MessageCentrePage')),
+    MsgDetail: lazyPage(() => import('./MessagePage')),
+  },
   stores: {},
   actions: {},
   operations: messageOperations,

@@ -1,3 +1,4 @@
+import type { PageParams } from '#/platform/navigation';
 import { operation } from '#/shell/sales/operation';
 
 /** 1 to-dos, 2 notices, 3 announcements. */
@@ -6,6 +7,27 @@ export interface UnreadCount {
   count?: number | string;
 }
 
+export interface Message {
+  msg_id?: number | string;
+  title?: string;
+  alert?: string;
+  /** In seconds. */
+  timestamp?: number | string;
+  has_read?: number | string;
+  /** 3 leads to a page. */
+  push_type?: number | string;
+  page?: string;
+  params?: PageParams;
+}
+
+export interface MessageDays {
+  /** `date` is a text of eight digits. */
+  msg_list?: { date: string; content?: Message[] }[];
+  /** What the next days are asked for by. */
+  last_stamp?: number | string;
+}
+
 export const messageOperations = {
   messageGetUnReadCount: operation<{ items?: UnreadCount[] }>({ loading: false }),
+  messageGetListByUserId: operation<MessageDays>(),
 };

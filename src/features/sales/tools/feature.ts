@@ -3,7 +3,10 @@ import type { SalesFeature } from '#/shell/sales/feature';
 import { toolsOperations } from './operations';
 
 export const toolsFeature = {
-  routes: { Tools: lazyPage(() => import('./ToolsPage')) },
+  routes: {
+    Tools: lazyPage(() => import('./ToolsPage')),
+    NewTools: lazyPage(() => import('./AllToolsPage')),
+  },
   stores: {},
   actions: {},
   operations: toolsOperations,

@@ -33,11 +33,14 @@ export function readMessage({ extras }: PushMessage): PushExtras | undefined {
 /** Their parameters don't come with the message. */
 const afterSalePages = ['ViewCompensateDetail', 'ViewReplenishDetail', 'ViewReturnGoodsDetail'];
 
+/** What the message's page takes; it also hears where it was opened from. */
+export const messagePageParams = (page: string, params: PageParams, from: 'fromAPNS' | 'fromMsgDetail') =>
+  afterSalePages.includes(page) ? commonMiddlePlan(params) : { ...params, [from]: 1 };
+
 /** Opens the message's page and marks it read. When its page can't be filled, its panel stays, and it stays unread. */
 export async function openMessage({ page = '', params, msg_id }: PushExtras, closePanel = () => {}) {
   try {
-    const isAfterSale = afterSalePages.includes(page);
-    const pageParams = isAfterSale ? await commonMiddlePlan(params) : { ...params, fromAPNS: 1 };
+    const pageParams = await messagePageParams(page, params, 'fromAPNS');
     closePanel();
     if (page) nativeBridge.jumpToModule('V-IRE', page, pageParams);
     await messageMarkRead({ msg_id });

@@ -1,0 +1,120 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Animated, PanResponder, StyleSheet, View } from 'react-native';
+import { clamp } from '#/corvel/core/numbers';
+
+interface Point {
+  x: number;
+  y: number;
+}
+
+interface CellProps {
+  place: Point;
+  /** Where the finger has taken it. */
+  onDrag: (to: Point) => void;
+  onDrop: () => void;
+  children: ReactNode;
+}
+
+/** Follows the finger, and glides to its place otherwise. */
+function SortableCell({ children, ...props }: CellProps) {
+  const { x, y } = props.place;
+  const latest = useRef(props);
+  latest.current = props;
+  const [isHeld, hold] = useState(false);
+  const [{ at, panHandlers }] = useState(() => {
+    const at = new Animated.ValueXY(props.place);
+    let origin = props.place;
+    const drop = () => {
+      hold(false);
+      latest.current.onDrop();
+    };
+    const { panHandlers } = PanResponder.create({
+      onStartShouldSetPanResponder: () => true,
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderGrant: () => {
+        origin = latest.current.place;
+        hold(true);
+      },
+      onPanResponderMove: (_event, { dx, dy }) => {
+        const to = { x: origin.x + dx, y: origin.y + dy };
+        at.setValue(to);
+        latest.current.onDrag(to);
+      },
+      onPanResponderRelease: drop,
+      onPanResponderTerminate: drop,
+    });
+    return { at, panHandlers };
+  });
+  useEffect(() => {
+    if (!isHeld) Animated.timing(at, { toValue: { x, y }, duration: 150, useNativeDriver: false }).start();
+  }, [at, isHeld, x, y]);
+  return (
+    <Animated.View {...panHandlers} style={[styles.cell, { left: at.x, top: at.y }, isHeld && styles.held]}>
+      {children}
+    </Animated.View>
+  );
+}
+
+interface Props<Item> {
+  items: readonly Item[];
+  keyOf: (item: Item) => string;
+  columns: number;
+  cellWidth: number;
+  cellHeight: number;
+  renderItem: (item: Item, index: number) => ReactNode;
+  /** An item was dropped at another place. */
+  onSort: (items: readonly Item[]) => void;
+}
+
+/** Cells that can be dragged into another order. */
+export function SortableGrid<Item>(props: Props<Item>) {
+  const { items, keyOf, columns, cellWidth, cellHeight, renderItem, onSort } = props;
+  /** The order that a drop would leave. */
+  const [order, setOrder] = useState<readonly Item[]>();
+  const shown = order ?? items;
+
+  function drag(item: Item, { x, y }: Point) {
+    const column = clamp(Math.round(x / cellWidth), 0, columns - 1);
+    const row = Math.max(0, Math.round(y / cellHeight));
+    const index = Math.min(row * columns + column, items.length - 1);
+    if (shown[index] === item) return;
+    const others = shown.filter(other => other !== item);
+    setOrder([...others.slice(0, index), item, ...others.slice(index)]);
+  }
+
+  function drop() {
+    if (order) onSort(order);
+    setOrder(undefined);
+  }
+
+  return (
+    <View style={{ width: columns * cellWidth, height: Math.ceil(items.length / columns) * cellHeight }}>
+      {/* In the order of the items: a cell that moved among its neighbours would lose the finger. */}
+      {items.map((item, index) => {
+        const place = shown.indexOf(item);
+        return (
+          <SortableCell
+            key={keyOf(item)}
+            place={{ x: (place % columns) * cellWidth, y: Math.floor(place / columns) * cellHeight }}
+            onDrag={to => drag(item, to)}
+            onDrop={drop}
+          >
+            {renderItem(item, index)}
+          </SortableCell>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: { position: 'absolute' },
+  held: {
+    zIndex: 1,
+    elevation: 4,
+    shadowColor: '#000000',
+    shadowOpacity: 0.2,
+    shadowRadius: 6,
+    shadowOffset: { width: 0, height: 2 },
+  },
+});

@@ -1,0 +1,46 @@
+import { expect, test, vi } from 'vitest';
+import { salesPhone } from '#dev/salesApp';
+import { salespeople } from '#dev/samples/salespeople';
+import { drag } from '#dev/testing';
+import { countDeliveries } from './cards/deliveries';
+
+test('a salesperson chooses and orders the figures of his home page', async () => {
+  const { phone, open, sent } = await salesPhone();
+  open('HomePageNew');
+  await phone.getByText('编辑', { exact: true }).click();
+  await drag(phone.getByText('下单额'), { x: 250 }, 'finger');
+  await phone.getByRole('button', { name: '新开商户' }).click();
+  await phone.getByRole('button', { name: '新增线索' }).click();
+  await phone.getByText('完成', { exact: true }).dblClick();
+  await vi.waitFor(() =>
+    expect(sent('saveCardDiyQuota')).toMatchObject([
+      { quota_data: { index_data: ['order_stores', 'visits', 'order_amount', 'average', 'clues'] } },
+    ]),
+  );
+  await expect.element(phone.getByText('新增线索')).toBeVisible();
+});
+
+test('all tools open from the home page, and do what the service says', async () => {
+  const { phone, gateway, open } = await salesPhone();
+  open('HomePageNew');
+  await expect.element(phone.getByText('今日数据')).toBeVisible();
+  const tool = { name: '天气', jump_type: 'ALERT', jump_content: '今天有雨' };
+  const data = { index_tools: { template: 'IndexToolsBD', data: [tool] } };
+  gateway.next({ path: 'coreDashBoard', answer: { ret: 1, data } });
+  await phone.getByText('全部', { exact: true }).click();
+  await phone.getByText('天气').click();
+  await expect.element(phone.getByText('今天有雨')).toBeVisible();
+});
+
+test('new deliveries are counted from those that the same salesperson saw on the same day', async () => {
+  await salesPhone();
+  const added = async (count: unknown) => (await countDeliveries(count)).added;
+  expect(await added('40')).toBe(0);
+  expect(await added(45)).toBe(5);
+  await salesPhone({ person: salespeople[2] });
+  expect(await added(50)).toBe(0);
+  vi.useFakeTimers({ toFake: ['Date'] });
+  vi.setSystemTime(Date.now() + 24 * 60 * 60 * 1000);
+  expect(await added(60)).toBe(0);
+  vi.useRealTimers();
+});
