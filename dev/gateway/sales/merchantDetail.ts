@@ -1,21 +1,14 @@
 import { merchantDetailOperations } from '#/features/sales/merchantDetail/operations';
-import type { CategoryNeedBlock } from '#/features/sales/merchantDetail/shared/records';
 import type { SampleCompany } from '#dev/samples/companies';
 import type { SampleSalesperson } from '#dev/samples/salespeople';
 import { type Handlers, Refusal, type RequestBody, type SampleRun, salesAnswersTo } from '../sample';
 import { config } from './merchantDetail/config';
 import { companyDetail, storeInfo } from './merchantDetail/descriptions';
 import { labelGroups } from './merchantDetail/labels';
+import { needs } from './merchantDetail/needs';
 import { categoryAmounts, ordersOf } from './merchantDetail/orders';
 import { companyOf, isOwn, isProtected } from './merchantDetail/shared';
 import { phoneVisitRecord, slice, visitRecord } from './visits/records';
-
-const needs = [
-  { id: 1, name: '蔬菜', today_order_amount: '￥320.00', is_owner: 1, owner_info: { bd_name: '赵敏' } },
-  { id: 2, name: '水产冻品', today_order_amount: '￥0.00', is_owner: 0, owner_info: {} },
-  { id: 3, name: '米面粮油', today_order_amount: '￥168.00', is_owner: 0, owner_info: { bd_name: '郑伟' } },
-  { id: 4, name: '调料干货', today_order_amount: '￥75.00', is_owner: 0, owner_info: {}, is_soon_fall: 1 },
-] satisfies CategoryNeedBlock[];
 
 /** Their roles. */
 const MANAGERS = [100, 101];

@@ -58,15 +58,15 @@ export class PageBase<Props = object, State = object> extends Component<PageProp
 
   goBack = (target?: unknown) => goBack(this.props.navigation, target);
 
-  /** Hands over the named parameters; a page that lacks one goes back, or does what `onMissing` says. */
-  checkParams = (names: string[], onPresent: (values: PageParams) => void, onMissing?: () => void) => {
+  /**
+   * Hands over the named parameters; a page that lacks one goes back, or does what `onMissing` says. Tells whether all
+   * are there.
+   */
+  checkParams = (names: string[], onPresent?: (values: PageParams) => void, onMissing?: () => void) => {
     const leave = () => leavePage(this.props.navigation);
-    if (!this.params) {
-      leave();
-      return;
-    }
-    const values = requiredParams(this.params, names);
-    if (values) onPresent(values);
-    else (onMissing ?? leave).call(this);
+    const values = this.params && requiredParams(this.params, names);
+    if (values) onPresent?.(values);
+    else ((this.params && onMissing) ?? leave).call(this);
+    return values !== undefined;
   };
 }

@@ -5,6 +5,12 @@ import { goods } from '#dev/samples/goods';
 
 const money = (amount: number) => amount.toLocaleString('en-US', { minimumFractionDigits: 2 });
 
+const states = [
+  { show_name: '配送中', font_color: '#3072F6' },
+  { show_name: '待确认', font_color: '#FF4E4E' },
+];
+const stateOf = (index: number) => states[index] ?? { show_name: '已完成', font_color: '#999999' };
+
 /** A merchant's orders, the newest first. */
 export const ordersOf = ({ id, todayAmount, idleDays }: SampleCompany): OrderSummary[] =>
   Array.from({ length: 4 + (id % 5) * 6 }, (_, index) => {
@@ -22,11 +28,8 @@ export const ordersOf = ({ id, todayAmount, idleDays }: SampleCompany): OrderSum
           ssu: [{ price, format: unit }],
         })),
         is_lock_goods: index % 5 === 2 ? 1 : 0,
-        status: index === 0 ? '配送中' : '已完成',
-        crm_order_status:
-          index === 0
-            ? { show_name: '配送中', font_color: '#3072F6' }
-            : { show_name: '已完成', font_color: '#999999' },
+        status: stateOf(index).show_name,
+        crm_order_status: stateOf(index),
         order_count: lines.length * 2,
       },
     };

@@ -15,11 +15,7 @@ const { getOrderPath } = callsOf(orderOperations);
 
 /** How far an order has come on its way to the merchant, and who brings it. */
 export default class OrderTrackPage extends PageBase {
-  private readonly isKnown = !['companyId', 'orderId'].some(name => isEmpty(this.getParam(name)));
-
-  override componentDidMount() {
-    this.checkParams(['companyId', 'orderId'], () => {});
-  }
+  private readonly isKnown = this.checkParams(['companyId', 'orderId']);
 
   private readonly load = () =>
     getOrderPath({ company_id: this.getParam('companyId'), order_id: this.getParam('orderId') });

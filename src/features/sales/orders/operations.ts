@@ -1,4 +1,7 @@
 import { operation } from '#/shell/sales/operation';
+import type { AfterSaleListRow } from './list/records';
+import type { SupplierLine } from './SupplierLineCard';
+import type { OrderInfo } from './shared/records';
 
 /** A step of an order on its way. */
 interface TrackEntry {
@@ -21,4 +24,15 @@ export interface OrderTrack {
   driver_info?: { deliverer_name?: string; deliverer_phone?: string };
 }
 
-export const orderOperations = { getOrderPath: operation<OrderTrack>() };
+export const orderOperations = {
+  getOrderPath: operation<OrderTrack>(),
+  fetchOrderDetail: operation<OrderInfo>(),
+  /** Sends a code to the merchant's phone, which proves that he wants the order. */
+  sendMsg: operation(),
+  verifyMsg: operation(),
+  /** `code` 0: `msg` tells why nothing of the order can be sent back. */
+  checkOrderCanAfterSale: operation<{ code?: number | string; msg?: string }>(),
+  getSupplierList: operation<SupplierLine[]>(),
+  /** All that was sent back of a merchant's orders. */
+  afterSaleList: operation<{ rows?: AfterSaleListRow[] }>({ loading: false }),
+};

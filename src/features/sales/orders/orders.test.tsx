@@ -1,6 +1,70 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import type { PageBase } from '#/shell/sales/PageBase';
 import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { openGoodsCase } from './list/openAfterSale';
+
+test('a salesperson opens an order of a merchant, who confirms it with the code on his phone', async () => {
+  const { phone, sent, open } = await salesPhone();
+  open('ViewOrderList', { companyId: 800100 });
+  await phone.getByText('待确认').click();
+  await phone.getByText('发送验证码').dblClick();
+  await expect.element(phone.getByText('请联系商户获取验证码')).toBeVisible();
+
+  const code = phone.getByPlaceholder('请输入验证码');
+  await code.fill('12 34');
+  await phone.getByText('确定').click();
+  await expect.element(phone.getByText('验证码错误')).toBeVisible();
+  await phone.getByText('确定').last().click();
+  await code.fill('8888');
+  await phone.getByText('确定').click();
+  await expect.element(phone.getByText('已验证')).toBeVisible();
+  expect(sent('sendMsg')).toMatchObject([{ company_id: 800100 }]);
+  expect(sent('verifyMsg')).toMatchObject([
+    { company_id: 800100, order_id: 800100998, code: '1234' },
+    { code: '8888' },
+  ]);
+});
+
+test('an order says why nothing of it can be sent back, and how missing goods are sent after', async () => {
+  const { phone, gateway, open } = await salesPhone();
+  open('ViewOrderDetail', { companyId: 800101, orderId: 800101997 });
+  await phone.getByText('补货中').click();
+  await expect.element(phone.getByText('BH80010101')).toBeVisible();
+  await phone.getByLabelText('关闭').click();
+  gateway.next({
+    path: 'checkOrderCanAfterSale',
+    answer: { ret: 1, data: { code: '0', msg: '该订单已超过售后时效' } },
+  });
+  await phone.getByText('申请售后').click();
+  await expect.element(phone.getByText('该订单已超过售后时效')).toBeVisible();
+});
+
+test.each([
+  [3, 'ViewReturnGoodsDetail'],
+  [6, 'ViewReplenishDetail'],
+  [11, 'ViewCompensateDetail'],
+  [12, 'ViewAllOrderReturnDetail'],
+  [4, undefined],
+])('a case of the kind %s opens the page %s', (business_type, route) => {
+  const goPage = vi.fn();
+  const page = { goPage } as unknown as PageBase;
+  const entry = {
+    business_type,
+    name: '胡萝卜',
+    img: 'a.png',
+    receive_price_num: '2斤',
+    receive_amount: '3.6',
+  };
+  const row = { unit_ssu_price: 1.8, format: '斤' };
+  openGoodsCase(page, { companyId: 8, companyName: '面馆' }, entry, row);
+  const item = { company_id: 8, company_name: '面馆', pic: 'a.png' };
+  const params =
+    business_type === 6
+      ? { item, from: 'orderList' }
+      : { companyId: 8, item: { ...item, format: '2斤 / ¥3.60' }, itemDict: { format: '¥1.8/斤' } };
+  expect(goPage.mock.calls).toMatchObject(route ? [[route, params]] : []);
+});
 
 test('a salesperson follows an order and calls its driver', async () => {
   const { phone, sent, open } = await salesPhone();

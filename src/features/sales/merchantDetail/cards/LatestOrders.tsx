@@ -3,22 +3,19 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useLoadStatus } from '#/common-components/list/StateFlatList';
 import { submitOnce } from '#/shell/common/submitOnce';
-import { callsOf } from '#/shell/sales/feature';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { useDetailPage } from '../detailPage';
-import { merchantDetailOperations } from '../operations';
 import { useMerchant } from '../shared/merchants';
 import { OrderItem } from '../shared/OrderItem';
 import type { OrderSummary } from '../shared/orderRecords';
 
-const { afsCheck } = callsOf(merchantDetailOperations);
 const clicks = salesClickIds.ViewNewStoreDetail;
 
 const SHOWN = 2;
 
 /** The newest orders of the merchant, and what can be done about them. */
 export const LatestOrders = observer(() => {
-  const { companyId, orderList } = useMerchant();
+  const { companyId, orderList, afsCheck } = useMerchant();
   const { onPressActions, clickCommon } = useDetailPage();
   useLoadStatus(orderList.adapter);
   useEffect(() => {
@@ -30,8 +27,7 @@ export const LatestOrders = observer(() => {
     onPressActions(name, { companyId, orderId });
   const [applyOnce] = useState(() =>
     submitOnce(async (order: OrderSummary) => {
-      const { order_id, company_id } = order;
-      if (await afsCheck({ order_id, company_id })) open('ViewApply', order);
+      if (await afsCheck(order)) open('ViewApply', order);
     }),
   );
 

@@ -297,6 +297,11 @@ export class MerchantStore {
     };
   }
 
+  /** Whether something of an order can be sent back. */
+  afsCheck({ order_id, company_id }: OrderSummary) {
+    return calls.afsCheck({ order_id, company_id });
+  }
+
   async addMyStore() {
     await calls.addMyStore(this.id);
     await this.fetchInfo();

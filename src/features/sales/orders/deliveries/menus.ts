@@ -1,0 +1,62 @@
+import type { FilterMenuItem } from '#/common-components/filter';
+import type { SalesFilterData, SalesFilterResult, SalesFilterTab } from '#/common-components/sales/Filter';
+import { isEmpty } from '#/platform/functions';
+
+/** The deliveries of a day leave in batches. */
+export interface Batch {
+  key: string | number;
+  label: string;
+}
+
+/** What the gateway offers to narrow down the deliveries: the batches, and menus for the filter bar. */
+export type DeliveryMenu = { type: 'topmenu_filter'; data?: { menu?: Batch[] } } | SalesFilterTab;
+
+const isBatches = (menu: DeliveryMenu) => menu.type === 'topmenu_filter';
+
+export const batchesOf = (menus: readonly DeliveryMenu[]) => menus.find(isBatches)?.data?.menu ?? [];
+
+const trimmed = (items: readonly FilterMenuItem[] = []) =>
+  items.map(item => ({ ...item, label: String(item.label ?? '').trim() }));
+
+/** The menus of the filter bar by their keys. */
+export function filtersOf(menus: readonly DeliveryMenu[]): SalesFilterData {
+  const entries = menus.flatMap((menu): [string, SalesFilterTab][] => {
+    if (isBatches(menu)) return [];
+    const { key } = (menu.data ?? {}) as { key?: string };
+    const isFlat = menu.type === 'flat_filter';
+    return [
+      [key ?? menu.type, isFlat ? { ...menu, data: { ...menu.data, menu: trimmed(menu.data?.menu) } } : menu],
+    ];
+  });
+  return Object.fromEntries(entries);
+}
+
+/** What the list asks for. */
+export interface DeliveryChoice {
+  batch?: Batch;
+  filter: SalesFilterResult;
+}
+
+/** The chosen keys, by the name that the service knows each question by. */
+export function queryOf({ batch, filter }: DeliveryChoice) {
+  const query: Record<string, unknown> = batch ? { batches: [batch.key] } : {};
+  for (const { key, data, filterType } of filter.handledSelect) {
+    if (isEmpty(data) || filterType === 'sort_filter') continue;
+    if (filterType === 'base_filter') for (const { key: name, selected } of data) query[name] = selected;
+    else query[key] = data;
+  }
+  return query;
+}
+
+/** Lists of chosen items by their key, however deep they lie. */
+const chosenLists = (choice: object): [string, Partial<FilterMenuItem>[]][] =>
+  Object.entries(choice).flatMap(([key, value]) => {
+    if (Array.isArray(value)) return [[key, value]];
+    return typeof value === 'object' && value ? chosenLists(value) : [];
+  });
+
+/** The chosen texts by the key of their question, for reports of clicks. */
+export const chosenTexts = ({ batch, filter }: DeliveryChoice) =>
+  [...chosenLists(filter.selectFilter), ...chosenLists(batch ? { batches: [batch] } : {})]
+    .map(([key, items]) => [key, items.map(({ label }) => label).join()] as const)
+    .filter(([, text]) => text !== '');

@@ -1,0 +1,54 @@
+import { PagedList } from '#/shell/common/PagedList';
+import { reportFault } from '#/shell/common/reportFault';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesList } from '#/shell/sales/SalesList';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { InvoiceItem } from './InvoiceItem';
+import { invoiceOperations } from './operations';
+import { SumBand } from './parts';
+import { type InvoiceSum, type IssuedInvoice, isElectronic } from './records';
+
+const { getInvoiceList, getInvoiceMoney } = callsOf(invoiceOperations);
+
+/** The invoices that were issued for an application. */
+export default class IssuedInvoicesPage extends PageBase<object, InvoiceSum> {
+  override state: InvoiceSum = {};
+
+  private readonly companyId = this.getParam('companyId');
+  private readonly invoices = new PagedList<IssuedInvoice>({
+    idOf: ({ id }) => id,
+    load: async ({ pageNum, pageSize }) => {
+      const application = { company_id: this.companyId, id: this.getParam('id') };
+      if (pageNum === 1)
+        getInvoiceMoney(application)
+          .then(sum => this.setState(sum))
+          .catch(reportFault);
+      return (await getInvoiceList({ ...application, page: pageNum, pageSize })).invoice_datas;
+    },
+  });
+
+  override componentDidMount() {
+    this.checkParams(['companyId', 'id'], this.invoices.refresh);
+  }
+
+  private readonly open = (invoice: IssuedInvoice) => {
+    const { id, invoice_pic_url: picUrl, delivery_number } = invoice;
+    const { companyId } = this;
+    if (isElectronic(invoice)) this.goPage('InvoiceDetail', { companyId, id, picUrl });
+    else this.goPage('InvoiceLogistics', { companyId, id, deliveryNumber: delivery_number || '-1' });
+  };
+
+  override render() {
+    return (
+      <SalesPage title="开具发票" onPressLeft={this.goBack}>
+        <SumBand text={`开具发票数量  ${this.state.count ?? 0}张`} sum={this.state} />
+        <SalesList
+          list={this.invoices}
+          emptyText="暂无数据"
+          renderItem={({ item }) => <InvoiceItem info={item} onClick={() => this.open(item)} />}
+        />
+      </SalesPage>
+    );
+  }
+}

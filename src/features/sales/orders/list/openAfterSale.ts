@@ -1,0 +1,64 @@
+import type { PageBase } from '#/shell/sales/PageBase';
+import { unitPrice } from './AfterSaleRow';
+import type { AfterSaleEntry, AfterSaleListRow } from './records';
+
+/** The pages of cases about goods, by the kind of the case. */
+const casePages = {
+  2: 'ViewReturnGoodsDetail',
+  3: 'ViewReturnGoodsDetail',
+  5: 'ViewReplenishDetail',
+  6: 'ViewReplenishDetail',
+  11: 'ViewCompensateDetail',
+  12: 'ViewAllOrderReturnDetail',
+} as const;
+
+interface Merchant {
+  companyId: number | string;
+  companyName: string;
+}
+
+/** Opens the page of a case about goods. It reads the case from what the list knows of it. */
+export function openGoodsCase(
+  page: PageBase,
+  merchant: Merchant,
+  entry: AfterSaleEntry,
+  row: AfterSaleListRow,
+) {
+  const route = casePages[Number(entry.business_type) as keyof typeof casePages];
+  if (!route) return;
+  const { companyId, companyName } = merchant;
+  const item = {
+    ...entry,
+    company_id: companyId,
+    company_name: companyName,
+    pic: entry.img,
+    reserve_format: '',
+  };
+  if (route === 'ViewReplenishDetail') {
+    page.goPage(route, { item, from: 'orderList' });
+    return;
+  }
+  const amount = (Number(entry.receive_amount) || 0).toFixed(2);
+  page.goPage(route, {
+    companyId,
+    item: { ...item, format: `${entry.receive_price_num ?? ''} / ¥${amount}` },
+    itemDict: { name: entry.name, pic: entry.img, format: unitPrice(row) },
+  });
+}
+
+/** Opens the page of a case about a whole order. */
+export function openOrderCase(
+  page: PageBase,
+  { companyId }: Merchant,
+  entry: AfterSaleEntry,
+  row: AfterSaleListRow,
+) {
+  const { return_id, oi_id, order_id, business_type, pics = [] } = row;
+  page.goPage('ViewAllOrderReturnDetail', {
+    item: { ...entry, company_id: companyId, company_name: '', pic: pics[0] ?? '', reserve_format: '' },
+    return_id,
+    oi_id,
+    order_id,
+    business_type,
+  });
+}

@@ -1,0 +1,41 @@
+import type { Id } from '../shared/records';
+
+/** Something that was asked for after a sale. Its page reads more of it than the list does. */
+export interface AfterSaleEntry {
+  business_type?: Id;
+  /** In words. */
+  business_type_str?: string;
+  c_t_str?: string;
+  /** Who has asked for it. */
+  user_role_str?: string;
+  status_text?: string;
+  img?: string;
+  name?: string;
+  receive_amount?: Id;
+  receive_price_num?: string;
+}
+
+/** What was asked for about one kind of goods in an order, or about the whole order. */
+export interface AfterSaleListRow {
+  /** 0: about one kind of goods. */
+  isWhole?: Id;
+  c_t_str?: string;
+  order_id?: Id;
+
+  // Of goods:
+  name?: string;
+  /** The name of the picture in the store. */
+  pic?: string;
+  unit_ssu_price?: Id;
+  format?: string;
+  /** The service spells it so. */
+  oiListDeail?: AfterSaleEntry[];
+
+  // Of a whole order:
+  /** Addresses of its goods' pictures. */
+  pics?: string[];
+  compensateInfos?: AfterSaleEntry[];
+  return_id?: Id;
+  oi_id?: Id;
+  business_type?: Id;
+}

@@ -1,0 +1,9 @@
+import { callsOf } from '#/shell/sales/feature';
+import { orderOperations } from '../operations';
+import type { Id } from './records';
+
+const { fetchOrderDetail } = callsOf(orderOperations);
+
+/** An order of a merchant, as its page shows it. */
+export const loadOrder = (orderId: Id, companyId: Id) =>
+  fetchOrderDetail({ order_id: orderId, company_id: companyId });
