@@ -1,6 +1,10 @@
 import dayjs from 'dayjs';
 import { competitorOperations } from '#/features/sales/competitors/operations';
-import type { CompetitorMark, ReportedGoods, ReportedGoodsGroup } from '#/features/sales/competitors/records';
+import type {
+  CompeteMarkEntry,
+  ReportedGoodsGroup,
+  ReportedGoodsRecord,
+} from '#/features/sales/competitors/records';
 import { goods } from '#dev/samples/goods';
 import { type Handlers, salesAnswersTo } from '../sample';
 
@@ -11,7 +15,7 @@ const reasons = ['价格更低', '送货更快', '账期更长', '品类更全',
 }));
 
 const allGoods = goods.map(
-  ({ name, picture, spec }, index): ReportedGoods => ({
+  ({ name, picture, spec }, index): ReportedGoodsRecord => ({
     sku_id: 9000 + index,
     sku_name: name,
     sku_brand: index % 2 ? '金穗' : '',
@@ -30,7 +34,7 @@ export const sampleParams = {
 };
 
 interface Reported {
-  marks: CompetitorMark[];
+  marks: CompeteMarkEntry[];
   groups: ReportedGoodsGroup[];
 }
 

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { goodsSourcingOperations } from '#/features/sales/goodsSourcing/operations';
-import type { SourcingRequest } from '#/features/sales/goodsSourcing/records';
+import type { SourcingRequestRecord } from '#/features/sales/goodsSourcing/records';
 import { type Handlers, pageOf, type SampleRun, salesAnswersTo } from '../sample';
 
 const classes = ['蔬菜', '肉禽', '水产', '米面粮油', '调料', '酒水饮料', '厨房用品'];
@@ -27,19 +27,22 @@ export default ({ companies }: SampleRun): Handlers => {
   const requests = companies
     .filter(({ isClue, id }) => !isClue && id % 4 === 2)
     .flatMap(({ id: companyId }, place) =>
-      Array.from({ length: place === 0 ? 12 : 2 }, (_, index): SourcingRequest & { companyId: number } => {
-        const [commodity_name, sale_class] = wishes[(place + index) % wishes.length];
-        return {
-          id: 700 + place * 20 + index,
-          companyId,
-          commodity_name,
-          sale_class1_name: classes[sale_class],
-          u_t: dayjs()
-            .subtract(place + index * 3, 'day')
-            .unix(),
-          ...states[index % states.length],
-        };
-      }),
+      Array.from(
+        { length: place === 0 ? 12 : 2 },
+        (_, index): SourcingRequestRecord & { companyId: number } => {
+          const [commodity_name, sale_class] = wishes[(place + index) % wishes.length];
+          return {
+            id: 700 + place * 20 + index,
+            companyId,
+            commodity_name,
+            sale_class1_name: classes[sale_class],
+            u_t: dayjs()
+              .subtract(place + index * 3, 'day')
+              .unix(),
+            ...states[index % states.length],
+          };
+        },
+      ),
     );
   return salesAnswersTo(goodsSourcingOperations, {
     getCommodityHistory: ({ claimer_id, current_page, page_size }) => ({

@@ -21,6 +21,7 @@ const tools = [
   ['流失商户', 'warning', 'V-IRE/ViewStoreLost'],
   ['搜索商户', 'search', 'V-IRE/SearchAll'],
   ['寻品提交', 'add', 'V-IRE/DemandCommodityList'],
+  ['寻品提交', 'add', 'V-IRE/DemandCommodityList'],
   ['经营罗盘', 'pandect', 'V-IRE/ViewCompass'],
   ['今日配送', 'truck', 'V-IRE/ViewDeliverList'],
   ['我的审核', 'stamp', 'V-IRE/MyCheck'],

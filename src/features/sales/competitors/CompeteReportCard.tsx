@@ -3,10 +3,10 @@ import { Button } from '#/facade/Button';
 import { isEmpty } from '#/platform/functions';
 import { CompetitorName } from './CompetitorName';
 import { isMark, markTitle, reasonText } from './history';
-import type { CompetitorHistory } from './records';
+import type { CompeteHistoryRecord } from './records';
 
 interface Props {
-  info: CompetitorHistory;
+  info: CompeteHistoryRecord;
   jumpPage: (page: 'Reason' | 'CommitGoodsList') => void;
 }
 

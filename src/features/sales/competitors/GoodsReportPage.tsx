@@ -12,8 +12,8 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { KeywordSearch } from '../blocks/search/KeywordSearch';
 import { SearchPage } from '../blocks/search/SearchPage';
 import { competitorOperations } from './operations';
-import { ReportedGoodsRow } from './ReportedGoodsRow';
-import type { Id, ReportedGoods } from './records';
+import { ReportGoodsRow } from './ReportGoodsRow';
+import type { Id, ReportedGoodsRecord } from './records';
 
 const { getSkuIdByKeyWord, commitSku } = callsOf(competitorOperations);
 
@@ -30,7 +30,7 @@ class GoodsReportPage extends PageBase {
   /** The keyword of the last search when it found nothing: then the merchant can be reported without goods. */
   private readonly missing = observable.box<string>();
 
-  private readonly search = new KeywordSearch<ReportedGoods>({
+  private readonly search = new KeywordSearch<ReportedGoodsRecord>({
     scope: undefined,
     end: 'first answer',
     load: async (_, { keyword }) => {
@@ -63,7 +63,7 @@ class GoodsReportPage extends PageBase {
     });
   }
 
-  private toggle({ sku_id }: ReportedGoods) {
+  private toggle({ sku_id }: ReportedGoodsRecord) {
     runInAction(() => this.chosen.delete(sku_id) || this.chosen.add(sku_id));
   }
 
@@ -114,13 +114,13 @@ class GoodsReportPage extends PageBase {
 export default observer(GoodsReportPage);
 
 interface ChoiceProps {
-  goods: ReportedGoods;
+  goods: ReportedGoodsRecord;
   chosen: ReadonlySet<Id | undefined>;
   onToggle: () => void;
 }
 
 const Choice = observer(({ goods, chosen, onToggle }: ChoiceProps) => (
-  <ReportedGoodsRow goods={goods} isChosen={chosen.has(goods.sku_id)} onToggle={onToggle} />
+  <ReportGoodsRow goods={goods} isChosen={chosen.has(goods.sku_id)} onToggle={onToggle} />
 ));
 
 const Missing = ({ keyword }: { keyword?: string }) => (

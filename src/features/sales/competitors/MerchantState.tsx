@@ -6,13 +6,13 @@ import { Card } from '#/facade/Card';
 import { Timeline } from '#/facade/Timeline';
 import { CompetitorName } from './CompetitorName';
 import { isMark, markTitle, reasonText } from './history';
-import type { CompetitorHistory, CompetitorMark } from './records';
+import type { CompeteHistoryRecord, CompeteMarkEntry } from './records';
 
 /** How many entries show at first. */
 const FOLDED = 5;
 
 interface Props {
-  history: CompetitorHistory;
+  history: CompeteHistoryRecord;
   onMark: () => void;
   onTakeBack: () => void;
   onShowGoods: () => void;
@@ -38,7 +38,7 @@ export function MerchantState({ history, onMark, onTakeBack, onShowGoods }: Prop
   );
 }
 
-function MarkHistory({ marks }: { marks: readonly CompetitorMark[] }) {
+function MarkHistory({ marks }: { marks: readonly CompeteMarkEntry[] }) {
   const [isOpen, setOpen] = useState(false);
   return (
     <Card>

@@ -10,7 +10,7 @@ import { merchantOf } from '../merchantDetail/shared/merchants';
 import { competitorHistory } from './history';
 import { MerchantState } from './MerchantState';
 import { competitorOperations } from './operations';
-import type { CompetitorHistory } from './records';
+import type { CompeteHistoryRecord } from './records';
 
 const { markCompanyCompete } = callsOf(competitorOperations);
 
@@ -19,7 +19,7 @@ export default class MerchantStatePage extends PageBase {
   private readonly companyId = this.getParam('companyId');
   private readonly merchant = merchantOf(this, this.companyId);
 
-  private readonly list = new PagedList<CompetitorHistory>({
+  private readonly list = new PagedList<CompeteHistoryRecord>({
     end: 'first answer',
     // The first record is the merchant's own.
     load: async () => (await competitorHistory(this.companyId)).slice(0, 1),

@@ -6,16 +6,16 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { AnswerView } from '../blocks/AnswerView';
 import { competitorOperations } from './operations';
-import type { ReportReason } from './records';
+import type { ReportReasonRecord } from './records';
 
 const { getSkuReasons } = callsOf(competitorOperations);
 
 /** Has to be put into words. */
-const isOther = ({ value }: ReportReason) => Number(value) === 6;
+const isOther = ({ value }: ReportReasonRecord) => Number(value) === 6;
 
 interface State {
   /** In the order in which they were chosen. */
-  chosen: ReportReason[];
+  chosen: ReportReasonRecord[];
   otherReason: string;
 }
 
@@ -33,11 +33,11 @@ export default class ReasonPage extends PageBase<object, State> {
     return reasons;
   };
 
-  private isChosen({ value }: ReportReason) {
+  private isChosen({ value }: ReportReasonRecord) {
     return this.state.chosen.some(reason => reason.value === value);
   }
 
-  private toggle(reason: ReportReason) {
+  private toggle(reason: ReportReasonRecord) {
     const others = this.state.chosen.filter(({ value }) => value !== reason.value);
     this.setState({ chosen: this.isChosen(reason) ? others : [...others, reason] });
   }
@@ -52,7 +52,7 @@ export default class ReasonPage extends PageBase<object, State> {
     }
   };
 
-  private readonly renderReasons = (reasons: readonly ReportReason[]) => (
+  private readonly renderReasons = (reasons: readonly ReportReasonRecord[]) => (
     <View style={styles.reasons}>
       {reasons.map(reason => {
         const isChosen = this.isChosen(reason);

@@ -6,13 +6,13 @@ import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { DarkPage } from '../blocks/DarkPage';
 import { CompeteReportCard } from './CompeteReportCard';
 import { competitorHistory } from './history';
-import type { CompetitorHistory } from './records';
+import type { CompeteHistoryRecord } from './records';
 
 /** What was reported about a merchant, and the way to report him. */
 export default class ReportRecordsPage extends PageBase {
   private readonly companyId = this.getParam('companyId');
 
-  private readonly list = new PagedList<CompetitorHistory>({
+  private readonly list = new PagedList<CompeteHistoryRecord>({
     end: 'first answer',
     load: () => competitorHistory(this.companyId),
   });

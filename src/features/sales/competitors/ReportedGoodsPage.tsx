@@ -6,7 +6,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { DarkPage } from '../blocks/DarkPage';
 import { competitorOperations } from './operations';
-import { ReportedGoodsRow } from './ReportedGoodsRow';
+import { ReportGoodsRow } from './ReportGoodsRow';
 import type { ReportedGoodsGroup } from './records';
 
 const { getSkuInfoByCompanyId } = callsOf(competitorOperations);
@@ -47,7 +47,7 @@ export default class ReportedGoodsPage extends PageBase {
             <View style={styles.group}>
               <Text style={styles.time}>{sku_time}</Text>
               {sku_item.map(goods => (
-                <ReportedGoodsRow key={goods.sku_id} goods={goods} companyType={this.companyType} />
+                <ReportGoodsRow key={goods.sku_id} goods={goods} companyType={this.companyType} />
               ))}
             </View>
           )}

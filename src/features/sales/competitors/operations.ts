@@ -1,12 +1,17 @@
 import { operation } from '#/shell/sales/operation';
-import type { CompetitorHistory, ReportedGoods, ReportedGoodsGroup, ReportReason } from './records';
+import type {
+  CompeteHistoryRecord,
+  ReportedGoodsGroup,
+  ReportedGoodsRecord,
+  ReportReasonRecord,
+} from './records';
 
 export const competitorOperations = {
-  getSkuReasons: operation<ReportReason[]>(),
-  getSkuHistory: operation<CompetitorHistory[]>(),
+  getSkuReasons: operation<ReportReasonRecord[]>(),
+  getSkuHistory: operation<CompeteHistoryRecord[]>(),
   /** Takes a mark back. */
   markCompanyCompete: operation(),
-  getSkuIdByKeyWord: operation<ReportedGoods[]>(),
+  getSkuIdByKeyWord: operation<ReportedGoodsRecord[]>(),
   /** Reports goods, which marks the merchant. */
   commitSku: operation(),
   getSkuInfoByCompanyId: operation<ReportedGoodsGroup[]>(),

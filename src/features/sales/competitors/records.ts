@@ -1,7 +1,7 @@
 export type Id = number | string;
 
 /** Why a merchant is reported. */
-export interface ReportReason {
+export interface ReportReasonRecord {
   value: Id;
   name?: string;
   /** 1: chosen from the start. */
@@ -9,7 +9,7 @@ export interface ReportReason {
 }
 
 /** The merchant was marked as served by the competitor, or the mark was taken back. */
-export interface CompetitorMark {
+export interface CompeteMarkEntry {
   /** 1 marked, 0 taken back. */
   mark_flag?: Id;
   /** As "YYYY-MM-DD HH:mm:ss". */
@@ -21,15 +21,15 @@ export interface CompetitorMark {
   op_name?: string;
 }
 
-export interface CompetitorHistory {
+export interface CompeteHistoryRecord {
   /** The newest first: it tells how the merchant stands. */
-  history_list?: CompetitorMark[];
+  history_list?: CompeteMarkEntry[];
   /** How many goods have been reported for him. */
   sku_total?: Id;
 }
 
 /** Goods that the merchant buys from the competitor. */
-export interface ReportedGoods {
+export interface ReportedGoodsRecord {
   sku_id?: Id;
   sku_name?: string;
   sku_brand?: string;
@@ -41,5 +41,5 @@ export interface ReportedGoods {
 export interface ReportedGoodsGroup {
   /** The day in words. */
   sku_time?: string;
-  sku_item?: ReportedGoods[];
+  sku_item?: ReportedGoodsRecord[];
 }

@@ -37,6 +37,12 @@ const emptyForm = {
 };
 type Feedback = typeof emptyForm;
 
+const textRows = [
+  { name: 'purchasePrice', title: '购买单价', placeholder: '请填写商户的进货单价' },
+  { name: 'purchaseCount', title: '购买数量', placeholder: '请填写数量', keyboardType: 'numeric' },
+  { name: 'goodsDemand', title: '商品需求', placeholder: '例：肉类7分瘦3分肥/菜类精品菜' },
+] as const;
+
 const isFigure = (text: string) => /^\d+(\.\d+)?$/.test(text);
 
 /** What has to be corrected before the feedback can be sent. */
@@ -63,7 +69,7 @@ export default class GoodsFeedbackPage extends PageBase<object, Feedback> {
   };
 
   private renderPurchase() {
-    const { purchaseChannel, purchasePrice, purchaseCount, goodsDemand } = this.state;
+    const { purchaseChannel } = this.state;
     return (
       <View>
         <Item
@@ -76,30 +82,16 @@ export default class GoodsFeedbackPage extends PageBase<object, Feedback> {
           pickerValue={purchaseChannel}
           onPickerOk={([value = '']) => this.setState({ purchaseChannel: value })}
         />
-        <Item
-          title="购买单价"
-          editable
-          showLine
-          placeholder="请填写商户的进货单价"
-          value={purchasePrice}
-          onChangeText={text => this.setState({ purchasePrice: text })}
-        />
-        <Item
-          title="购买数量"
-          editable
-          showLine
-          keyboardType="numeric"
-          placeholder="请填写数量"
-          value={purchaseCount}
-          onChangeText={text => this.setState({ purchaseCount: text })}
-        />
-        <Item
-          title="商品需求"
-          editable
-          placeholder="例：肉类7分瘦3分肥/菜类精品菜"
-          value={goodsDemand}
-          onChangeText={text => this.setState({ goodsDemand: text })}
-        />
+        {textRows.map(({ name, ...row }, index) => (
+          <Item
+            key={name}
+            {...row}
+            editable
+            showLine={index < textRows.length - 1}
+            value={this.state[name]}
+            onChangeText={text => this.setState({ [name]: text } as Pick<Feedback, typeof name>)}
+          />
+        ))}
       </View>
     );
   }

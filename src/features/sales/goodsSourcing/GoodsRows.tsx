@@ -4,7 +4,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { AnswerView } from '../blocks/AnswerView';
 import { goodsSourcingOperations } from './operations';
-import { type GoodsClass, LONGEST_TEXT, type WantedGoods } from './records';
+import { LONGEST_TEXT, type PmsClassRecord, type SourcingItem } from './records';
 
 const { getPmsClassAll } = callsOf(goodsSourcingOperations);
 const clicks = salesClickIds.DemandCommodityNew;
@@ -46,8 +46,8 @@ const amounts: TextRow[] = [
 ];
 
 interface Props {
-  goods: WantedGoods;
-  onChange: (part: Partial<WantedGoods>) => void;
+  goods: SourcingItem;
+  onChange: (part: Partial<SourcingItem>) => void;
   report: (click: number) => void;
 }
 
@@ -65,7 +65,7 @@ export function GoodsRows({ goods, onChange, report }: Props) {
       onFocus={() => click && report(click)}
     />
   );
-  const classRow = (classes: readonly GoodsClass[]) => {
+  const classRow = (classes: readonly PmsClassRecord[]) => {
     const options = classes.map(({ id, name = '' }) => ({ value: id, label: name }));
     if (options.length === 0) return null;
     return (

@@ -12,17 +12,17 @@ import { type ChosenMerchant, chooseMerchant } from '../merchantSearch/shared/ch
 import { findMerchant } from '../merchantSearch/shared/findMerchant';
 import { BarcodeRow } from './BarcodeRow';
 import { GoodsRows } from './GoodsRows';
-import { MerchantCard } from './MerchantCard';
 import { goodsSourcingOperations } from './operations';
-import { PhotoExamples } from './PhotoExamples';
-import { type Id, LONGEST_TEXT, type WantedGoods } from './records';
+import { PhotoExampleButton } from './PhotoExampleButton';
+import { type Id, LONGEST_TEXT, type SourcingItem } from './records';
+import { StoreCard } from './StoreCard';
 
 const { addNewnGood } = callsOf(goodsSourcingOperations);
 const clicks = salesClickIds.DemandCommodityNew;
 
 interface State {
   merchant?: ChosenMerchant;
-  goods: WantedGoods;
+  goods: SourcingItem;
   /** Ids of the stored pictures. */
   pictures: string[];
 }
@@ -52,7 +52,7 @@ export default class RequestFormPage extends PageBase<object, State> {
     this.setState({ merchant });
   };
 
-  private readonly change = (part: Partial<WantedGoods>) =>
+  private readonly change = (part: Partial<SourcingItem>) =>
     this.setState(({ goods }) => ({ goods: { ...goods, ...part } }));
 
   private readonly submit = async () => {
@@ -94,7 +94,7 @@ export default class RequestFormPage extends PageBase<object, State> {
 
   private renderMerchant() {
     const { merchant } = this.state;
-    const card = merchant && <MerchantCard merchant={merchant} />;
+    const card = merchant && <StoreCard merchant={merchant} />;
     if (!isEmpty(this.companyId)) {
       const id = this.companyId;
       return (
@@ -140,7 +140,7 @@ export default class RequestFormPage extends PageBase<object, State> {
         />
         <ImageUpView
           title="上传照片"
-          extra={<PhotoExamples onPress={() => this.report(clicks.photoEg)} />}
+          extra={<PhotoExampleButton onPress={() => this.report(clicks.photoEg)} />}
           maxCount={3}
           desc="请参考照片示例上传商品图片"
           value={pictures}

@@ -5,7 +5,7 @@ import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { RequestRow } from './RequestRow';
-import type { Id, SourcingRequest } from './records';
+import type { Id, SourcingRequestRecord } from './records';
 import { requestHistory } from './shared/requestHistory';
 
 const clicks = salesClickIds.DemandCommodityList;
@@ -16,7 +16,7 @@ export default class RequestListPage extends PageBase {
   /** Where the way back from similar goods leads. */
   private readonly from = this.getParam('from') || 'DemandCommodityList';
 
-  private readonly list = new PagedList<SourcingRequest>({
+  private readonly list = new PagedList<SourcingRequestRecord>({
     // Pages may be short before the last one.
     end: 'empty page',
     idOf: ({ id }) => id,
@@ -37,7 +37,7 @@ export default class RequestListPage extends PageBase {
     });
   };
 
-  private showSimilar({ id }: SourcingRequest) {
+  private showSimilar({ id }: SourcingRequestRecord) {
     this.clickTrace(clicks.similar, { comp_id: this.companyId, sku_id: id });
     this.goPage('ViewDemandSimilarList', { id, companyId: this.companyId, from: this.from });
   }

@@ -2,10 +2,10 @@ import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '#/facade/Button';
 import { isEmpty } from '#/platform/functions';
-import type { SourcingRequest } from './records';
+import type { SourcingRequestRecord } from './records';
 
 interface Props {
-  request: SourcingRequest;
+  request: SourcingRequestRecord;
   /** Looks at what is sold already and comes close. */
   onSimilar: () => void;
 }

@@ -1,9 +1,9 @@
 import { operation } from '#/shell/sales/operation';
-import type { GoodsClass, Id, SourcingRequest } from './records';
+import type { Id, PmsClassRecord, SourcingRequestRecord } from './records';
 
 export const goodsSourcingOperations = {
-  getCommodityHistory: operation<{ items?: SourcingRequest[] }>(),
-  getPmsClassAll: operation<GoodsClass[]>(),
+  getCommodityHistory: operation<{ items?: SourcingRequestRecord[] }>(),
+  getPmsClassAll: operation<PmsClassRecord[]>(),
   /** Answers the ids of the new requests. */
   addNewnGood: operation<{ ids?: Id[] }>(),
 };

@@ -1,7 +1,7 @@
 export type Id = number | string;
 
 /** Goods that a merchant wants and that aren't sold yet, as a salesperson has asked for them. */
-export interface SourcingRequest {
+export interface SourcingRequestRecord {
   id: Id;
   /** In seconds. */
   u_t?: Id;
@@ -13,13 +13,13 @@ export interface SourcingRequest {
   status_cause?: string;
 }
 
-export interface GoodsClass {
+export interface PmsClassRecord {
   id: Id;
   name?: string;
 }
 
 /** What the form asks about the goods. */
-export interface WantedGoods {
+export interface SourcingItem {
   commodity_name?: string;
   brand?: string;
   pms_class1_id: Id;

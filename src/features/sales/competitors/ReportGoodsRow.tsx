@@ -1,9 +1,9 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { FastImage } from '#/common-components/primitives';
-import type { Id, ReportedGoods } from './records';
+import type { Id, ReportedGoodsRecord } from './records';
 
 interface Props {
-  goods: ReportedGoods;
+  goods: ReportedGoodsRecord;
   /** Of the merchant's kind: goods of others than 1 show brand and quantity. */
   companyType?: Id;
   isChosen?: boolean;
@@ -12,7 +12,7 @@ interface Props {
 }
 
 /** Goods that a merchant buys from a competitor. */
-export function ReportedGoodsRow({ goods, companyType = 1, isChosen, onToggle }: Props) {
+export function ReportGoodsRow({ goods, companyType = 1, isChosen, onToggle }: Props) {
   const { sku_name = '', sku_brand = '', sku_img, sku_unit = '', total = '' } = goods;
   const isPlain = Number(companyType) === 1;
   return (

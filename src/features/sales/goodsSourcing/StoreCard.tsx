@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { ChosenMerchant } from '../merchantSearch/shared/chooseMerchant';
 
 /** The merchant that goods are asked for. */
-export const MerchantCard = ({ merchant }: { merchant: ChosenMerchant }) => (
+export const StoreCard = ({ merchant }: { merchant: ChosenMerchant }) => (
   <View style={styles.area}>
     <View style={styles.card}>
       <Text numberOfLines={1} style={styles.name}>

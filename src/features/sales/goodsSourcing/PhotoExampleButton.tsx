@@ -24,7 +24,7 @@ const show = () =>
   ));
 
 /** Shows how goods are photographed so that they can be found. */
-export const PhotoExamples = ({ onPress }: { onPress: () => void }) => (
+export const PhotoExampleButton = ({ onPress }: { onPress: () => void }) => (
   <TouchableOpacity
     accessibilityRole="button"
     style={styles.button}
