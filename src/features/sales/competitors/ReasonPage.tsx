@@ -24,7 +24,7 @@ export default class ReasonPage extends PageBase<object, State> {
   override state: State = { chosen: [], otherReason: '' };
 
   override componentDidMount() {
-    this.checkParams(['companyId'], () => {});
+    this.checkParams(['companyId']);
   }
 
   private readonly load = async () => {
