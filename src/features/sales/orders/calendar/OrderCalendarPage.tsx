@@ -41,7 +41,8 @@ export default class OrderCalendarPage extends PageBase<object, State> {
     const figures = await getNeedDataBlock({ company_id: this.companyId, need_id: need.id });
     const others = figures.owner_info?.bd_name ? '他人负责' : '待捡取';
     const charge_type = isOwn(figures) ? '我负责的' : others;
-    this.clickTrace(clicks.tab, { button_name: need.name, charge_type });
+    if (this.props.navigation.isFocused())
+      this.clickTrace(clicks.tab, { button_name: need.name, charge_type });
     return figures;
   }
 

@@ -2,7 +2,6 @@ import dayjs, { type Dayjs } from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
 import { DateChoseGradual } from '#/common-components/cards/DateChoseGradual';
 import { DayGrid } from '#/corvel/Calendar/DayGrid';
-import { weekDays } from '#/corvel/core/days';
 import { callsOf } from '#/shell/sales/feature';
 import { useAnswer } from '../../blocks/useLatestAnswer';
 import { orderCalendarOperations } from './operations';
@@ -107,9 +106,9 @@ export function OrderMonth({ onChangeMonth, ...props }: Props) {
         {isWholeRange(need) && <Legend color={CORE} text="核心下单" />}
       </View>
       <View style={styles.grid}>
-        {weekDays(MONDAY).map(({ label }) => (
-          <Text key={label} style={styles.weekDay}>
-            {label}
+        {[...'一二三四五六七'].map(day => (
+          <Text key={day} style={styles.weekDay}>
+            {day}
           </Text>
         ))}
       </View>

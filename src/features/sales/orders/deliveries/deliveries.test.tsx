@@ -17,7 +17,7 @@ test('deliveries are narrowed down by their batch and the menus of the service',
   );
 });
 
-test('after a failure the list can be pulled down to load the menus and the deliveries', async () => {
+test('a refusal of the menus is never taken for a day without deliveries', async () => {
   const { phone, gateway, open } = await salesPhone();
   gateway.next({ path: 'todayDispatchFilter', answer: { ret: 0, error: { code: 7, msg: '服务繁忙' } } });
   open('ViewDeliverList');

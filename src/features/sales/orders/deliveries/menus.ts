@@ -1,4 +1,3 @@
-import type { FilterMenuItem } from '#/common-components/filter';
 import type { SalesFilterData, SalesFilterResult, SalesFilterTab } from '#/common-components/sales/Filter';
 import { isEmpty } from '#/platform/functions';
 
@@ -15,18 +14,15 @@ const isBatches = (menu: DeliveryMenu) => menu.type === 'topmenu_filter';
 
 export const batchesOf = (menus: readonly DeliveryMenu[]) => menus.find(isBatches)?.data?.menu ?? [];
 
-const trimmed = (items: readonly FilterMenuItem[] = []) =>
-  items.map(item => ({ ...item, label: String(item.label ?? '').trim() }));
-
 /** The menus of the filter bar by their keys. */
 export function filtersOf(menus: readonly DeliveryMenu[]): SalesFilterData {
   const entries = menus.flatMap((menu): [string, SalesFilterTab][] => {
     if (isBatches(menu)) return [];
-    const { key } = (menu.data ?? {}) as { key?: string };
-    const isFlat = menu.type === 'flat_filter';
-    return [
-      [key ?? menu.type, isFlat ? { ...menu, data: { ...menu.data, menu: trimmed(menu.data?.menu) } } : menu],
-    ];
+    const { key = menu.type } = (menu.data ?? {}) as { key?: string };
+    if (menu.type !== 'flat_filter') return [[key, menu]];
+    const items = menu.data?.menu ?? [];
+    const trimmed = items.map(item => ({ ...item, label: (item.label ?? '').trim() }));
+    return [[key, { ...menu, data: { ...menu.data, menu: trimmed } }]];
   });
   return Object.fromEntries(entries);
 }
@@ -49,7 +45,7 @@ export function queryOf({ batch, filter }: DeliveryChoice) {
 }
 
 /** Lists of chosen items by their key, however deep they lie. */
-const chosenLists = (choice: object): [string, Partial<FilterMenuItem>[]][] =>
+const chosenLists = (choice: object): [string, { label?: string }[]][] =>
   Object.entries(choice).flatMap(([key, value]) => {
     if (Array.isArray(value)) return [[key, value]];
     return typeof value === 'object' && value ? chosenLists(value) : [];
