@@ -43,6 +43,7 @@ import { storeReviewFeature } from '#/features/sales/storeReview/feature';
 import { tasksFeature } from '#/features/sales/tasks/feature';
 import { tipOffFeature } from '#/features/sales/tipOff/feature';
 import { toolsFeature } from '#/features/sales/tools/feature';
+import { tradingTrendsFeature } from '#/features/sales/tradingTrends/feature';
 import { visitsFeature } from '#/features/sales/visits/feature';
 import { webPagesFeature } from '#/features/sales/webPages/feature';
 import { lazyPage } from '#/shell/common/lazyPage';
@@ -99,6 +100,7 @@ const all = [
   personalPkFeature,
   storeReviewFeature,
   storeInfoFeature,
+  tradingTrendsFeature,
   afterSalesFeature,
   replenishRecordsFeature,
 ];

@@ -86,6 +86,18 @@ export default class StoreInfoPage extends PageBase<object, { submissions: numbe
               showLine
               onPress={() => this.goPage('ViewMenuPicsList', { urls })}
             />
+            <Item
+              title="营业时间"
+              showArrow
+              showLine
+              onPress={() => this.goPage('ViewStoreBusTimeEdit', { companyId: this.companyId })}
+            />
+            <Item
+              title="经营数据"
+              showArrow
+              showLine
+              onPress={() => this.goPage('ManagementInfoEdit', { companyId: this.companyId })}
+            />
             <Item title="资质认证" showArrow showLine onPress={this.openCertification} />
             <Item
               title="发票信息"

@@ -1,11 +1,11 @@
 import { useMemo } from 'react';
 import { callsOf } from '#/shell/sales/feature';
 import { DateSectionHeader } from '../../blocks/DateSectionHeader';
+import { NoFigures } from '../../blocks/trends/NoFigures';
 import { RatioCardList, salesRatio } from '../../blocks/trends/RatioCardList';
 import { ShareRing } from '../../blocks/trends/ShareRing';
 import { dayKey, dayLabel } from '../days';
 import { compassOperations } from '../operations';
-import { NoFigures } from './NoFigures';
 import { chartWidth, type SectionProps, useDayAnswer } from './section';
 
 const { getCategoryDistribution } = callsOf(compassOperations);

@@ -4,10 +4,10 @@ import { Button } from '#/facade/Button';
 import { callsOf } from '#/shell/sales/feature';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { DateSectionHeader } from '../../blocks/DateSectionHeader';
+import { NoFigures } from '../../blocks/trends/NoFigures';
 import { dayKey, dayLabel } from '../days';
 import { compassOperations } from '../operations';
 import { TopSkuTable } from '../TopSkuTable';
-import { NoFigures } from './NoFigures';
 import { type SectionProps, useDayAnswer } from './section';
 
 const { getTopSku } = callsOf(compassOperations);

@@ -5,6 +5,7 @@ import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { merchantDetailOperations } from '../operations';
 import { type CategoryAmount, categoryShare } from '../shared/orderRecords';
+import { purchaseDays } from '../shared/purchaseDays';
 import { orderAnalysisOperations } from './operations';
 import type { AnalysisGoods, GoodsCounts, TrendPoint } from './records';
 
@@ -107,9 +108,8 @@ export class OrderAnalysis {
   }
 
   /** The days on which he bought the goods, in this month and the last one. */
-  async calendarOf(skuId: number | string) {
-    const { sku_list } = await calls.getSkuCalendarList({ ...this.compId, sku_ids: [skuId] });
-    return sku_list?.[0]?.order_calendar ?? {};
+  calendarOf(skuId: number | string) {
+    return purchaseDays(this.companyId, skuId);
   }
 
   /** Takes over an answer, or after a failure something instead, unless another period has been chosen. */

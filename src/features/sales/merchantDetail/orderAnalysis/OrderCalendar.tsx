@@ -6,7 +6,8 @@ import { Good } from '#/common-components/sales/Good';
 import { IconButton } from '#/common-components/sales/IconButton';
 import { monthCells } from '#/corvel/core/days';
 import { isIphoneX } from '#/platform/screen';
-import { CalendarItem } from './CalendarItem';
+import { CalendarItem } from '../shared/CalendarItem';
+import { isPurchaseDay } from '../shared/purchaseDays';
 import type { AnalysisGoodsRow } from './OrderAnalysis';
 import type { GoodsCalendar } from './records';
 
@@ -27,8 +28,7 @@ const JOINED = '#FF5615';
 /** How a day looks in the calendar, among the days of its month. */
 export function dayLook(day: Dayjs, { order, join, range }: Pick<Props, 'order' | 'join' | 'range'>) {
   const today = dayjs();
-  const month = day.isSame(today, 'month') ? order.current_month : order.last_month;
-  const isBought = (Number(month?.calendar_value ?? 0) & (1 << (day.date() - 1))) !== 0;
+  const isBought = isPurchaseDay(day, order);
   const key = day.format('YYYYMMDD');
   const isInRange = key >= range.start && key <= range.end;
   const type = day.isAfter(today, 'day') ? 'gray' : isInRange ? 'blue' : 'normal';

@@ -1,0 +1,50 @@
+import { operation } from '#/shell/sales/operation';
+
+type Id = number | string;
+
+/** What a merchant ordered on a day, or in a week or month. */
+export interface OrderPoint {
+  display_date: string;
+  amount: Id;
+  sku_nums: Id;
+}
+
+/** The share that a category has in what he ordered. */
+export interface ClassShare {
+  class1_id: Id;
+  class1_name: string;
+  /** In percent. */
+  class_ratio: Id;
+  current_amount: Id;
+  /** Against the period before: 1 more, 2 less. */
+  range?: Id;
+}
+
+export interface BoughtGoods {
+  sku_id: Id;
+  /** How often he bought them this month. */
+  sku_days?: number;
+  ssu_list?: { ssu_name?: string; curr_ssu_price?: Id; range?: Id }[];
+}
+
+/** Goods are grouped by when they were bought. */
+export interface GoodsGroup {
+  id: number;
+  name: string;
+}
+
+export interface GoodsCounts {
+  curr_month_dis_sku_nums?: number;
+  curr_month_dis_non_sku_nums?: number;
+  curr_month_dis_new_sku_nums?: number;
+}
+
+const quiet = { loading: false };
+
+export const tradingTrendOperations = {
+  getOrderTrend: operation<{ list?: OrderPoint[] }>(),
+  getClassPie: operation<{ list?: ClassShare[] }>(),
+  getSkuCount: operation<GoodsCounts>(quiet),
+  getSKUFilterMenu: operation<{ calendar?: GoodsGroup[] }>(),
+  getSkuList: operation<{ sku_list?: BoughtGoods[] }>(quiet),
+};
