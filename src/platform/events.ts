@@ -44,6 +44,8 @@ export interface EventMap {
   SCAN_CHANEL_CODE_SUCCESS: undefined;
   /** A salesperson has changed the price of goods for a merchant. */
   adjustPriceSuccess: { company_id?: number | string; ssu_id?: number | string; sku_id?: number | string };
+  /** Goods were chosen for the request for another price that is open. */
+  PriceEditChange: { type: number; rowItem: object };
   /** The period chosen for a report: its name, its days as "YYYYMMDD" and its kind, 1 day, 2 week, 3 month. */
   TeamCalender: {
     dataName: string;

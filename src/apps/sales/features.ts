@@ -1,5 +1,6 @@
 import { absenceFeature } from '#/features/sales/absence/feature';
 import { afterSalesFeature } from '#/features/sales/afterSales/feature';
+import { areaPricesFeature } from '#/features/sales/areaPrices/feature';
 import { assessmentFeature } from '#/features/sales/assessment/feature';
 import { auditsFeature } from '#/features/sales/audits/feature';
 import { blocksFeature } from '#/features/sales/blocks/feature';
@@ -89,6 +90,7 @@ const all = [
   commissionFeature,
   riskAppealFeature,
   priceAdjustFeature,
+  areaPricesFeature,
   businessStatusFeature,
   pointsFeature,
   absenceFeature,

@@ -1,9 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { InfoPopup, type InfoPopupHandle } from '#/common-components/sales/controls';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { isEmpty } from '#/platform/functions';
 import { PagedList } from '#/shell/common/PagedList';
-import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
@@ -14,11 +12,13 @@ import type { ChosenOrganisation } from './choosers/OrganisationPage';
 import { ALL_STATES } from './choosers/StatePage';
 import { priceAdjustOperations } from './operations';
 import { RequestRow } from './RequestRow';
-import type { PriceRequest, Rules } from './records';
+import type { PriceRequest } from './records';
+import { rulesOf } from './rules';
+import { RulesButton } from './shared/RulesButton';
 
-const { getAdjustListV2, getTextConfig } = callsOf(priceAdjustOperations);
+const { getAdjustListV2 } = callsOf(priceAdjustOperations);
 
-const RULES = 'adjustPrice_check';
+const loadRules = () => rulesOf('adjustPrice_check');
 /** Longer names of organisations and states are cut. */
 const MAX_LABEL = 4;
 const shortened = (label = '') => (label.length > MAX_LABEL ? `${label.slice(0, MAX_LABEL)}...` : label);
@@ -28,7 +28,6 @@ interface State {
   days?: ChosenDays;
   /** Undefined until one was chosen. */
   progress?: { label: string; status: number };
-  rules: Rules;
 }
 
 interface Filter {
@@ -55,10 +54,8 @@ export default class RequestListPage extends PageBase<object, State> {
 
   override state: State = {
     team: { org_id: this.user.org_id ?? -1, position_id: -1, selectName: String(this.user.org_name ?? '') },
-    rules: {},
   };
 
-  private rulesPopup?: InfoPopupHandle;
   private readonly merchant = this.getParam('company_id');
   private readonly list = new PagedList<PriceRequest, Filter>({
     pageSize: 20,
@@ -71,9 +68,6 @@ export default class RequestListPage extends PageBase<object, State> {
 
   override componentDidMount() {
     this.list.show(filterOf(this.state));
-    getTextConfig({ tool_item_key: [RULES] })
-      .then(texts => this.setState({ rules: JSON.parse(texts[RULES] || '{}') }))
-      .catch(reportFault);
   }
 
   private filter(change: Partial<State>) {
@@ -134,18 +128,11 @@ export default class RequestListPage extends PageBase<object, State> {
 
   override render() {
     const { showTopMenu, title } = this.params ?? {};
-    const { rules } = this.state;
     return (
       <SalesPage
         title={showTopMenu ? title || '调价审核' : '商品调价'}
         onPressLeft={this.goBack}
-        right={
-          this.user.isManager ? (
-            <Text accessibilityRole="button" style={styles.rules} onPress={() => this.rulesPopup?.open()}>
-              规则
-            </Text>
-          ) : undefined
-        }
+        right={this.user.isManager ? <RulesButton load={loadRules} /> : undefined}
       >
         {showTopMenu && this.renderFilter()}
         <SalesList
@@ -160,19 +147,6 @@ export default class RequestListPage extends PageBase<object, State> {
               }
             />
           )}
-        />
-        <InfoPopup
-          title={rules.title}
-          renderChild={() =>
-            rules.descs?.map(line => (
-              <Text key={line} style={styles.rule}>
-                {line}
-              </Text>
-            ))
-          }
-          onRef={popup => {
-            this.rulesPopup = popup;
-          }}
         />
       </SalesPage>
     );
@@ -190,6 +164,4 @@ const styles = StyleSheet.create({
   menu: { flexDirection: 'row', alignItems: 'center', gap: 2, paddingHorizontal: 8 },
   label: { fontSize: 12, color: '#333333' },
   chosen: { color: '#3072F6' },
-  rules: { padding: 8, fontSize: 14, color: '#3072F6' },
-  rule: { marginBottom: 8, fontSize: 14, lineHeight: 20, color: '#666666' },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { GoodsPrice } from './GoodsPrice';
+import { PriceBefore } from './PriceBefore';
 import { goodsOf, type PriceRequest, stateOf } from './records';
 
 /** A request in a list: the merchant, how far it has come, the prices asked for and those of now. */
@@ -17,12 +18,7 @@ export function RequestRow({ request, onPress }: { request: PriceRequest; onPres
         <Text style={[styles.state, { color }]}>{text}</Text>
       </View>
       <GoodsPrice {...goodsOf(request)} />
-      <View style={styles.foot}>
-        <Text style={styles.before}>
-          原价：<Text style={styles.struck}>{request.original_price_desc}</Text>
-        </Text>
-        <Text style={[styles.before, styles.struck]}>{request.total_price_desc}</Text>
-      </View>
+      <PriceBefore request={request} />
     </TouchableOpacity>
   );
 }
@@ -32,15 +28,4 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 44 },
   merchant: { flexShrink: 1, fontSize: 14, color: '#333333' },
   state: { flexGrow: 1, fontSize: 14, textAlign: 'right' },
-  foot: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    gap: 12,
-    marginTop: 12,
-    paddingVertical: 12,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: '#DDDDDD',
-  },
-  before: { fontSize: 12, color: '#999999' },
-  struck: { textDecorationLine: 'line-through' },
 });

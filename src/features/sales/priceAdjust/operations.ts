@@ -1,5 +1,12 @@
 import { operation } from '#/shell/sales/operation';
-import type { Organisation, PriceRequest } from './records';
+import type {
+  FundPool,
+  MerchantGoods,
+  MerchantUnit,
+  Organisation,
+  PastRequest,
+  PriceRequest,
+} from './records';
 
 export const priceAdjustOperations = {
   getAdjustListV2: operation<PriceRequest[]>(),
@@ -10,4 +17,15 @@ export const priceAdjustOperations = {
   getOrgInfoByParentId: operation<Organisation[]>(),
   /** The salespeople of an organisation. */
   getSaleInfos: operation<{ position_id: number | string; user_name?: string }[]>(),
+
+  adjustPriceHome: operation<FundPool>(),
+  getAdjustList: operation<PastRequest[]>(),
+  /** Goods whose price may be raised. With `is_show` 1 they are offered to salespeople. */
+  getSkuRecommend: operation<{ is_show?: number | string; sku_list?: MerchantGoods[] }>(),
+  searchSku: operation<{ sku_list?: MerchantGoods[] }>(),
+  batchSsu: operation<MerchantUnit[]>(),
+  /** Raises prices at once, and answers how that went. */
+  batchAdjust: operation<string>(),
+  /** Asks a manager for a lower price. */
+  adjustPrice: operation(),
 };

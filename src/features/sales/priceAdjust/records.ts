@@ -30,6 +30,49 @@ export interface PriceRequest {
   funds_pool_desc?: string;
 }
 
+/** A sale unit, with what the merchant pays for it. */
+export interface MerchantUnit {
+  ssu_id?: Id;
+  sku_id?: Id;
+  ssu_name?: string;
+  sku_img?: string;
+  /** What its price is for, such as a pound, and how many of them it holds. */
+  ssu_unit_name?: string;
+  ssu_fp?: number;
+  original_price?: number | string;
+  /** What salespeople may raise the price to. */
+  price_upper_limit?: number | string;
+  original_price_desc?: string;
+  total_price_desc?: string;
+  /** A word about its sales. */
+  order_buy?: string;
+}
+
+export interface MerchantGoods {
+  sku_id?: Id;
+  sku_img?: string;
+  ssu_list?: MerchantUnit[];
+  /** What the merchant needs them for. */
+  crm_need_info?: { need_name: string }[];
+}
+
+/** A request of a merchant's history, from which the same can be asked for again. */
+export interface PastRequest extends PriceRequest, Omit<MerchantUnit, keyof PriceRequest> {
+  /** 1 higher, 2 lower. */
+  adjust_type?: Id;
+  apply_price?: number | string;
+}
+
+/** What salespeople can still spend on lower prices for a merchant. */
+export interface FundPool {
+  idle_funds?: Id;
+  total_funds?: Id;
+  company_today_adjust_times?: Id;
+  company_month_adjust_times?: Id;
+  company_name?: string;
+  company_class?: string;
+}
+
 export const OPEN = '0';
 
 const states: Record<string, { text: string; color: string }> = {
@@ -51,12 +94,6 @@ export const goodsOf = (request: PriceRequest) => ({
   unitPrice: request.apply_price_desc,
   count: request.apply_count_desc,
 });
-
-/** What is explained about a page, as the service stores it. */
-export interface Rules {
-  title?: string;
-  descs?: string[];
-}
 
 export interface Organisation {
   id: Id;

@@ -13,7 +13,7 @@ test('a task leads to its tools, takes the salesperson back and is completed wit
   await phone.getByText('SKU下滑预警').click();
   await phone.getByPlaceholder('备注').fill('老板想要便宜些');
 
-  const prices = phone.getByText('ViewPriceSearchList');
+  const prices = phone.getByPlaceholder('请输入想要搜索的商品');
   // One tap moves one page.
   await phone.getByText('调价', { exact: true }).click();
   await expect.element(prices).toBeVisible();

@@ -1,15 +1,24 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { CommonIcon } from '#/common-components/icons';
 
 interface Props {
   text?: string;
   color?: string;
+  /** Tells why it stands like that. */
+  explain?: () => void;
 }
 
 /** How far a request has come. */
-export const StatusRow = ({ text, color = '#333333' }: Props) => (
+export const StatusRow = ({ text, color = '#333333', explain }: Props) => (
   <View style={styles.row}>
     <Text style={styles.label}>当前状态</Text>
-    <Text style={[styles.text, { color }]}>{text}</Text>
+    <Text
+      accessibilityRole={explain && 'button'}
+      style={[styles.text, { color }, explain && styles.button]}
+      onPress={explain}
+    >
+      {explain && <CommonIcon name="ic_explain" size={14} color={color} />} {text}
+    </Text>
   </View>
 );
 
@@ -25,4 +34,5 @@ const styles = StyleSheet.create({
   },
   label: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
   text: { flex: 1, fontSize: 14, lineHeight: 20, textAlign: 'right' },
+  button: { marginVertical: -12, paddingVertical: 12 },
 });

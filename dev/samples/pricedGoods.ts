@@ -1,0 +1,28 @@
+import { goods } from './goods';
+
+const PACKAGES = [10, 50];
+
+/** Sample goods with the prices that salespeople can change, in one package or two. */
+export const pricedGoods = goods.map((sample, index) => {
+  const { name, unit, price, picture } = sample;
+  const sku_id = 7000 + index;
+  const sizes = index % 3 === 0 ? PACKAGES : PACKAGES.slice(0, 1);
+  return {
+    sku_id,
+    name,
+    picture,
+    units: sizes.map(size => ({
+      sku_id,
+      ssu_id: sku_id * 100 + size,
+      name: `${name} ${size}${unit}`,
+      unit,
+      size,
+      price,
+      limit: Number((price * 1.2).toFixed(2)),
+      unitPrice: `¥${price.toFixed(2)}/${unit}`,
+      packagePrice: `¥${(price * size).toFixed(2)}/${size}${unit}`,
+    })),
+  };
+});
+
+export type PricedSample = (typeof pricedGoods)[number]['units'][number];

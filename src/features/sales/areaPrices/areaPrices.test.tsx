@@ -1,0 +1,42 @@
+import { expect, test } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { salesPhone } from '#dev/salesApp';
+import { hostSimulator } from '#dev/simulator/hostSimulator';
+
+test('a lower price for a sale area needs a photo, a higher one can be asked for again', async () => {
+  const { phone, open, sent } = await salesPhone();
+  open('ViewDistrictPriceAdjust');
+  await phone.getByRole('button', { name: '去调价' }).first().click();
+  await phone.getByText('海淀售卖区').click();
+  await phone.getByRole('button', { name: '去调价' }).last().click();
+  await phone.getByRole('button', { name: '去调价' }).first().click();
+
+  await phone.getByPlaceholder('请输入调整后的商品价格').fill('1.5');
+  await userEvent.tab();
+  const submit = phone.getByRole('button', { name: '调价至¥1.50，提交申请' });
+  await expect.element(submit).toBeDisabled();
+  await phone.getByText('上传图片').click();
+  hostSimulator.nextPhoto('价签');
+  await phone.getByText('从相册选择').click();
+  await submit.dblClick();
+  await expect.element(phone.getByText('已提交，待审核')).toBeVisible();
+  expect(sent('distAdjustPrice')).toMatchObject([
+    {
+      area_id: 82,
+      adjust_type: 2,
+      sku_list: {
+        7000: { ssu_id: 700010, apply_price: '1.50', apply_count: 1, img_urls: [expect.any(String)] },
+      },
+    },
+  ]);
+
+  open('ViewDistPriceAdjustDetail', { id: 2, areaInfo: { area_id: 81 } });
+  await phone.getByRole('button', { name: '再次调价' }).click();
+  await phone.getByRole('button', { name: '调价至¥184.80，提交申请' }).click();
+  await expect.element(phone.getByText('已提交1个商品的调价')).toBeVisible();
+  expect(sent('distAdjustPrice')[1]).toMatchObject({
+    area_id: 81,
+    adjust_type: 1,
+    sku_list: { 7001: { apply_price: '184.80' } },
+  });
+});

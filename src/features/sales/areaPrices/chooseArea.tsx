@@ -1,0 +1,55 @@
+import { createRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Selector } from '#/common-components/forms/Selector';
+import { CommonIcon } from '#/common-components/icons';
+import type { SheetHandle } from '#/common-components/popups/PopupSheetView';
+import { Button } from '#/common-components/sales/Button';
+import { KZModal } from '#/common-components/sales/KZModal';
+import { isIphoneX } from '#/platform/screen';
+import type { SaleArea } from './records';
+
+interface Options {
+  areas: readonly SaleArea[];
+  /** Its place among them. */
+  chosen: number;
+  onChoose: (place: number) => void;
+  onGo: () => void;
+  onClose: () => void;
+}
+
+/** Asks for which sale area prices are to be changed. */
+export function chooseArea({ areas, chosen, onChoose, onGo, onClose }: Options) {
+  const ref = createRef<SheetHandle>();
+  KZModal.popup({
+    ref,
+    isBackRemove: true,
+    title: '选择售卖区',
+    right: <CommonIcon name="ic_close" size={14} color="#999999" />,
+    rightAction: onClose,
+    onMaskClose: onClose,
+    content: (
+      <View style={styles.content}>
+        <Selector
+          data={areas}
+          labelKey="area_name"
+          defaultSelIndexs={[chosen]}
+          allowDeselected={false}
+          onPress={([place]) => onChoose(place)}
+        />
+        <Button
+          type="primary"
+          onPress={() => {
+            ref.current?.onClose();
+            onGo();
+          }}
+        >
+          去调价
+        </Button>
+      </View>
+    ),
+  });
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 24, padding: 16, paddingBottom: isIphoneX ? 50 : 16 },
+});

@@ -1,0 +1,22 @@
+import { emit } from '#/platform/events';
+import { PageBase } from '#/shell/sales/PageBase';
+import type { PricedUnit, PricesOf, ReportClick } from './prices';
+
+/** A page about the prices of a merchant or of a sale area. */
+export class PricesPage<State = object> extends PageBase<{ pricesOf: PricesOf }, State> {
+  protected readonly prices = this.props.pricesOf(this.params ?? {});
+
+  protected readonly report: ReportClick = (click, fields) => {
+    const { clicks, clickFields } = this.prices;
+    const id = clicks[click];
+    if (id) this.clickTrace(id, { ...clickFields(), ...fields });
+  };
+
+  /** Goes on to the request for another price, or back to it when it was left to choose other goods. */
+  protected readonly adjust = (unit: PricedUnit) => {
+    const { routes, params } = this.prices;
+    this.report('adjust', { ssu_id: unit.ssu_id });
+    this.props.navigation.navigate(routes.request, { ...params, item: unit.record });
+    emit('PriceEditChange', { type: 1, rowItem: unit.record });
+  };
+}

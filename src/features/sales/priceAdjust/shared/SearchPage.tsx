@@ -1,0 +1,40 @@
+import { KeywordSearch } from '#/features/sales/blocks/search/KeywordSearch';
+import { SearchPage as Search } from '#/features/sales/blocks/search/SearchPage';
+import { GoodsUnits } from './GoodsUnits';
+import { PricesPage } from './PricesPage';
+import type { PricedUnit } from './prices';
+
+/** Finds goods whose price is to be changed, or only shows what they cost. */
+export default class SearchPage extends PricesPage {
+  private readonly onlyShows = this.params?.from === 'categorySearch';
+  private readonly search = new KeywordSearch<PricedUnit[]>({
+    scope: undefined,
+    pageSize: 6,
+    end: 'empty page',
+    emptyToast: '关键字不能为空',
+    load: ({ pageSize: limit, offset }, { keyword: keywords }) =>
+      this.prices.search({ limit, offset, keywords }),
+  });
+
+  override render() {
+    return (
+      <Search
+        search={this.search}
+        autoFocus
+        hintText="请输入想要搜索的商品"
+        emptyText="很抱歉，暂时没有相关内容"
+        onLeave={this.goBack}
+        onSubmit={keyword =>
+          this.report('search', {
+            search_keyword: keyword,
+            page_type: this.onlyShows ? '品类查询' : '调价页',
+          })
+        }
+        ItemSeparatorComponent={null}
+        renderItem={({ item }) => (
+          <GoodsUnits units={item} onAdjust={this.onlyShows ? undefined : this.adjust} />
+        )}
+      />
+    );
+  }
+}

@@ -1,0 +1,33 @@
+import type { NewPrice, PricedUnit, Prices } from './prices';
+
+/** A price that was emptied counts as 0. */
+const raiseOf = ({ unit, price }: NewPrice) => Number(price) - unit.price;
+
+export const isChanged = (raised: NewPrice) => raiseOf(raised) !== 0;
+
+/** What keeps the price from being sent. */
+export function problemOf({ unit, price }: NewPrice) {
+  const { price: lowest, maxPrice: highest, unitName } = unit;
+  if (Number(price) > highest) return `超出最高单价 ¥${highest}/${unitName}，请修改金额`;
+  if (Number(price) >= lowest) return undefined;
+  return `输入价格不得低于原价￥${lowest}/${unitName}，请修改金额`;
+}
+
+/** What the new prices bring in, package by package. */
+export const earningsOf = (prices: readonly NewPrice[]) =>
+  prices.reduce((sum, raised) => sum + (raiseOf(raised) || 0) * raised.unit.size, 0);
+
+/** Puts units in front of the others, with the prices that they have. Whatever a request can name only once stays so. */
+export function withUnits(prices: readonly NewPrice[], units: readonly PricedUnit[], key: Prices['key']) {
+  const known = new Set(prices.map(({ unit }) => unit[key]));
+  const fresh = units.filter(({ [key]: id }) => !known.has(id) && known.add(id));
+  return [...fresh.map(unit => ({ unit, price: String(unit.price) })), ...prices];
+}
+
+/** Raises by so many percent of the old prices; those that were emptied or can't be read stay. */
+export const raisedBy = (percent: number, prices: readonly NewPrice[]) =>
+  prices.map(({ unit, price }) => ({
+    unit,
+    price:
+      price === '' || Number.isNaN(Number(price)) ? price : (unit.price * (1 + percent / 100)).toFixed(2),
+  }));
