@@ -47,13 +47,14 @@ function iconOf(name: string, servers?: ServerTab): TabIcon {
 
 /**
  * The tabs that a user sees. The gateway may choose among those of his kind and order them; when its list leaves none,
- * all of them show.
+ * all of them show. Of the two home pages there is only one.
  */
 export function tabs(route: TabRoute, isKnown: (name: string) => boolean, icons: ServerTab[] = []) {
-  const own = tabSets[route].filter(
-    name => isKnown(name) && !(name === 'HomePageNew' && isKnown('HomePage')),
-  );
-  const chosen = icons.filter(({ front }) => own.includes(front));
-  if (chosen.length === 0) return own.map(name => ({ name, icon: iconOf(name) }));
-  return chosen.map(server => ({ name: server.front, icon: iconOf(server.front, server) }));
+  const own = tabSets[route].filter(isKnown);
+  const servers = icons.filter(({ front }) => own.includes(front));
+  const names = servers.length > 0 ? servers.map(({ front }) => front) : own;
+  const isHidden = (name: string) => name === 'HomePageNew' && names.includes('HomePage');
+  return names
+    .map((name, index) => ({ name, icon: iconOf(name, servers[index]) }))
+    .filter(tab => !isHidden(tab.name));
 }

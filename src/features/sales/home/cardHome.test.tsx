@@ -1,14 +1,16 @@
 import { expect, test, vi } from 'vitest';
+import { sessionInfo } from '#/shell/sales/session';
 import { salesPhone } from '#dev/salesApp';
-import { salespeople } from '#dev/samples/salespeople';
-import { drag } from '#dev/testing';
+import { drag, guardOpen } from '#dev/testing';
 import { countDeliveries } from './cards/deliveries';
 
 test('a salesperson chooses and orders the figures of his home page', async () => {
   const { phone, open, sent } = await salesPhone();
   open('HomePageNew');
   await phone.getByText('编辑', { exact: true }).click();
-  await drag(phone.getByText('下单额'), { x: 250 }, 'finger');
+  await expect.element(phone.getByText('已选数据')).toBeVisible();
+  await guardOpen();
+  await drag(phone.getByText('下单额').last(), { x: 250 }, 'finger');
   await phone.getByRole('button', { name: '新开商户' }).click();
   await phone.getByRole('button', { name: '新增线索' }).click();
   await phone.getByText('完成', { exact: true }).dblClick();
@@ -37,7 +39,7 @@ test('new deliveries are counted from those that the same salesperson saw on the
   const added = async (count: unknown) => (await countDeliveries(count)).added;
   expect(await added('40')).toBe(0);
   expect(await added(45)).toBe(5);
-  await salesPhone({ person: salespeople[2] });
+  sessionInfo.app.sales_id = 60102;
   expect(await added(50)).toBe(0);
   vi.useFakeTimers({ toFake: ['Date'] });
   vi.setSystemTime(Date.now() + 24 * 60 * 60 * 1000);
