@@ -22,6 +22,7 @@ const item: AfterSaleApplyItem = {
 const formData = { order_id: item.order_id, company_id: item.company_id };
 
 export const sampleParams = {
+  ViewApply: { companyId: item.company_id, orderId: item.order_id },
   ViewApplyType: { goodContent: item },
   ViewReturnTypeSel: { item, formData, company_id: item.company_id },
   ViewReturnApplay: { item, formData },

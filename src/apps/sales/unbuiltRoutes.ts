@@ -27,7 +27,6 @@ export const unbuiltRoutes = [
   'ViewAfterSaleTaskList',
   'ViewAimStoreInfo',
   'ViewAllOrderReturnDetail',
-  'ViewApply',
   'ViewBankCardAdd',
   'ViewBankCardEdit',
   'ViewBankCardInfo',

@@ -27,6 +27,9 @@ function line(
   const isShort = isSent && index === 1;
   const received = isSent ? ordered - Number(isShort) : 0;
   return {
+    oi_id: company.id * 10 + index,
+    ssu_id: 501 + index,
+    sku_id: 301 + index,
     sku_name,
     item_pic,
     price_unit: format,

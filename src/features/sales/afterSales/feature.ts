@@ -6,6 +6,7 @@ import { caseOperations } from './shared/operations';
 
 export const afterSalesFeature = {
   routes: {
+    ViewApply: lazyPage(() => import('./apply/OrderGoodsPage')),
     ViewApplyType: lazyPage(() => import('./apply/ApplicationKindPage')),
     ViewReturnTypeSel: lazyPage(() => import('./apply/ReturnOrCompensationPage')),
     ViewReturnApplay: lazyPage(() => import('./apply/ReturnPage')),

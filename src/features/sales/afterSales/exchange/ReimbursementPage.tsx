@@ -1,9 +1,7 @@
 import { confirm } from '#/common-components/popups';
 import { Item } from '#/common-components/sales/formRows';
-import { LoadingHolder } from '#/common-components/sales/placeholders';
 import { same } from '#/corvel/core/cascade';
 import { isEmpty } from '#/platform/functions';
-import { reportFault } from '#/shell/common/reportFault';
 import { fixedPrice } from '#/shell/common/text';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -13,24 +11,22 @@ import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { ChoiceCard } from '../../blocks/choice/ChoiceCard';
 import { GoodsCard } from '../../blocks/formRows/GoodsCard';
 import { ImageUpView } from '../../blocks/formRows/ImageUpView';
+import { useAnswer } from '../../blocks/useLatestAnswer';
 import { goodsOf } from '../goods';
 import { backToMerchant } from '../shared/backToMerchant';
 import { collectPayment } from '../shared/collectPayment';
-import { caseKinds, type ExchangeItem } from '../shared/records';
+import { caseKinds, type ExchangeItem, type Id } from '../shared/records';
 import { DueRows } from './DueRows';
 import { NoticedForm } from './NoticedForm';
 import { type AmountDue, type ExchangeTask, exchangeOperations } from './operations';
 import { QuantityRow } from './QuantityRow';
+import { WaitForTask } from './WaitForTask';
 
-const { getDriverBankInfo, getRepInfoCrmByReturnId, getShouldPayAmount, checkPremiumStrategy, finishCommit } =
+const { getDriverBankInfo, getShouldPayAmount, checkPremiumStrategy, finishCommit } =
   callsOf(exchangeOperations);
-
-/** How long the service is given to make the task, before it is asked again. */
-const RETRY_MS = 7000;
 
 interface State {
   task?: ExchangeTask;
-  bankInfo?: string;
   /** As it stands in its field; it counts once the keyboard has closed. */
   typed: string;
   quantity: string;
@@ -53,21 +49,14 @@ export default class ReimbursementPage extends PageBase<object, State> {
   private readonly word = this.isExchange ? '换' : '补';
   private readonly pageName = this.isExchange ? 'ViewExchangeInfo' : 'ViewReplenishInfo';
   private readonly clicks = salesClickIds[this.pageName];
-  private retry?: ReturnType<typeof setTimeout>;
   /** The quantity for which the amount due was last asked. */
   private asked = '';
 
   override componentDidMount() {
     if (!this.isKnown) return;
-    const { company_id } = this.item;
     setPageName(this, this.pageName);
-    addPageTracer(this, { comp_id: company_id });
+    addPageTracer(this, { comp_id: this.item.company_id });
     this.whenBackPressed(this.leave);
-    this.untilUnmount(() => clearTimeout(this.retry));
-    getDriverBankInfo({ company_id })
-      .then(({ bank_info }) => this.setState({ bankInfo: bank_info }))
-      .catch(reportFault);
-    this.findTask();
   }
 
   private report(id: number) {
@@ -82,23 +71,6 @@ export default class ReimbursementPage extends PageBase<object, State> {
   private readonly openCase = () =>
     this.props.navigation.replace('ViewReplenishDetail', { item: this.item, from: this.params?.from });
 
-  /** The service may still be making it. */
-  private readonly findTask = async () => {
-    const { return_id, company_id } = this.item;
-    const task = await getRepInfoCrmByReturnId({ return_id, company_id }).catch((): ExchangeTask => ({}));
-    if (task.replenish_task_no) {
-      this.setState({ task });
-      return;
-    }
-    if (!this.props.navigation.isFocused()) return;
-    const wantsCase = await confirm(`${this.word}货任务发起中，请刷新重试或点击详情查看`, {
-      yes: '查看详情',
-      no: '刷新重试',
-    });
-    if (wantsCase) this.openCase();
-    else this.retry = setTimeout(this.findTask, RETRY_MS);
-  };
-
   private readonly takeQuantity = async () => {
     const { typed, quantity } = this.state;
     // An emptied field shows again what counts.
@@ -106,14 +78,12 @@ export default class ReimbursementPage extends PageBase<object, State> {
     else if (typed !== this.asked) {
       this.asked = typed;
       this.setState({ quantity: typed, due: undefined });
-      await this.askDue(typed).catch(() => this.forget(typed));
+      await this.askDue(typed).catch(() => {
+        // It is put again when the field is left once more.
+        if (this.asked === typed) this.asked = '';
+      });
     }
   };
-
-  /** A question that has failed is put again when the field is left once more. */
-  private forget(quantity: string) {
-    if (this.asked === quantity) this.asked = '';
-  }
 
   private async askDue(quantity: string) {
     const { company_id } = this.item;
@@ -192,24 +162,15 @@ export default class ReimbursementPage extends PageBase<object, State> {
   }
 
   private showResult(type: number, amount: ExchangeItem['amount']) {
-    const { replenish_task_no, replenish_order_no, replenish_order_item_id, return_id } =
-      this.state.task ?? {};
     this.props.navigation.replace('ViewApplySuccess', {
       type,
       from: this.params?.from,
-      item: {
-        ...this.item,
-        replenish_task_no,
-        replenish_order_no,
-        replenish_order_item_id,
-        return_id: return_id ?? this.item.return_id,
-        amount,
-      },
+      item: { ...this.item, ...this.state.task, amount },
     });
   }
 
   private renderForm({ receipt_flag }: ExchangeTask) {
-    const { bankInfo, typed, due, amount, executor, images } = this.state;
+    const { typed, due, amount, executor, images } = this.state;
     return (
       <>
         <QuantityRow
@@ -238,7 +199,7 @@ export default class ReimbursementPage extends PageBase<object, State> {
           onChangeText={text => this.setState({ amount: fixedPrice(text) })}
           onFocus={() => this.report(this.clicks.amount)}
         />
-        <Item title="报销方式" value={bankInfo} labelLines={2} />
+        <BankRow companyId={this.item.company_id} />
         <ChoiceCard
           heading={`${this.word}货人`}
           must
@@ -278,8 +239,23 @@ export default class ReimbursementPage extends PageBase<object, State> {
         onBack={this.leave}
       >
         <GoodsCard goods={goodsOf(this.item)} />
-        {task ? this.renderForm(task) : <LoadingHolder isLoading height={200} />}
+        {task ? (
+          this.renderForm(task)
+        ) : (
+          <WaitForTask
+            item={this.item}
+            word={this.word}
+            onFound={found => this.setState({ task: found })}
+            openCase={this.openCase}
+          />
+        )}
       </NoticedForm>
     );
   }
+}
+
+/** Where the money goes that is claimed. */
+function BankRow({ companyId }: { companyId?: Id }) {
+  const answer = useAnswer(companyId, () => getDriverBankInfo({ company_id: companyId }));
+  return <Item title="报销方式" value={answer?.bank_info} labelLines={2} />;
 }

@@ -23,6 +23,10 @@ export interface ReplenishOrderInfo extends ReplenishInfo {
 
 /** One kind of goods in an order. */
 export interface OrderLine extends GoodsLine {
+  /** Of the line. */
+  oi_id?: Id;
+  ssu_id?: Id;
+  sku_id?: Id;
   sku_name?: string;
   /** The name of the picture in the store. */
   item_pic?: string;

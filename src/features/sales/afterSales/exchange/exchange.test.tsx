@@ -1,0 +1,75 @@
+import { expect, test, vi } from 'vitest';
+import { salesPhone } from '#dev/salesApp';
+import { hostSimulator } from '#dev/simulator/hostSimulator';
+
+const item = {
+  order_id: 920001,
+  company_id: 800100,
+  oi_id: 7,
+  business_type: 5,
+  sku_name: '胡萝卜',
+  real_goods_num: 5,
+};
+
+type Phone = Awaited<ReturnType<typeof salesPhone>>['phone'];
+
+async function addPhoto(phone: Phone) {
+  await phone.getByText('上传图片').click();
+  hostSimulator.nextPhoto('商品');
+  await phone.getByText('从相册选择').click();
+  await expect.element(phone.getByLabelText('删除')).toBeVisible();
+}
+
+/** The rules can be confirmed once they had time to be read. */
+const readNotice = (phone: Phone) => phone.getByRole('button', { name: '确定' }).click();
+
+test('an exchange says whether the old goods are picked up, and leads to its reimbursement', async () => {
+  const { phone, open, sent } = await salesPhone();
+  open('ViewReplenishGoods', { item });
+  await readNotice(phone);
+  await phone.getByText('请选择原因').click();
+  await phone.getByText('质量问题').click();
+  await phone.getByText('变质腐烂').click();
+  await phone.getByText('确定', { exact: true }).click();
+  await phone.getByPlaceholder('请填写，最多可换12').fill('3');
+  await phone.getByPlaceholder('请描述申请售后的原因').fill('整箱都发黑了不能用');
+  await expect.element(phone.getByText('司机将上门取回原商品')).toBeVisible();
+  await phone.getByText('不取货').click();
+  await phone.getByText('优惠券').click();
+  await addPhoto(phone);
+  await phone.getByRole('button', { name: '去换货' }).dblClick();
+  await expect.element(phone.getByText('正在创建换货任务单')).toBeVisible();
+  await phone.getByRole('button', { name: '去报销' }).click();
+  await expect.element(phone.getByText('填写报销单')).toBeVisible();
+  expect(sent('afsCreate')).toMatchObject([
+    { business_type: 5, order_item_id: 7, take_type: 1, items: [{ apply_num: '3', apply_reason: 101 }] },
+  ]);
+}, 60_000);
+
+test('a claim is sent once, also when the merchant leaves the cashier without a payment', async () => {
+  const { phone, gateway, open, sent } = await salesPhone();
+  gateway.next({ path: 'getRepInfoCrmByReturnId', answer: { ret: 1, data: {} } });
+  open('ViewReplenishInfo', { item: { ...item, return_id: 55 } });
+  await readNotice(phone);
+  await phone.getByRole('button', { name: '刷新重试' }).click();
+  const quantity = phone.getByPlaceholder('请输入');
+  await quantity.fill('3');
+  const amount = phone.getByPlaceholder('0');
+  await amount.fill('6');
+  await expect.element(phone.getByText('应收金额：')).toBeVisible();
+  // An emptied field shows again what counts.
+  await quantity.fill('');
+  await amount.fill('6.5');
+  await expect.element(quantity).toHaveValue('3');
+  await phone.getByText('本人').click();
+  await addPhoto(phone);
+  await phone.getByRole('button', { name: '去收款' }).click();
+  await phone.getByText('确定', { exact: true }).click();
+  await vi.waitFor(() => expect(hostSimulator.state().loading).toBeFalsy());
+  await expect.element(phone.getByTitle(/h5/)).toBeVisible();
+  hostSimulator.back();
+  await expect.element(phone.getByText('ViewReplenishDetail')).toBeVisible();
+  expect(sent('finishCommit')).toMatchObject([
+    { replenish_task_no: 'HH55', purchase_weight: '3', reimbursement_amount: '6.5', amount: '1.80' },
+  ]);
+}, 60_000);
