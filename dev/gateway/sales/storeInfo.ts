@@ -1,7 +1,7 @@
 import { storeInfoOperations } from '#/features/sales/storeInfo/operations';
 import type { EditedStore, FormConfig, TypeNode } from '#/features/sales/storeInfo/records';
 import type { SampleCompany } from '#dev/samples/companies';
-import { type Handlers, type RequestBody, type SampleRun, salesAnswersTo } from '../sample';
+import { type Handlers, notMine, type RequestBody, type SampleRun, salesAnswersTo } from '../sample';
 import { mainTypesOf } from './merchantDetail/descriptions';
 import { companyOf } from './merchantDetail/shared';
 
@@ -52,6 +52,12 @@ const tree: TypeNode[] = Object.entries(kinds).map(([name, groups], first) => ({
 }));
 const types = tree.flatMap(({ items = [] }) => items.flatMap(({ items: leaves = [] }) => leaves));
 const search = ({ keyword }: RequestBody) => types.filter(({ name }) => name.includes(keyword));
+
+const certificationOf = ({ id, name, isCertified }: SampleCompany) => ({
+  id,
+  comp_name: name,
+  verify_status: isCertified ? 1 : 0,
+});
 
 export default ({ companies }: SampleRun): Handlers => {
   const find = (body: RequestBody) => companyOf(companies, body);
@@ -116,6 +122,27 @@ export default ({ companies }: SampleRun): Handlers => {
     getPurchaseOptionsByCityId: () => channels,
     getUnacceptCategory: () => categories,
     getBrannockMenuPicsByCompanyId: body => submitted.get(find(body).id)?.menu_pics ?? [],
+
+    getCompanyList({ filter, offset, limit }) {
+      if (!filter?.certify_status) return notMine;
+      const open = companies.filter(({ isCertified, isClue }) => !isCertified && !isClue);
+      return {
+        companies: open
+          .slice(offset, offset + limit)
+          .map(({ id, name }) => ({ comp_id: id, comp_name: name })),
+      };
+    },
+    getCertifyHistory({ verify_status, page_size, current_page }) {
+      const requests = companies.filter(({ isClue }) => !isClue).map(certificationOf);
+      const found = requests.filter(
+        request => verify_status === undefined || request.verify_status === verify_status,
+      );
+      return {
+        rows: found.slice((current_page - 1) * page_size, current_page * page_size),
+        total_page: Math.ceil(found.length / page_size),
+      };
+    },
+    getCertifyDetail: body => certificationOf(find(body)),
 
     getCompanyMainTypeV2: () => tree,
     searchCompanyMainTypeV2: search,

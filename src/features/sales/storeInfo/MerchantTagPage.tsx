@@ -66,6 +66,10 @@ class MerchantTagPage extends PageBase<object, State> {
   private readonly kind = kinds[this.props.navigation.state.routeName];
   private readonly merchant = merchantOf(this, this.getParam('companyId'));
 
+  override componentDidMount() {
+    this.checkParams(['companyId'], this.merchant.fetchInfoOnce);
+  }
+
   override componentWillUnmount() {
     // The page below shows the new tag.
     this.merchant.fetchInfo();

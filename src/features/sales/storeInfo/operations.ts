@@ -1,5 +1,6 @@
 import { operation } from '#/shell/sales/operation';
 import type {
+  Certification,
   CollectionSettings,
   EditedStore,
   FormConfig,
@@ -7,6 +8,7 @@ import type {
   NamedOption,
   SubmittedStore,
   TypeNode,
+  UncertifiedMerchant,
 } from './records';
 
 /** The kinds of business that a merchant can have. */
@@ -22,6 +24,13 @@ const typeOperations = {
   reportCompanyMainType: operation(),
 };
 
+/** How merchants prove what they are. */
+const certificationOperations = {
+  getCompanyList: operation<{ companies?: UncertifiedMerchant[] }>({ loading: false }),
+  getCertifyHistory: operation<{ rows?: Certification[]; total_page?: number }>(),
+  getCertifyDetail: operation<Certification>(),
+};
+
 export const storeInfoOperations = {
   getCompanyInfo: operation<SubmittedStore>(),
   getSubmitInfo: operation<EditedStore>(),
@@ -34,4 +43,5 @@ export const storeInfoOperations = {
   getUnacceptCategory: operation<NamedOption[]>(),
   getBrannockMenuPicsByCompanyId: operation<string[]>(),
   ...typeOperations,
+  ...certificationOperations,
 };

@@ -135,3 +135,15 @@ export interface TypeNode {
   name: string;
   items?: TypeNode[];
 }
+
+export interface UncertifiedMerchant {
+  comp_id: Id;
+  comp_name?: string;
+}
+
+/** A merchant's request to be certified. */
+export interface Certification {
+  id?: Id;
+  comp_name?: string;
+  verify_status?: Id;
+}

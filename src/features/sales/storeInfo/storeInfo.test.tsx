@@ -1,6 +1,10 @@
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { pressBack } from '#dev/testing';
+import { noAddressChange } from '../visits/shared/VisitForm';
+import { merchantVisits } from '../visits/shared/VisitStore';
+import { certificationHistory, uncertifiedMerchants } from './certifications';
 
 const companyId = 800100;
 const dialog = () => vi.waitFor(() => expect(hostSimulator.state().dialogs).toHaveLength(1));
@@ -13,6 +17,8 @@ test('a salesperson completes what is known of a store, submits it and sees it',
   hostSimulator.answerDialog('confirm');
 
   const submit = phone.getByRole('button', { name: '提交' }).last();
+  // The page below names the same things.
+  await expect.element(phone.getByText('日均营业额')).toBeVisible();
   await phone.getByText('主营菜品').last().click();
   await phone.getByPlaceholder('请输入主营菜品。如“油泼面、麻辣香锅”等”').fill('水煮鱼');
   await phone.getByText('完成').click();
@@ -74,4 +80,36 @@ test("only what was changed of a merchant's kinds is reported", async () => {
       },
     ]),
   );
+});
+
+test('an address that is corrected during a visit goes again with the page that is left', async () => {
+  const { phone, open } = await salesPhone();
+  const { store, release } = merchantVisits.take(companyId);
+  onTestFinished(release);
+  open('ViewCTEditAddress', { companyId });
+  await phone.getByPlaceholder('请输入详细地址').fill('2层');
+  await expect.element(phone.getByRole('button', { name: '保存' })).toBeDisabled();
+  await phone.getByText('商户地址', { exact: true }).click();
+  await phone.getByText('望京', { exact: false }).last().click();
+  await phone.getByText('保存').click();
+  await dialog();
+  hostSimulator.answerDialog('cancel');
+  expect(store.formData.store_change).toMatchObject({ address_detail: '2层', lat: expect.any(Number) });
+  await pressBack();
+  await vi.waitFor(() => expect(store.formData.store_change).toEqual(noAddressChange));
+});
+
+test('requests for a certificate are listed by the state of their review', async () => {
+  const { phone, open, sent } = await salesPhone();
+  open('ViewStoreName');
+  await expect.element(phone.getByText('商户名称')).toBeVisible();
+  const history = certificationHistory();
+  await history.show(-1);
+  await history.show(0);
+  expect(new Set(history.rows.map(({ verify_status }) => verify_status))).toEqual(new Set([0]));
+  expect(sent('getCertifyHistory').map(({ verify_status }) => verify_status)).toEqual([undefined, 0]);
+  const merchants = uncertifiedMerchants();
+  await merchants.refresh();
+  await merchants.more();
+  expect(merchants.rows.length).toBeGreaterThan(10);
 });

@@ -46,13 +46,15 @@ export function PurchaseCalendar({ companyId, skuId }: Props) {
         ))}
         {cells.map((cell, index) => {
           const day = dayjs(cell?.value);
+          const isToday = day.isSame(today, 'day');
           return (
             // biome-ignore lint/suspicious/noArrayIndexKey: a day is its place in the month
             <View key={index} style={styles.cell}>
               {cell && (
                 <CalendarItem
                   type={day.isAfter(today, 'day') ? 'gray' : 'normal'}
-                  text={day.isSame(today, 'day') ? '今日' : cell.label}
+                  text={isToday ? '今日' : cell.label}
+                  color={isToday ? BLUE : undefined}
                   dots={isPurchaseDay(day, bought) ? [BLUE] : []}
                 />
               )}

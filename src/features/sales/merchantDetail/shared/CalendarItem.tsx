@@ -6,17 +6,21 @@ interface Props {
   dots?: readonly string[];
   /** "empty": a day of another month, "gray": one to come, "blue": one of the chosen period. */
   type?: 'empty' | 'normal' | 'gray' | 'blue';
+  /** Of the text. */
+  color?: string;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A day of a month, with what happened on it as dots. */
-export function CalendarItem({ text, dots = [], type = 'normal', style }: Props) {
+export function CalendarItem({ text, dots = [], type = 'normal', color = '#333333', style }: Props) {
   if (type === 'empty') return <View style={styles.cell} />;
   const hasDots = dots.length > 0;
   return (
     <View style={[styles.cell, type === 'blue' && styles.blue, style]}>
       {Boolean(text) && (
-        <Text style={[styles.text, type === 'gray' && styles.gray, hasDots && styles.aboveDots]}>{text}</Text>
+        <Text style={[styles.text, { color }, type === 'gray' && styles.gray, hasDots && styles.aboveDots]}>
+          {text}
+        </Text>
       )}
       {hasDots && (
         <View style={styles.dots}>
@@ -32,7 +36,7 @@ export function CalendarItem({ text, dots = [], type = 'normal', style }: Props)
 const styles = StyleSheet.create({
   cell: { flex: 1, aspectRatio: 1, alignItems: 'center', justifyContent: 'center' },
   blue: { backgroundColor: '#3072F626' },
-  text: { fontSize: 15, fontWeight: '500', color: '#333333' },
+  text: { fontSize: 15, fontWeight: '500' },
   gray: { opacity: 0.2 },
   aboveDots: { marginTop: 12, marginBottom: 4 },
   dots: { flexDirection: 'row', justifyContent: 'center' },
