@@ -1,6 +1,7 @@
 import { useContext } from 'react';
 import { Text, View } from '#/common-components/primitives';
 import { HomeLogo, HomeScreen } from '#/features/sales/blocks/home/HomeScreen';
+import { HomeTools } from '#/features/sales/blocks/home/HomeTools';
 import { runJump } from '#/features/sales/blocks/home/runJump';
 import { TargetCards, type TargetRecord } from '#/features/sales/blocks/home/TargetCards';
 import {
@@ -81,6 +82,16 @@ export default function BlocksHome() {
     <>
       <PageSample name="HomeScreen, TemplateCards, TargetCards" page={Home} />
       <PageSample name="HomeScreen without cards" page={Covered} />
+      <Sample name="HomeTools">
+        <HomeTools
+          tools={['拜访', '任务', '消息', '审核', '商机'].map((name, index) => ({
+            name,
+            img: imgUrl(`icon/${index}`),
+            value: index * 40,
+          }))}
+          onPress={({ name }) => console.log(name)}
+        />
+      </Sample>
       <Sample name="Slides">
         <View style={{ marginHorizontal: -12 }}>
           <Slides

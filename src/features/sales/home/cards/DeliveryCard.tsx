@@ -78,6 +78,7 @@ export function DeliveryCard({ card, onPress }: CardProps & { card: DeliveryCard
   return (
     <DeliverCard
       style={cardFrame}
+      styles={narrowStates}
       data={{
         title: (
           <View style={styles.title}>
@@ -107,6 +108,9 @@ export function DeliveryCard({ card, onPress }: CardProps & { card: DeliveryCard
     />
   );
 }
+
+/** Else the names of four states touch on small phones. */
+const narrowStates = { statuses: { marginHorizontal: 8 } } as const;
 
 const styles = CStyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', gap: 4 },
