@@ -67,10 +67,14 @@ export default class ApplicationKindPage extends PageBase {
   }
 
   override render() {
+    // A case can't become one about a promise.
+    const offered = kinds.filter(
+      ({ page }) => !(this.item.return_id && page === 'ViewPromiseCompensateApply'),
+    );
     return (
       <KindChoice
         item={this.item}
-        kinds={kinds.map(kind => ({ ...kind, onPress: () => this.open(kind) }))}
+        kinds={offered.map(kind => ({ ...kind, onPress: () => this.open(kind) }))}
         onBack={this.goBack}
       />
     );

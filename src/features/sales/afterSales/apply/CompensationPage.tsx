@@ -50,7 +50,7 @@ export default class CompensationPage extends PageBase<object, State> {
   private options: AfterSaleOptions = {};
 
   private readonly load = async () => {
-    const { oi_id, business_type } = this.item;
+    const { oi_id, business_type = caseKinds.compensation } = this.item;
     const [reasons, payments, options] = await Promise.all([
       getReturnReason(),
       getAllReturnPayment({ ...this.order, is_return: 2 }),

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
 import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 
@@ -41,7 +42,7 @@ test('a compensation is kept to what may be asked for, and a coupon to whole yua
   await expect.element(phone.getByText('退款方式为优惠券，只支持正整数')).toBeVisible();
   await phone.getByPlaceholder('请输入', { exact: true }).fill('12');
   await submit.dblClick();
-  await expect.element(phone.getByText('ViewCompensateDetail')).toBeVisible();
+  await vi.waitFor(() => expect(navigatorRegistry.visibleRoute()?.routeName).toBe('ViewCompensateDetail'));
   expect(sent('compensateSubmitV2')).toMatchObject([
     {
       order_id: 920001,
@@ -76,7 +77,7 @@ test('what was promised can be sent only with the amount that belongs to the lat
   await phone.getByText('原路退回').click();
   await expect.element(phone.getByText('¥10.80')).toBeVisible();
   await phone.getByRole('button', { name: '提交' }).click();
-  await expect.element(phone.getByText('ViewCompensateDetail')).toBeVisible();
+  await vi.waitFor(() => expect(navigatorRegistry.visibleRoute()?.routeName).toBe('ViewCompensateDetail'));
   expect(sent('promiseCompensateSubmit')).toMatchObject([
     {
       order_item_id: 7,

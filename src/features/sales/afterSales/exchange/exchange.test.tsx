@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
 import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 
@@ -68,7 +69,7 @@ test('a claim is sent once, also when the merchant leaves the cashier without a 
   await vi.waitFor(() => expect(hostSimulator.state().loading).toBeFalsy());
   await expect.element(phone.getByTitle(/h5/)).toBeVisible();
   hostSimulator.back();
-  await expect.element(phone.getByText('ViewReplenishDetail')).toBeVisible();
+  await vi.waitFor(() => expect(navigatorRegistry.visibleRoute()?.routeName).toBe('ViewReplenishDetail'));
   expect(sent('finishCommit')).toMatchObject([
     { replenish_task_no: 'HH55', purchase_weight: '3', reimbursement_amount: '6.5', amount: '1.80' },
   ]);

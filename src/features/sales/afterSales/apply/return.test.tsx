@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
 import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 
@@ -47,7 +48,7 @@ test('no more than has come can be returned, and the amount follows from the pri
       },
     ]),
   );
-  await expect.element(phone.getByText('ViewReturnGoodsDetail')).toBeVisible();
+  await vi.waitFor(() => expect(navigatorRegistry.visibleRoute()?.routeName).toBe('ViewReturnGoodsDetail'));
 });
 
 test('a case that had to be changed is sent again under its number', async () => {
