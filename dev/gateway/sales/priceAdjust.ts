@@ -6,7 +6,6 @@ import type {
   Organisation,
   PastRequest,
 } from '#/features/sales/priceAdjust/records';
-import { goods } from '#dev/samples/goods';
 import { type PricedSample, pricedGoods } from '#dev/samples/pricedGoods';
 import { salespeople } from '#dev/samples/salespeople';
 import { type Handlers, Refusal, type RequestBody, type SampleRun, salesAnswersTo } from '../sample';
@@ -51,6 +50,14 @@ const unitOf = (sample: PricedSample): MerchantUnit => ({
   order_buy: sample.ssu_id % 4 === 2 ? '近30天购买3次' : '',
 });
 
+const askedFor = (sample: PricedSample, apply_price: string) => ({
+  ...unitOf(sample),
+  sku_name: sample.name,
+  apply_price,
+  apply_price_desc: `¥${apply_price}/${sample.unit}`,
+  apply_total_price_desc: `¥${(Number(apply_price) * sample.size).toFixed(2)}/${sample.size}${sample.unit}`,
+});
+
 const goodsFor = (keywords = ''): MerchantGoods[] =>
   pricedGoods
     .filter(({ name }) => name.includes(keywords))
@@ -66,15 +73,14 @@ export default ({ companies }: SampleRun): Handlers => {
     .filter(({ ownerId }) => ownerId)
     .slice(0, 45)
     .map(({ id, name }, index): PastRequest & { salesperson: number; day: string } => {
-      const { name: sku_name, price, unit, picture, spec } = goods[index % goods.length];
-      const [sample] = pricedGoods[index % goods.length].units;
+      const { picture, units } = pricedGoods[index % pricedGoods.length];
+      const [{ price, unit }] = units;
       const salesperson = index % 3 === 0 ? 1 : 0;
       const applied = dayjs().subtract(index % 20, 'day');
       return {
-        ...unitOf(sample),
+        ...askedFor(units[0], (price * 0.95).toFixed(2)),
         id: 5200 + index,
         adjust_type: 2,
-        apply_price: (price * 0.95).toFixed(2),
         salesperson,
         day: applied.format('YYYYMMDD'),
         adjust_status: String(index % 4),
@@ -84,17 +90,11 @@ export default ({ companies }: SampleRun): Handlers => {
         company_name: name,
         company_class: '中餐馆',
         company_adjust_desc: '今日调价1次，本月调价3天',
-        sku_img: picture,
-        sku_name: `${sku_name} ${spec}`,
-        apply_price_desc: `¥${(price * 0.95).toFixed(2)}/${unit}`,
-        apply_total_price_desc: `¥${(price * 0.95 * 5).toFixed(2)}/5${unit}`,
         apply_count_desc: index % 2 ? `采购${index + 2}${unit}` : '',
-        original_price_desc: `¥${price.toFixed(2)}/${unit}`,
-        total_price_desc: `¥${(price * 5).toFixed(2)}/5${unit}`,
         bonus: `¥${(price * 0.25).toFixed(2)}`,
         reason: '旁边市场同款更便宜，老板要求同价',
         market_price: (price * 0.94).toFixed(2),
-        img_urls: index % 3 === 0 ? [] : [picture, goods[3].picture],
+        img_urls: index % 3 === 0 ? [] : [picture, pricedGoods[3].picture],
         refuse_reason: index % 4 === 2 ? '凭证照片看不清价格' : '',
         bd_today_adjust_desc: '今日调价4次',
         funds_pool_desc: '剩余¥320.00',
@@ -112,20 +112,15 @@ export default ({ companies }: SampleRun): Handlers => {
       .flatMap(({ units }) => units)
       .find(({ ssu_id }) => ssu_id === Number(unit.ssu_id));
     if (!sold) throw new Refusal('商品已下架，不能调价');
-    const { size, name } = sold;
     requests.unshift({
       ...known,
-      ...unitOf(sold),
+      ...askedFor(sold, apply_price),
       id: 5200 + requests.length,
       company_id: Number(company_id),
       company_name: companies.find(({ id }) => id === Number(company_id))?.name,
       adjust_type: kind,
       adjust_status: kind === 1 ? '1' : '0',
       apply_time: dayjs().format('YYYY-MM-DD HH:mm'),
-      sku_name: name,
-      apply_price,
-      apply_price_desc: `¥${apply_price}/${sold.unit}`,
-      apply_total_price_desc: `¥${(Number(apply_price) * size).toFixed(2)}/${size}${sold.unit}`,
       apply_count_desc: '',
       ...unit,
     });

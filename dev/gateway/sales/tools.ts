@@ -25,6 +25,8 @@ const tools = [
   ['经营罗盘', 'pandect', 'V-IRE/ViewCompass'],
   ['今日配送', 'truck', 'V-IRE/ViewDeliverList'],
   ['我的审核', 'stamp', 'V-IRE/MyCheck'],
+  ['调价审核', 'price', 'V-IRE/ViewPriceCheckRecordList?showTopMenu=1'],
+  ['售卖区调价', 'price', 'V-IRE/ViewDistrictPriceAdjust'],
   ['诚信承诺书', 'notice', 'V-IRE/PromiseDoc'],
   ['知识库', 'books', 'V-IRE/ViewKnowledge'],
   ['商品专区', 'package', 'V-IRE/ViewCommodityArea'],

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { TextArea } from '#/common-components/forms/TextArea';
 import { InputItem } from '#/facade/InputItem';
 import { emit } from '#/platform/events';
@@ -81,18 +81,19 @@ function ProofFields({ proof, change }: { proof: Proof; change: (part: Partial<P
           />
         </FieldCard>
       )}
-      <InputItem
-        type="numeric"
-        style={styles.white}
-        clear
-        textAlign="right"
-        placeholder="请填写"
-        value={proof.count}
-        onFocus={() => change({ count: '' })}
-        onChange={count => change({ count })}
-      >
-        预计购买
-      </InputItem>
+      <View style={styles.white}>
+        <InputItem
+          type="numeric"
+          clear
+          textAlign="right"
+          placeholder="请填写"
+          value={proof.count}
+          onFocus={() => change({ count: '' })}
+          onChange={count => change({ count })}
+        >
+          预计购买
+        </InputItem>
+      </View>
       <FieldCard title="购买凭证">
         <ImageUploader
           value={proof.photos}
@@ -100,18 +101,19 @@ function ProofFields({ proof, change }: { proof: Proof; change: (part: Partial<P
           onChange={photos => change({ photos })}
         />
       </FieldCard>
-      <InputItem
-        type="numeric"
-        style={styles.white}
-        labelNumber={7}
-        clear
-        placeholder="请输入凭证金额"
-        value={proof.amount}
-        onFocus={() => change({ amount: '' })}
-        onChange={amount => change({ amount })}
-      >
-        {'凭证金额     ￥'}
-      </InputItem>
+      <View style={styles.white}>
+        <InputItem
+          type="numeric"
+          labelNumber={7}
+          clear
+          placeholder="请输入凭证金额"
+          value={proof.amount}
+          onFocus={() => change({ amount: '' })}
+          onChange={amount => change({ amount })}
+        >
+          {'凭证金额     ￥'}
+        </InputItem>
+      </View>
     </>
   );
 }

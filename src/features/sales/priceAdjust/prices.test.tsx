@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { on } from '#/platform/events';
 import { salesPhone } from '#dev/salesApp';
+import { pressBack } from '#dev/testing';
 
 const company_id = 800100;
 
@@ -21,7 +22,7 @@ test('goods are chosen, changed for others and get another price for a merchant'
   await phone.getByText('更换').click();
   await expect.element(phone.getByRole('button', { name: '批量调高' })).not.toBeInTheDocument();
   await toPrices.first().click();
-  await expect.element(phone.getByText('新鲜胡萝卜 10斤')).toBeVisible();
+  await expect.element(phone.getByText('新鲜胡萝卜 10斤').last()).toBeVisible();
   await expect.element(price).toHaveValue('');
 
   await price.fill('1.5');
@@ -36,6 +37,8 @@ test('goods are chosen, changed for others and get another price for a merchant'
   await submit.dblClick();
   await expect.element(phone.getByText('已提交，待审核')).toBeVisible();
   // The fund pool shows the request that was made from it.
+  await expect.element(submit).not.toBeInTheDocument();
+  await pressBack();
   await expect.element(phone.getByText('¥1.50/斤')).toBeVisible();
   expect(sent('adjustPrice')).toMatchObject([
     { company_id, ssu_id: 700010, apply_price: '1.50', market_price: '1.40', reason: '市场更便宜' },

@@ -18,10 +18,10 @@ export function foldByDrag(setOpen: (isOpen: boolean) => void) {
   let start = 0;
   return {
     onTouchStart({ nativeEvent }: GestureResponderEvent) {
-      start = nativeEvent.pageY;
+      start = nativeEvent.touches[0].pageY;
     },
     onTouchMove({ nativeEvent }: GestureResponderEvent) {
-      const moved = nativeEvent.pageY - start;
+      const moved = nativeEvent.touches[0].pageY - start;
       if (Math.abs(moved) > TOUCH_REACH) setOpen(moved > 0);
     },
   };

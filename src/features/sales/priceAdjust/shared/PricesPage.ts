@@ -15,7 +15,6 @@ export class PricesPage<State = object> extends PageBase<{ pricesOf: PricesOf },
   /** Goes on to the request for another price, or back to it when it was left to choose other goods. */
   protected readonly adjust = (unit: PricedUnit) => {
     const { routes, params } = this.prices;
-    this.report('adjust', { ssu_id: unit.ssu_id });
     this.props.navigation.navigate(routes.request, { ...params, item: unit.record });
     emit('PriceEditChange', { type: 1, rowItem: unit.record });
   };

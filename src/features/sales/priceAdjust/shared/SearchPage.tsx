@@ -16,6 +16,11 @@ export default class SearchPage extends PricesPage {
       this.prices.search({ limit, offset, keywords }),
   });
 
+  private readonly choose = (unit: PricedUnit) => {
+    this.report('adjust', { ssu_id: unit.ssu_id });
+    this.adjust(unit);
+  };
+
   override render() {
     return (
       <Search
@@ -32,7 +37,7 @@ export default class SearchPage extends PricesPage {
         }
         ItemSeparatorComponent={null}
         renderItem={({ item }) => (
-          <GoodsUnits units={item} onAdjust={this.onlyShows ? undefined : this.adjust} />
+          <GoodsUnits units={item} onAdjust={this.onlyShows ? undefined : this.choose} />
         )}
       />
     );
