@@ -11,6 +11,7 @@ import { cluesFeature } from '#/features/sales/clues/feature';
 import { commissionFeature } from '#/features/sales/commission/feature';
 import { compassFeature } from '#/features/sales/compass/feature';
 import { competitorsFeature } from '#/features/sales/competitors/feature';
+import { couponsFeature } from '#/features/sales/coupons/feature';
 import { goodsFeedbackFeature } from '#/features/sales/goodsFeedback/feature';
 import { goodsPosterFeature } from '#/features/sales/goodsPoster/feature';
 import { goodsRecommendFeature } from '#/features/sales/goodsRecommend/feature';
@@ -104,6 +105,7 @@ const all = [
   storeInfoFeature,
   tradingTrendsFeature,
   afterSalesFeature,
+  couponsFeature,
   replenishRecordsFeature,
 ];
 

@@ -1,6 +1,6 @@
 import { lazyPage } from '#/shell/common/lazyPage';
 import type { SalesFeature } from '#/shell/sales/feature';
-import { offerOperations } from './cards/operations';
+import { demandOperations } from './cards/operations';
 import { dropProtectOperations } from './dropProtect/operations';
 import { lockPriceOperations } from './lockPrice/operations';
 import { merchantDetailOperations } from './operations';
@@ -29,7 +29,7 @@ export const merchantDetailFeature = {
   actions: {},
   operations: {
     ...merchantDetailOperations,
-    ...offerOperations,
+    ...demandOperations,
     ...orderAnalysisOperations,
     ...stewardOperations,
     ...lockPriceOperations,

@@ -5,13 +5,13 @@ import { EmptyPlaceholder } from '#/common-components/sales/placeholders';
 import { callsOf } from '#/shell/sales/feature';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { useAnswer } from '../../blocks/useLatestAnswer';
+import { offerOperations } from '../../coupons/shared/operations';
 import { useDetailPage } from '../detailPage';
 import { useMerchant } from '../shared/merchants';
 import { ActivityList } from './ActivityList';
 import { Buttons } from './Buttons';
 import { CardHeader } from './CardHeader';
 import { Coupons } from './Coupons';
-import { offerOperations } from './operations';
 import { cardStyles } from './styles';
 
 const { queryCompanyCouponList, getCompanyAct } = callsOf(offerOperations);

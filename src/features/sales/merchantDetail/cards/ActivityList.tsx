@@ -1,5 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import type { ActivityRecord } from './records';
+import type { ActivityRecord } from '../../coupons/shared/records';
 import { cardStyles } from './styles';
 
 interface Props {

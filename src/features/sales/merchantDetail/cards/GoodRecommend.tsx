@@ -12,12 +12,12 @@ import { useDetailPage } from '../detailPage';
 import { useMerchant } from '../shared/merchants';
 import { Buttons } from './Buttons';
 import { CardHeader } from './CardHeader';
-import { offerOperations } from './operations';
+import { demandOperations } from './operations';
 import type { DemandGoods } from './records';
 import { cardStyles } from './styles';
 
 const { getRecommondTopMenu } = callsOf(blockOperations);
-const { getRecommondTop3Item } = callsOf(offerOperations);
+const { getRecommondTop3Item } = callsOf(demandOperations);
 const clicks = salesClickIds.ViewNewStoreDetail;
 
 interface GoodsStripProps {

@@ -4,8 +4,8 @@ import { EmptyPlaceholder } from '#/common-components/sales/placeholders';
 import { callsOf } from '#/shell/sales/feature';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { useAnswer } from '../../blocks/useLatestAnswer';
+import { offerOperations } from '../../coupons/shared/operations';
 import { CardHeader } from '../cards/CardHeader';
-import { offerOperations } from '../cards/operations';
 import { cardStyles } from '../cards/styles';
 import { useDetailPage } from '../detailPage';
 import { useMerchant } from '../shared/merchants';
@@ -20,9 +20,9 @@ const Nothing = ({ tip }: { tip: string }) => <EmptyPlaceholder tip={tip} center
 export function StoreDetailActivityCard() {
   const { companyId } = useMerchant();
   const { onPressActions, clickCommon } = useDetailPage();
-  const { list: coupons = [] } =
+  const coupons =
     useAnswer(companyId, () => getCompanyCoupon({ companyId, couponStatus: 0, pageNum: 1, pageSize: 10 })) ??
-    {};
+    [];
   const { activity_tag: activities = [] } = useAnswer(companyId, () => getCompanyAct({ companyId })) ?? {};
   const open = (click: number, name: string, params?: object) => {
     clickCommon(click);

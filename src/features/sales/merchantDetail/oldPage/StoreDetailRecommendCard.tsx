@@ -10,7 +10,7 @@ import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { blockOperations } from '../../blocks/operations';
 import { useAnswer } from '../../blocks/useLatestAnswer';
 import { CardHeader } from '../cards/CardHeader';
-import { offerOperations } from '../cards/operations';
+import { demandOperations } from '../cards/operations';
 import type { DemandGoods } from '../cards/records';
 import { cardStyles } from '../cards/styles';
 import { useDetailPage } from '../detailPage';
@@ -18,7 +18,7 @@ import { useMerchant } from '../shared/merchants';
 import { SelectRow } from '../shared/SelectRow';
 
 const { getRecommondTopMenu } = callsOf(blockOperations);
-const { getRecomendMenu, getRecommondTop3Item } = callsOf(offerOperations);
+const { getRecomendMenu, getRecommondTop3Item } = callsOf(demandOperations);
 const clicks = salesClickIds.StoreDetail;
 
 const SHOWN_TABS = 4;

@@ -2,7 +2,7 @@ import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import type { CouponRecord } from '#/features/sales/blocks/coupons/records';
 import { imgUrl } from '#/platform/images';
-import type { ActivityRecord } from '../cards/records';
+import type { ActivityRecord } from '../../coupons/shared/records';
 
 interface CouponProps {
   coupon: CouponRecord;
@@ -42,11 +42,13 @@ export const CouponItem = ({ coupon, onPress }: CouponProps) => (
 interface ActivityProps {
   activity: ActivityRecord;
   width?: number;
+  /** Shows all of its rule, in a list of activities. */
+  isWhole?: boolean;
   onPress?: () => void;
 }
 
 /** What makes goods cheaper for a while. */
-export const SaleActItem = ({ activity, width, onPress }: ActivityProps) => (
+export const SaleActItem = ({ activity, width, isWhole, onPress }: ActivityProps) => (
   <TouchableOpacity accessibilityRole="button" style={[styles.activity, { width }]} onPress={onPress}>
     <View style={styles.row}>
       <Text style={[styles.tag, { backgroundColor: activity.activityTagColor || '#FD615B' }]}>
@@ -55,13 +57,16 @@ export const SaleActItem = ({ activity, width, onPress }: ActivityProps) => (
       <Text style={styles.title} numberOfLines={1}>
         {activity.activityName}
       </Text>
-      <Text style={styles.text}>查看活动详情</Text>
+      {!isWhole && <Text style={styles.text}>查看活动详情</Text>}
       <StaticIcon icon="icon/new/icon_grey_arrow_right" size={12} />
     </View>
     <Text style={styles.text} numberOfLines={1}>
       {`活动时间: ${activity.activityStartTime}至${activity.activityEndTime}`}
     </Text>
-    <Text style={styles.text} numberOfLines={1}>{`活动规则: ${activity.rule ?? ''}`}</Text>
+    <Text
+      style={styles.text}
+      numberOfLines={isWhole ? undefined : 1}
+    >{`活动规则: ${activity.rule ?? ''}`}</Text>
   </TouchableOpacity>
 );
 

@@ -1,0 +1,32 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import type { StoreCheck } from './records';
+
+/** Why a store that isn't certified has no coupons. */
+export const StoreRealCheckNotice = ({ info }: { info: StoreCheck }) => (
+  <View style={styles.notice}>
+    <Text style={styles.text}>
+      该门店真实性认证<Text style={styles.status}>{info.status_name}</Text>
+    </Text>
+    <Text style={styles.text} numberOfLines={1} adjustsFontSizeToFit>
+      无法查看此门店的优惠券且门店无法使用优惠券
+    </Text>
+    <Text style={styles.text}>
+      详情请咨询客服
+      <Text
+        accessibilityRole="button"
+        style={styles.phone}
+        onPress={() => nativeBridge.callPhone(info.customer_phone)}
+      >
+        {info.customer_phone}
+      </Text>
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  notice: { alignItems: 'center', gap: 8, paddingTop: 52 },
+  text: { fontSize: 16, lineHeight: 24, textAlign: 'center', color: '#333333' },
+  status: { color: '#FD615B' },
+  phone: { textDecorationLine: 'underline', color: '#3072F6' },
+});

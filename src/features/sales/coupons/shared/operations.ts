@@ -1,0 +1,11 @@
+import { operation } from '#/shell/sales/operation';
+import type { ActivityRecord, CouponEntry } from './records';
+
+const section = { loading: false };
+
+/** The coupons of a merchant by their state, and the activities that he can take part in. */
+export const offerOperations = {
+  queryCompanyCouponList: operation<{ list?: CouponEntry[]; total?: number }>(section),
+  getCompanyCoupon: operation<CouponEntry[]>(section),
+  getCompanyAct: operation<{ activity_tag?: ActivityRecord[] }>(section),
+};
