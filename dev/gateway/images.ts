@@ -120,6 +120,10 @@ const pictograms = {
   visit: 'identification-badge',
   tips: 'warning-circle-fill',
   waiting: 'clock',
+  suc: 'check-circle-fill',
+  photo: 'camera',
+  shaper: 'frame-corners',
+  brannock: 'article',
 };
 
 const colors = {

@@ -1,16 +1,14 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { confirm } from '#/common-components/popups';
 import { Form } from '#/common-components/sales/Form';
-import { Item } from '#/common-components/sales/formRows';
-import { StaticIcon } from '#/common-components/sales/StaticIcon';
-import { isEmpty } from '#/platform/functions';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { ChoiceCard } from '../blocks/choice/ChoiceCard';
 import { FieldCard } from '../blocks/formRows/FieldCard';
 import { FormPage } from '../blocks/formRows/FormPage';
 import { merchantOf } from '../merchantDetail/shared/merchants';
-import { type ChosenMerchant, chooseMerchant } from '../merchantSearch/shared/chooseMerchant';
+import type { ChosenMerchant } from '../merchantSearch/shared/chooseMerchant';
+import { DuplicateMerchant } from '../merchantSearch/shared/DuplicateMerchant';
 import { businessStatusOperations } from './operations';
 import { sendReport } from './sendReport';
 
@@ -30,33 +28,6 @@ const reasons = [
 ].map((reason, value) => ({ ...reason, value }));
 const DUPLICATE = 0;
 const OTHER = reasons.length - 1;
-
-const pools: Record<string, string | undefined> = {
-  A: '私海',
-  K: '私海',
-  B: '公海',
-  L: '公海',
-  D: '他人私海',
-};
-
-function DuplicateMerchant({ merchant }: { merchant: ChosenMerchant }) {
-  const pool = pools[merchant.tpl_type ?? ''];
-  return (
-    <View style={styles.merchant}>
-      <View style={styles.line}>
-        <StaticIcon icon="icon/icon_shop_b" />
-        <Text style={styles.name}>{merchant.company_name}</Text>
-        {pool && <Text style={styles.pool}>{pool}</Text>}
-      </View>
-      <Text style={styles.small}>{merchant.company_id}</Text>
-      {!isEmpty(merchant.claim_op_bd_name) && <Text style={styles.small}>{merchant.claim_op_bd_name}</Text>}
-      <View style={styles.line}>
-        <Text style={[styles.small, styles.address]}>{merchant.address}</Text>
-        <Text style={styles.small}>{merchant.distance}</Text>
-      </View>
-    </View>
-  );
-}
 
 interface State {
   chosen?: number;
@@ -82,9 +53,6 @@ export default class ReportPage extends PageBase<object, State> {
     return chosen !== undefined;
   }
 
-  private readonly chooseDuplicate = () =>
-    chooseMerchant(this, duplicate => this.setState({ duplicate }), '0,2');
-
   private readonly submit = async () => {
     if (!(await confirm('确定要提交？', { yesFirst: true }))) return;
     const { chosen = OTHER, other, duplicate } = this.state;
@@ -109,10 +77,11 @@ export default class ReportPage extends PageBase<object, State> {
           onChange={([next]) => this.setState({ chosen: next })}
         />
         {chosen === DUPLICATE && (
-          <View>
-            <Item title="请选择重复商户" showArrow onPress={this.chooseDuplicate} />
-            {duplicate && <DuplicateMerchant merchant={duplicate} />}
-          </View>
+          <DuplicateMerchant
+            page={this}
+            merchant={duplicate}
+            onChoose={merchant => this.setState({ duplicate: merchant })}
+          />
         )}
         {chosen === OTHER && (
           <FieldCard title="若不是以上原因，请填写其他原因">
@@ -131,20 +100,4 @@ export default class ReportPage extends PageBase<object, State> {
   }
 }
 
-const styles = StyleSheet.create({
-  merchant: { gap: 6, padding: 16, backgroundColor: '#FFFFFF' },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { flexShrink: 1, fontSize: 14, fontWeight: 'bold', color: '#333333' },
-  pool: {
-    paddingHorizontal: 6,
-    borderRadius: 8,
-    overflow: 'hidden',
-    fontSize: 10,
-    lineHeight: 16,
-    color: '#3072F6',
-    backgroundColor: '#D6E3FE',
-  },
-  small: { fontSize: 12, lineHeight: 18, color: '#999999' },
-  address: { flex: 1 },
-  hint: { marginBottom: 12, fontSize: 12, color: '#999999' },
-});
+const styles = StyleSheet.create({ hint: { marginBottom: 12, fontSize: 12, color: '#999999' } });

@@ -17,21 +17,21 @@ class AddressPage extends PageBase {
   private readonly merchant = merchantOf(this, this.companyId);
   private readonly visit = merchantVisits.of(this, this.companyId);
 
+  private isConfirmed = false;
+
   override componentDidMount() {
-    this.checkParams(['companyId'], () => {
-      this.merchant.fetchInfoOnce();
-      this.whenBackPressed(this.discard);
-    });
+    this.checkParams(['companyId'], this.merchant.fetchInfoOnce);
+  }
+
+  override componentWillUnmount() {
+    // Whichever way the page is left, the visit must not send what nobody has confirmed.
+    if (!this.isConfirmed) this.change(noAddressChange);
+    super.componentWillUnmount();
   }
 
   private change(fields: Partial<VisitForm['store_change']>) {
     this.visit.formChange('store_change', { ...this.visit.formData.store_change, ...fields });
   }
-
-  private readonly discard = () => {
-    this.change(noAddressChange);
-    this.goBack();
-  };
 
   private readonly pickPlace = () =>
     this.goPage('ViewChoseMerchantAddress', {
@@ -49,6 +49,7 @@ class AddressPage extends PageBase {
       ],
       resolve: key => {
         if (key !== 'confirm') return;
+        this.isConfirmed = true;
         this.goBack();
         this.params?.jumpType?.();
       },
@@ -58,7 +59,7 @@ class AddressPage extends PageBase {
     const { poi_address, address_detail } = this.visit.formData.store_change;
     const { name, distanceInfo } = this.merchant;
     return (
-      <SalesPage title="校准商户地址" onPressLeft={this.discard}>
+      <SalesPage title="校准商户地址" onPressLeft={this.goBack}>
         <ScrollView keyboardShouldPersistTaps="handled">
           <Text style={styles.warning}>请谨慎修改商户地址，若核实出虚假信息，将会对您进行严惩。</Text>
           <Item title="商户名称" value={name} valueType="cool" labelLines={3} showLine />
