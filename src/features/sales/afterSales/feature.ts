@@ -1,5 +1,6 @@
 import { lazyPage } from '#/shell/common/lazyPage';
 import type { SalesFeature } from '#/shell/sales/feature';
+import { caseDetailOperations } from './details/operations';
 import { exchangeOperations } from './exchange/operations';
 import { afterSalesOperations } from './operations';
 import { caseOperations } from './shared/operations';
@@ -15,8 +16,13 @@ export const afterSalesFeature = {
     ViewReplenishGoods: lazyPage(() => import('./exchange/ExchangePage')),
     ViewReplenishInfo: lazyPage(() => import('./exchange/ReimbursementPage')),
     ViewApplySuccess: lazyPage(() => import('./exchange/ResultPage')),
+    ViewReturnGoodsDetail: lazyPage(() => import('./details/ReturnDetailPage')),
+    ViewReturnSchedule: lazyPage(() => import('./details/ReturnStepsPage')),
+    ViewDriveOrder: lazyPage(() => import('./details/DriverChangePage')),
+    ViewCompensateDetail: lazyPage(() => import('./details/GoodsCompensationPage')),
+    ViewAllOrderReturnDetail: lazyPage(() => import('./details/OrderCompensationPage')),
   },
   stores: {},
   actions: {},
-  operations: { ...afterSalesOperations, ...caseOperations, ...exchangeOperations },
+  operations: { ...afterSalesOperations, ...caseOperations, ...caseDetailOperations, ...exchangeOperations },
 } satisfies SalesFeature;

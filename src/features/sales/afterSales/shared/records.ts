@@ -17,6 +17,9 @@ export const caseKinds = {
   orderCompensation: 12,
 } as const;
 
+/** Who has started a compensation. */
+export const compensationStarters: Record<number, string | undefined> = { 1: '客服', 2: '司机', 3: '销售' };
+
 /** The pages that show a case, by its kind. */
 export const casePages = {
   2: 'ViewReturnGoodsDetail',

@@ -1,0 +1,74 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { FastImage } from '#/common-components/primitives';
+import { isEmpty } from '#/platform/functions';
+import { imageURL } from '#/platform/images';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { DetailCard } from '../../blocks/facts/DetailCard';
+import { Facts } from '../../blocks/facts/Facts';
+import { LabelledRow } from '../../blocks/facts/LabelledRow';
+import { CompensationRows } from './CompensationRows';
+import { CompensationSection } from './CompensationSection';
+import { caseKeysOf } from './caseKeys';
+import { BY_COUPON } from './Payment';
+import type { OrderCompensation } from './records';
+import { joined } from './texts';
+
+/** What a merchant got for a whole order. */
+export default class OrderCompensationPage extends PageBase {
+  private readonly keys = caseKeysOf(this);
+  private readonly isKnown = this.checkParams(['item']);
+
+  private readonly openOrder = () =>
+    this.goPage('ViewOrderDetail', { orderId: this.keys.order_id, companyId: this.keys.company_id });
+
+  private readonly renderRow = (row: OrderCompensation) => {
+    const { order_info: order = {}, type_name, coupon_info } = row;
+    const isByCoupon = type_name === BY_COUPON;
+    return (
+      <CompensationSection
+        compensation={row}
+        title={row.status_text}
+        note={row.status_msg}
+        paid={row.total_compensate_real_amount}
+        // Without the coupons themselves the word tells nothing.
+        method={isByCoupon && isEmpty(coupon_info) ? undefined : type_name}
+        coupons={isByCoupon ? coupon_info : undefined}
+        quantity={joined(order.real_compensate_num, order.sku_price_unit)}
+        amount={order.total_compensate_real_amount}
+      >
+        <DetailCard title="商品信息">
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            contentContainerStyle={styles.pictures}
+          >
+            {order.pics?.map((picture, index) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: two kinds of goods may have the same picture
+              <FastImage key={index} source={{ uri: imageURL(picture) }} style={styles.picture} />
+            ))}
+          </ScrollView>
+          <LabelledRow
+            label="下单时间:"
+            value={order.c_t_str}
+            link={{ text: '详情', onPress: this.openOrder }}
+          />
+          <Facts facts={[['订单编号:', order.id]]} />
+        </DetailCard>
+      </CompensationSection>
+    );
+  };
+
+  override render() {
+    return (
+      <SalesPage safe title="赔偿详情" onPressLeft={this.goBack}>
+        {this.isKnown && <CompensationRows of={this.keys} renderRow={this.renderRow} />}
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  pictures: { gap: 12 },
+  picture: { width: 54, height: 54, borderRadius: 2, backgroundColor: '#F5F5F5' },
+});

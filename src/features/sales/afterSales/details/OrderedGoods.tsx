@@ -1,0 +1,40 @@
+import { StyleSheet, Text, View } from 'react-native';
+import {
+  CommonGood,
+  type GoodsLine,
+  StoreInfo,
+  type StoreInfoProps,
+} from '#/common-components/cards/SalesOrder';
+import type { Id } from '../shared/records';
+
+interface Props {
+  merchant: StoreInfoProps;
+  orderId?: Id;
+  goods: GoodsLine;
+  /** Bought on credit. */
+  isWhiteBar?: boolean;
+}
+
+/** The goods that a case is about, and who has ordered them. */
+export const OrderedGoods = ({ merchant, orderId = '', goods, isWhiteBar }: Props) => (
+  <View style={styles.card}>
+    <StoreInfo {...merchant} />
+    <View style={styles.order}>
+      <Text style={styles.number}>{`订单编号:${orderId}`}</Text>
+      <CommonGood item={goods} order showImg isWhiteBar={isWhiteBar} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { paddingBottom: 16, backgroundColor: '#FFFFFF' },
+  order: { marginHorizontal: 16, borderRadius: 6, backgroundColor: '#F5F5F5' },
+  number: {
+    marginHorizontal: 12,
+    paddingVertical: 12,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#DDDDDD',
+    fontSize: 12,
+    color: '#999999',
+  },
+});
