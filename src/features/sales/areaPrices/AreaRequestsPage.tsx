@@ -4,7 +4,7 @@ import { CommonIcon } from '#/common-components/icons';
 import { NavigationBar } from '#/common-components/layout';
 import { DropDownList } from '#/common-components/menus';
 import { Button } from '#/common-components/sales/Button';
-import { Tabs } from '#/common-components/tabs';
+import { Tabs } from '#/common-components/sales/Tabs';
 import { LightStatusBar } from '#/platform/ui/LightStatusBar';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';

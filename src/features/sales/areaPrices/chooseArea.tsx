@@ -1,9 +1,9 @@
 import { createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Selector } from '#/common-components/forms/Selector';
 import { CommonIcon } from '#/common-components/icons';
 import type { SheetHandle } from '#/common-components/popups/PopupSheetView';
 import { Button } from '#/common-components/sales/Button';
+import { Form } from '#/common-components/sales/Form';
 import { KZModal } from '#/common-components/sales/KZModal';
 import { isIphoneX } from '#/platform/screen';
 import type { SaleArea } from './records';
@@ -29,7 +29,7 @@ export function chooseArea({ areas, chosen, onChoose, onGo, onClose }: Options) 
     onMaskClose: onClose,
     content: (
       <View style={styles.content}>
-        <Selector
+        <Form.Selector
           data={areas}
           labelKey="area_name"
           defaultSelIndexs={[chosen]}

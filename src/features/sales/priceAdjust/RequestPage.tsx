@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TextArea } from '#/common-components/forms/TextArea';
+import { Form } from '#/common-components/sales/Form';
 import { InputItem } from '#/facade/InputItem';
 import { emit } from '#/platform/events';
 import { callsOf } from '#/shell/sales/feature';
@@ -73,7 +73,7 @@ function ProofFields({ proof, change }: { proof: Proof; change: (part: Partial<P
       )}
       {words && (
         <FieldCard title={words.title}>
-          <TextArea
+          <Form.TextArea
             showIcon={false}
             placeholder={words.placeholder}
             value={proof.words}
