@@ -89,8 +89,9 @@ export default ({ companies }: SampleRun): Handlers => {
   const told = new Set<number>();
   return salesAnswersTo(growthOperations, {
     getUserInfo: (_, person) => ({
-      user_info: { head_img: 'icon/icon_head' },
+      user_info: { head_img: 'icon/icon_head', sales_name: person.sales_name },
       level_info: levelOf(person),
+      level_open: 1,
     }),
     getPromoteList: (_, { sales_id }) => ({
       info: {

@@ -12,6 +12,7 @@ import { commissionFeature } from '#/features/sales/commission/feature';
 import { compassFeature } from '#/features/sales/compass/feature';
 import { competitorsFeature } from '#/features/sales/competitors/feature';
 import { couponsFeature } from '#/features/sales/coupons/feature';
+import { districtHomeFeature } from '#/features/sales/districtHome/feature';
 import { goodsFeedbackFeature } from '#/features/sales/goodsFeedback/feature';
 import { goodsPosterFeature } from '#/features/sales/goodsPoster/feature';
 import { goodsRecommendFeature } from '#/features/sales/goodsRecommend/feature';
@@ -107,6 +108,7 @@ const all = [
   afterSalesFeature,
   couponsFeature,
   replenishRecordsFeature,
+  districtHomeFeature,
 ];
 
 /** The names that pages open each other by. */

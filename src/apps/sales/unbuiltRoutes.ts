@@ -42,7 +42,6 @@ export const unbuiltRoutes = [
   'ViewCTDetail',
   'ViewCTFaceVisit',
   'ViewCTInfo',
-  'ViewDistrictHome',
   'ViewDistrictMessage',
   'ViewEditPoiOwner',
   'ViewFillReplenishInfo',

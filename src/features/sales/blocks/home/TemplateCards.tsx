@@ -13,7 +13,6 @@ export interface TemplateCard<Data = unknown> extends CardJump {
   subtitle?: string;
   img?: string;
   data?: Data;
-  jump_params?: PageParams;
   is_editable_0_1?: number | string;
   /** The address of an icon. */
   outOfStock?: string;

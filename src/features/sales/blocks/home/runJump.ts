@@ -9,6 +9,8 @@ import { openHistory } from '../dayHistory/openHistory';
 export interface CardJump {
   jump_type?: string;
   jump_content?: string;
+  /** What the service tells beside it. */
+  jump_params?: PageParams;
 }
 
 export interface JumpOptions {

@@ -1,0 +1,40 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+export interface Figure {
+  name?: string;
+  /** Its value in words. */
+  format?: string;
+  /** 1 up, -1 down. */
+  trend?: number | string;
+}
+
+const UP = '#30C790';
+const DOWN = '#FD615B';
+
+/** How much something has changed. The triangle tells in which direction. */
+export function TrendFigure({ figure: { name, format = '', trend } }: { figure: Figure }) {
+  const direction = Math.trunc(Number(trend));
+  return (
+    <View style={styles.row}>
+      <Text style={styles.name}>{name}</Text>
+      {direction === 1 && <View style={[styles.triangle, styles.up]} />}
+      {direction === -1 && <View style={[styles.triangle, styles.down]} />}
+      <Text style={[styles.value, direction === 1 && styles.risen]}>{format.replace(/^-/, '')}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  name: { fontSize: 12, color: '#666666' },
+  triangle: {
+    borderLeftWidth: 4,
+    borderRightWidth: 4,
+    borderLeftColor: 'transparent',
+    borderRightColor: 'transparent',
+  },
+  up: { borderBottomWidth: 6, borderBottomColor: UP },
+  down: { borderTopWidth: 6, borderTopColor: DOWN },
+  value: { fontSize: 12, fontWeight: 'bold', color: DOWN },
+  risen: { color: UP },
+});

@@ -1,0 +1,40 @@
+import dayjs from 'dayjs';
+import { expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { salesPhone } from '#dev/salesApp';
+import { salespeople } from '#dev/samples/salespeople';
+
+const dayText = (daysAgo: number) => dayjs().subtract(daysAgo, 'day').format('YYYY年MM月DD日');
+
+async function openHome() {
+  const run = await salesPhone({ person: salespeople[2] });
+  run.open('ViewDistrictHome', {}, 'DISTRICT');
+  await expect.element(run.phone.getByText(dayText(0))).toBeVisible();
+  return run;
+}
+
+test('a district manager looks back at the figures of the last seven days', async () => {
+  const { phone, gateway } = await openHome();
+  await phone.getByText('后一天').click();
+  await expect.element(phone.getByText('已经是最新一天了')).toBeVisible();
+  for (let day = 1; day < 7; day++) {
+    await phone.getByText('前一天').click();
+    await expect.element(phone.getByText(dayText(day))).toBeVisible();
+  }
+  await phone.getByText('前一天').click();
+  await expect.element(phone.getByText('只能查询最近7天的数据')).toBeVisible();
+
+  // The figures that can't be had leave those on screen, under their own date.
+  gateway.next({ path: 'indexCoreData', answer: { ret: 0, error: { code: 7, msg: '数据还在统计中' } } });
+  await phone.getByText('后一天').click();
+  await phone.getByText('确定').click();
+  await expect.element(phone.getByText(dayText(6))).toBeVisible();
+});
+
+test('the drawer tells who the manager is and leads to the former tabs', async () => {
+  const { phone } = await openHome();
+  await phone.getByLabelText('个人信息').click();
+  await expect.element(page.getByText('成长专区')).toBeVisible();
+  await page.getByText('切回旧版本').click();
+  await expect.element(phone.getByRole('tab', { name: '工具' })).toBeVisible();
+});
