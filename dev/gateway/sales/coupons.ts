@@ -1,11 +1,15 @@
 import type { CouponRecord } from '#/features/sales/blocks/coupons/records';
 import { couponOperations } from '#/features/sales/coupons/operations';
+import { goods } from '#dev/samples/goods';
 import { type Handlers, pageOf, salesAnswersTo } from '../sample';
 
 const MERCHANT = 800100;
 export const sampleParams = {
   ViewActivityList: { companyId: MERCHANT, index: 1 },
   ViewCouponList: { companyId: MERCHANT },
+  ViewCouponSend: { companyId: MERCHANT },
+  ViewSearchProduct: { companyId: MERCHANT },
+  SearchCouponGoods: { companyId: MERCHANT },
 };
 
 const samples: CouponRecord[] = [
@@ -49,15 +53,27 @@ const activities = [
   },
 ];
 
+const classes: Record<string, string[]> = {
+  蔬菜: ['叶菜', '根茎', '菌菇'],
+  粮油: ['大米', '面粉', '食用油'],
+  肉禽蛋: ['猪肉', '牛羊肉', '禽类', '鲜蛋'],
+  礼品卡: [],
+};
+
 export default (): Handlers => {
-  const couponsOf = (status: unknown) =>
-    samples.slice(0, counts[Number(status)]).map(coupon_info => ({ coupon_info }));
+  /** Made in this run, by merchant. */
+  const made = new Map<string, CouponRecord[]>();
+  const couponsOf = (status: unknown, companyId?: unknown) =>
+    [
+      ...(Number(status) === 0 ? (made.get(String(companyId)) ?? []) : []),
+      ...samples.slice(0, counts[Number(status)]),
+    ].map(coupon_info => ({ coupon_info }));
   return salesAnswersTo(couponOperations, {
     queryCompanyCouponList(body) {
-      const list = couponsOf(body.couponStatus);
+      const list = couponsOf(body.couponStatus, body.companyId);
       return { list: pageOf(list, body), total: list.length };
     },
-    getCompanyCoupon: body => pageOf(couponsOf(body.couponStatus), body),
+    getCompanyCoupon: body => pageOf(couponsOf(body.couponStatus, body.companyId), body),
     getSaleCoupon: body => ({ ...pageOf(couponsOf(body.couponStatus), body) }),
     checkCouponAuth: () => ({
       is_coupon_user: 1,
@@ -65,6 +81,47 @@ export default (): Handlers => {
       company_risk: 0,
       company_real_check: { status: 1, status_name: '已认证', customer_phone: '4000800100' },
     }),
+    getCouponConfig: () => ({
+      platform: [
+        { key: 0, value: '全部' },
+        { key: 1, value: '商城' },
+        { key: 2, value: '代下单' },
+      ],
+      pay_way: [
+        { key: 0, value: '不限' },
+        { key: 1, value: '在线支付' },
+      ],
+    }),
+    getGoodsClassList: () =>
+      Object.entries(classes).map(([name, children], index) => ({
+        id: index + 1,
+        name,
+        children:
+          children.length > 0
+            ? children.map((child, place) => ({
+                id: (index + 1) * 100 + place,
+                name: child,
+                parent_id: index + 1,
+              }))
+            : undefined,
+      })),
+    searchProductNew: ({ keyword }) =>
+      goods.flatMap(({ name, spec, price, picture }, index) =>
+        name.includes(keyword)
+          ? [{ ssu_id: 7000 + index, name, bi_name: name, format: spec, price, img: picture }]
+          : [],
+      ),
+    createCoupon(form) {
+      const coupon = {
+        name: form.displayName,
+        full_value: form.thresholdMoney,
+        sub_value: form.value,
+        desc: form.description,
+      };
+      const { companyId } = form;
+      made.set(String(companyId), [coupon, ...(made.get(String(companyId)) ?? [])]);
+      return { code: 1 };
+    },
     getCompanyAct: ({ activity_type }) => ({
       activity_tag: activities
         .filter(({ activityType }) => activity_type === undefined || activityType === Number(activity_type))

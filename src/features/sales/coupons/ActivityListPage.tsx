@@ -96,6 +96,7 @@ export default class ActivityListPage extends PageBase<object, State> {
         title={
           <Tabs
             autoWidth
+            style={{ alignSelf: 'center' }}
             backgroundColor="transparent"
             tabs={tabs}
             activeTab={tab}

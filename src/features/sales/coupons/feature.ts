@@ -6,6 +6,9 @@ export const couponsFeature = {
   routes: {
     ViewActivityList: lazyPage(() => import('./ActivityListPage')),
     ViewCouponList: lazyPage(() => import('./CouponListPage')),
+    ViewCouponSend: lazyPage(() => import('./form/CouponFormPage')),
+    ViewSearchProduct: lazyPage(() => import('./form/ClassChoicePage')),
+    SearchCouponGoods: lazyPage(() => import('./form/GoodsSearchPage')),
   },
   stores: {},
   actions: {},

@@ -1,11 +1,33 @@
 import { operation } from '#/shell/sales/operation';
+import type { CouponGoods } from './form/CouponForm';
 import type { CouponRights } from './records';
 import { offerOperations } from './shared/operations';
 import type { CouponEntry } from './shared/records';
+
+export interface CouponOption {
+  key: number | string;
+  /** What it is called. */
+  value: string;
+}
+
+/** A class of goods, with those of the second level below those of the first. */
+export interface GoodsClass {
+  id: number | string;
+  name?: string;
+  parent_id?: number | string;
+  children?: GoodsClass[];
+}
 
 export const couponOperations = {
   ...offerOperations,
   /** The coupons that the salesperson has sent to all his merchants, as a list or by numbers. */
   getSaleCoupon: operation<CouponEntry[] | Record<string, CouponEntry>>({ loading: false }),
   checkCouponAuth: operation<CouponRights>({ loading: false }),
+
+  /** Where a coupon can be used, and how orders are paid that it is used for. */
+  getCouponConfig: operation<{ pay_way?: CouponOption[]; platform?: CouponOption[] }>({ loading: false }),
+  getGoodsClassList: operation<GoodsClass[]>({ loading: false }),
+  searchProductNew: operation<CouponGoods[]>({ loading: false }),
+  /** `code` 1: the coupon has been made. */
+  createCoupon: operation<{ code?: number | string; msg?: string }>(),
 };

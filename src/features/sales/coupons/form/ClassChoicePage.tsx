@@ -1,0 +1,46 @@
+import { StyleSheet, Text } from 'react-native';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { withClass } from './CouponForm';
+import { couponForms } from './couponForms';
+import { GoodsClassChooser } from './GoodsClassChooser';
+
+/** Which class of goods a coupon is for. */
+export default class ClassChoicePage extends PageBase {
+  private readonly companyId = this.getParam('companyId');
+  private readonly store = couponForms.of(this, this.companyId);
+
+  override componentDidMount() {
+    this.checkParams(['companyId']);
+  }
+
+  /** Takes this page's place, so that the chosen goods lead back to the form. */
+  private readonly search = () =>
+    this.props.navigation.replace('SearchCouponGoods', { companyId: this.companyId });
+
+  override render() {
+    const { form, change } = this.store;
+    return (
+      <SalesPage
+        safe
+        title="选择商品"
+        onPressLeft={this.goBack}
+        right={
+          <Text accessibilityRole="button" style={styles.search} onPress={this.search}>
+            搜索商品
+          </Text>
+        }
+      >
+        <GoodsClassChooser
+          chosen={form.name}
+          onSelect={choice => {
+            change(withClass(form, choice));
+            this.goBack();
+          }}
+        />
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ search: { paddingVertical: 12, fontSize: 14, color: '#3072F6' } });
