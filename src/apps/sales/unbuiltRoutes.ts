@@ -23,7 +23,6 @@ export const unbuiltRoutes = [
   'ViewAddAssociation',
   'ViewAddClues',
   'ViewAddGroup',
-  'ViewAfterSaleTaskList',
   'ViewAimStoreInfo',
   'ViewBankCardAdd',
   'ViewBankCardEdit',

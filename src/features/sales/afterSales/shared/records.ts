@@ -1,3 +1,5 @@
+import type { SalesFilterData } from '#/common-components/sales/Filter';
+
 export type Id = number | string;
 
 interface Tag {
@@ -135,5 +137,5 @@ export interface CaseMenu {
   name?: string;
   businessType?: Id;
   /** What the tab can be narrowed down by, for the filter bar. */
-  filter?: object;
+  filter?: SalesFilterData;
 }
