@@ -1,7 +1,8 @@
 import type { CouponRecord } from '#/features/sales/blocks/coupons/records';
 import { couponOperations } from '#/features/sales/coupons/operations';
+import type { RechargeRecord } from '#/features/sales/coupons/records';
 import { goods } from '#dev/samples/goods';
-import { type Handlers, pageOf, salesAnswersTo } from '../sample';
+import { type Handlers, pageOf, Refusal, type SampleRun, salesAnswersTo } from '../sample';
 
 const MERCHANT = 800100;
 export const sampleParams = {
@@ -60,7 +61,15 @@ const classes: Record<string, string[]> = {
   礼品卡: [],
 };
 
-export default (): Handlers => {
+export default ({ companies }: SampleRun): Handlers => {
+  const recharges: RechargeRecord[] = companies.slice(0, 12).map(({ id, name }, index) => ({
+    companyName: name,
+    company_id: id,
+    recharge_level_name: index % 3 === 0 ? '金卡' : '',
+    trans_type_desc: index % 2 === 0 ? '微信支付' : '',
+    pay_amount: 2000 * (index + 1),
+    time: `2026-12-${String(20 - index).padStart(2, '0')} 10:30`,
+  }));
   /** Made in this run, by merchant. */
   const made = new Map<string, CouponRecord[]>();
   const couponsOf = (status: unknown, companyId?: unknown) =>
@@ -121,6 +130,33 @@ export default (): Handlers => {
       const { companyId } = form;
       made.set(String(companyId), [coupon, ...(made.get(String(companyId)) ?? [])]);
       return { code: 1 };
+    },
+    getLeaderCalculate: ({ date }) => {
+      const isEven = Number(date) % 2 === 0;
+      return {
+        tmonth_full_price: 250000,
+        tmonth_sub_price: isEven ? 168420.5 : 20310,
+        tmonth_send_price: isEven ? 81579.5 : 229690,
+        tmonth_send_number: isEven ? 1630 : 4593,
+        tmonth_used_price: isEven ? 40380 : 170200,
+        tmonth_used_number: isEven ? 807 : 3404,
+        tmonth_price_rate: isEven ? 49.5 : 74.1,
+        tmonth_number_rate: isEven ? 49.51 : 74.11,
+      };
+    },
+    getPayListByBdId: ({ page }) => ({ rechargList: pageOf(recharges, { pageNum: page }) }),
+    getPayInfoByRechargeId({ pay_order_no }) {
+      if (!/^\d{6,}$/.test(pay_order_no)) throw new Refusal('没有找到该支付单');
+      const [{ id, name }] = companies;
+      recharges.unshift({
+        companyName: name,
+        company_id: id,
+        recharge_level_name: '金卡',
+        trans_type_desc: '微信支付',
+        pay_amount: 5000,
+        time: '刚刚',
+      });
+      return {};
     },
     getCompanyAct: ({ activity_type }) => ({
       activity_tag: activities

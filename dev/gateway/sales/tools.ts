@@ -21,17 +21,21 @@ const tools = [
   ['流失商户', 'warning', 'V-IRE/ViewStoreLost'],
   ['搜索商户', 'search', 'V-IRE/SearchAll'],
   ['寻品提交', 'add', 'V-IRE/DemandCommodityList'],
-  ['寻品提交', 'add', 'V-IRE/DemandCommodityList'],
   ['经营罗盘', 'pandect', 'V-IRE/ViewCompass'],
   ['今日配送', 'truck', 'V-IRE/ViewDeliverList'],
   ['我的审核', 'stamp', 'V-IRE/MyCheck'],
   ['调价审核', 'price', 'V-IRE/ViewPriceCheckRecordList?showTopMenu=1'],
   ['售卖区调价', 'price', 'V-IRE/ViewDistrictPriceAdjust'],
+  ['优惠券', 'coupon', 'V-IRE/ManagerCoupon'],
+  ['充值提报', 'scan', 'V-IRE/RechargeReport'],
   ['诚信承诺书', 'notice', 'V-IRE/PromiseDoc'],
   ['知识库', 'books', 'V-IRE/ViewKnowledge'],
   ['商品专区', 'package', 'V-IRE/ViewCommodityArea'],
   ['Pellow', 'student', `${config.CRM_MOBILE}/learning?from=http`],
 ];
+
+/** They are about a manager's people. */
+const managersTools = ['下属任务', '优惠券'];
 
 export default (): Handlers =>
   salesAnswersTo(toolsOperations, {
@@ -39,8 +43,7 @@ export default (): Handlers =>
       tool_gray_control: { is_on: 1 },
       tool_org_configs: {
         tool_box: tools
-          // Only managers have people whose tasks they follow.
-          .filter(([title]) => role_code !== 112 || title !== '下属任务')
+          .filter(([title]) => role_code !== 112 || !managersTools.includes(title))
           .map(([title, image, clickUrl]) => ({
             title,
             imgUrl: `${config.IMG_PREFIX}/icon/${image}.png`,

@@ -9,6 +9,8 @@ export const couponsFeature = {
     ViewCouponSend: lazyPage(() => import('./form/CouponFormPage')),
     ViewSearchProduct: lazyPage(() => import('./form/ClassChoicePage')),
     SearchCouponGoods: lazyPage(() => import('./form/GoodsSearchPage')),
+    ManagerCoupon: lazyPage(() => import('./BudgetPage')),
+    RechargeReport: lazyPage(() => import('./RechargesPage')),
   },
   stores: {},
   actions: {},

@@ -1,6 +1,6 @@
 import { operation } from '#/shell/sales/operation';
 import type { CouponGoods } from './form/CouponForm';
-import type { CouponRights } from './records';
+import type { CouponBudget, CouponRights, RechargeRecord } from './records';
 import { offerOperations } from './shared/operations';
 import type { CouponEntry } from './shared/records';
 
@@ -30,4 +30,9 @@ export const couponOperations = {
   searchProductNew: operation<CouponGoods[]>({ loading: false }),
   /** `code` 1: the coupon has been made. */
   createCoupon: operation<{ code?: number | string; msg?: string }>(),
+
+  getLeaderCalculate: operation<CouponBudget>(),
+  getPayListByBdId: operation<{ rechargList?: RechargeRecord[] }>({ loading: false }),
+  /** Makes a recharge count for the salesperson. */
+  getPayInfoByRechargeId: operation(),
 };

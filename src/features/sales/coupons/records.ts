@@ -16,3 +16,28 @@ export interface CouponRights {
   company_risk?: Flag;
   company_real_check?: StoreCheck;
 }
+
+/** What was spent on coupons in a month. */
+export interface CouponBudget {
+  /** The budget, and what is left of it. */
+  tmonth_full_price?: number;
+  tmonth_sub_price?: number;
+  tmonth_send_price?: number;
+  tmonth_send_number?: number;
+  tmonth_used_price?: number;
+  tmonth_used_number?: number;
+  /** How much of what was sent has been used, in percent of its worth and of the coupons. */
+  tmonth_price_rate?: number;
+  tmonth_number_rate?: number;
+}
+
+/** A merchant has put money into his account. */
+export interface RechargeRecord {
+  companyName?: string;
+  company_id?: number | string;
+  recharge_level_name?: string;
+  /** How it was paid. */
+  trans_type_desc?: string;
+  pay_amount?: number | string;
+  time?: string;
+}

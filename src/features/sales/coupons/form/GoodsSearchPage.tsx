@@ -62,6 +62,7 @@ export default class GoodsSearchPage extends PageBase<object, { isSearching: boo
     return (
       <SalesPage safe title="搜索商品" onPressLeft={this.goBack}>
         <SearchBar
+          style={styles.bar}
           placeholder="请输入商品名称"
           onSubmit={this.search}
           onChange={text => text === '' && this.setState({ isSearching: false })}
@@ -83,6 +84,7 @@ export default class GoodsSearchPage extends PageBase<object, { isSearching: boo
 }
 
 const styles = StyleSheet.create({
+  bar: { backgroundColor: '#FFFFFF' },
   cell: { flexDirection: 'row', gap: 12, padding: 16, backgroundColor: '#FFFFFF' },
   image: { width: 50, height: 50, borderRadius: 4 },
   texts: { flex: 1, gap: 2 },
