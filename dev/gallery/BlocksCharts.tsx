@@ -4,6 +4,7 @@ import { Chart } from '#/facade/chart';
 import { ChartView } from '#/facade/optionChart';
 import { LandscapeChartPage } from '#/features/sales/blocks/trends/LandscapeChartPage';
 import { getLineChartOption } from '#/features/sales/blocks/trends/lineChart';
+import { NoFigures } from '#/features/sales/blocks/trends/NoFigures';
 import { RatioCardList, salesRatio } from '#/features/sales/blocks/trends/RatioCardList';
 import { ShareRing } from '#/features/sales/blocks/trends/ShareRing';
 import { trendChart } from '#/features/sales/blocks/trends/trendChart';
@@ -71,6 +72,9 @@ export default function BlocksCharts() {
       <PageSample loads name="LandscapeChartPage" page={Landscape} />
       <Sample name="ShareRing">
         <ShareRing shares={shares} width={deviceWidth - 24} height={300} />
+      </Sample>
+      <Sample name="NoFigures">
+        <NoFigures tip="当前日期暂无销售品类数据" />
       </Sample>
       <Sample name="RatioCardList">
         <View style={{ marginHorizontal: -12 }}>

@@ -1,13 +1,17 @@
-import { useSyncExternalStore } from 'react';
+import { useCallback, useSyncExternalStore } from 'react';
 import type { PagedList } from './PagedList';
 
-/** The rows of a list that is drawn in a way of its own. */
+/** What a list holds and does, for a page that draws it in a way of its own. */
 export function useRows<Row, Choice>({ adapter }: PagedList<Row, Choice>) {
-  return useSyncExternalStore(
-    changed => {
+  const subscribe = useCallback(
+    (changed: () => void) => {
       adapter.views.add(changed);
       return () => adapter.views.delete(changed);
     },
-    () => adapter.rows,
+    [adapter],
   );
+  return {
+    rows: useSyncExternalStore(subscribe, () => adapter.rows),
+    status: useSyncExternalStore(subscribe, () => adapter.loadStatus),
+  };
 }

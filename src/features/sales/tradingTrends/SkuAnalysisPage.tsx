@@ -11,6 +11,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { LoadFailure } from '../blocks/LoadFailure';
 import { popupCard } from '../blocks/popupCard';
 import { GoodsStrip } from './GoodsStrip';
 import { type BoughtGoods, type GoodsCounts, type GoodsGroup, tradingTrendOperations } from './operations';
@@ -50,14 +51,14 @@ interface GoodsProps {
 
 /** The goods of a group, and when the merchant bought the chosen one. */
 function Goods({ companyId, list, group }: GoodsProps) {
-  const goods = useRows(list);
+  const { rows: goods, status } = useRows(list);
   const [pressed, press] = useState<BoughtGoods>();
   const chosen = goods.find(({ sku_id }) => sku_id === pressed?.sku_id) ?? goods[0];
   return (
     <>
       <View style={styles.goods}>
         <Text style={styles.heading}>选择商品</Text>
-        {goods.length > 0 ? (
+        {goods.length > 0 && (
           <GoodsStrip
             goods={goods}
             chosen={chosen}
@@ -65,8 +66,10 @@ function Goods({ companyId, list, group }: GoodsProps) {
             onChoose={press}
             onEndReached={list.more}
           />
-        ) : (
-          !list.adapter.isLoading && <EmptyPlaceholder tip="暂无购买sku记录" centerY style={styles.empty} />
+        )}
+        {status === 'emptyLoadFail' && <LoadFailure height={100} onRetry={list.reload} />}
+        {goods.length === 0 && ['normal', 'loadAll'].includes(status) && (
+          <EmptyPlaceholder tip="暂无购买sku记录" centerY style={styles.empty} />
         )}
       </View>
       <PurchaseCalendar key={chosen?.sku_id} companyId={companyId} skuId={chosen?.sku_id} />
@@ -102,6 +105,7 @@ export default class SkuAnalysisPage extends PageBase<object, State> {
         .then(({ calendar: groups = [] }) => {
           this.setState({ groups });
           if (groups.length > 0) this.show(groups[0]);
+          else this.list.fill([]);
         })
         .catch(reportFault);
     });
