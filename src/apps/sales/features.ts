@@ -49,6 +49,7 @@ import { toolsFeature } from '#/features/sales/tools/feature';
 import { tradingTrendsFeature } from '#/features/sales/tradingTrends/feature';
 import { visitsFeature } from '#/features/sales/visits/feature';
 import { webPagesFeature } from '#/features/sales/webPages/feature';
+import { workbenchFeature } from '#/features/sales/workbench/feature';
 import { lazyPage } from '#/shell/common/lazyPage';
 import type { TabRoute } from '#/shell/sales/appComponent';
 import type { SalesFeature } from '#/shell/sales/feature';
@@ -109,6 +110,7 @@ const all = [
   couponsFeature,
   replenishRecordsFeature,
   districtHomeFeature,
+  workbenchFeature,
 ];
 
 /** The names that pages open each other by. */

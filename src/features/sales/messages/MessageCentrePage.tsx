@@ -21,7 +21,10 @@ interface State {
 
 /** The service's messages, by kind and day. */
 export default class MessageCentrePage extends PageBase<object, State> {
-  override state: State = { category: Number(this.getParam('selectIndex')) || 0 };
+  override state: State = {
+    // Pages name the kind by its place among the tabs or, from 1 on, as the service does.
+    category: Number(this.getParam('selectIndex')) || Number(this.getParam('messageType') || 1) - 1,
+  };
 
   private readonly list = new PagedList<ListedMessage, number>({
     from: 'last row',

@@ -6,6 +6,8 @@ export const messagesFeature = {
   routes: {
     Message: lazyPage(() => import('./MessageTabPage')),
     MsgList: lazyPage(() => import('./MessageCentrePage')),
+    ViewDistrictMessage: lazyPage(() => import('./DistrictMessagePage')),
+    ViewMessageList: lazyPage(() => import('./MessageCentrePage')),
     MsgDetail: lazyPage(() => import('./MessagePage')),
   },
   stores: {},

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { expect, test } from 'vitest';
 import { dayText } from '#/common-components/calendar/dates';
 import { salesPhone } from '#dev/salesApp';
+import { salespeople } from '#dev/samples/salespeople';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { pressBack } from '#dev/testing';
 import { chatTime } from './ChatRow';
@@ -50,4 +51,23 @@ test('chats tell the hour of today, and the day before', () => {
   expect(chatTime(at(0, '09:05:00'))).toBe('09:05');
   expect(chatTime(at(1, '23:59:00'))).toBe('昨天');
   expect(chatTime('2020-03-03 10:00:00')).toBe('03-03');
+});
+
+test('a district manager sees the latest message of each kind, and how many are unread', async () => {
+  const { phone, gateway, open } = await salesPhone({ person: salespeople[2] });
+  const items = [
+    { category: '2', count: 120 },
+    { category: 1, count: '5' },
+  ];
+  gateway.next({ path: 'messageGetUnReadCount', answer: { ret: 1, data: { items } } });
+  open('DistrictBottomTabNavigator', {}, 'DISTRICT');
+  const tab = phone.getByRole('tab', { name: '消息' });
+  await tab.click();
+  await expect.element(tab).toHaveTextContent('125');
+  await expect
+    .element(phone.getByRole('button', { name: '公告通知' }))
+    .toHaveTextContent('公告通知暂无任何消息');
+  await expect.element(phone.getByRole('button', { name: '待办消息' })).toHaveTextContent('5待办消息');
+  await phone.getByText('通知消息').click();
+  await expect.element(phone.getByRole('tab', { name: '通知' })).toHaveAttribute('aria-selected', 'true');
 });

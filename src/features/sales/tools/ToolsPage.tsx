@@ -14,7 +14,8 @@ import type { RouteName } from '#/shell/sales/routeNames';
 import { syncConfig } from '#/shell/sales/userConfig';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { LoadFailure } from '../blocks/LoadFailure';
-import { type Tool, toolsOperations } from './operations';
+import { toolsOperations } from './operations';
+import type { Tool } from './shared/records';
 
 const { getToolList } = callsOf(toolsOperations);
 const clicks = salesClickIds.Tools;

@@ -1,17 +1,4 @@
 import { operation } from '#/shell/sales/operation';
-
-export interface Tool {
-  title?: string;
-  imgUrl?: string;
-  /** A web address, or a link to a page of the app. */
-  clickUrl?: string;
-  showRedDot?: boolean | number;
-}
-
-export interface ToolList {
-  /** The tools show while it is 1. */
-  tool_gray_control?: { is_on?: number | string };
-  tool_org_configs?: { tool_box?: Tool[] };
-}
+import type { ToolList } from './shared/records';
 
 export const toolsOperations = { getToolList: operation<ToolList>({ loading: false }) };

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { salesPhone } from '#dev/salesApp';
-import type { ToolList } from './operations';
+import type { ToolList } from './shared/records';
 
 async function openTools(is_on: number) {
   const run = await salesPhone();

@@ -10,8 +10,11 @@ export const Targets = ({ card: { data = [], jump_content }, onPress }: CardProp
     dotColor="#CCCCCC"
     activeDotColor="#3072F6"
     style={styles.targets}
+    styles={cardStyles}
     onClick={target => target.jump_content && onPress(target)}
   />
 );
+
+const cardStyles = { boxView: { marginHorizontal: 16 } };
 
 const styles = StyleSheet.create({ targets: { marginTop: 12 } });

@@ -1,0 +1,13 @@
+import { lazyPage } from '#/shell/common/lazyPage';
+import type { SalesFeature } from '#/shell/sales/feature';
+import { workbenchOperations } from './operations';
+
+export const workbenchFeature = {
+  routes: {
+    ViewWorkbench: lazyPage(() => import('./WorkbenchPage')),
+    ViewTeam: lazyPage(() => import('./TeamPage')),
+  },
+  stores: {},
+  actions: {},
+  operations: workbenchOperations,
+} satisfies SalesFeature;
