@@ -1,21 +1,15 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { CommonIcon } from '#/common-components/icons';
 import { DropDownList } from '#/common-components/menus';
-import { EmptyPlaceholder } from '#/common-components/sales/placeholders';
-import { Button } from '#/facade/Button';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
-import { useRows } from '#/shell/common/useRows';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { LoadFailure } from '../blocks/LoadFailure';
-import { popupCard } from '../blocks/popupCard';
-import { GoodsStrip } from './GoodsStrip';
+import { explainGroups } from './explainGroups';
 import { type BoughtGoods, type GoodsCounts, type GoodsGroup, tradingTrendOperations } from './operations';
-import { PurchaseCalendar } from './PurchaseCalendar';
+import { PurchasedGoods } from './PurchasedGoods';
 
 const { getSkuCount, getSKUFilterMenu, getSkuList } = callsOf(tradingTrendOperations);
 const clicks = salesClickIds.ViewSKUTrender;
@@ -27,55 +21,12 @@ const groupClicks: Record<number, number | undefined> = {
   3: clicks.buyMonthEnd,
   4: clicks.allSKU,
 };
-/** Bought this month for the first time. */
-const NEW = 2;
-
-const notes = [
-  '"全部SKU”是指最近两个月购买的SKU',
-  '“本月新增SKU”是指上个月未购买，本月新增购买的SKU',
-  '“本月未购买SKU”是指上个月有购买，本月未购买的SKU',
-  '“本月购买SKU”是指本月购买的sku',
-];
 
 const figures = [
   ['本月购买', 'curr_month_dis_sku_nums'],
   ['本月未购买', 'curr_month_dis_non_sku_nums'],
   ['本月新增', 'curr_month_dis_new_sku_nums'],
 ] as const;
-
-interface GoodsProps {
-  companyId: string;
-  list: PagedList<BoughtGoods, number>;
-  group?: number;
-}
-
-/** The goods of a group, and when the merchant bought the chosen one. */
-function Goods({ companyId, list, group }: GoodsProps) {
-  const { rows: goods, status } = useRows(list);
-  const [pressed, press] = useState<BoughtGoods>();
-  const chosen = goods.find(({ sku_id }) => sku_id === pressed?.sku_id) ?? goods[0];
-  return (
-    <>
-      <View style={styles.goods}>
-        <Text style={styles.heading}>选择商品</Text>
-        {goods.length > 0 && (
-          <GoodsStrip
-            goods={goods}
-            chosen={chosen}
-            areNew={group === NEW}
-            onChoose={press}
-            onEndReached={list.more}
-          />
-        )}
-        {status === 'emptyLoadFail' && <LoadFailure height={100} onRetry={list.reload} />}
-        {goods.length === 0 && ['normal', 'loadAll'].includes(status) && (
-          <EmptyPlaceholder tip="暂无购买sku记录" centerY style={styles.empty} />
-        )}
-      </View>
-      <PurchaseCalendar key={chosen?.sku_id} companyId={companyId} skuId={chosen?.sku_id} />
-    </>
-  );
-}
 
 interface State {
   counts: GoodsCounts;
@@ -122,20 +73,7 @@ export default class SkuAnalysisPage extends PageBase<object, State> {
 
   private readonly explain = () => {
     this.report(clicks.dataDesc);
-    popupCard('数据说明', close => (
-      <>
-        <View style={styles.notes}>
-          {notes.map(note => (
-            <Text key={note} style={styles.note}>
-              {note}
-            </Text>
-          ))}
-        </View>
-        <Button type="primary" onPress={close}>
-          知道了
-        </Button>
-      </>
-    ));
+    explainGroups();
   };
 
   private renderTitle() {
@@ -182,7 +120,7 @@ export default class SkuAnalysisPage extends PageBase<object, State> {
           ))}
         </View>
         <ScrollView>
-          <Goods key={group?.id} companyId={this.companyId} list={this.list} group={group?.id} />
+          <PurchasedGoods key={group?.id} companyId={this.companyId} list={this.list} group={group?.id} />
         </ScrollView>
       </SalesPage>
     );
@@ -198,9 +136,4 @@ const styles = StyleSheet.create({
   divided: { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: '#EEEEEE' },
   figure: { fontSize: 16, fontWeight: 'bold', color: '#3072F6' },
   unit: { fontSize: 14, color: '#3072F6' },
-  goods: { minHeight: 150, marginBottom: 12, paddingTop: 14, backgroundColor: '#FFFFFF' },
-  heading: { marginHorizontal: 16, fontSize: 14, fontWeight: 'bold', color: '#333333' },
-  empty: { height: 80 },
-  notes: { gap: 5 },
-  note: { fontSize: 12, lineHeight: 18, color: '#333333' },
 });
