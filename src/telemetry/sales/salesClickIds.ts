@@ -390,6 +390,7 @@ export const salesClickIds = {
     alertButton: 191626,
     submitReimbursement: 191627,
   },
+  ViewAfterSaleList: { afterSale: 190501, replenishment: 190502 },
   ViewServiceList: {
     tabClick: 191301,
     filterTime: 191302,

@@ -3,6 +3,10 @@ import type { AfterSaleTask, CaseMenu, CaseRow } from '#/features/sales/afterSal
 import type { SampleCompany } from '#dev/samples/companies';
 import { goods } from '#dev/samples/goods';
 import { type Handlers, pageOf, type SampleRun, salesAnswersTo } from '../../sample';
+import { companyOf } from '../merchantDetail/shared';
+import { afterSaleRows } from '../orders/details';
+
+export const sampleParams = { ViewAfterSaleList: { companyId: 800100 } };
 
 const filter: CaseMenu['filter'] = {
   nearDay: {
@@ -69,7 +73,20 @@ function caseOf({ id, name }: SampleCompany, index: number, menu: CaseMenu): Cas
     reimbursementAmountStatusStr: Number(menu.businessType) < 5 ? '' : '待审核',
     encourageFeeAmount: 5,
     goodsLogisticsMsg: '司机已取回',
-    reimbursementItem: { reimbursement_id: 970000 + index, item: {} },
+    reimbursementItem: {
+      reimbursement_id: 970000 + index,
+      item: {
+        company_id: id,
+        return_id: 940000 + index,
+        business_type: menu.businessType,
+        name: ssuName,
+        pic,
+        format: `2${unit} / ¥${(price * 2).toFixed(2)}`,
+      },
+    },
+    picAfs: [pic],
+    scriptRemark: '商户发现变质后当天在附近菜场补买',
+    rApproveRejectReason: '购买凭证看不清日期',
     returnNum: `2${unit}`,
     returnAmount: (price * 2).toFixed(2),
     compensateType: '优惠券',
@@ -116,6 +133,7 @@ export default ({ companies }: SampleRun): Handlers => {
         return { user_name, role_code: 4, curr_status_num_3: 1, curr_status_num: rows.length, rows };
       }),
     }),
+    getAfterList: body => ({ rows: afterSaleRows(companyOf(companies, body)) }),
     getAfsMenu: () => menus,
     getAfsList({ page, pageSize, businessType, searchStatus }, { sales_id }) {
       const menu = menus.find(known => known.businessType === businessType) ?? menus[0];
@@ -124,6 +142,15 @@ export default ({ companies }: SampleRun): Handlers => {
         .filter(({ replenishTaskNo }) => !cancelled.has(replenishTaskNo))
         .filter(({ crmStatus }) => !searchStatus || (crmStatus === 5) === (Number(searchStatus) === 2));
       return { list: pageOf(rows, { pageNum: page, pageSize }), tipsMsg: `共${rows.length}单` };
+    },
+    getAfsByReturnIds({ returnIds: [returnId], businessType }, { sales_id }) {
+      const index = returnId % 1000;
+      const company = ownedBy(sales_id)[index] ?? companies[0];
+      const menu = menus.find(known => known.businessType === Number(businessType)) ?? menus[0];
+      const row = caseOf(company, index, menu);
+      return [
+        cancelled.has(row.replenishTaskNo) ? { ...row, crmStatus: 3, statusStr: '已取消', reason: '' } : row,
+      ];
     },
     getOiSaleInfo: ({ return_ids, company_id }) => {
       const { name, picture: pic } = goods[0];

@@ -1,4 +1,4 @@
-import type { AfterSaleListRow } from '#/features/sales/orders/list/records';
+import type { AfterSaleListRow } from '#/features/sales/afterSales/shared/historyRecords';
 import type { OrderInfo, OrderLine } from '#/features/sales/orders/shared/records';
 import type { SampleCompany } from '#dev/samples/companies';
 import { ordersOf } from '../merchantDetail/orders';
@@ -102,7 +102,9 @@ export const afterSaleRows = (company: SampleCompany): AfterSaleListRow[] =>
     const lines = linesOf(order);
     const [{ sku_name: name, item_pic: pic, ssu = [] }] = lines;
     const [business_type, business_type_str] = kinds[index % kinds.length];
-    const entry = { c_t_str, user_role_str: index % 2 ? '商户' : '销售' };
+    const asker =
+      index % 2 ? { user_role_str: '商户', user_role: 1 } : { user_role_str: '销售', user_role: 4 };
+    const entry = { ...asker, c_t_str, comp_from: 3, status_text: '审核中' };
     if (index % 4 === 3)
       return {
         isWhole: 1,
@@ -111,7 +113,7 @@ export const afterSaleRows = (company: SampleCompany): AfterSaleListRow[] =>
         return_id: 950000 + index,
         business_type: 12,
         pics: lines.map(({ item_pic = '' }) => item_pic),
-        compensateInfos: [{ ...entry, status_text: '审核中' }],
+        compensateInfos: [entry],
       };
     return {
       isWhole: 0,
@@ -119,6 +121,7 @@ export const afterSaleRows = (company: SampleCompany): AfterSaleListRow[] =>
       order_id,
       name,
       pic,
+      num: 2,
       unit_ssu_price: ssu[0]?.price,
       format: ssu[0]?.format,
       oiListDeail: [

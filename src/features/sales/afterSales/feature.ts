@@ -21,6 +21,7 @@ export const afterSalesFeature = {
     ViewDriveOrder: lazyPage(() => import('./details/DriverChangePage')),
     ViewCompensateDetail: lazyPage(() => import('./details/GoodsCompensationPage')),
     ViewAllOrderReturnDetail: lazyPage(() => import('./details/OrderCompensationPage')),
+    ViewAfterSaleList: lazyPage(() => import('./lists/MerchantCasesPage')),
     ViewServiceList: lazyPage(() => import('./lists/ServiceListPage')),
     ViewManagerTaskList: lazyPage(() => import('./lists/ManagerTasksPage')),
     ViewAfterSaleTaskList: lazyPage(() => import('./lists/TasksPage')),

@@ -1,5 +1,6 @@
 import { operation } from '#/shell/sales/operation';
 import type {
+  AssessmentSummary,
   DeductionCategory,
   DeductionCause,
   Deductions,
@@ -7,10 +8,9 @@ import type {
   ExchangeWeek,
   TargetDetail,
 } from './records';
-import { summaryOperations } from './shared/operations';
 
 export const assessmentOperations = {
-  ...summaryOperations,
+  getDeduction: operation<AssessmentSummary>(),
   // The targets, by an `action` that names one of them.
   getBaseVisitDetail: operation<TargetDetail>(),
   getNewRebornDetail: operation<TargetDetail>(),

@@ -1,9 +1,8 @@
 import { operation } from '#/shell/sales/operation';
-import type { GoodsCategory, NewCategories } from './records';
-import { commissionInfoOperations } from './shared/operations';
+import type { Commission, GoodsCategory, NewCategories } from './records';
 
 export const commissionOperations = {
-  ...commissionInfoOperations,
+  getBdVisualizationDetail: operation<Commission>(),
   /** The notice that rolls by. */
   getRollingText: operation<string>(),
   getDocumentUrl: operation<string>(),

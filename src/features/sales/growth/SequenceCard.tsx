@@ -2,7 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Tag } from '#/common-components/cards/storeFields';
 import { Progress, progressColor, Sequence } from '#/common-components/sales/levels';
 import { sessionInfo } from '#/shell/sales/session';
-import { promotionProgress, shownLevel, type UserLevel } from '../blocks/userLevel';
+import { promotionProgress, shownLevel } from './levels';
+import type { UserLevel } from './records';
 
 /** The badge of the user's level, with his way to the next one. */
 export function SequenceCard({ level }: { level: UserLevel }) {

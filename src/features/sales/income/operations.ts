@@ -4,18 +4,18 @@ import type {
   AnalysedMerchant,
   Bonus,
   CategoryCell,
+  IncomeInfo,
   IncomeRecord,
   MerchantPoints,
   Notice,
   PointMerchants,
   PointRecords,
 } from './records';
-import { incomeInfoOperations } from './shared/operations';
 
 export const incomeOperations = {
   /** The tabs of the income centre. */
   getProfitHomeTabConfig: operation<{ page?: string }[]>(),
-  ...incomeInfoOperations,
+  getProfitIncomeInfo: operation<IncomeInfo>(),
   setProfitDocumentStatus: operation(),
   /** All notices, or the one with the `notice_id`. */
   getProfitNotice: operation<Notice | Notice[]>(),

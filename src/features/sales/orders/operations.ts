@@ -1,5 +1,5 @@
 import { operation } from '#/shell/sales/operation';
-import type { AfterSaleListRow } from './list/records';
+import type { AfterSaleListRow } from '../afterSales/shared/historyRecords';
 import type { SupplierLine } from './SupplierLineCard';
 import type { OrderInfo } from './shared/records';
 

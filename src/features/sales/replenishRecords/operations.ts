@@ -1,6 +1,6 @@
 import { operation } from '#/shell/sales/operation';
 
-type Id = number | string;
+export type Id = number | string;
 
 /** Goods of one kind and their price. */
 interface Goods {

@@ -1,4 +1,5 @@
 import { operation } from '#/shell/sales/operation';
+import type { AfterSaleListRow } from './historyRecords';
 import type { AfterSaleTask, CaseMenu, CaseRow, ExchangeItem, TeamTasks } from './records';
 
 /** What can be asked and done about cases once they were applied for. */
@@ -6,6 +7,8 @@ export const caseOperations = {
   // Lists:
   saleManagerTaskList: operation<{ list?: AfterSaleTask[] }>(),
   taskListForTeam: operation<{ list?: TeamTasks[] }>(),
+  /** The latest ones of a merchant. */
+  getAfterList: operation<{ rows?: AfterSaleListRow[] }>(),
   getAfsMenu: operation<CaseMenu[]>(),
   getAfsList: operation<{ list?: CaseRow[]; tipsMsg?: string }>(),
   getAfsByReturnIds: operation<CaseRow[]>(),

@@ -1,5 +1,4 @@
 import { operation } from '#/shell/sales/operation';
-import type { CouponRights } from '../records';
 import type { ActivityRecord, CouponEntry } from './records';
 
 const section = { loading: false };
@@ -8,6 +7,5 @@ const section = { loading: false };
 export const offerOperations = {
   queryCompanyCouponList: operation<{ list?: CouponEntry[]; total?: number }>(section),
   getCompanyCoupon: operation<CouponEntry[]>(section),
-  checkCouponAuth: operation<CouponRights>(section),
   getCompanyAct: operation<{ activity_tag?: ActivityRecord[] }>(section),
 };

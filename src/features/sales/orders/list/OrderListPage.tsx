@@ -7,13 +7,13 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import type { AfterSaleEntry, AfterSaleListRow } from '../../afterSales/shared/historyRecords';
 import { merchantOf } from '../../merchantDetail/shared/merchants';
 import { OrderItem } from '../../merchantDetail/shared/OrderItem';
 import type { OrderSummary } from '../../merchantDetail/shared/orderRecords';
 import { orderOperations } from '../operations';
 import { AfterSaleRow, isAboutGoods } from './AfterSaleRow';
 import { openGoodsCase, openOrderCase } from './openAfterSale';
-import type { AfterSaleEntry, AfterSaleListRow } from './records';
 
 const { afterSaleList } = callsOf(orderOperations);
 const clicks = salesClickIds.ViewOrderList;

@@ -1,6 +1,6 @@
 import type { PageBase } from '#/shell/sales/PageBase';
+import type { AfterSaleEntry, AfterSaleListRow } from '../../afterSales/shared/historyRecords';
 import { unitPrice } from './AfterSaleRow';
-import type { AfterSaleEntry, AfterSaleListRow } from './records';
 
 /** The pages of cases about goods, by the kind of the case. */
 const casePages = {

@@ -2,13 +2,13 @@ import { makeAutoObservable, runInAction } from 'mobx';
 import { observer } from 'mobx-react';
 import { Tabs } from '#/common-components/sales/Tabs';
 import { callsOf } from '#/shell/sales/feature';
-import { blockOperations, type DateType } from '../../blocks/operations';
+import { visitOperations } from '../operations';
 
-const { getDateTypeList } = callsOf(blockOperations);
+const { getDateTypeList } = callsOf(visitOperations);
 
 /** The periods that the service offers, loaded with the first list that needs one. */
 export class DateTypes {
-  list: DateType[] = [];
+  list: Awaited<ReturnType<typeof getDateTypeList>> = [];
 
   constructor() {
     makeAutoObservable(this);

@@ -1,4 +1,4 @@
-import type { Id } from '../shared/records';
+import type { Id } from './records';
 
 /** Something that was asked for after a sale. Its page reads more of it than the list does. */
 export interface AfterSaleEntry {
@@ -8,6 +8,9 @@ export interface AfterSaleEntry {
   c_t_str?: string;
   /** Who has asked for it. */
   user_role_str?: string;
+  /** The same as a code; and for compensations, who has started them. */
+  user_role?: Id;
+  comp_from?: Id;
   status_text?: string;
   img?: string;
   name?: string;
@@ -26,6 +29,7 @@ export interface AfterSaleListRow {
   name?: string;
   /** The name of the picture in the store. */
   pic?: string;
+  num?: Id;
   unit_ssu_price?: Id;
   format?: string;
   /** The service spells it so. */
