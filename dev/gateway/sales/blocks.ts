@@ -153,6 +153,12 @@ export default ({ companies }: SampleRun): Handlers =>
   salesAnswersTo(blockOperations, {
     getHomePageHeader: () => ({ encourage: '本周已完成目标的七成，再接再厉', color_degree: 1 }),
     getVipMenun: () => menu(0, { 0: '全部商户', 1: '普通商户', 3: '核心商户' }),
+    getDateTypeList: () =>
+      ['今日', '本周', '昨日', '本月', '上月'].map((date_type_name, date_type_id) => ({
+        date_type_id,
+        date_type_name,
+        title: date_type_name,
+      })),
     getRecommondTopMenu: () => goodsCategories,
     getFilterListNew: ({ comp_type }) => filterMenu(comp_type),
     getTaksMenu: ({ object_type }) => ({

@@ -180,12 +180,6 @@ export function figureAnswers({ companies, visits }: SampleRun): Handlers {
       };
     },
 
-    getDateTypeList: () =>
-      ['今日', '本周', '昨日', '本月', '上月'].map((date_type_name, date_type_id) => ({
-        date_type_id,
-        date_type_name,
-        title: date_type_name,
-      })),
     getNewAccompanyList(body) {
       const accompanied = ofPeriod({}, body.date_type, false, dateTypeCodes).filter(({ manager }) => manager);
       const figures = (list: SampleVisit[]) => [

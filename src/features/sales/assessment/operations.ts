@@ -1,6 +1,5 @@
 import { operation } from '#/shell/sales/operation';
 import type {
-  AssessmentSummary,
   DeductionCategory,
   DeductionCause,
   Deductions,
@@ -8,9 +7,10 @@ import type {
   ExchangeWeek,
   TargetDetail,
 } from './records';
+import { summaryOperations } from './shared/operations';
 
 export const assessmentOperations = {
-  getDeduction: operation<AssessmentSummary>(),
+  ...summaryOperations,
   // The targets, by an `action` that names one of them.
   getBaseVisitDetail: operation<TargetDetail>(),
   getNewRebornDetail: operation<TargetDetail>(),

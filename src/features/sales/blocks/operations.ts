@@ -6,6 +6,7 @@ import type { EnterpriseRecord } from './EnterpriseRow';
 import type { GoodsCategory } from './goods/records';
 import type { HomeHeader } from './home/Greeting';
 import type { FilterMenuRecord } from './merchantFilter/menus';
+import type { UserInfo } from './userLevel';
 
 interface MerchantPage {
   companies?: StoreCardData[];
@@ -29,6 +30,12 @@ export interface MenuEntry {
   is_default?: number;
 }
 
+export interface DateType {
+  date_type_id?: number | string;
+  date_type_name?: string;
+  title?: string;
+}
+
 export const blockOperations = {
   getFilterListNew: operation<FilterMenuRecord>({ loading: false }),
   getCompanyListNew: operation<MerchantPage>({ loading: false }),
@@ -40,6 +47,9 @@ export const blockOperations = {
   getHomePageHeader: operation<HomeHeader>({ loading: false }),
   /** The kinds of merchants that figures and histories can be asked for. */
   getVipMenun: operation<MenuEntry[]>(),
+  /** The periods that figures can be asked for. */
+  getDateTypeList: operation<DateType[]>(),
+  getUserInfo: operation<UserInfo>(),
   /** What goods are recommended by. */
   getRecommondTopMenu: operation<GoodsCategory[]>({ loading: false }),
   /** Places that are no merchants yet. */

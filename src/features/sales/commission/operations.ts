@@ -1,8 +1,9 @@
 import { operation } from '#/shell/sales/operation';
-import type { Commission, GoodsCategory, NewCategories } from './records';
+import type { GoodsCategory, NewCategories } from './records';
+import { commissionInfoOperations } from './shared/operations';
 
 export const commissionOperations = {
-  getBdVisualizationDetail: operation<Commission>(),
+  ...commissionInfoOperations,
   /** The notice that rolls by. */
   getRollingText: operation<string>(),
   getDocumentUrl: operation<string>(),

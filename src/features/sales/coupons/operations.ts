@@ -1,6 +1,6 @@
 import { operation } from '#/shell/sales/operation';
 import type { CouponGoods } from './form/CouponForm';
-import type { CouponBudget, CouponRights, RechargeRecord } from './records';
+import type { CouponBudget, RechargeRecord } from './records';
 import { offerOperations } from './shared/operations';
 import type { CouponEntry } from './shared/records';
 
@@ -22,7 +22,6 @@ export const couponOperations = {
   ...offerOperations,
   /** The coupons that the salesperson has sent to all his merchants, as a list or by numbers. */
   getSaleCoupon: operation<CouponEntry[] | Record<string, CouponEntry>>({ loading: false }),
-  checkCouponAuth: operation<CouponRights>({ loading: false }),
 
   /** Where a coupon can be used, and how orders are paid that it is used for. */
   getCouponConfig: operation<{ pay_way?: CouponOption[]; platform?: CouponOption[] }>({ loading: false }),

@@ -15,14 +15,17 @@ import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { runJump } from '../blocks/home/runJump';
 import { type PressCard, type TemplateCard, TemplateCards } from '../blocks/home/TemplateCards';
 import { LoadFailure } from '../blocks/LoadFailure';
+import { blockOperations } from '../blocks/operations';
+import type { UserInfo } from '../blocks/userLevel';
 import { renderers } from './cards/renderers';
-import { type DistrictUser, districtHomeOperations } from './operations';
+import { districtHomeOperations } from './operations';
 import { clickDistrict, reportedManager } from './shared/clickDistrict';
 import { HEADER_HEIGHT, HomeHeader } from './user/HomeHeader';
 import { SideDrawer } from './user/SideDrawer';
 import { UserPanel } from './user/UserPanel';
 
-const { getDashboard, getCoreData, getUserInfo } = callsOf(districtHomeOperations);
+const { getUserInfo } = callsOf(blockOperations);
+const { getDashboard, getCoreData } = callsOf(districtHomeOperations);
 const clicks = salesClickIds.ViewDistrictHome;
 
 const DAY = 'YYYYMMDD';
@@ -34,7 +37,7 @@ interface State {
   /** The figures of a day, which the manager chooses. */
   core?: { day: string; cards: TemplateCard[] };
   dashboard?: TemplateCard[];
-  user?: DistrictUser;
+  user?: UserInfo;
   hasFailed?: boolean;
   isDrawerOpen?: boolean;
 }

@@ -6,20 +6,22 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { blockOperations } from '../blocks/operations';
+import { missingPoints, shownLevel, type UserInfo } from '../blocks/userLevel';
 import { LevelNotice } from './LevelNotice';
-import { missingPoints, shownLevel } from './levels';
 import { nameForManagers } from './managerPageName';
 import { growthOperations } from './operations';
 import { PromotionTargets } from './PromotionTargets';
-import type { GrowthUser, Promotion } from './records';
+import type { Promotion } from './records';
 import { SequenceCard } from './SequenceCard';
 import { UserSummary } from './UserSummary';
 
-const { getUserInfo, getPromoteList, levelHasNotice } = callsOf(growthOperations);
+const { getUserInfo } = callsOf(blockOperations);
+const { getPromoteList, levelHasNotice } = callsOf(growthOperations);
 const clicks = salesClickIds.Growth;
 
 interface State {
-  user: GrowthUser;
+  user: UserInfo;
   promotion: Promotion;
   hasSeenNotice: boolean;
 }

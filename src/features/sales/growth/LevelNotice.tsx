@@ -4,7 +4,7 @@ import { IconButton } from '#/common-components/sales/IconButton';
 import { LogoSequence, Rain, Rotate } from '#/common-components/sales/levels';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { imgUrl } from '#/platform/images';
-import type { UserLevel } from './records';
+import type { UserLevel } from '../blocks/userLevel';
 
 const ribbons = Array.from({ length: 20 }, (_, index) => ({
   uri: imgUrl(`ribbon/coloured_ribbon${String(index + 2).padStart(2, '0')}`),

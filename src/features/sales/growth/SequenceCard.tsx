@@ -2,8 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Tag } from '#/common-components/cards/storeFields';
 import { Progress, progressColor, Sequence } from '#/common-components/sales/levels';
 import { sessionInfo } from '#/shell/sales/session';
-import { promotionProgress, shownLevel } from './levels';
-import type { UserLevel } from './records';
+import { promotionProgress, shownLevel, type UserLevel } from '../blocks/userLevel';
 
 /** The badge of the user's level, with his way to the next one. */
 export function SequenceCard({ level }: { level: UserLevel }) {

@@ -3,7 +3,7 @@ import { Tag } from '#/common-components/cards/storeFields';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { sessionInfo } from '#/shell/sales/session';
 import { FigureTile } from '../blocks/FigureTile';
-import type { UserLevel } from './records';
+import type { UserLevel } from '../blocks/userLevel';
 
 const months: Record<string, { text: string; color: string } | undefined> = {
   1: { text: '晋级月', color: '#FD615B' },

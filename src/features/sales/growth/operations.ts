@@ -1,8 +1,7 @@
 import { operation } from '#/shell/sales/operation';
-import type { FieldRecords, GrowthUser, Ladder, PointBookings, Promotion } from './records';
+import type { FieldRecords, Ladder, PointBookings, Promotion } from './records';
 
 export const growthOperations = {
-  getUserInfo: operation<GrowthUser>(),
   getPromoteList: operation<Promotion>(),
   /** The user has seen that his level has changed. */
   levelHasNotice: operation({ loading: false }),

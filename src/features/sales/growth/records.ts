@@ -3,28 +3,6 @@ import type { JumpAction } from '#/shell/sales/jumpTo';
 /** Figures come as numbers or as texts with a number. */
 export type Figure = number | string;
 
-/** The salary level that a user holds, and the one that is proposed for him. */
-export interface UserLevel {
-  level_name?: string;
-  level_title?: string;
-  /** Until a proposed change is in force. */
-  draft_level_name?: string;
-  draft_level_title?: string;
-  /** His points, which may be negative. */
-  cur_exp?: Figure;
-  /** The points at which this level begins, and the next one. */
-  cur_level_exp_require?: Figure;
-  next_level_exp_require?: Figure;
-  next_level_name?: string;
-  /** 1 when levels change this month. */
-  is_promotion_month?: Figure;
-}
-
-export interface GrowthUser {
-  user_info?: { head_img?: string };
-  level_info?: UserLevel;
-}
-
 /** What has to be reached for the next level. */
 export interface PromotionTarget {
   target_name?: string;

@@ -4,18 +4,18 @@ import type {
   AnalysedMerchant,
   Bonus,
   CategoryCell,
-  IncomeInfo,
   IncomeRecord,
   MerchantPoints,
   Notice,
   PointMerchants,
   PointRecords,
 } from './records';
+import { incomeInfoOperations } from './shared/operations';
 
 export const incomeOperations = {
   /** The tabs of the income centre. */
   getProfitHomeTabConfig: operation<{ page?: string }[]>(),
-  getProfitIncomeInfo: operation<IncomeInfo>(),
+  ...incomeInfoOperations,
   setProfitDocumentStatus: operation(),
   /** All notices, or the one with the `notice_id`. */
   getProfitNotice: operation<Notice | Notice[]>(),

@@ -91,7 +91,6 @@ const periodOperations = {
   getTeleVisitUserDataList: operation<{ list?: SalespersonVisits[]; count_quota?: { value?: Id } }>(),
   getVisitListTabs: operation<{ name?: string; en?: string }[]>(),
   getVisitRecordList: operation<{ list?: VisitOverviewRow[]; total?: Id }>(),
-  getDateTypeList: operation<{ date_type_id?: Id; date_type_name?: string; title?: string }[]>(),
   getNewAccompanyList: operation<AccompanyFigures>(),
   getAccompList: operation<{ list?: VisitRecord[]; co?: { dates?: Id } }>(),
 };

@@ -1,4 +1,5 @@
 import { operation } from '#/shell/sales/operation';
+import type { CouponRights } from '../records';
 import type { ActivityRecord, CouponEntry } from './records';
 
 const section = { loading: false };
@@ -7,5 +8,6 @@ const section = { loading: false };
 export const offerOperations = {
   queryCompanyCouponList: operation<{ list?: CouponEntry[]; total?: number }>(section),
   getCompanyCoupon: operation<CouponEntry[]>(section),
+  checkCouponAuth: operation<CouponRights>(section),
   getCompanyAct: operation<{ activity_tag?: ActivityRecord[] }>(section),
 };

@@ -3,13 +3,13 @@ import { IconButton } from '#/common-components/sales/IconButton';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { statusBarHeight } from '#/platform/screen';
 import { sessionInfo } from '#/shell/sales/session';
-import type { DistrictUser } from '../operations';
+import type { UserInfo } from '../../blocks/userLevel';
 import { Avatar, positionText, UserLevelTag } from './user';
 
 export const HEADER_HEIGHT = 72;
 
 interface Props {
-  user: DistrictUser;
+  user: UserInfo;
   /** How far the page below has been scrolled. The header grows smaller with it. */
   offset: Animated.Value;
   onOpen: () => void;

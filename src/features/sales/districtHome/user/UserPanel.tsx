@@ -7,7 +7,7 @@ import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
 import { clearMockBdIds } from '#/shell/sales/request/mockIds';
 import type { RouteName } from '#/shell/sales/routeNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import type { DistrictUser } from '../operations';
+import type { UserInfo } from '../../blocks/userLevel';
 import { clickDistrict } from '../shared/clickDistrict';
 import { Avatar, positionText, UserLevelTag } from './user';
 
@@ -44,7 +44,7 @@ const Row = ({ text, icon, onPress }: RowProps) => (
 );
 
 interface Props {
-  user: DistrictUser;
+  user: UserInfo;
   /** Closes the panel and opens a page. */
   onOpen: (page: RouteName) => void;
 }

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { LevelTag } from '#/common-components/sales/levels';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { sessionInfo } from '#/shell/sales/session';
-import type { UserLevel } from '../operations';
+import { shownLevel, type UserLevel } from '../../blocks/userLevel';
 
 /** Where the manager works, and as what. */
 export const positionText = () => `${sessionInfo.app.org_name ?? ''}-${sessionInfo.app.role_name ?? ''}`;
@@ -21,9 +21,9 @@ export function Avatar({ image, size }: { image?: string; size: number }) {
 }
 
 /** His level; one that is proposed goes before the one in force. */
-export function UserLevelTag({ level: { level_name, draft_level_name } = {} }: { level?: UserLevel }) {
-  const level = draft_level_name || level_name || '-';
-  return <LevelTag level={level} text={draft_level_name ? `${level}·拟定` : level} />;
+export function UserLevelTag({ level = {} }: { level?: UserLevel }) {
+  const { name, isDraft } = shownLevel(level);
+  return <LevelTag level={name} text={isDraft ? `${name}·拟定` : name} />;
 }
 
 const styles = StyleSheet.create({

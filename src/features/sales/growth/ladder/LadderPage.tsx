@@ -8,15 +8,17 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { AnswerView } from '../../blocks/AnswerView';
-import { missingPoints, shownLevel } from '../levels';
+import { blockOperations } from '../../blocks/operations';
+import { missingPoints, shownLevel, type UserInfo } from '../../blocks/userLevel';
 import { nameForManagers } from '../managerPageName';
 import { growthOperations } from '../operations';
-import type { GrowthUser, Ladder, LadderLevel, PointCategory } from '../records';
+import type { Ladder, LadderLevel, PointCategory } from '../records';
 import { CategoryCard } from './CategoryCard';
 import { LevelLadder } from './LevelLadder';
 import { plainLadder } from './plainLadder';
 
-const { getLevelList, getUserInfo } = callsOf(growthOperations);
+const { getUserInfo } = callsOf(blockOperations);
+const { getLevelList } = callsOf(growthOperations);
 const clicks = salesClickIds.GrowthDetailed;
 
 const categoryClicks: Record<string, number | undefined> = {
@@ -81,7 +83,7 @@ export default class LadderPage extends PageBase<object, State> {
     this.goPage('ViewIntegralDetailed', { tag });
   };
 
-  private renderLadder(ladder: Ladder, { user_info, level_info: level = {} }: GrowthUser) {
+  private renderLadder(ladder: Ladder, { user_info, level_info: level = {} }: UserInfo) {
     const { level_list = [], level_info = {}, exp_list = [] } = ladder;
     const levels = level_list.length > 0 ? level_list : plainLadder(sessionInfo.app.isManager);
     const current = levels.findIndex(({ level_name }) => level_name === level.level_name);

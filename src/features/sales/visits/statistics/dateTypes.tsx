@@ -2,13 +2,13 @@ import { makeAutoObservable, runInAction } from 'mobx';
 import { observer } from 'mobx-react';
 import { Tabs } from '#/common-components/sales/Tabs';
 import { callsOf } from '#/shell/sales/feature';
-import { visitOperations } from '../operations';
+import { blockOperations, type DateType } from '../../blocks/operations';
 
-const { getDateTypeList } = callsOf(visitOperations);
+const { getDateTypeList } = callsOf(blockOperations);
 
 /** The periods that the service offers, loaded with the first list that needs one. */
 export class DateTypes {
-  list: Awaited<ReturnType<typeof getDateTypeList>> = [];
+  list: DateType[] = [];
 
   constructor() {
     makeAutoObservable(this);

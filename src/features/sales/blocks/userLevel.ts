@@ -1,5 +1,32 @@
 import { isEmpty } from '#/platform/functions';
-import type { UserLevel } from './records';
+
+/** Figures come as numbers or as texts with a number. */
+type Figure = number | string;
+
+/** The salary level that a user holds, and the one that is proposed for him. */
+export interface UserLevel {
+  level_name?: string;
+  level_title?: string;
+  /** Until a proposed change is in force. */
+  draft_level_name?: string;
+  draft_level_title?: string;
+  /** His points, which may be negative. */
+  cur_exp?: Figure;
+  /** The points at which this level begins, and the next one. */
+  cur_level_exp_require?: Figure;
+  next_level_exp_require?: Figure;
+  next_level_name?: string;
+  /** 1 when levels change this month. */
+  is_promotion_month?: Figure;
+}
+
+/** What the service tells of the signed-in user. */
+export interface UserInfo {
+  user_info?: { sales_name?: string; head_img?: string };
+  level_info?: UserLevel;
+  /** 1 when he may look at how he can grow. */
+  level_open?: Figure;
+}
 
 /** The level that the user sees as his: a proposed one goes before the one that he holds. */
 export function shownLevel({ draft_level_name, draft_level_title, ...held }: UserLevel) {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { missingPoints, promotionProgress, shownLevel } from './levels';
+import { missingPoints, promotionProgress, shownLevel } from './userLevel';
 
 test.each([
   { points: 50, start: 0, next: 200, progress: 25, missing: 150 },
