@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { deviceWidth } from '#/common-components/sales/palette';
+import { EmptyPlaceholder } from '#/common-components/sales/placeholders';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { PhotoGrid } from '../../blocks/photos/PhotoGrid';
@@ -9,14 +10,12 @@ const GAP = 15;
 /** The photos of a merchant's menu to look at. */
 export default class MenuPicsPage extends PageBase {
   override render() {
+    const photos: string[] = this.getParam('urls') || [];
     return (
       <SalesPage title="菜单照片" onPressLeft={this.goBack}>
         <ScrollView contentContainerStyle={styles.page}>
-          <PhotoGrid
-            images={this.getParam('urls') || []}
-            size={(deviceWidth - 32 - GAP) / 2}
-            style={styles.photos}
-          />
+          {photos.length === 0 && <EmptyPlaceholder />}
+          <PhotoGrid images={photos} size={(deviceWidth - 32 - GAP) / 2} style={styles.photos} />
         </ScrollView>
       </SalesPage>
     );
