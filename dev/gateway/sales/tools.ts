@@ -23,6 +23,7 @@ const tools = [
   ['寻品提交', 'add', 'V-IRE/DemandCommodityList'],
   ['经营罗盘', 'pandect', 'V-IRE/ViewCompass'],
   ['今日配送', 'truck', 'V-IRE/ViewDeliverList'],
+  ['售后服务', 'fuwu', 'V-IRE/ViewServiceList'],
   ['我的审核', 'stamp', 'V-IRE/MyCheck'],
   ['调价审核', 'price', 'V-IRE/ViewPriceCheckRecordList?showTopMenu=1'],
   ['售卖区调价', 'price', 'V-IRE/ViewDistrictPriceAdjust'],

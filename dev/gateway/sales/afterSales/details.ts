@@ -73,7 +73,7 @@ export default ({ companies }: SampleRun): Handlers =>
       const { id: company_id, name: company_name, phone: company_phone } = companyOf(companies, body);
       return {
         return: { ...record, company_id, company_name, company_phone },
-        items: [{ ...returned, return_id: body.return_id, order_id: body.order_id }],
+        items: [{ ...returned, return_id: body.return_id, order_id: body.order_id ?? item.order_id }],
         packing: [
           {
             name: '周转箱',
