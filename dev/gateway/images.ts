@@ -20,6 +20,7 @@ const pictograms = {
   team: 'users-three',
   my: 'user',
   home: 'house',
+  comp: 'storefront',
   mark: 'circle-fill',
   select: 'caret-down',
   spread: 'caret-down',
