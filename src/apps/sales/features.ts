@@ -44,6 +44,7 @@ import { similarGoodsFeature } from '#/features/sales/similarGoods/feature';
 import { storeInfoFeature } from '#/features/sales/storeInfo/feature';
 import { storeReviewFeature } from '#/features/sales/storeReview/feature';
 import { tasksFeature } from '#/features/sales/tasks/feature';
+import { teamFeature } from '#/features/sales/team/feature';
 import { tipOffFeature } from '#/features/sales/tipOff/feature';
 import { toolsFeature } from '#/features/sales/tools/feature';
 import { tradingTrendsFeature } from '#/features/sales/tradingTrends/feature';
@@ -110,6 +111,7 @@ const all = [
   couponsFeature,
   replenishRecordsFeature,
   districtHomeFeature,
+  teamFeature,
   workbenchFeature,
 ];
 

@@ -1,0 +1,96 @@
+import { makeAutoObservable } from 'mobx';
+import { PagedList } from '#/shell/common/PagedList';
+import { callsOf } from '#/shell/sales/feature';
+import { teamOperations } from './operations';
+import type { Organisation, TeamMenus, TeamRow } from './records';
+
+const { getTeamFilter, getOrgTreeNamesNew, getTeamList } = callsOf(teamOperations);
+
+interface Choice {
+  organisation: Organisation;
+  /** The places of what is chosen in the menus. */
+  view: number;
+  tab: number;
+  sort: readonly [field: number, direction: number];
+  /** The last day of the period as "YYYYMMDD"; its kind: 1 day, 2 week, 3 month. */
+  day: string;
+  dayType: 1 | 2 | 3;
+}
+
+const isSame = (one: Organisation) => (other: Organisation) => String(one.org_id) === String(other.org_id);
+
+/** The salespeople or the organisations below an organisation, and what their page offers to choose. */
+export class TeamList {
+  menus: TeamMenus | undefined;
+  path: readonly Organisation[] = [];
+  salespeopleCount = 0;
+  choice: Choice;
+
+  readonly rows = new PagedList<TeamRow, Choice>({
+    idOf: ({ bd_id, org_id, position_id }) => `${bd_id}_${org_id}_${position_id}`,
+    load: async ({ pageNum, pageSize }, asked) => {
+      const menus = this.menus ?? (await getTeamFilter({ org_id: asked.organisation.org_id }));
+      const usual = menus.org_user_list?.findIndex(({ is_default }) => Number(is_default) === 1) ?? 0;
+      const { path, choice } = await this.enter(this.menus ? asked : { ...asked, view: Math.max(usual, 0) });
+      const isOfPeople = listsPeople(menus, choice);
+      const field = menus.select_list?.[choice.sort[0]];
+      const { list = [], bd_count = 0 } = await getTeamList({
+        org_id: choice.organisation.org_id,
+        org_user: menus.org_user_list?.[choice.view]?.value,
+        tab_menu_type: menus.tab_arr?.[choice.tab]?.key,
+        filter: { key: field?.key, value: field?.menu[choice.sort[1]]?.value },
+        date: choice.day,
+        date_type: choice.dayType,
+        page: pageNum,
+        limit: pageSize,
+      });
+      return {
+        rows: list.map(row => ({ ...row, isOrg: isOfPeople ? 1 : 2 })),
+        choice,
+        apply: () => this.take({ menus, path, choice, salespeopleCount: bd_count }),
+      };
+    },
+  });
+
+  constructor(organisation: Organisation, day: string) {
+    this.choice = { organisation, view: 0, tab: 0, sort: [0, 0], day, dayType: 1 };
+    makeAutoObservable(this, { rows: false }, { deep: false });
+  }
+
+  get isOfPeople() {
+    return listsPeople(this.menus, this.choice);
+  }
+
+  get tab() {
+    return this.menus?.tab_arr?.[this.choice.tab];
+  }
+
+  choose(change: Partial<Choice>) {
+    this.choice = { ...this.choice, ...change };
+    return this.rows.show(this.choice);
+  }
+
+  private take(answer: Pick<TeamList, 'menus' | 'path' | 'choice' | 'salespeopleCount'>) {
+    Object.assign(this, answer);
+  }
+
+  /** Finds the way to the organisation. One without others below it shows its salespeople. */
+  private async enter(choice: Choice) {
+    const { organisation } = choice;
+    const { path } = this;
+    const last = path.at(-1);
+    if (last && isSame(last)(organisation)) return { path, choice };
+    const answer = await getOrgTreeNamesNew({ org_id: organisation.org_id });
+    if (Array.isArray(answer)) {
+      return { path: answer, choice: { ...choice, organisation: answer.at(-1) ?? organisation } };
+    }
+    const place = path.findIndex(isSame(organisation));
+    return {
+      path: place < 0 ? [...path, organisation] : path.slice(0, place + 1),
+      choice: { ...choice, view: 0, tab: 0, sort: [0, 0] as const },
+    };
+  }
+}
+
+const listsPeople = (menus: TeamMenus | undefined, { view }: Choice) =>
+  Number(menus?.org_user_list?.[view]?.value ?? 1) === 1;

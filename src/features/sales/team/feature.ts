@@ -1,0 +1,13 @@
+import { lazyPage } from '#/shell/common/lazyPage';
+import type { SalesFeature } from '#/shell/sales/feature';
+import { teamOperations } from './operations';
+
+export const teamFeature = {
+  routes: {
+    Team: lazyPage(() => import('./TeamPage')),
+    OrgDetail: lazyPage(() => import('./OrganisationPage')),
+  },
+  stores: {},
+  actions: {},
+  operations: teamOperations,
+} satisfies SalesFeature;

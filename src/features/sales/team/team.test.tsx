@@ -1,0 +1,66 @@
+import { expect, test } from 'vitest';
+import { emit } from '#/platform/events';
+import { setText } from '#/platform/storage';
+import { salesPhone } from '#dev/salesApp';
+import { salespeople } from '#dev/samples/salespeople';
+
+const person = salespeople[1];
+
+test('a manager looks at his people and at the organisations below his', async () => {
+  await setText('teamMaskKey', 'true');
+  const { phone, sent, open } = await salesPhone({ person });
+  open('Team');
+  await expect.element(phone.getByText('孙鹏', { exact: true })).toBeVisible();
+  await phone.getByRole('tab', { name: '拜访' }).click();
+  await phone.getByText('按订单额从高到低').click();
+  await phone.getByText('从低到高', { exact: true }).click();
+  await expect.element(phone.getByText('按订单额从低到高')).toBeVisible();
+  await phone.getByText('按销售', { exact: true }).click();
+  await phone.getByText('按组织', { exact: true }).click();
+  // A group has nothing but salespeople below it.
+  await phone.getByText('望京组', { exact: true }).click();
+  await expect.element(phone.getByText('赵敏', { exact: true })).toBeVisible();
+  await expect.element(phone.getByText('按销售', { exact: true })).toBeVisible();
+  await phone.getByRole('button', { name: '北京' }).click();
+  await expect.element(phone.getByText('中关村组', { exact: true }).first()).toBeVisible();
+  expect(sent('getTeamList')).toMatchObject([
+    {
+      org_id: 310,
+      org_user: 1,
+      tab_menu_type: 10,
+      filter: { key: 'amount', value: 2 },
+      date_type: 1,
+      page: 1,
+    },
+    { org_id: 310, org_user: 1, tab_menu_type: 19, filter: { value: 2 } },
+    { org_id: 310, org_user: 1, tab_menu_type: 19, filter: { value: 1 } },
+    { org_id: 310, org_user: 2, tab_menu_type: 10, filter: { value: 2 } },
+    { org_id: 311, org_user: 1, tab_menu_type: 10 },
+    { org_id: 300, org_user: 1, tab_menu_type: 10 },
+  ]);
+});
+
+test('only a period that was chosen for the team changes its rows', async () => {
+  await setText('teamMaskKey', 'true');
+  const { phone, sent, open } = await salesPhone({ person });
+  open('Team');
+  await expect.element(phone.getByText('孙鹏', { exact: true })).toBeVisible();
+  const period = { startData: '20260501', endData: '20260507', dataType: 2, isToday: false } as const;
+  emit('TeamCalender', { ...period, dataName: '别处的周' });
+  await phone.getByText(/^\d{4}-\d\d-\d\d$/).click();
+  await expect.element(phone.getByText('按周')).toBeVisible();
+  emit('TeamCalender', { ...period, dataName: '第19周' });
+  await expect.element(phone.getByText('第19周')).toBeInTheDocument();
+  await expect.poll(() => sent('getTeamList')).toHaveLength(2);
+  expect(sent('getTeamList')[1]).toMatchObject({ date: '20260507', date_type: 2, page: 1 });
+});
+
+test('rules of an organisation that are not set are left out', async () => {
+  const { phone, gateway, open } = await salesPhone({ person });
+  const data = { org_path_name: '北京/朝阳区', drop_rule: '30天掉落', private_sea_count: 0 };
+  gateway.next({ path: '/app/getOrgDetail', answer: { ret: 1, data } });
+  open('OrgDetail');
+  await phone.getByText(/详细规则/).click();
+  await expect.element(phone.getByText('知道了')).toBeVisible();
+  expect(phone.getByText(/库容|业务线|组织类型/).elements()).toHaveLength(0);
+});
