@@ -258,6 +258,10 @@ const poster = (width: number, height: number, text: string) =>
 const large = (icon: string, color: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 256 256" color="${color}">${icons.icons[icon].body}</svg>`;
 
+/** Stands at the right of a dark page. */
+const radar =
+  '<svg xmlns="http://www.w3.org/2000/svg" width="380" height="200" fill="none" stroke="#8ea2ff" opacity=".6"><path fill="#8ea2ff" fill-opacity=".3" stroke="none" d="M270 100V20a80 80 0 0 1 69 40z"/><circle cx="270" cy="100" r="80"/><circle cx="270" cy="100" r="54"/><circle cx="270" cy="100" r="28"/><path d="M182 100h176M270 12v176"/></svg>';
+
 /** As large as phones show them. */
 const posters: Record<string, string | undefined> = {
   poster: poster(300, 380, '春季新品上市'),
@@ -281,6 +285,10 @@ const posters: Record<string, string | undefined> = {
   icon_first_1: large('circle-bold', '#ffd15c'),
   icon_second_2: large('circle-bold', '#d5dae3'),
   icon_third_3: large('circle-bold', '#e6c3a0'),
+  match_first: large('medal-fill', '#f0b429'),
+  match_second: large('medal-fill', '#a9b4c4'),
+  match_third: large('medal-fill', '#c98a5c'),
+  radar,
   icon_scoreExplain: poster(375, 2314, '积分怎样获得、怎样扣除'),
 };
 

@@ -12,6 +12,7 @@ import { commissionFeature } from '#/features/sales/commission/feature';
 import { compassFeature } from '#/features/sales/compass/feature';
 import { competitorsFeature } from '#/features/sales/competitors/feature';
 import { couponsFeature } from '#/features/sales/coupons/feature';
+import { districtAnalysisFeature } from '#/features/sales/districtAnalysis/feature';
 import { districtHomeFeature } from '#/features/sales/districtHome/feature';
 import { goodsFeedbackFeature } from '#/features/sales/goodsFeedback/feature';
 import { goodsPosterFeature } from '#/features/sales/goodsPoster/feature';
@@ -111,6 +112,7 @@ const all = [
   couponsFeature,
   replenishRecordsFeature,
   districtHomeFeature,
+  districtAnalysisFeature,
   teamFeature,
   workbenchFeature,
 ];

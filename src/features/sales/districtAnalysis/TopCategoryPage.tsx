@@ -1,0 +1,21 @@
+import { FlatList, View } from 'react-native';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { type CategorySales, rankRow } from './CategoryRankRow';
+
+/** A whole ranking of categories. */
+export default class TopCategoryPage extends PageBase {
+  override render() {
+    const list: CategorySales[] = this.getParam('list') || [];
+    return (
+      // Without a title there would be no back arrow.
+      <SalesPage title={<View />} onPressLeft={() => this.goBack()}>
+        <FlatList
+          data={list}
+          keyExtractor={(_, index) => String(index)}
+          renderItem={({ item, index }) => rankRow(item, index)}
+        />
+      </SalesPage>
+    );
+  }
+}

@@ -1,0 +1,13 @@
+import { lazyPage } from '#/shell/common/lazyPage';
+import type { SalesFeature } from '#/shell/sales/feature';
+import { districtAnalysisOperations } from './operations';
+
+export const districtAnalysisFeature = {
+  routes: {
+    ViewTopCategory: lazyPage(() => import('./TopCategoryPage')),
+    ViewItemVolume: lazyPage(() => import('./monitor/MonitorPage')),
+  },
+  stores: {},
+  actions: {},
+  operations: districtAnalysisOperations,
+} satisfies SalesFeature;
