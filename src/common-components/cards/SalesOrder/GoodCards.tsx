@@ -29,7 +29,7 @@ export interface CommonGoodProps {
 /** One kind of goods in an order, as a goods card. */
 export function CommonGood({ item, order, showImg, showReserve, isWhiteBar, ...props }: CommonGoodProps) {
   const price = [
-    ...(showReserve ? [quantity(item.reserve_format, '订')] : []),
+    ...(showReserve && item.reserve_format ? [quantity(item.reserve_format, '订')] : []),
     ...(order ? [quantity(item.format, showImg ? '收' : undefined)] : []),
   ];
   return (

@@ -11,17 +11,19 @@ interface Props {
   merchant: StoreInfoProps;
   orderId?: Id;
   goods: GoodsLine;
+  /** Shows what was ordered in place of what has come. */
+  asOrdered?: boolean;
   /** Bought on credit. */
   isWhiteBar?: boolean;
 }
 
 /** The goods that a case is about, and who has ordered them. */
-export const OrderedGoods = ({ merchant, orderId = '', goods, isWhiteBar }: Props) => (
+export const OrderedGoods = ({ merchant, orderId = '', goods, asOrdered, isWhiteBar }: Props) => (
   <View style={styles.card}>
     <StoreInfo {...merchant} />
     <View style={styles.order}>
       <Text style={styles.number}>{`订单编号:${orderId}`}</Text>
-      <CommonGood item={goods} order showImg isWhiteBar={isWhiteBar} />
+      <CommonGood item={goods} showReserve={asOrdered} order={!asOrdered} showImg isWhiteBar={isWhiteBar} />
     </View>
   </View>
 );

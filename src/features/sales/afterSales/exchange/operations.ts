@@ -1,5 +1,6 @@
 import { operation } from '#/shell/sales/operation';
 import type { Id } from '../shared/records';
+import type { Bill, ExchangeCase } from './records';
 
 /** How an exchange or a replenishment is carried out. */
 export interface ExchangeTask {
@@ -34,4 +35,9 @@ export const exchangeOperations = {
   /** `reply_code` 1: the amount is not too high. */
   checkPremiumStrategy: operation<{ reply_code?: Id; reply_desc?: string }>({ loading: false }),
   finishCommit: operation(),
+
+  goodsReturnInfoNew: operation<ExchangeCase>(),
+  reimbursementDetail: operation<Bill>(),
+  /** Sends a rejected claim again. */
+  reSubmitReimbursementOrder: operation(),
 };

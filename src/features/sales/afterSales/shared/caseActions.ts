@@ -47,8 +47,15 @@ function change({ reimbursementItem }: CaseRow, { page, from }: Caller) {
 }
 
 async function collect(row: CaseRow, { page, from }: Caller) {
-  const { orderId, companyId, returnId, oiId, replenishTaskNo, amount = 0 } = row;
-  const item = { order_id: orderId, company_id: companyId, return_id: returnId, oi_id: oiId, amount };
+  const { businessType, orderId, companyId, returnId, oiId, replenishTaskNo, amount = 0 } = row;
+  const item = {
+    business_type: businessType,
+    order_id: orderId,
+    company_id: companyId,
+    return_id: returnId,
+    oi_id: oiId,
+    amount,
+  };
   const showResult = () => page.props.navigation.push('ViewApplySuccess', { item, from, type: 2 });
   if (Number(amount) >= 0) {
     const payment = { replenish_task_no: replenishTaskNo, amount, company_id: companyId };

@@ -18,17 +18,12 @@ interface Steps {
   onLeft?: () => void;
 }
 
-/**
- * Opens the cashier over the page, where the merchant pays what an exchange or a replenishment has cost him more. Tells
- * whether there is one.
- */
-export async function collectPayment(page: PageBase, payment: Payment, { onPaid, onLeft }: Steps) {
-  const { url } = await cashierScanForAfs(payment);
-  if (!url) return false;
+/** Opens the web page over the page on which the merchant pays. */
+export function openCashier(page: PageBase, webUrl: string, { onPaid, onLeft }: Steps) {
   const { navigation } = page.props;
   let isPaid = false;
   page.goPage('ViewOldWebview', {
-    webUrl: url,
+    webUrl,
     hideOffset: true,
     callback: () => !isPaid && onLeft?.(),
     receiveMessage() {
@@ -39,5 +34,11 @@ export async function collectPayment(page: PageBase, payment: Payment, { onPaid,
       onPaid();
     },
   });
-  return true;
+}
+
+/** Has the merchant pay what an exchange or a replenishment has cost him more. Tells whether he can. */
+export async function collectPayment(page: PageBase, payment: Payment, steps: Steps) {
+  const { url } = await cashierScanForAfs(payment);
+  if (url) openCashier(page, url, steps);
+  return Boolean(url);
 }

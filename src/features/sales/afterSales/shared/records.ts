@@ -36,6 +36,7 @@ export const casePages = {
 /** The goods of an exchange or a replenishment, as its pages hand them on to each other. */
 export interface ExchangeItem {
   company_id?: Id;
+  company_name?: string;
   order_id?: Id;
   /** Of the line in the order. */
   oi_id?: Id;
@@ -124,6 +125,10 @@ export interface CaseRow {
   goodsLogisticsMsg?: string;
   /** The reimbursement, where it has to be changed. */
   reimbursementItem?: { reimbursement_id?: Id; item?: object };
+  /** What was claimed, and why that was rejected. */
+  picAfs?: string[];
+  scriptRemark?: string;
+  rApproveRejectReason?: string;
 
   // Of returns and compensations:
   returnNum?: Id;

@@ -1,0 +1,65 @@
+import type { Id } from '../shared/records';
+
+/** How an exchange or a replenishment stands. */
+export interface ExchangeCase {
+  return?: {
+    id?: Id;
+    apply_time_str?: string;
+    applicant_name?: string;
+    /** Who has taken it on. */
+    approver_name?: string;
+    company_phone?: string;
+    /** 1: the old goods are picked up. */
+    take_type?: Id;
+    payment_type_str?: string;
+    /** How the goods come to the merchant. */
+    combine_resend_type?: Id;
+  };
+  items?: {
+    img?: string;
+    unit_price?: Id;
+    format?: string;
+    num?: Id;
+    apply_reason?: string;
+    apply_num?: Id;
+    company_remark?: string;
+  }[];
+  /** Missing until a salesperson has carried it out. */
+  replenish_info?: {
+    /** 1 and -1: nothing has been claimed yet. */
+    status?: Id;
+    /** 1: whoever has taken it on carries it out; 3: somebody else. */
+    ro_source_type?: Id;
+    /** What the merchant owes; below 0 what he gets back. */
+    amount?: Id;
+    /** 1: there is an amount to collect. */
+    receipt_flag?: Id;
+    amount_total?: Id;
+  };
+  resend?: {
+    /** In seconds. */
+    order_create_time?: Id;
+    items?: { receive_num?: Id }[];
+  };
+}
+
+/** What a salesperson gets back for an exchange or a replenishment. */
+export interface Bill {
+  task_info?: {
+    ext?: {
+      reimbursementId?: Id;
+      /** 1: to be approved; 2: paid; 3: rejected. */
+      reimbursementApproveStatus?: Id;
+      totol_price?: Id;
+      applyReason?: string;
+      rejectReason?: string;
+      scriptRemark?: string;
+      /** Addresses, or only one. */
+      picAfs?: string | string[];
+      uT_timeformat?: string;
+    };
+  };
+  return?: { id?: Id; order_id?: Id; business_type?: Id; company_name?: string };
+  items?: { name?: string; img?: string; order_item_id?: Id; unit_price?: Id; format?: string; num?: Id }[];
+  bank_info?: string;
+}
