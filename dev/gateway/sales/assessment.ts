@@ -67,7 +67,8 @@ export default (): Handlers => {
     exchanged.filter(({ date }) => date === day).reduce((sum, { num }) => sum + num, 0);
 
   return salesAnswersTo(assessmentOperations, {
-    getDeduction(_, { positions }) {
+    getDeduction({ action }, { positions }) {
+      if (action === 'entrance') return { deduction_desc: '预计扣款¥120.00' };
       const document_url = '/gateway/sales-h5/knowledges/assessment';
       if (positions[0].role_name !== '销售')
         return {

@@ -4,6 +4,7 @@ import { distanceText, distanceTo, type SampleCompany } from '#dev/samples/compa
 import { goodsCategories } from '#dev/samples/goods';
 import { type Handlers, type RequestBody, type SampleRun, salesAnswersTo } from '../sample';
 import { companyCard, inPool } from './companyCards';
+import { userInfoOf } from './growth';
 
 const options = (...names: string[]) =>
   names.map((filter_name, index) => ({ filter_name, id: index + 1, is_default: 0 }));
@@ -159,6 +160,7 @@ export default ({ companies }: SampleRun): Handlers =>
         date_type_name,
         title: date_type_name,
       })),
+    getUserInfo: (_, person) => userInfoOf(person),
     getRecommondTopMenu: () => goodsCategories,
     getFilterListNew: ({ comp_type }) => filterMenu(comp_type),
     getTaksMenu: ({ object_type }) => ({

@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
-import { blockOperations } from '#/features/sales/blocks/operations';
-import type { UserLevel } from '#/features/sales/blocks/userLevel';
+import type { UserInfo, UserLevel } from '#/features/sales/blocks/userLevel';
 import { growthOperations } from '#/features/sales/growth/operations';
 import type { LadderLevel } from '#/features/sales/growth/records';
 import type { SampleSalesperson } from '#dev/samples/salespeople';
@@ -63,6 +62,12 @@ function levelOf(person: SampleSalesperson): UserLevel {
   };
 }
 
+export const userInfoOf = (person: SampleSalesperson): UserInfo => ({
+  user_info: { head_img: 'icon/icon_head', sales_name: person.sales_name },
+  level_info: levelOf(person),
+  level_open: 1,
+});
+
 const categories = [
   { name: '过程管理', cur: 86, increase: 12, tag: 1 },
   { name: '佣金积分', cur: 120, increase: 20, tag: 2 },
@@ -89,70 +94,61 @@ const bookings: Record<string, [name: string, points: number, cause?: string][]>
 
 export default ({ companies }: SampleRun): Handlers => {
   const told = new Set<number>();
-  const { getUserInfo } = blockOperations;
-  return salesAnswersTo(
-    { ...growthOperations, getUserInfo },
-    {
-      getUserInfo: (_, person) => ({
-        user_info: { head_img: 'icon/icon_head', sales_name: person.sales_name },
-        level_info: levelOf(person),
-        level_open: 1,
-      }),
-      getPromoteList: (_, { sales_id }) => ({
-        info: {
-          need_notice: told.has(sales_id) ? 0 : 1,
-          notice_type: 2,
-          promote_level_id: 3101,
-          rule_knowledge_url: '/gateway/sales-h5/knowledges/723',
-        },
-        quota_list: [
-          { target_name: '积分达标', desc: '当前积分高于下一序列的要求', is_complete: 0 },
-          { target_name: '考试通过', desc: '商品知识考试不低于80分', is_complete: 1 },
-          { target_name: '无重大违规', desc: '近三个月没有书面警告', is_complete: 1 },
-        ],
-      }),
-      levelHasNotice(_, { sales_id }) {
-        told.add(sales_id);
-        return {};
+  return salesAnswersTo(growthOperations, {
+    getPromoteList: (_, { sales_id }) => ({
+      info: {
+        need_notice: told.has(sales_id) ? 0 : 1,
+        notice_type: 2,
+        promote_level_id: 3101,
+        rule_knowledge_url: '/gateway/sales-h5/knowledges/723',
       },
-      getLevelList: (_, person) => ({
-        level_list: ladder(person),
-        level_info: { cur_exp: levelOf(person).cur_exp, exp_increase: 34 },
-        exp_list: isManager(person) ? [...categories, team] : categories,
-      }),
-      getPointList({ month, tag_key, offset, limit }) {
-        const kinds = Number(tag_key) ? (bookings[tag_key] ?? []) : Object.values(bookings).flat();
-        const all = Array.from({ length: 3 * kinds.length }, (_, index) => {
-          const [name, points, cause] = kinds[index % kinds.length];
-          const date = `${month}-${String(28 - index).padStart(2, '0')}`;
-          return { name, points, date, ...(cause && page(cause + month)) };
-        });
-        return {
-          data_list: all.slice(offset, offset + limit),
-          total_count: all.length,
-          total_point: all.reduce((sum, { points }) => sum + points, 0),
-        };
-      },
-      listPromoteDetail: ({ offset }) => ({
-        cols: { before: '原薪级', after: '现薪级', date: '生效日期' },
-        list: [
-          { bd_name: '刘洋', promote_type: '晋级', before: 'P2-1', after: 'P2-2', date: '2026-12-01' },
-          { bd_name: '陈志强', promote_type: '降级', before: 'P2-2', after: 'P2-1', date: '2026-12-01' },
-        ].slice(offset),
-      }),
-      listDimissionDetail: ({ offset }) => ({
-        cols: { post: '岗位', date: '离职日期' },
-        list: [{ bd_name: '王丽', change_type: '离职', post: '销售', date: '2026-12-08' }].slice(offset),
-      }),
-      listComplaintDetail: ({ offset, limit }) => ({
-        cols: { reason: '投诉原因', date: '投诉时间' },
-        list: companies.slice(offset, Math.min(offset + limit, 12)).map(({ id, name }, index) => ({
-          company_id: id,
-          company_name: name,
-          reason: index % 2 ? '送货迟到后联系不上销售' : '报价与实际价格不符',
-          date: dayjs().subtract(index, 'day').format('YYYY-MM-DD HH:mm'),
-        })),
-      }),
+      quota_list: [
+        { target_name: '积分达标', desc: '当前积分高于下一序列的要求', is_complete: 0 },
+        { target_name: '考试通过', desc: '商品知识考试不低于80分', is_complete: 1 },
+        { target_name: '无重大违规', desc: '近三个月没有书面警告', is_complete: 1 },
+      ],
+    }),
+    levelHasNotice(_, { sales_id }) {
+      told.add(sales_id);
+      return {};
     },
-  );
+    getLevelList: (_, person) => ({
+      level_list: ladder(person),
+      level_info: { cur_exp: levelOf(person).cur_exp, exp_increase: 34 },
+      exp_list: isManager(person) ? [...categories, team] : categories,
+    }),
+    getPointList({ month, tag_key, offset, limit }) {
+      const kinds = Number(tag_key) ? (bookings[tag_key] ?? []) : Object.values(bookings).flat();
+      const all = Array.from({ length: 3 * kinds.length }, (_, index) => {
+        const [name, points, cause] = kinds[index % kinds.length];
+        const date = `${month}-${String(28 - index).padStart(2, '0')}`;
+        return { name, points, date, ...(cause && page(cause + month)) };
+      });
+      return {
+        data_list: all.slice(offset, offset + limit),
+        total_count: all.length,
+        total_point: all.reduce((sum, { points }) => sum + points, 0),
+      };
+    },
+    listPromoteDetail: ({ offset }) => ({
+      cols: { before: '原薪级', after: '现薪级', date: '生效日期' },
+      list: [
+        { bd_name: '刘洋', promote_type: '晋级', before: 'P2-1', after: 'P2-2', date: '2026-12-01' },
+        { bd_name: '陈志强', promote_type: '降级', before: 'P2-2', after: 'P2-1', date: '2026-12-01' },
+      ].slice(offset),
+    }),
+    listDimissionDetail: ({ offset }) => ({
+      cols: { post: '岗位', date: '离职日期' },
+      list: [{ bd_name: '王丽', change_type: '离职', post: '销售', date: '2026-12-08' }].slice(offset),
+    }),
+    listComplaintDetail: ({ offset, limit }) => ({
+      cols: { reason: '投诉原因', date: '投诉时间' },
+      list: companies.slice(offset, Math.min(offset + limit, 12)).map(({ id, name }, index) => ({
+        company_id: id,
+        company_name: name,
+        reason: index % 2 ? '送货迟到后联系不上销售' : '报价与实际价格不符',
+        date: dayjs().subtract(index, 'day').format('YYYY-MM-DD HH:mm'),
+      })),
+    }),
+  });
 };

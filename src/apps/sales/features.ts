@@ -29,6 +29,7 @@ import { merchantPoolsFeature } from '#/features/sales/merchantPools/feature';
 import { merchantSearchFeature } from '#/features/sales/merchantSearch/feature';
 import { merchantTabFeature } from '#/features/sales/merchantTab/feature';
 import { messagesFeature } from '#/features/sales/messages/feature';
+import { mineFeature } from '#/features/sales/mine/feature';
 import { ordersFeature } from '#/features/sales/orders/feature';
 import { pageFeedbackFeature } from '#/features/sales/pageFeedback/feature';
 import { personalPkFeature } from '#/features/sales/personalPk/feature';
@@ -114,6 +115,7 @@ const all = [
   districtHomeFeature,
   districtAnalysisFeature,
   teamFeature,
+  mineFeature,
   workbenchFeature,
 ];
 

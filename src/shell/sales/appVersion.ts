@@ -1,3 +1,4 @@
+import { getRecord } from '#/platform/storage';
 import { sessionInfo } from './session';
 
 /** Whether the app is at least that version. */
@@ -9,4 +10,10 @@ export function checkAppVersion(version: string) {
     .map((part, index) => (installed[index] ?? 0) - part)
     .find(Boolean);
   return (difference ?? 0) >= 0;
+}
+
+/** Which update of the scripts the host has loaded; it writes that down. */
+export async function scriptBuild() {
+  const update = await getRecord<{ hotfix_build_id?: string | number }>('pref_app_update_info');
+  return update?.hotfix_build_id || 1;
 }

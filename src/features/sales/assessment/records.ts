@@ -31,6 +31,8 @@ export interface AssessmentSummary {
   /** 1 while he is protected as a newcomer. */
   is_protect?: Figure;
   deduction_money?: Figure;
+  /** Says the same, and stands alone when it was asked for with the `action` "entrance". */
+  deduction_desc?: string;
   base_visit?: { valid_visit?: TargetFigure; value_visit?: TargetFigure };
   new_reborn_visit?: { new_reborn?: TargetFigure; new_reborn_remain?: TargetFigure };
   pool_visit?: TargetFigure;

@@ -1,12 +1,10 @@
-import { ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
-import { SalesPage } from '#/shell/sales/SalesPage';
 import { FigureChoice, type FigureGroup } from '../blocks/figureChoice/FigureChoice';
-import { LoadFailure } from '../blocks/LoadFailure';
+import { FigureChoicePage } from '../blocks/figureChoice/FigureChoicePage';
 import { homeCardOperations } from './shared/operations';
 
 const { getCardDiyQuota, saveCardDiyQuota } = callsOf(homeCardOperations);
@@ -23,8 +21,6 @@ export default class FigureEditorPage extends PageBase<object, State> {
   private readonly cardId = String(this.getParam('cardId'));
 
   override componentDidMount() {
-    // Else the gesture that drags a figure to the right would close the page.
-    this.whenShown(() => nativeBridge.supportPan(false));
     this.checkParams(['cardId', 'cardName'], this.load);
   }
 
@@ -54,26 +50,14 @@ export default class FigureEditorPage extends PageBase<object, State> {
   override render() {
     const { groups, hasFailed } = this.state;
     return (
-      <SalesPage
+      <FigureChoicePage
         title={this.getParam('cardName')}
-        style={styles.header}
-        onPressLeft={() => this.goBack()}
-        right={
-          <TouchableOpacity accessibilityRole="button" onPress={this.save}>
-            <Text style={styles.finish}>完成</Text>
-          </TouchableOpacity>
-        }
+        onBack={this.goBack}
+        onFinish={this.save}
+        onRetry={hasFailed ? this.load : undefined}
       >
-        <ScrollView>
-          {hasFailed && <LoadFailure onRetry={this.load} />}
-          <FigureChoice groups={groups} onChange={changed => this.setState({ groups: changed })} />
-        </ScrollView>
-      </SalesPage>
+        <FigureChoice groups={groups} onChange={changed => this.setState({ groups: changed })} />
+      </FigureChoicePage>
     );
   }
 }
-
-const styles = StyleSheet.create({
-  header: { backgroundColor: '#FFFFFF' },
-  finish: { fontSize: 16, color: '#3072F6' },
-});

@@ -10,6 +10,7 @@ import { getRecord, setRecord } from '#/platform/storage';
 import { reportFault } from '#/shell/common/reportFault';
 import { aesEncrypt, randomSalt } from '#/shell/common/salts';
 import { submitOnce } from '#/shell/common/submitOnce';
+import { scriptBuild } from '#/shell/sales/appVersion';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -28,8 +29,6 @@ const WRONG_PASSWORD = [2005, 2032];
 
 /** Who signed in last on this phone. */
 const LAST_LOGIN = 'loginBean';
-/** The host writes here which update of the scripts it has loaded. */
-const SCRIPT_UPDATE = 'pref_app_update_info';
 
 interface State {
   name: string;
@@ -52,8 +51,7 @@ export default class LoginPage extends PageBase<object, State> {
   }
 
   private async readStored() {
-    const update = await getRecord<{ hotfix_build_id?: string | number }>(SCRIPT_UPDATE);
-    if (update?.hotfix_build_id) this.setState({ build: update.hotfix_build_id });
+    this.setState({ build: await scriptBuild() });
     const last = await getRecord<{ userName?: string }>(LAST_LOGIN);
     if (last?.userName) this.setState({ name: last.userName });
   }

@@ -12,6 +12,12 @@ const all = { value: 0, is_default: 1, name: '全部' };
 export const historyMenu = (kinds: readonly MenuEntry[]) =>
   JSON.stringify(kinds.map(kind => ({ ...kind, title: kind.name })));
 
+/** The kinds of merchants that a history can be narrowed down to. */
+export async function merchantKinds(): Promise<MenuEntry[]> {
+  const kinds = await getVipMenun();
+  return Array.isArray(kinds) && kinds.length > 0 ? kinds : [all];
+}
+
 /** Opens what happened on one day; `data_type` says what. */
 export async function openHistory(
   navigation: PageNavigation,
@@ -20,11 +26,10 @@ export async function openHistory(
 ) {
   if (!data_type) return;
   try {
-    const kinds = await getVipMenun();
     goPage(navigation, routeName, {
       dataType: data_type,
       poolType: pool_type || 0,
-      vipMenuList: historyMenu(Array.isArray(kinds) && kinds.length > 0 ? kinds : [all]),
+      vipMenuList: historyMenu(await merchantKinds()),
     });
   } catch (failure) {
     reportFault(failure);

@@ -1,0 +1,47 @@
+import { type ReactNode, useContext, useEffect } from 'react';
+import { ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { CurrentPage } from '#/platform/navigation';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { LoadFailure } from '../LoadFailure';
+
+interface Props {
+  title: string;
+  onBack: () => void;
+  onFinish: () => void;
+  /** Asks for the figures again, when they couldn't be had. */
+  onRetry?: () => void;
+  /** Stands still above the figures. */
+  tabs?: ReactNode;
+  children: ReactNode;
+}
+
+/** The frame of a page on which figures are chosen. */
+export function FigureChoicePage({ title, onBack, onFinish, onRetry, tabs, children }: Props) {
+  const navigation = useContext(CurrentPage);
+  // Else the gesture that drags a figure to the right would close the page.
+  useEffect(() => navigation?.addListener('focus', () => nativeBridge.supportPan(false)), [navigation]);
+  return (
+    <SalesPage
+      title={title}
+      style={styles.header}
+      onPressLeft={onBack}
+      right={
+        <TouchableOpacity accessibilityRole="button" onPress={onFinish}>
+          <Text style={styles.finish}>完成</Text>
+        </TouchableOpacity>
+      }
+    >
+      {tabs}
+      <ScrollView>
+        {onRetry && <LoadFailure onRetry={onRetry} />}
+        {children}
+      </ScrollView>
+    </SalesPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { backgroundColor: '#FFFFFF' },
+  finish: { fontSize: 16, color: '#3072F6' },
+});

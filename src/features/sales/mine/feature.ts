@@ -1,0 +1,15 @@
+import { lazyPage } from '#/shell/common/lazyPage';
+import type { SalesFeature } from '#/shell/sales/feature';
+import { mineOperations } from './operations';
+
+export const mineFeature = {
+  routes: {
+    Mine: lazyPage(() => import('./MinePage')),
+    EditMineData: lazyPage(() => import('./figures/FigureEditorPage')),
+    ViewHeadPortraitSet: lazyPage(() => import('./HeadImagePage')),
+    ViewSettings: lazyPage(() => import('./SettingsPage')),
+  },
+  stores: {},
+  actions: {},
+  operations: mineOperations,
+} satisfies SalesFeature;
