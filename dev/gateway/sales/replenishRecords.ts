@@ -9,6 +9,22 @@ import { companyOf } from './merchantDetail/shared';
 
 const PAGE = 5;
 
+/** The last one is a gift. */
+const orderLines = goods.slice(0, 3).map(({ name, picture, price, unit }, index) => ({
+  oi_id: 930000 + index,
+  item_pic: picture,
+  sku_name: name,
+  ssu: [{ price, format: unit, num: 5 }],
+  sku_total_num: 5,
+  price_unit: unit,
+  sku_total: (price * 5).toFixed(2),
+  oi_price_for_replenish: {
+    origin_price: index < 2 ? price : 0,
+    omc_order_id: 880000,
+    omc_order_item_id: 880100 + index,
+  },
+}));
+
 export default ({ companies }: SampleRun): Handlers => {
   const paid = new Set<unknown>();
   const records = Array.from({ length: 8 }, (_, index): ReplenishRecord => {
@@ -28,6 +44,9 @@ export default ({ companies }: SampleRun): Handlers => {
   });
 
   return salesAnswersTo(replenishRecordOperations, {
+    fetchReplenishOrderDetailList: () => ({ order_item: orderLines }),
+    submitReplenishApply: () => ({ url: '/gateway/sales-h5/rules', replenish_order_id: 7400 }),
+    fetchUserBankCardInfo: () => ({ depositBank: '招商银行', accountNumber: '6214830123456612' }),
     fetchReplenishDetailList: ({ page }) => ({
       data: { rows: records.slice((page - 1) * PAGE, page * PAGE) },
     }),
@@ -64,6 +83,12 @@ export default ({ companies }: SampleRun): Handlers => {
 };
 
 export const sampleParams = {
+  ViewReplenishGoodsPickList: { companyId: 800100, orderId: 88_000 },
+  ViewFillReplenishInfo: {
+    companyId: 800100,
+    orderId: 88_000,
+    lines: orderLines.slice(0, 2).map(line => ({ ...line, weight: '2' })),
+  },
   ViewReplenishRecord: { companyId: 800100 },
   ViewReplenishRecordDetail: { companyId: 800100, orderId: 88_000, replenishOrderNo: 7400 },
 };

@@ -1,28 +1,37 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { type SaleUnit, unitText } from '#/common-components/cards/SalesOrder/goodsLine';
 import { FastImage } from '#/common-components/primitives';
 import { imageURL, resizeImageUrl } from '#/platform/images';
 
 interface Props {
   image?: string;
   name?: string;
-  price?: number | string;
-  format?: string;
-  num?: number | string;
+  /** In which units they were bought, and how many of each. */
+  units?: readonly SaleUnit[];
+  /** Stands under the prices. */
+  children?: ReactNode;
 }
 
 export const GoodsPicture = ({ image }: Pick<Props, 'image'>) => (
   <FastImage source={{ uri: image && resizeImageUrl(imageURL(image), 54, 54) }} style={styles.picture} />
 );
 
-/** Goods with their price and how many there are. */
-export const GoodsRow = ({ image, name, price = '', format = '', num = '' }: Props) => (
+/** Goods with their prices and how many there are. */
+export const GoodsRow = ({ image, name, units = [], children }: Props) => (
   <View style={styles.row}>
     <GoodsPicture image={image} />
     <View style={styles.texts}>
       <Text style={styles.name} numberOfLines={1}>
         {name}
       </Text>
-      <Text style={styles.price}>{`￥${price}/${format}x${num}`}</Text>
+      {units.map((unit, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: nothing tells two units apart for sure
+        <Text key={index} style={styles.price}>
+          {unitText(unit)}
+        </Text>
+      ))}
+      {children}
     </View>
   </View>
 );
@@ -30,7 +39,7 @@ export const GoodsRow = ({ image, name, price = '', format = '', num = '' }: Pro
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
   picture: { width: 54, height: 54, borderRadius: 2, backgroundColor: '#F5F5F5' },
-  texts: { flex: 1, justifyContent: 'space-around' },
+  texts: { flex: 1, gap: 4, justifyContent: 'space-around' },
   name: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
   price: { fontSize: 12, color: '#666666' },
 });

@@ -13,6 +13,7 @@ import { LabelledRow } from '../blocks/facts/LabelledRow';
 import { StatusBanner } from '../blocks/facts/StatusBanner';
 import { PhotoGrid } from '../blocks/photos/PhotoGrid';
 import { AmountRow } from './AmountRow';
+import { ERRAND_FEE } from './claim';
 import { GoodsRow } from './GoodsRow';
 import { type ReplenishDetail, type ReplenishedLine, replenishRecordOperations } from './operations';
 
@@ -20,13 +21,11 @@ const { fetchReplenishDetail, getReplenishCashierScan } = callsOf(replenishRecor
 
 const PAID = 1;
 const UNPAID = 0;
-/** What the salesperson gets for the errand, in yuan. */
-const ERRAND_FEE = 8;
 const REQUIRED = ['companyId', 'orderId', 'replenishOrderNo'];
 
 const Line = ({ line }: { line: ReplenishedLine }) => (
   <DetailCard>
-    <GoodsRow image={line.item_pic} name={line.sku_name} {...line} />
+    <GoodsRow image={line.item_pic} name={line.sku_name} units={[line]} />
     <Facts facts={[['补货量：', line.replenish_info?.replenishment_weight]]} />
     <AmountRow label="应收金额：" amount={line.replenish_info?.customer_pay_total} />
   </DetailCard>

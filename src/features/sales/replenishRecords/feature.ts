@@ -4,6 +4,8 @@ import { replenishRecordOperations } from './operations';
 
 export const replenishRecordsFeature = {
   routes: {
+    ViewReplenishGoodsPickList: lazyPage(() => import('./GoodsChoicePage')),
+    ViewFillReplenishInfo: lazyPage(() => import('./ClaimPage')),
     ViewReplenishRecord: lazyPage(() => import('./RecordListPage')),
     ViewReplenishRecordDetail: lazyPage(() => import('./RecordDetailPage')),
   },

@@ -50,7 +50,24 @@ export interface ReplenishDetail {
   };
 }
 
+/** Goods of an order that a salesperson can buy for the merchant. */
+export interface ReplenishOrderLine extends Goods {
+  oi_id: Id;
+  ssu?: Price[];
+  /** What was ordered, in the unit that is paid for, and for how much. */
+  sku_total_num?: Id;
+  price_unit?: string;
+  sku_total?: Id;
+  oi_price_for_replenish?: { origin_price?: Id; omc_order_id?: Id; omc_order_item_id?: Id };
+}
+
 export const replenishRecordOperations = {
+  fetchReplenishOrderDetailList: operation<{ order_item?: ReplenishOrderLine[] }>(),
+  /** Gives the web page on which the merchant pays. */
+  submitReplenishApply: operation<{ url?: string; replenish_order_id?: Id }>(),
+  /** The card that the salesperson's money goes to. */
+  fetchUserBankCardInfo: operation<{ depositBank?: string; accountNumber?: string }>({ loading: false }),
+
   fetchReplenishDetailList: operation<{ data?: { rows?: ReplenishRecord[] } }>(),
   fetchReplenishDetail: operation<ReplenishDetail>(),
   /** The web page on which the merchant pays. */

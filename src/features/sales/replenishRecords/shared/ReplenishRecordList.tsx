@@ -33,7 +33,8 @@ function recordsOf(companyId: Id, orderId?: Id) {
 
 function Goods({ goods }: { goods: NonNullable<ReplenishRecord['oiList']> }) {
   const [only] = goods;
-  if (goods.length === 1) return <GoodsRow image={only.item_pic} name={only.sku_name} {...only.ssu} />;
+  if (goods.length === 1)
+    return <GoodsRow image={only.item_pic} name={only.sku_name} units={only.ssu && [only.ssu]} />;
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pictures}>
       {goods.map(({ item_pic }, index) => (

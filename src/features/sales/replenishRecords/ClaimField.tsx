@@ -1,0 +1,46 @@
+import { StyleSheet, Text, TextInput, View } from 'react-native';
+
+interface Props {
+  label: string;
+  /** Stand before and behind the field. */
+  sign?: string;
+  unit?: string;
+  value: string;
+  /** Without it nothing can be typed. */
+  onChange?: (text: string) => void;
+}
+
+/** A figure that the salesperson types for some goods. */
+export const ClaimField = ({ label, sign, unit, value, onChange }: Props) => (
+  <View style={styles.row}>
+    <Text style={styles.text}>{label}</Text>
+    {sign && <Text style={styles.text}>{sign}</Text>}
+    <TextInput
+      accessibilityLabel={label}
+      editable={Boolean(onChange)}
+      keyboardType="numeric"
+      style={[styles.input, !onChange && styles.disabled]}
+      value={onChange ? value : ''}
+      onChangeText={onChange}
+    />
+    {unit && <Text style={styles.text}>{unit}</Text>}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  text: { fontSize: 12, color: '#666666' },
+  input: {
+    width: 72,
+    height: 36,
+    paddingVertical: 0,
+    paddingHorizontal: 8,
+    borderWidth: 1,
+    borderColor: '#DDDDDD',
+    borderRadius: 4,
+    fontSize: 14,
+    textAlign: 'center',
+    color: '#333333',
+  },
+  disabled: { backgroundColor: '#F5F5F5' },
+});
