@@ -11,7 +11,7 @@ const { distGetSkuRecommend, distSearchSku, distAdjustPrice, distGetTextConfig }
 const ids = salesClickIds;
 
 const RULES = 'dist_adjustPrice_apply';
-export const HIGHER = 1;
+const HIGHER = 1;
 export const LOWER = 2;
 
 export const clickFields = () => ({

@@ -8,7 +8,7 @@ export interface Reminder {
   reason: string;
 }
 
-export interface CategoryShare {
+interface CategoryShare {
   class_name: string;
   amount: Amount;
   proportion: Amount;

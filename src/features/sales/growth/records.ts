@@ -12,7 +12,7 @@ export interface PromotionTarget {
 }
 
 /** How the level has changed: 0 is a step down, 2 one up into another grade. */
-export interface PromotionNotice {
+interface PromotionNotice {
   need_notice?: Figure;
   notice_type?: Figure;
   promote_level_id?: Figure;

@@ -22,7 +22,7 @@ export interface IncomeShare {
 /** 2: the service doesn't reckon it yet. */
 export type FigureStatus = number | string;
 
-export interface ModelFigure extends NamedFigure {
+interface ModelFigure extends NamedFigure {
   tip?: string;
   status?: FigureStatus;
 }

@@ -2,7 +2,7 @@ import type { PageParams } from '#/platform/navigation';
 import { operation } from '#/shell/sales/operation';
 
 /** 1 to-dos, 2 notices, 3 announcements. */
-export interface UnreadCount {
+interface UnreadCount {
   category?: number | string;
   count?: number | string;
 }

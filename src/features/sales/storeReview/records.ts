@@ -1,6 +1,6 @@
 type Id = number | string;
 
-export interface MapPoint {
+interface MapPoint {
   lat: number | string;
   lon: number | string;
 }

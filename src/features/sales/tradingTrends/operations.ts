@@ -3,14 +3,14 @@ import { operation } from '#/shell/sales/operation';
 type Id = number | string;
 
 /** What a merchant ordered on a day, or in a week or month. */
-export interface OrderPoint {
+interface OrderPoint {
   display_date: string;
   amount: Id;
   sku_nums: Id;
 }
 
 /** The share that a category has in what he ordered. */
-export interface ClassShare {
+interface ClassShare {
   class1_id: Id;
   class1_name: string;
   /** In percent. */

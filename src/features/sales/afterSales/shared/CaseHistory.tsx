@@ -4,7 +4,7 @@ import { FastImage } from '#/common-components/primitives';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { imageURL } from '#/platform/images';
 
-export interface CaseLine {
+interface CaseLine {
   /** Who has asked for it, and when. */
   text: string;
   kind?: string;

@@ -13,7 +13,7 @@ export interface CardJump {
   jump_params?: PageParams;
 }
 
-export interface JumpOptions {
+interface JumpOptions {
   /** For the page that opens. Those of the link go before others of the same name. */
   params?: PageParams;
   /** Also follows links to the home tabs. */

@@ -6,7 +6,7 @@ import type { FilterMenuRecord, MenuKey } from './menus';
 
 type Params = MerchantFilter['params'];
 
-export interface ListQuery extends PageRequest<unknown> {
+interface ListQuery extends PageRequest<unknown> {
   /** The chosen filters and the order. */
   params: Params;
   /** Where the salesperson is. */

@@ -11,7 +11,7 @@ import { CountMark } from './CountMark';
 import { clustersOf } from './clusters';
 
 /** What stands on the map in a group when its neighbours are too close. */
-export interface GroupedPlace extends Coordinate {
+interface GroupedPlace extends Coordinate {
   title: string;
 }
 

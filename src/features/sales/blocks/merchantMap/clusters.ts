@@ -1,7 +1,7 @@
 import Supercluster from 'supercluster';
 import type { Coordinate } from '#/platform/host/contract';
 
-export interface Cluster<Place> extends Coordinate {
+interface Cluster<Place> extends Coordinate {
   key: string;
   count: number;
   /** At most 50 of them. */

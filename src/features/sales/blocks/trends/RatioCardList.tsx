@@ -5,7 +5,7 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 
 type Amount = number | string;
 
-export interface RatioCard {
+interface RatioCard {
   name?: string;
   /** Explains the name. */
   hint?: string;

@@ -18,7 +18,7 @@ interface Figure {
 
 type FigureName = 'andian_songda' | 'wandian_songda' | 'andian_peisong' | 'wandian_peisong' | 'quehuo';
 
-export interface DeliveryCardData extends TemplateCard<Partial<Record<FigureName, Figure>>> {
+interface DeliveryCardData extends TemplateCard<Partial<Record<FigureName, Figure>>> {
   today?: Awaited<ReturnType<typeof countDeliveries>>;
 }
 

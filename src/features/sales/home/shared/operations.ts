@@ -3,7 +3,7 @@ import { operation } from '#/shell/sales/operation';
 import type { TemplateCard } from '../../blocks/home/TemplateCards';
 
 /** Cards by their names. Whatever else stands among them is no card. */
-export type NamedCards = Record<string, TemplateCard | number | string | undefined>;
+type NamedCards = Record<string, TemplateCard | number | string | undefined>;
 
 /** Figures that a card shows, or that can be added to it. */
 interface FigureList {

@@ -9,7 +9,7 @@ type Metric = string | number;
 const MOST = 2;
 
 /** The choice after a press: always one metric or two. */
-export function withPressed(chosen: readonly Metric[], pressed: Metric): Metric[] {
+function withPressed(chosen: readonly Metric[], pressed: Metric): Metric[] {
   const others = chosen.filter(value => value !== pressed);
   if (others.length < chosen.length) return others.length > 0 ? others : [...chosen];
   return chosen.length < MOST ? [...chosen, pressed] : [...chosen];

@@ -15,7 +15,7 @@ const calls = callsOf({
 });
 
 /** The days that a page of figures is about. */
-export interface AnalysisPeriod {
+interface AnalysisPeriod {
   /** Its last day, as "YYYYMMDD". */
   dateKey: string;
   /** 1 a day, 2 a week, 3 a month. */
@@ -28,7 +28,7 @@ export const GOODS_TABS = [
   { label: '新增', value: 2, count: 'ordered_new_sku_nums' },
   { label: '未购买', value: 3, count: 'ordered_non_sku_nums' },
 ] as const;
-export type GoodsFilter = (typeof GOODS_TABS)[number]['value'];
+type GoodsFilter = (typeof GOODS_TABS)[number]['value'];
 
 const goodsRow = ({ sku_id, sku_name, sku_pic, sku_days = 0 }: AnalysisGoods) => ({
   id: sku_id,

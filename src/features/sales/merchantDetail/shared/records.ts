@@ -36,7 +36,7 @@ export interface StoreConfig {
 }
 
 /** A section of the new merchant page. */
-export interface ModuleTab {
+interface ModuleTab {
   name?: string;
   /** "demand", "activity", "order" or "service". */
   name_en?: string;
@@ -170,7 +170,7 @@ export interface ServiceBand {
   thirty_day?: PeriodFigures;
 }
 
-export interface LabelGroupInfo {
+interface LabelGroupInfo {
   label_group_code?: Id;
   label_group_name?: string;
   label_group_desc?: string;

@@ -24,7 +24,7 @@ export const Group = {
 } as const;
 export type GroupNumber = (typeof Group)[keyof typeof Group];
 
-export interface SearchQuery {
+interface SearchQuery {
   keywords: string;
   point: Point;
   limit: number;

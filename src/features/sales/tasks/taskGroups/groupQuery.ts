@@ -3,7 +3,7 @@ import type { PageBase } from '#/shell/sales/PageBase';
 import type { Id } from '../shared/records';
 
 /** What a page about a group of tasks loads. */
-export interface GroupQuery {
+interface GroupQuery {
   company_id: Id;
   list_type: Id;
   object_type: Id[];

@@ -21,7 +21,7 @@ const editions = {
   },
 };
 
-export const editionOf = (pageType = 'FoxHunt') => editions[pageType === 'FoxHunt' ? 'first' : 'second'];
+const editionOf = (pageType = 'FoxHunt') => editions[pageType === 'FoxHunt' ? 'first' : 'second'];
 
 type Figures = Omit<Awaited<ReturnType<typeof calls.actCompanyList>>, 'companies'>;
 

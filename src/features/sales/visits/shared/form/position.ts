@@ -11,7 +11,7 @@ import type { VisitStore } from '../VisitStore';
 export const NO_POSITION = '定位失败，请点击重新定位';
 
 /** So many metres from a merchant a visit is still a visit. */
-export const MERCHANT_RANGE = 300;
+const MERCHANT_RANGE = 300;
 export const POI_RANGE = 100;
 
 /** A distance with its unit as visits show it, and whether it is too far. */

@@ -2,7 +2,7 @@ import type { StoreTag } from '#/common-components/cards/storeFields';
 import type { ServerLink } from '#/shell/sales/openPage';
 import type { Flag, Id, Place } from '../records';
 
-export type LinkedTag = StoreTag & ServerLink;
+type LinkedTag = StoreTag & ServerLink;
 
 /** A figure of a merchant, with a page behind it or an explanation. */
 export interface StoreQuota extends ServerLink {
