@@ -8,9 +8,7 @@ export const StoreRealCheckNotice = ({ info }: { info: StoreCheck }) => (
     <Text style={styles.text}>
       该门店真实性认证<Text style={styles.status}>{info.status_name}</Text>
     </Text>
-    <Text style={styles.text} numberOfLines={1} adjustsFontSizeToFit>
-      无法查看此门店的优惠券且门店无法使用优惠券
-    </Text>
+    <Text style={styles.text}>无法查看此门店的优惠券且门店无法使用优惠券</Text>
     <Text style={styles.text}>
       详情请咨询客服
       <Text
@@ -25,7 +23,7 @@ export const StoreRealCheckNotice = ({ info }: { info: StoreCheck }) => (
 );
 
 const styles = StyleSheet.create({
-  notice: { alignItems: 'center', gap: 8, paddingTop: 52 },
+  notice: { alignItems: 'center', gap: 8, paddingTop: 52, paddingHorizontal: 16 },
   text: { fontSize: 16, lineHeight: 24, textAlign: 'center', color: '#333333' },
   status: { color: '#FD615B' },
   phone: { textDecorationLine: 'underline', color: '#3072F6' },

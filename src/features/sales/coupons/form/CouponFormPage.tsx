@@ -3,7 +3,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { confirm } from '#/common-components/popups';
 import { Item } from '#/common-components/sales/formRows';
 import { ItemValue } from '#/common-components/sales/formRows/ItemValue';
-import { Checkbox } from '#/facade/Checkbox';
 import { Tag } from '#/facade/Tag';
 import { isEmpty } from '#/platform/functions';
 import { toastThen } from '#/shell/common/hostDialogs';
@@ -11,39 +10,20 @@ import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
-import { AnswerView } from '../../blocks/AnswerView';
-import { FieldCard } from '../../blocks/formRows/FieldCard';
 import { FormPage } from '../../blocks/formRows/FormPage';
-import { type CouponOption, couponOperations } from '../operations';
+import { couponOperations } from '../operations';
 import { type CouponForm, faultOf, namesOf, withoutChoice, withPeriod } from './CouponForm';
 import { couponForms, recentForms, rememberForm } from './couponForms';
 import { periodName, periods } from './periods';
 import { RecentForms } from './RecentForms';
+import { UsageChoices } from './UsageChoices';
 
-const { createCoupon, getCouponConfig } = callsOf(couponOperations);
+const { createCoupon } = callsOf(couponOperations);
 
 const amounts = [
   { name: 'value', title: '优惠券面额' },
   { name: 'thresholdMoney', title: '满可用条件' },
 ] as const;
-
-interface ChoiceProps {
-  title: string;
-  options?: CouponOption[];
-  value: number | string;
-  onChange: (key: number | string) => void;
-}
-
-/** One of the options is always chosen. */
-const Choice = ({ title, options = [], value, onChange }: ChoiceProps) => (
-  <FieldCard title={title}>
-    <Checkbox column={3} value={value} onChange={key => key !== '' && onChange(key)}>
-      {options.map(option => (
-        <Checkbox.Item key={option.key} value={option.key} label={option.value} />
-      ))}
-    </Checkbox>
-  </FieldCard>
-);
 
 /** Makes a coupon for a merchant. */
 class CouponFormPage extends PageBase<object, { recent: CouponForm[] }> {
@@ -163,24 +143,7 @@ class CouponFormPage extends PageBase<object, { recent: CouponForm[] }> {
         {recent.length > 0 && <RecentForms forms={recent} onChoose={change} />}
         {this.renderGoods()}
         {this.renderAmounts()}
-        <AnswerView load={getCouponConfig}>
-          {({ platform, pay_way }) => (
-            <>
-              <Choice
-                title="支持客户端"
-                options={platform}
-                value={form.terminalType[0] ?? 0}
-                onChange={key => this.change({ terminalType: [key] })}
-              />
-              <Choice
-                title="支付方式"
-                options={pay_way}
-                value={form.payWay}
-                onChange={payWay => this.change({ payWay })}
-              />
-            </>
-          )}
-        </AnswerView>
+        <UsageChoices form={form} onChange={change} />
       </FormPage>
     );
   }
