@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx';
+import type { EventMap } from '#/platform/events';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { teamOperations } from './operations';
@@ -12,9 +13,7 @@ interface Choice {
   view: number;
   tab: number;
   sort: readonly [field: number, direction: number];
-  /** The last day of the period as "YYYYMMDD"; its kind: 1 day, 2 week, 3 month. */
-  day: string;
-  dayType: 1 | 2 | 3;
+  period: EventMap['TeamCalender'];
 }
 
 const isSame = (one: Organisation) => (other: Organisation) => String(one.org_id) === String(other.org_id);
@@ -39,8 +38,8 @@ export class TeamList {
         org_user: menus.org_user_list?.[choice.view]?.value,
         tab_menu_type: menus.tab_arr?.[choice.tab]?.key,
         filter: { key: field?.key, value: field?.menu[choice.sort[1]]?.value },
-        date: choice.day,
-        date_type: choice.dayType,
+        date: choice.period.endData,
+        date_type: choice.period.dataType,
         page: pageNum,
         limit: pageSize,
       });
@@ -52,13 +51,18 @@ export class TeamList {
     },
   });
 
-  constructor(organisation: Organisation, day: string) {
-    this.choice = { organisation, view: 0, tab: 0, sort: [0, 0], day, dayType: 1 };
+  constructor(organisation: Organisation, period: Choice['period']) {
+    this.choice = { organisation, view: 0, tab: 0, sort: [0, 0], period };
     makeAutoObservable(this, { rows: false }, { deep: false });
   }
 
   get isOfPeople() {
     return listsPeople(this.menus, this.choice);
+  }
+
+  /** Whether the head has tabs for kinds of figures. */
+  get hasTabs() {
+    return Number(this.menus?.header_type) === 1;
   }
 
   get tab() {
@@ -68,6 +72,11 @@ export class TeamList {
   choose(change: Partial<Choice>) {
     this.choice = { ...this.choice, ...change };
     return this.rows.show(this.choice);
+  }
+
+  /** Other rows begin with the first tab, in its usual order. */
+  chooseView(view: number) {
+    return this.choose({ view, tab: 0, sort: [0, 0] });
   }
 
   private take(answer: Pick<TeamList, 'menus' | 'path' | 'choice' | 'salespeopleCount'>) {

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { expect, test } from 'vitest';
 import { emit } from '#/platform/events';
 import { setText } from '#/platform/storage';
@@ -45,14 +46,14 @@ test('only a period that was chosen for the team changes its rows', async () => 
   const { phone, sent, open } = await salesPhone({ person });
   open('Team');
   await expect.element(phone.getByText('孙鹏', { exact: true })).toBeVisible();
-  const period = { startData: '20260501', endData: '20260507', dataType: 2, isToday: false } as const;
-  emit('TeamCalender', { ...period, dataName: '别处的周' });
+  const elsewhere = { startData: '20260503', endData: '20260509', dataType: 2, isToday: false } as const;
+  emit('TeamCalender', { ...elsewhere, dataName: '2026.05.03-2026.05.09' });
   await phone.getByText(/^\d{4}-\d\d-\d\d$/).click();
-  await expect.element(phone.getByText('按周')).toBeVisible();
-  emit('TeamCalender', { ...period, dataName: '第19周' });
-  await expect.element(phone.getByText('第19周')).toBeInTheDocument();
+  await phone.getByRole('tab', { name: '月', exact: true }).click();
+  await phone.getByText('确定').click();
+  await expect.element(phone.getByText(/^\d{4}\.\d\d\.01-/)).toBeVisible();
   await expect.poll(() => sent('getTeamList')).toHaveLength(2);
-  expect(sent('getTeamList')[1]).toMatchObject({ date: '20260507', date_type: 2, page: 1 });
+  expect(sent('getTeamList')[1]).toMatchObject({ date: dayjs().format('YYYYMMDD'), date_type: 3, page: 1 });
 });
 
 test('rules of an organisation that are not set are left out', async () => {
