@@ -24,5 +24,6 @@ export const listedVisit = (record: VisitRecord): VisitRecord => ({
   comp_images: record.comp_images ?? record.imgs,
   visit_content: record.comment,
   visit_reason: record.desc,
+  // Whoever came along, it is not for lists to remind him.
   accomp_status: 1,
 });

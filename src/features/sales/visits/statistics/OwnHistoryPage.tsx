@@ -5,6 +5,7 @@ import { DayHistory } from '../../blocks/dayHistory/DayHistory';
 import { DayHistoryPage } from '../../blocks/dayHistory/DayHistoryPage';
 import { visitOperations } from '../operations';
 import { VisitRecordItem } from '../shared/cards/VisitRecordItem';
+import { listedVisit } from '../shared/loadVisit';
 import type { VisitRecord } from '../shared/records';
 
 const { getSaleRecordList } = callsOf(visitOperations);
@@ -21,14 +22,7 @@ export default class OwnHistoryPage extends PageBase {
         end_date: activeDay,
         pool_type: poolType,
       });
-      const rows = list.map(visit => ({
-        ...visit,
-        visit_content: visit.comment,
-        visit_reason: visit.desc,
-        // Whoever came along, it is not for this page to remind him.
-        accomp_status: 1,
-      }));
-      return { rows, total: Number(count?.dates ?? 0) };
+      return { rows: list.map(listedVisit), total: Number(count?.dates ?? 0) };
     },
   });
 
