@@ -2,18 +2,12 @@ import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { sessionInfo } from '#/shell/sales/session';
-import { AuditListView } from './AuditListView';
+import { AuditListView, managerTabs } from './AuditListView';
 import { auditOperations } from './operations';
 import { type Appeal, stateOfAppeal } from './records';
 
 const { managerGetAppealList, salerGetAppealList } = callsOf(auditOperations);
 
-const managerTabs = [
-  { title: '全部', status: -1 },
-  { title: '待审核', status: 0 },
-  { title: '已通过', status: 1 },
-  { title: '驳回', status: 2 },
-];
 const salespersonTabs = [...managerTabs, { title: '撤回', status: 3 }];
 
 /** Appeals against changes of merchants' business status. */
@@ -35,8 +29,7 @@ export default class AppealsPage extends PageBase {
   override render() {
     return (
       <AuditListView
-        title={this.getParam('title')}
-        openCount={this.getParam('data_count')}
+        page={this}
         tabs={this.isManager ? managerTabs : salespersonTabs}
         list={this.list}
         rowOf={appeal => ({

@@ -3,9 +3,9 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { Tabs } from '#/common-components/sales/Tabs';
 import type { PagedList } from '#/shell/common/PagedList';
+import type { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { usePageMoves } from '#/shell/sales/withGoPage';
 import { type AuditState, colorOf } from './records';
 
 interface AuditRow {
@@ -16,9 +16,7 @@ interface AuditRow {
 }
 
 interface Props<Row> {
-  title?: string;
-  /** How many requests wait for a decision. Without any, the page begins with all of them. */
-  openCount?: number | string;
+  page: PageBase;
   /** All requests first, the open ones second; each with what the service knows it by. */
   tabs: readonly { title: string; status: number }[];
   list: PagedList<Row, number>;
@@ -26,17 +24,25 @@ interface Props<Row> {
   onOpen: (record: Row) => void;
 }
 
+/** Managers know the requests of either kind by the state of their own step. */
+export const managerTabs = [
+  { title: '全部', status: -1 },
+  { title: '待审核', status: 0 },
+  { title: '已通过', status: 1 },
+  { title: '驳回', status: 2 },
+];
+
 const MAX_NAME = 16;
 const shortened = (name = '') => (name.length > MAX_NAME ? `${name.slice(0, MAX_NAME)}...` : name);
 
 /** Requests of one kind, by how far they have come. */
-export function AuditListView<Row>({ title, openCount, tabs, list, rowOf, onOpen }: Props<Row>) {
-  const { goBack } = usePageMoves();
-  const [first] = useState(String(openCount) === '0' ? 0 : 1);
+export function AuditListView<Row>({ page, tabs, list, rowOf, onOpen }: Props<Row>) {
+  // Where none waits for a decision, the page begins with all of them.
+  const [first] = useState(String(page.getParam('data_count')) === '0' ? 0 : 1);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the page begins with it once
   useEffect(() => void list.show(tabs[first].status), []);
   return (
-    <SalesPage title={title} style={styles.title} onPressLeft={goBack}>
+    <SalesPage title={page.getParam('title')} style={styles.title} onPressLeft={page.goBack}>
       <Tabs
         tabs={tabs}
         activeTab={first}
