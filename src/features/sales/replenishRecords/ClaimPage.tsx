@@ -132,6 +132,7 @@ export default class ClaimPage extends PageBase<object, State> {
         <FieldCard title="请上传购买凭证">
           <VisitPhotoPicker
             desc="需要补货商品照片及具有清晰价格的票据"
+            descStyle={styles.hint}
             value={images}
             onChange={ids => this.setState({ images: ids })}
           />
@@ -154,6 +155,8 @@ function BankCardRow() {
 const styles = StyleSheet.create({
   entry: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   text: { flexShrink: 1, fontSize: 12, color: '#666666' },
+  // The row of photos is as wide as its content: only a width lets the text wrap.
+  hint: { width: 190, fontSize: 12, lineHeight: 18 },
   notice: { paddingHorizontal: 16, fontSize: 12, lineHeight: 18, color: '#FF9600' },
   costs: { gap: 8, paddingVertical: 12, paddingHorizontal: 16, backgroundColor: '#FFFFFF' },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { EmptyPlaceholder } from '#/common-components/sales/placeholders';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -108,7 +109,8 @@ export default class GoodsChoicePage extends PageBase<object, State> {
 
   override render() {
     if (!this.isKnown) return null;
-    const { chosen } = this;
+    const { chosen, state } = this;
+    const { lines } = state;
     return (
       <FormPage
         title="申请补货"
@@ -117,7 +119,9 @@ export default class GoodsChoicePage extends PageBase<object, State> {
         onSubmit={this.goOn}
         onBack={() => this.goBack()}
       >
-        <AnswerView load={this.load}>{() => this.state.lines.map(this.renderLine)}</AnswerView>
+        <AnswerView load={this.load}>
+          {() => (lines.length === 0 ? <EmptyPlaceholder /> : lines.map(this.renderLine))}
+        </AnswerView>
       </FormPage>
     );
   }
