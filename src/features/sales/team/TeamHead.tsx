@@ -97,7 +97,7 @@ export const TeamHead = observer(({ team, onChoosePeriod }: Props) => {
           </View>
         </>
       )}
-      {!hasTabs && isOfPeople && <View style={styles.line}>{count}</View>}
+      {team.menus && !hasTabs && isOfPeople && <View style={styles.line}>{count}</View>}
       {sorts.length > 0 && (
         <MultiSelectModal
           showModal={isSorting}

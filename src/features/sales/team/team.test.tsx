@@ -52,8 +52,13 @@ test('only a period that was chosen for the team changes its rows', async () => 
   await phone.getByRole('tab', { name: '月', exact: true }).click();
   await phone.getByText('确定').click();
   await expect.element(phone.getByText(/^\d{4}\.\d\d\.01-/)).toBeVisible();
-  await expect.poll(() => sent('getTeamList')).toHaveLength(2);
-  expect(sent('getTeamList')[1]).toMatchObject({ date: dayjs().format('YYYYMMDD'), date_type: 3, page: 1 });
+  const today = dayjs().format('YYYYMMDD');
+  const asked = () => sent('getTeamList').filter(({ page }) => page === 1);
+  await expect.poll(asked).toHaveLength(2);
+  expect(asked()).toMatchObject([
+    { date: today, date_type: 1 },
+    { date: today, date_type: 3 },
+  ]);
 });
 
 test('rules of an organisation that are not set are left out', async () => {
