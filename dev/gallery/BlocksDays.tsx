@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from '#/common-components/primitives';
 import { Menu } from '#/facade/Menu';
+import { DotLegend } from '#/features/sales/blocks/DotLegend';
 import { DayHistory } from '#/features/sales/blocks/dayHistory/DayHistory';
 import { DayHistoryPage } from '#/features/sales/blocks/dayHistory/DayHistoryPage';
 import { DateRangePopup } from '#/features/sales/visits/shared/periods/DateRangePopup';
@@ -84,6 +85,14 @@ export default function BlocksDays() {
       </Sample>
       <Sample name="DateRangePopup">
         <OneDay />
+      </Sample>
+      <Sample name="DotLegend">
+        <DotLegend
+          marks={[
+            ['#3072F6', '普通下单'],
+            ['#FF9600', '核心下单'],
+          ]}
+        />
       </Sample>
     </>
   );

@@ -6,6 +6,7 @@ import { Good } from '#/common-components/sales/Good';
 import { IconButton } from '#/common-components/sales/IconButton';
 import { monthCells } from '#/corvel/core/days';
 import { isIphoneX } from '#/platform/screen';
+import { DotLegend } from '../../blocks/DotLegend';
 import { CalendarItem } from '../shared/CalendarItem';
 import { isPurchaseDay } from '../shared/purchaseDays';
 import type { AnalysisGoodsRow } from './OrderAnalysis';
@@ -68,10 +69,12 @@ export function OrderCalendar({ item, onClose, ...marks }: Props) {
           list.current?.scrollTo({ y: month * secondTop });
         }}
       />
-      <View style={styles.legend}>
-        <Legend color={BOUGHT} text="已购买" />
-        <Legend color={JOINED} text="加入私海时间" />
-      </View>
+      <DotLegend
+        marks={[
+          [BOUGHT, '已购买'],
+          [JOINED, '加入私海时间'],
+        ]}
+      />
       <ScrollView
         ref={list}
         style={styles.months}
@@ -112,13 +115,6 @@ function Month({ month, ...marks }: { month: Dayjs } & Pick<Props, 'order' | 'jo
   ));
 }
 
-const Legend = ({ color, text }: { color: string; text: string }) => (
-  <View style={styles.mark}>
-    <View style={[styles.dot, { backgroundColor: color }]} />
-    <Text style={styles.markText}>{text}</Text>
-  </View>
-);
-
 const styles = StyleSheet.create({
   sheet: {
     paddingBottom: isIphoneX ? 34 : 12,
@@ -129,10 +125,6 @@ const styles = StyleSheet.create({
   header: { height: 48, alignItems: 'center', justifyContent: 'center' },
   title: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
   close: { position: 'absolute', right: 16 },
-  legend: { flexDirection: 'row', justifyContent: 'center', gap: 24, marginBottom: 8 },
-  mark: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  markText: { fontSize: 12, color: '#666666' },
-  dot: { width: 8, height: 8, borderRadius: 4 },
   months: { height: 360, paddingHorizontal: 12 },
   month: { height: 40, lineHeight: 40, textAlign: 'center', fontSize: 14, color: '#999999' },
   week: { flexDirection: 'row', marginBottom: 4 },

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { DateChoseGradual } from '#/common-components/cards/DateChoseGradual';
 import { DayGrid } from '#/corvel/Calendar/DayGrid';
 import { callsOf } from '#/shell/sales/feature';
+import { DotLegend } from '../../blocks/DotLegend';
 import { useAnswer } from '../../blocks/useLatestAnswer';
 import { orderCalendarOperations } from './operations';
 import type { DayMark, Need } from './records';
@@ -12,6 +13,10 @@ const { getOrderCalendar } = callsOf(orderCalendarOperations);
 const MONDAY = 1;
 const ORDERED = '#3072F6';
 const CORE = '#FF9600';
+const rangeMarks = [
+  [ORDERED, '普通下单'],
+  [CORE, '核心下单'],
+] as const;
 
 /** Only among all goods do some days count more than others. */
 const isWholeRange = ({ id }: Need) => !Number(id);
@@ -101,10 +106,7 @@ export function OrderMonth({ onChangeMonth, ...props }: Props) {
         endDate={thisMonth.toDate()}
         onSelectDate={date => onChangeMonth(dayjs(date).startOf('month'))}
       />
-      <View style={styles.legend}>
-        <Legend color={ORDERED} text={isWholeRange(need) ? '普通下单' : '下单'} />
-        {isWholeRange(need) && <Legend color={CORE} text="核心下单" />}
-      </View>
+      <DotLegend marks={isWholeRange(need) ? rangeMarks : [[ORDERED, '下单']]} />
       <View style={styles.grid}>
         {[...'一二三四五六七'].map(day => (
           <Text key={day} style={styles.weekDay}>
@@ -117,21 +119,10 @@ export function OrderMonth({ onChangeMonth, ...props }: Props) {
   );
 }
 
-const Legend = ({ color, text }: { color: string; text: string }) => (
-  <View style={styles.mark}>
-    <View style={[styles.legendDot, { backgroundColor: color }]} />
-    <Text style={styles.markText}>{text}</Text>
-  </View>
-);
-
 const WIDTH = `${100 / 7}%` as const;
 
 const styles = StyleSheet.create({
   card: { paddingBottom: 12, backgroundColor: '#FFFFFF' },
-  legend: { flexDirection: 'row', justifyContent: 'center', gap: 24, marginBottom: 8 },
-  mark: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  markText: { fontSize: 12, color: '#666666' },
-  legendDot: { width: 8, height: 8, borderRadius: 4 },
   grid: { flexDirection: 'row' },
   weekDay: { width: WIDTH, lineHeight: 32, textAlign: 'center', fontSize: 12, color: '#999999' },
   cell: { width: WIDTH, height: 56, padding: 2 },
