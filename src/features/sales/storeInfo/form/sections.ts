@@ -80,9 +80,8 @@ const store: Row[] = [
       callback({ value }: ChoiceOption<Id>, double: ChosenMerchant | undefined, text: string) {
         form.change({
           comp_status: value,
-          repeat_unit_ids:
-            Number(value) === StoreStatus.double && double?.company_id ? [double.company_id] : [],
-          comp_status_remark: Number(value) === StoreStatus.other ? text : '',
+          repeat_unit_ids: double?.company_id ? [double.company_id] : [],
+          comp_status_remark: text,
         });
       },
     }),
