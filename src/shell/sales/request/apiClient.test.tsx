@@ -62,8 +62,8 @@ test('codes that the caller shows himself raise no alert', async () => {
 
 test('a lost session signs out and leaves the login', async () => {
   const { gateway, open, phone } = await signedIn();
-  open('Mine');
-  await expect.element(phone.getByText('Mine')).toBeVisible();
+  open('Tools');
+  await expect.element(phone.getByText('工具箱')).toBeVisible();
   gateway.next({ path: 'getUserConfig', answer: { ret: 0, error: { code: 1024, msg: '登录失效' } } });
   await expect(ask()).rejects.toEqual({ msg: '登录失效' });
   await expect.element(phone.getByText('欢迎使用FenmarlCRM')).toBeVisible();

@@ -22,7 +22,7 @@ test('what was done on another page shows as soon as the salesperson is back', a
   await phone.getByText('复制').click();
   await expect.element(phone.getByText('销售码复制成功')).toBeVisible();
   await phone.getByText('去完成').click();
-  await expect.poll(() => phone.getByText('ViewUploadMenuPhoto').elements()).not.toHaveLength(0);
+  await expect.element(phone.getByText('上传菜单照片')).toBeVisible();
   const before = sent('getDropProtectTask').length;
   await pressBack();
   await expect.poll(() => sent('getDropProtectTask')).toHaveLength(before + 1);
