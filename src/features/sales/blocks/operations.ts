@@ -23,6 +23,12 @@ export interface MapCompany extends MerchantListInfo {
   company_main_type?: { code?: number | string }[];
 }
 
+/** A merchant in a list, as `StoreListCard` shows him. */
+export interface MerchantRecord extends MerchantListInfo {
+  id?: number;
+  position_id?: number;
+}
+
 /** What figures can be narrowed down to. */
 export interface MenuEntry {
   name: string;

@@ -6,7 +6,8 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { type ConditionTag, type MerchantRecord, merchantPoolsOperations } from './operations';
+import type { MerchantRecord } from '../blocks/operations';
+import { type ConditionTag, merchantPoolsOperations } from './operations';
 
 const { searchGetTags, searchGetCompanyList } = callsOf(merchantPoolsOperations);
 

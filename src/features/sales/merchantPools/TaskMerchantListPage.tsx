@@ -5,7 +5,8 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { type MerchantRecord, merchantPoolsOperations } from './operations';
+import type { MerchantRecord } from '../blocks/operations';
+import { merchantPoolsOperations } from './operations';
 
 const { getCompanyList } = callsOf(merchantPoolsOperations);
 

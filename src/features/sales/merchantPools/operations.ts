@@ -2,11 +2,7 @@ import type { StoreCardData } from '#/common-components/cards/Store';
 import type { MerchantListInfo } from '#/common-components/cards/StoreListCard';
 import { operation } from '#/shell/sales/operation';
 import type { FilterMenuRecord } from '../blocks/merchantFilter/menus';
-
-export interface MerchantRecord extends MerchantListInfo {
-  id?: number;
-  position_id?: number;
-}
+import type { MerchantRecord } from '../blocks/operations';
 
 /** A merchant with what he ordered on a day. */
 interface DayMerchant extends MerchantListInfo {

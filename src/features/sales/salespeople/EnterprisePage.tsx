@@ -8,7 +8,8 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { updateMockBdIdIfNeeded } from '#/shell/sales/request/mockIds';
 import { SalesList } from '#/shell/sales/SalesList';
 import { type EnterpriseRecord, EnterpriseRow } from '../blocks/EnterpriseRow';
-import { type MerchantRecord, salespeopleOperations } from './operations';
+import type { MerchantRecord } from '../blocks/operations';
+import { salespeopleOperations } from './operations';
 
 const { getCorpDetail, getCompanyList } = callsOf(salespeopleOperations);
 

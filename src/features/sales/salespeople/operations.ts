@@ -1,7 +1,6 @@
-import type { MerchantListInfo } from '#/common-components/cards/StoreListCard';
 import { operation } from '#/shell/sales/operation';
 import type { EnterpriseRecord } from '../blocks/EnterpriseRow';
-import type { MenuEntry } from '../blocks/operations';
+import type { MenuEntry, MerchantRecord } from '../blocks/operations';
 import type { Performance } from './achievementList';
 
 export const salespeopleOperations = {
@@ -11,8 +10,3 @@ export const salespeopleOperations = {
   getCorpDetail: operation<EnterpriseRecord>({ loading: false }),
   getCompanyList: operation<{ total?: number; companies?: MerchantRecord[] }>({ loading: false }),
 };
-
-export interface MerchantRecord extends MerchantListInfo {
-  id?: number;
-  position_id?: number;
-}
