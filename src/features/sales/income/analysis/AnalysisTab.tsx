@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { CommonIcon } from '#/common-components/icons';
-import { TouchableOpacity } from '#/common-components/primitives';
 import { Filter, type SalesFilterData, type SalesFilterResult } from '#/common-components/sales/Filter';
+import { IconButton } from '#/common-components/sales/IconButton';
 import { isEmpty } from '#/platform/functions';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
@@ -43,20 +42,15 @@ export class AnalysisTab extends PageBase<object, State> {
       this.jumpTo({ ...data_jump, params: { companyData: merchant } });
   }
 
-  private readonly search = (
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel="搜索"
-      hitSlop={12}
-      onPress={() => this.goPage('ViewProfitCompanyAnalysisSearch')}
-    >
-      <CommonIcon name="ic_search" size={20} color="#333333" />
-    </TouchableOpacity>
-  );
+  private readonly search = () => this.goPage('ViewProfitCompanyAnalysisSearch');
 
   override render() {
     return (
-      <SalesPage title="商户分析" right={this.search} onPressLeft={() => this.goBack()}>
+      <SalesPage
+        title="商户分析"
+        right={<IconButton label="搜索" icon="icon/black_search" size={20} onPress={this.search} />}
+        onPressLeft={() => this.goBack()}
+      >
         <Filter
           data={this.state.menus}
           headerType="ellipse"

@@ -1,5 +1,4 @@
-import { CommonIcon } from '#/common-components/icons';
-import { TouchableOpacity } from '#/common-components/primitives';
+import { IconButton } from '#/common-components/sales/IconButton';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -12,20 +11,15 @@ const { getProfitPointHistory } = callsOf(incomeOperations);
 
 /** The points that merchants have brought in a month. */
 export default class PointHistoryPage extends PageBase {
-  private readonly search = (
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel="搜索"
-      hitSlop={12}
-      onPress={() => this.goPage('ViewProfitPointHistorySearch')}
-    >
-      <CommonIcon name="ic_search" size={20} color="#333333" />
-    </TouchableOpacity>
-  );
+  private readonly search = () => this.goPage('ViewProfitPointHistorySearch');
 
   override render() {
     return (
-      <SalesPage title="历史积分" right={this.search} onPressLeft={() => this.goBack()}>
+      <SalesPage
+        title="历史积分"
+        right={<IconButton label="搜索" icon="icon/black_search" size={20} onPress={this.search} />}
+        onPressLeft={() => this.goBack()}
+      >
         <MonthRecords<PointRecord>
           monthsOf="point_history_month_enum"
           totalName="本月总积分共计:"

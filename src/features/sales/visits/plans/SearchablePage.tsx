@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { StaticIcon } from '#/common-components/sales/StaticIcon';
+import { StyleSheet, View } from 'react-native';
+import { IconButton } from '#/common-components/sales/IconButton';
 import { SalesPage } from '#/shell/sales/SalesPage';
 
 interface Props {
@@ -12,8 +12,6 @@ interface Props {
   children: ReactNode;
 }
 
-const around = { top: 15, right: 15, bottom: 15, left: 20 };
-
 /** A page of merchants who can be searched for, and filtered, from its title bar. */
 export const SearchablePage = ({ title, goBack, onSearch, onFilter, children }: Props) => (
   <SalesPage
@@ -22,13 +20,9 @@ export const SearchablePage = ({ title, goBack, onSearch, onFilter, children }: 
     onPressLeft={goBack}
     right={
       <View style={styles.icons}>
-        <TouchableOpacity accessibilityLabel="搜索" hitSlop={around} onPress={onSearch}>
-          <StaticIcon icon="icon/black_search" size={20} />
-        </TouchableOpacity>
+        <IconButton label="搜索" icon="icon/black_search" size={20} onPress={onSearch} />
         {onFilter && (
-          <TouchableOpacity accessibilityLabel="筛选" hitSlop={around} onPress={onFilter}>
-            <StaticIcon icon="icon/new/icon_filter_black" size={20} />
-          </TouchableOpacity>
+          <IconButton label="筛选" icon="icon/new/icon_filter_black" size={20} onPress={onFilter} />
         )}
       </View>
     }
