@@ -47,8 +47,6 @@ export const merchantDetailOperations = {
     /** The JSON text of a list of apps that fake positions. */
     tool_org_configs?: { virtual_position_software?: string };
   }>(),
-  addVisitPlan: operation(),
-  dropVisitPlan: operation(),
 
   claimCategory: operation(),
   /** Adds the merchant to the salesperson's own ones, or takes him out of them. */

@@ -1,14 +1,5 @@
 import { operation } from '#/shell/sales/operation';
-import type {
-  CentreTask,
-  Reasons,
-  Salesperson,
-  SkuFeedback,
-  TaskInfo,
-  TaskMerchant,
-  TaskType,
-  VipTask,
-} from './records';
+import type { CentreTask, Reasons, SkuFeedback, TaskInfo, TaskMerchant, TaskType, VipTask } from './records';
 import type { MerchantTaskAnswer, TaskDay } from './shared/records';
 
 /** For lists and figures, which show by themselves that they load. */
@@ -38,5 +29,4 @@ export const taskOperations = {
   // Tasks with VIP merchants
   taskFetch: operation<{ row?: VipTask[] }>(quiet),
   taskUpdate: operation(),
-  getSaleAll: operation<{ saleVisitInfos?: Salesperson[] }>(quiet),
 };

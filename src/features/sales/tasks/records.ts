@@ -22,7 +22,7 @@ export interface CentreTask {
   valid_end_at?: Id;
 }
 
-export interface TaskChoice {
+interface TaskChoice {
   name?: string;
   value?: Id;
 }
@@ -88,10 +88,4 @@ export interface VipTask {
     /** What was said when it was done. */
     feed_back?: string;
   };
-}
-
-/** Somebody whose tasks a manager can look at. */
-export interface Salesperson {
-  bd_id?: Id;
-  bd_name?: string;
 }

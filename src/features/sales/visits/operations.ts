@@ -7,7 +7,6 @@ import type {
   KeyPersonVisit,
   PlanMap,
   SalespersonVisits,
-  TeamVisits,
   TodayPlan,
   VisitOverviewRow,
   VisitPage,
@@ -15,6 +14,7 @@ import type {
   VisitQuestions,
 } from './records';
 import type { StoreListRecord } from './shared/merchantCard/records';
+import { sharedVisitOperations } from './shared/operations';
 import type {
   AccompanyingManager,
   AccompanyRecord,
@@ -75,9 +75,6 @@ const planOperations = {
   getTodayVisitMap: operation<TodayPlan>(),
   getVisitPlanMap: operation<PlanMap>(),
   getVisitPlanList: operation<{ company_list?: StoreListRecord[]; total?: number }>(),
-  /** Puts a merchant into tomorrow's plan, or takes him out of it. */
-  addVisitPlan: operation(),
-  dropVisitPlan: operation(),
 };
 
 /** The visits of a period: a salesperson's, or those of all whom a manager leads. */
@@ -87,7 +84,6 @@ const periodOperations = {
   getSalerVisitCountData: operation<{ name_cn?: string; value?: Id }[]>(),
   getBdUseToolsGroupList: operation<{ record_list?: ToolVisitRecord[]; total_count?: Id }>(),
   getVisitMap: operation<VisitPosition[]>(),
-  getSaleAll: operation<TeamVisits>(),
   getTeleVisitUserDataList: operation<{ list?: SalespersonVisits[]; count_quota?: { value?: Id } }>(),
   getVisitListTabs: operation<{ name?: string; en?: string }[]>(),
   getVisitRecordList: operation<{ list?: VisitOverviewRow[]; total?: Id }>(),
@@ -100,4 +96,5 @@ export const visitOperations = {
   ...recordOperations,
   ...planOperations,
   ...periodOperations,
+  ...sharedVisitOperations,
 };

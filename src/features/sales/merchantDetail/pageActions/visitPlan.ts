@@ -1,9 +1,9 @@
 import { toastThen } from '#/shell/common/hostDialogs';
 import { callsOf } from '#/shell/sales/feature';
-import { merchantDetailOperations } from '../operations';
+import { sharedVisitOperations } from '../../visits/shared/operations';
 import type { MerchantStore } from '../shared/MerchantStore';
 
-const { addVisitPlan, dropVisitPlan } = callsOf(merchantDetailOperations);
+const { addVisitPlan, dropVisitPlan } = callsOf(sharedVisitOperations);
 
 /** Puts the merchant into the salesperson's visit plan or takes him out of it, and loads him anew. */
 export async function planVisit(

@@ -37,6 +37,5 @@ export const activityOperations = {
   getCompanyOpenDetailV2: operation<BonusSteps>(),
   getPopData: operation<Record<string, unknown>>(),
   getPopDataV2: operation<Record<string, unknown>>(),
-  searchGetCompanyList: operation<Record<string, unknown>>(),
   ruleList: operation<{ list?: unknown[] }>({ loading: false }),
 };

@@ -5,16 +5,15 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { DarkPage } from '../../blocks/DarkPage';
-import { taskOperations } from '../operations';
-import type { Salesperson } from '../records';
+import { sharedVisitOperations } from '../../visits/shared/operations';
 
-const { getSaleAll } = callsOf(taskOperations);
+const { getSaleAll } = callsOf(sharedVisitOperations);
 
 /** Lets a manager choose whose tasks with VIP merchants to see. */
 export default class VipSaleListPage extends PageBase {
-  private readonly list = new PagedList<Salesperson>({
+  private readonly list = new PagedList({
     end: 'first answer',
-    load: async () => (await getSaleAll({ data_type: 1 })).saleVisitInfos,
+    load: async () => (await getSaleAll({ data_type: 1 }, { showLoading: false })).saleVisitInfos,
   });
 
   override componentDidMount() {
