@@ -152,7 +152,8 @@ export function MapView({ ref, center, markers, shapes = [], onPressEmpty, ...pr
 const styles = StyleSheet.create({
   map: { flex: 1, overflow: 'hidden', backgroundColor: '#E4E7DF' },
   drawing: { position: 'absolute' },
-  place: { position: 'absolute', width: 0, height: 0 },
+  // As wide as a marker may grow: without room, its text would stand one letter below the other.
+  place: { position: 'absolute', width: 300, height: 0, marginLeft: -150 },
   marker: { position: 'absolute', bottom: 0, alignSelf: 'center' },
   centered: { transform: [{ translateY: '50%' }] },
   zoom: { position: 'absolute', right: 12, top: '40%', backgroundColor: '#FFFFFF', borderRadius: 4 },
