@@ -1,4 +1,5 @@
 import { theme } from '#/facade/theme';
+import { imgUrl } from '#/platform/images';
 import { BottomHeight, DEVICE_HEIGHT, DEVICE_WIDTH, StatusBarHeight } from '../layout/measures';
 
 export const deviceWidth = DEVICE_WIDTH;
@@ -8,6 +9,9 @@ export const pageCommonHeight = DEVICE_HEIGHT - topHeight;
 export const pageCardHeight = pageCommonHeight - 20;
 /** Below a title bar. */
 export const pageNoHeadHeight = pageCommonHeight - 44;
+
+/** The picture behind the heads of many pages. */
+export const blueGradient = { uri: imgUrl('loading/bg_linear_gradient_1', false, 'jpg') };
 
 function remFor(width: number) {
   if (width >= 414) return 18;

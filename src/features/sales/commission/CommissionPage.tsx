@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
+import { blueGradient } from '#/common-components/sales/palette';
 import { NavigationBar } from '#/common-components/sales/titleBars';
-import { imgUrl } from '#/platform/images';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
 import { CRM_MOBILE } from '#/shell/sales/environment';
@@ -97,11 +97,7 @@ export default class CommissionPage extends PageBase<object, State> {
     const { commission, notice, rulesStatus } = this.state;
     return (
       <View style={styles.page}>
-        <Image
-          source={{ uri: imgUrl('loading/bg_linear_gradient_1', false, 'jpg') }}
-          resizeMode="stretch"
-          style={styles.back}
-        />
+        <Image source={blueGradient} resizeMode="stretch" style={styles.back} />
         <NavigationBar
           title="我的佣金"
           goBack={() => this.goBack()}

@@ -3,9 +3,8 @@ import type { StoreCardData } from '#/common-components/cards/Store';
 import { StoreCardItem } from '#/common-components/cards/StoreCardItem';
 import { ScrollTabBar } from '#/common-components/sales/filterMenus';
 import { IconButton } from '#/common-components/sales/IconButton';
-import { topHeight } from '#/common-components/sales/palette';
+import { blueGradient, topHeight } from '#/common-components/sales/palette';
 import { on } from '#/platform/events';
-import { imgUrl } from '#/platform/images';
 import { LightStatusBar } from '#/platform/ui/LightStatusBar';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
@@ -200,10 +199,7 @@ export default class ListModePage extends PageBase<object, State> {
     const isPublicOpen = sessionInfo.app.manageModel.show_public === 1;
     return (
       <View style={styles.page}>
-        <ImageBackground
-          source={{ uri: imgUrl('loading/bg_linear_gradient_1', false, 'jpg') }}
-          style={styles.header}
-        >
+        <ImageBackground source={blueGradient} style={styles.header}>
           <LightStatusBar />
           <IconButton
             label={showsMap ? '列表' : '地图'}

@@ -1,9 +1,9 @@
 import { ImageBackground, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { blueGradient } from '#/common-components/sales/palette';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { NavigationBar } from '#/common-components/sales/titleBars';
 import { emit } from '#/platform/events';
 import { isEmpty } from '#/platform/functions';
-import { imgUrl } from '#/platform/images';
 import { toastThen } from '#/shell/common/hostDialogs';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
@@ -73,11 +73,7 @@ export default class HeadImagePage extends PageBase<object, State> {
     const { images, selected, hasFailed } = this.state;
     return (
       <View style={styles.page}>
-        <ImageBackground
-          source={{ uri: imgUrl('loading/bg_linear_gradient_1', false, 'jpg') }}
-          resizeMode="stretch"
-          style={styles.head}
-        >
+        <ImageBackground source={blueGradient} resizeMode="stretch" style={styles.head}>
           <NavigationBar title="头像设置" goBack={() => this.goBack()} />
           <View style={styles.band}>
             <StaticIcon icon={selected} size={90} resizeMode="cover" style={styles.chosen} />

@@ -1,6 +1,6 @@
 import { Image, ImageBackground, ScrollView, StyleSheet, Text } from 'react-native';
 import { SegmentedButtons } from '#/common-components/sales/controls';
-import { deviceWidth } from '#/common-components/sales/palette';
+import { blueGradient, deviceWidth } from '#/common-components/sales/palette';
 import { imgUrl } from '#/platform/images';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
@@ -55,11 +55,7 @@ export default class BookingsPage extends PageBase<object, State> {
         list={this.bookings}
         extraData={total}
         ListHeaderComponent={
-          <ImageBackground
-            source={{ uri: imgUrl('loading/bg_linear_gradient_1', false, 'jpg') }}
-            resizeMode="stretch"
-            style={styles.banner}
-          >
+          <ImageBackground source={blueGradient} resizeMode="stretch" style={styles.banner}>
             <Text style={styles.title}>{title}</Text>
             <Text style={styles.total}>{total ?? '-'}</Text>
           </ImageBackground>

@@ -2,8 +2,8 @@ import { ImageBackground, StyleSheet, View } from 'react-native';
 import { StoreCardItem } from '#/common-components/cards/StoreCardItem';
 import { RoleTag } from '#/common-components/cards/storeFields';
 import { ScrollTabBar } from '#/common-components/sales/filterMenus';
+import { blueGradient } from '#/common-components/sales/palette';
 import { NavigationBar } from '#/common-components/sales/titleBars';
-import { imgUrl } from '#/platform/images';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -178,7 +178,7 @@ export default class SalespersonPage extends PageBase<object, State> {
     const { view, hasEnterprises } = this.state;
     return (
       <View style={styles.page}>
-        <ImageBackground source={{ uri: imgUrl('loading/bg_linear_gradient_1', false, 'jpg') }}>
+        <ImageBackground source={blueGradient}>
           <NavigationBar title={this.getParam('saleName')} goBack={this.leave}>
             <RoleTag roleCode={this.getParam('roleCode')} style={styles.role} />
           </NavigationBar>

@@ -1,7 +1,7 @@
 import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { blueGradient } from '#/common-components/sales/palette';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { isEmpty } from '#/platform/functions';
-import { imgUrl } from '#/platform/images';
 
 interface Props {
   title?: string;
@@ -15,11 +15,7 @@ interface Props {
 
 /** How far a case has come, large at the head of its page. */
 export const StatusBanner = ({ title, note, badge, onPress }: Props) => (
-  <ImageBackground
-    source={{ uri: imgUrl('loading/bg_linear_gradient_1', false, 'jpg') }}
-    resizeMode="stretch"
-    style={styles.banner}
-  >
+  <ImageBackground source={blueGradient} resizeMode="stretch" style={styles.banner}>
     <TouchableOpacity
       accessibilityRole={onPress && 'button'}
       disabled={!onPress}

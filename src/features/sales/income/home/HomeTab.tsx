@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { blueGradient } from '#/common-components/sales/palette';
 import { NavigationBar } from '#/common-components/sales/titleBars';
-import { imgUrl } from '#/platform/images';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
@@ -64,11 +64,7 @@ export class HomeTab extends PageBase<object, State> {
     const { income, notices } = this.state;
     return (
       <View style={styles.page}>
-        <Image
-          source={{ uri: imgUrl('loading/bg_linear_gradient_1', false, 'jpg') }}
-          resizeMode="stretch"
-          style={styles.back}
-        />
+        <Image source={blueGradient} resizeMode="stretch" style={styles.back} />
         <NavigationBar title="收益中心" goBack={() => this.goBack()} />
         <SalesList
           list={this.models}

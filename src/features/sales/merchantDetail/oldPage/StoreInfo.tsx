@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { storeFields } from '#/common-components/cards';
-import { FastImage } from '#/common-components/primitives';
+import { Blue } from '#/common-components/sales/district/Blue';
 import { Alert } from '#/facade/Alert';
 import { Number as Figure } from '#/facade/Number';
 import { isEmpty } from '#/platform/functions';
@@ -10,7 +10,7 @@ import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { useDetailPage } from '../detailPage';
 import type { CompanyDetailRecord } from '../shared/companyDetail';
 import { useMerchant } from '../shared/merchants';
-import { HEADER_BLUE, headerImage } from '../shared/StoreDetailScaffold';
+import { HEADER_BLUE } from '../shared/StoreDetailScaffold';
 import { StoreLocation } from '../shared/StoreLocation';
 
 const clicks = salesClickIds.StoreDetail;
@@ -63,7 +63,7 @@ export const StoreInfo = observer(() => {
   return (
     <View style={styles.block}>
       <View style={styles.top}>
-        <FastImage source={headerImage} resizeMode="stretch" style={StyleSheet.absoluteFill} />
+        <Blue />
       </View>
       {!isEmpty(risk_desc) && (
         <Alert type="error" title="提醒事项" msg={risk_desc.join('\n')} titleStyle={styles.alertTitle} />

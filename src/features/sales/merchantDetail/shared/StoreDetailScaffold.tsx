@@ -2,11 +2,10 @@ import { type ReactNode, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { FastImage, RefreshControl } from '#/common-components/primitives';
 import { Navigator } from '#/common-components/sales/Navigator';
-import { imgUrl } from '#/platform/images';
+import { blueGradient } from '#/common-components/sales/palette';
 import { statusBarHeight } from '#/platform/screen';
 import { LightStatusBar } from '#/platform/ui/LightStatusBar';
 
-export const headerImage = { uri: imgUrl('loading/bg_linear_gradient_1', false, 'jpg') };
 export const HEADER_BLUE = '#3072F6';
 
 interface Props {
@@ -47,7 +46,7 @@ export function StoreDetailScaffold({ header, headerHeight, children, ...props }
       <LightStatusBar />
       <Animated.View style={[styles.header, { height }]}>
         <FastImage
-          source={headerImage}
+          source={blueGradient}
           resizeMode="stretch"
           style={[styles.image, { height: headerHeight }]}
         />

@@ -2,9 +2,8 @@ import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react
 import { dayText } from '#/common-components/calendar/dates';
 import { StoreCardItem, showCopySheet } from '#/common-components/cards/StoreCardItem';
 import { NavigationBar } from '#/common-components/layout';
-import { deviceWidth } from '#/common-components/sales/palette';
+import { blueGradient, deviceWidth } from '#/common-components/sales/palette';
 import { Tabs } from '#/common-components/sales/Tabs';
-import { imgUrl } from '#/platform/images';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
@@ -83,10 +82,7 @@ export default class RelationsPage extends PageBase<object, State> {
   private renderHead() {
     const { day, counts } = this.state;
     return (
-      <ImageBackground
-        source={{ uri: imgUrl('loading/bg_linear_gradient_1', false, 'jpg') }}
-        resizeMode="stretch"
-      >
+      <ImageBackground source={blueGradient} resizeMode="stretch">
         <NavigationBar
           type="light"
           title="关系概况"

@@ -1,6 +1,6 @@
 import { ImageBackground, StyleSheet, View } from 'react-native';
+import { blueGradient } from '#/common-components/sales/palette';
 import { NavigationBar } from '#/common-components/sales/titleBars';
-import { imgUrl } from '#/platform/images';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
@@ -58,10 +58,7 @@ export default class TaskCentreListPage extends PageBase<object, State> {
     const { types, choice, unfinished, finished } = this.state;
     return (
       <View style={styles.page}>
-        <ImageBackground
-          source={{ uri: imgUrl('loading/bg_linear_gradient_1', false, 'jpg') }}
-          style={styles.header}
-        >
+        <ImageBackground source={blueGradient} style={styles.header}>
           <NavigationBar title="任务中心" goBack={() => this.goBack()} />
           <View style={styles.figures}>
             <FigureTile nameFirst name="未完成" value={unfinished ?? '--'} {...figureStyles} />

@@ -3,12 +3,13 @@ import { ImageBackground, StyleSheet, View } from 'react-native';
 import { DateChoseGradual } from '#/common-components/cards/DateChoseGradual';
 import { VisitRecordCard } from '#/common-components/cards/VisitRecordCard';
 import { commonStyles } from '#/common-components/sales/commonStyles';
+import { blueGradient } from '#/common-components/sales/palette';
 import { TextHolder } from '#/common-components/sales/placeholders';
 import { Tabs } from '#/common-components/sales/Tabs';
 import { NavigationBar } from '#/common-components/sales/titleBars';
 import { on } from '#/platform/events';
 import { isEmpty } from '#/platform/functions';
-import { imageURL, imgUrl, resizeImageUrl } from '#/platform/images';
+import { imageURL, resizeImageUrl } from '#/platform/images';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
@@ -159,7 +160,7 @@ export default class VisitOverviewPage extends PageBase<object, State> {
     const { period, tabs, activeTab } = this.state;
     return (
       <View style={commonStyles.page}>
-        <ImageBackground source={{ uri: imgUrl('loading/bg_linear_gradient_1', false, 'jpg') }}>
+        <ImageBackground source={blueGradient}>
           <NavigationBar title={this.getParam('pageTitle') ?? '拜访概况'} goBack={this.goBack} />
           <DateChoseGradual
             value={period.shown}
