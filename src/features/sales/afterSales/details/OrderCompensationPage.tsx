@@ -1,12 +1,10 @@
-import { ScrollView, StyleSheet } from 'react-native';
-import { FastImage } from '#/common-components/primitives';
 import { isEmpty } from '#/platform/functions';
-import { imageURL } from '#/platform/images';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { DetailCard } from '../../blocks/facts/DetailCard';
 import { Facts } from '../../blocks/facts/Facts';
 import { LabelledRow } from '../../blocks/facts/LabelledRow';
+import { OrderPictures } from '../shared/OrderPictures';
 import { CompensationRows } from './CompensationRows';
 import { CompensationSection } from './CompensationSection';
 import { caseKeysOf } from './caseKeys';
@@ -38,16 +36,7 @@ export default class OrderCompensationPage extends PageBase {
         amount={order.total_compensate_real_amount}
       >
         <DetailCard title="商品信息">
-          <ScrollView
-            horizontal
-            showsHorizontalScrollIndicator={false}
-            contentContainerStyle={styles.pictures}
-          >
-            {order.pics?.map((picture, index) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: two kinds of goods may have the same picture
-              <FastImage key={index} source={{ uri: imageURL(picture) }} style={styles.picture} />
-            ))}
-          </ScrollView>
+          <OrderPictures pictures={order.pics} />
           <LabelledRow
             label="下单时间:"
             value={order.c_t_str}
@@ -67,8 +56,3 @@ export default class OrderCompensationPage extends PageBase {
     );
   }
 }
-
-const styles = StyleSheet.create({
-  pictures: { gap: 12 },
-  picture: { width: 54, height: 54, borderRadius: 2, backgroundColor: '#F5F5F5' },
-});

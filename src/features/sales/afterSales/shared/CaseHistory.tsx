@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { FastImage } from '#/common-components/primitives';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
-import { imageURL } from '#/platform/images';
+import { OrderPictures } from './OrderPictures';
 
 interface CaseLine {
   /** Who has asked for it, and when. */
@@ -22,17 +21,10 @@ interface Props {
 }
 
 /** What a merchant has asked for after a sale. Each line leads to the case. */
-export const CaseHistory = ({ time, goods, pictures = [], cases }: Props) => (
+export const CaseHistory = ({ time, goods, pictures, cases }: Props) => (
   <View style={styles.card}>
     <Text style={styles.time}>{time}</Text>
-    {goods || (
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pictures}>
-        {pictures.map((picture, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: two kinds of goods may have the same picture
-          <FastImage key={index} source={{ uri: imageURL(picture) }} style={styles.picture} />
-        ))}
-      </ScrollView>
-    )}
+    {goods || <OrderPictures pictures={pictures} style={styles.pictures} />}
     {cases.map(({ text, kind, status, onPress }, index) => (
       <TouchableOpacity
         // biome-ignore lint/suspicious/noArrayIndexKey: the list tells no two cases apart
@@ -55,8 +47,7 @@ export const CaseHistory = ({ time, goods, pictures = [], cases }: Props) => (
 const styles = StyleSheet.create({
   card: { backgroundColor: '#FFFFFF' },
   time: { paddingTop: 12, paddingHorizontal: 16, fontSize: 12, color: '#999999' },
-  pictures: { gap: 12, paddingVertical: 12, paddingHorizontal: 16 },
-  picture: { width: 54, height: 54, borderRadius: 2, backgroundColor: '#F5F5F5' },
+  pictures: { paddingVertical: 12, paddingHorizontal: 16 },
   line: {
     flexDirection: 'row',
     alignItems: 'center',
