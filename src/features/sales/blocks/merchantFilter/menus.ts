@@ -77,7 +77,7 @@ export const splitTaskTypes = (groups: readonly OptionGroup[] = []) => ({
 });
 
 /** Gives a way to sort the two directions that the gateway leaves out. */
-export const filterMaker = (field: SortField): SortField & { name: string } => {
+export const filterMaker = (field: SortField) => {
   const isFar = /距离|时间/.test(field.sort_name);
   const [first, second] = isFar ? ['从近到远', '从远到近'] : ['从低到高', '从高到低'];
   const menu = [
