@@ -11,6 +11,10 @@ export function hidePhoneNum(value: unknown) {
   return value ? String(value).replace(/^(1[3-9]\d)\d{4}(\d{4})$/, '$1****$2') : '';
 }
 
+/** A text of more than `longest` characters ends after the first `kept` ones, with three dots. */
+export const shortened = (text: string | undefined, longest: number, kept = longest) =>
+  text && text.length > longest ? `${text.slice(0, kept)}...` : (text ?? '');
+
 /**
  * Services send null for what they lack. With undefined in its place, the defaults of whoever reads it apply. A list of
  * records goes without the lacking ones; among plain values each keeps its place.

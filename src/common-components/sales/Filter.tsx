@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { shortened } from '#/platform/functions';
 import {
   type FilterData,
   type FilterMenuItem,
@@ -23,7 +24,7 @@ const rules: FilterRules = {
   tapPause: 0,
   reach: 0.5,
   showCount: false,
-  headerText: text => (text.length > 5 ? `${text.slice(0, 5)}...` : text),
+  headerText: text => shortened(text, 5),
   showTicks: true,
   confirmSort: true,
 };

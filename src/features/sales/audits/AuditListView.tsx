@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { Tabs } from '#/common-components/sales/Tabs';
+import { shortened } from '#/platform/functions';
 import type { PagedList } from '#/shell/common/PagedList';
 import type { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
@@ -33,7 +34,6 @@ export const managerTabs = [
 ];
 
 const MAX_NAME = 16;
-const shortened = (name = '') => (name.length > MAX_NAME ? `${name.slice(0, MAX_NAME)}...` : name);
 
 /** Requests of one kind, by how far they have come. */
 export function AuditListView<Row>({ page, tabs, list, rowOf, onOpen }: Props<Row>) {
@@ -59,7 +59,7 @@ export function AuditListView<Row>({ page, tabs, list, rowOf, onOpen }: Props<Ro
             <TouchableOpacity accessibilityRole="button" style={styles.card} onPress={() => onOpen(item)}>
               <View style={styles.head}>
                 <StaticIcon icon="icon/icon_shop_gray" />
-                <Text style={styles.name}>{shortened(name)}</Text>
+                <Text style={styles.name}>{shortened(name, MAX_NAME)}</Text>
                 <StaticIcon icon="icon/iOS-arrow/arrow_right_grey_small" />
                 <Text style={[styles.state, { color: colorOf(state) }]}>{state.text}</Text>
               </View>

@@ -1,6 +1,7 @@
 import { ImageBackground, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { FastImage } from '#/common-components/primitives';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
+import { shortened } from '#/platform/functions';
 import { imgUrl } from '#/platform/images';
 import { RankChange } from './RankChange';
 import type { RankEntry } from './records';
@@ -14,7 +15,6 @@ const steps = [
 const picture = (name: string) => imgUrl(`icon/icon_${name}@3x`, false);
 
 const LONGEST_ORG = 7;
-const shortened = (org = '') => (org.length > LONGEST_ORG ? `${org.slice(0, LONGEST_ORG)}...` : org);
 
 /** The first three. */
 export function Podium({ entries }: { entries: readonly RankEntry[] }) {
@@ -41,7 +41,7 @@ export function Podium({ entries }: { entries: readonly RankEntry[] }) {
                 style={styles.plate}
               >
                 <Text numberOfLines={1} style={styles.small}>
-                  {shortened(org_name)}
+                  {shortened(org_name, LONGEST_ORG)}
                 </Text>
               </ImageBackground>
               <Text numberOfLines={1} style={styles.small}>{`领先后一名${after_diff ?? ''}`}</Text>

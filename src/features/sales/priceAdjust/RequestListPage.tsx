@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
-import { isEmpty } from '#/platform/functions';
+import { isEmpty, shortened } from '#/platform/functions';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -21,7 +21,6 @@ const { getAdjustListV2 } = callsOf(priceAdjustOperations);
 const loadRules = () => rulesOf('adjustPrice_check');
 /** Longer names of organisations and states are cut. */
 const MAX_LABEL = 4;
-const shortened = (label = '') => (label.length > MAX_LABEL ? `${label.slice(0, MAX_LABEL)}...` : label);
 
 interface State {
   team: ChosenOrganisation;
@@ -98,10 +97,10 @@ export default class RequestListPage extends PageBase<object, State> {
   private renderFilter() {
     const { team, days, progress } = this.state;
     const menus = [
-      { label: shortened(team.selectName), isChosen: true, choose: this.chooseTeam },
+      { label: shortened(team.selectName, MAX_LABEL), isChosen: true, choose: this.chooseTeam },
       { label: days?.label ?? '时间', isChosen: Boolean(days), choose: this.chooseDays },
       {
-        label: shortened(progress?.label ?? '全部'),
+        label: shortened(progress?.label ?? '全部', MAX_LABEL),
         isChosen: Boolean(progress),
         choose: this.chooseState,
       },

@@ -3,6 +3,7 @@ import type {
   AfterSaleFooterButton,
   AfterSaleInfoRow,
 } from '#/common-components/cards/AfterSale';
+import { shortened } from '#/platform/functions';
 import { imgUrl } from '#/platform/images';
 import type { CaseAction } from './caseActions';
 import { type CaseRow, caseKinds } from './records';
@@ -71,7 +72,6 @@ function linesOf(row: CaseRow): AfterSaleInfoRow[] {
 
 /** A case as its card shows it. */
 export function caseCard(row: CaseRow): AfterSaleCardData<CaseButton> {
-  const { reason = '' } = row;
   return {
     headerIcon: imgUrl('icon/comp_mark'),
     name: row.companyName,
@@ -82,7 +82,7 @@ export function caseCard(row: CaseRow): AfterSaleCardData<CaseButton> {
     format: row.format,
     statusColor: row.statusColor,
     currentStatus: row.statusStr,
-    reason: reason.length > LONGEST_REASON ? `${reason.slice(0, LONGEST_REASON)}...` : reason,
+    reason: shortened(row.reason, LONGEST_REASON),
     footData: caseButtons(row),
     list: [{ left: '申请时间：', right: row.applyTime, status: '' }, ...linesOf(row)],
   };

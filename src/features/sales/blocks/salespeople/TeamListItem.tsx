@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { RoleTag } from '#/common-components/cards/storeFields';
 import { deviceWidth } from '#/common-components/sales/palette';
-import { isEmpty } from '#/platform/functions';
+import { isEmpty, shortened } from '#/platform/functions';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { sessionInfo } from '#/shell/sales/session';
 import { Rank } from './Rank';
@@ -51,7 +51,7 @@ function TeamListItemTab({ info, onClick }: { info: TeamFigure; onClick: () => v
         {field_value}
       </Text>
       <Text numberOfLines={2} style={[styles.desc, warning]}>
-        {field_desc.length > LONGEST_NAME ? `${field_desc.slice(0, LONGEST_NAME - 1)}...` : field_desc}
+        {shortened(field_desc, LONGEST_NAME, LONGEST_NAME - 1)}
       </Text>
       {comparison !== '0' && <Text style={[styles.comparison, warning]}>{comparison}</Text>}
     </TouchableOpacity>

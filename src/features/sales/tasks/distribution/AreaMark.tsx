@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { shortened } from '#/platform/functions';
 
 interface Props {
   title?: string;
@@ -11,7 +12,7 @@ const LONGEST_TITLE = 4;
 export const AreaMark = ({ title = '', num = 0 }: Props) => (
   <View style={styles.mark}>
     <Text numberOfLines={1} style={styles.text}>
-      {title.length > LONGEST_TITLE ? `${title.slice(0, LONGEST_TITLE)}...` : title}
+      {shortened(title, LONGEST_TITLE)}
     </Text>
     <Text style={styles.text}>{num}</Text>
   </View>

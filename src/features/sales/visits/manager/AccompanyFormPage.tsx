@@ -4,7 +4,7 @@ import { Form } from '#/common-components/sales/Form';
 import { FormCardPage } from '#/common-components/sales/formRows';
 import { renderDotted } from '#/common-components/sales/placeholders';
 import { StaticIcon } from '#/common-components/sales/StaticIcon';
-import { isEmpty } from '#/platform/functions';
+import { isEmpty, shortened } from '#/platform/functions';
 import { host } from '#/platform/host';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -58,8 +58,6 @@ const missing = (form: AccompanyForm) => {
   if (isEmpty(form.content)) return '陪访内容必填';
   return form.imgs.length === 0 ? '陪访照片必传' : undefined;
 };
-
-const shortened = (reason = '') => (reason.length > LONGEST_REASON ? `${reason.slice(0, 18)}...` : reason);
 
 /** A manager records a visit to which he came along. */
 export default class AccompanyFormPage extends PageBase<object, State> {
@@ -159,7 +157,7 @@ export default class AccompanyFormPage extends PageBase<object, State> {
           <WhenAndWhere address={location.address} isDoubted={isDoubted} onLocate={this.locate} />
           <TouchableOpacity accessibilityRole="button" style={styles.visit} onPress={this.openVisit}>
             <Text numberOfLines={1} style={styles.reason}>
-              {shortened(visit.visit_reason)}
+              {shortened(visit.visit_reason, LONGEST_REASON, LONGEST_REASON - 1)}
             </Text>
             <Text style={isEmpty(visit.bd_name) ? styles.nobody : styles.seller}>
               {visit.bd_name || '无'}
