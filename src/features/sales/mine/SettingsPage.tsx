@@ -84,7 +84,14 @@ export default class SettingsPage extends PageBase<object, State> {
           <FieldCard
             title="问题反馈"
             extra={
-              <Button type="primary" size="small" width={50} height={28} disabled={isEmpty(feedback)} onPress={this.submit}>
+              <Button
+                type="primary"
+                size="small"
+                width={50}
+                height={28}
+                disabled={isEmpty(feedback)}
+                onPress={this.submit}
+              >
                 提交
               </Button>
             }

@@ -76,7 +76,7 @@ export function UserHeader({ user: { user_info, level_info = {}, level_open }, o
             <Text numberOfLines={1} style={styles.role}>
               {isEmpty(org_name) ? role_name : `${org_name}-${role_name}`}
             </Text>
-            <StaticIcon icon="icon/mine_triangle_arrow" size={8} />
+            <StaticIcon icon="icon/mine_triangle_arrow" size={10} />
           </View>
         </TouchableOpacity>
       </View>
@@ -87,7 +87,12 @@ export function UserHeader({ user: { user_info, level_info = {}, level_open }, o
 }
 
 const styles = StyleSheet.create({
-  header: { paddingTop: statusBarHeight + 44, paddingHorizontal: 16, backgroundColor: '#2E6BE0' },
+  header: {
+    paddingTop: statusBarHeight + 44,
+    paddingHorizontal: 16,
+    paddingBottom: 12,
+    backgroundColor: '#2E6BE0',
+  },
   user: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingBottom: 16 },
   head: { borderRadius: 32, backgroundColor: '#FFFFFF33' },
   texts: { flex: 1, gap: 6 },
@@ -96,7 +101,7 @@ const styles = StyleSheet.create({
   tags: { flexWrap: 'wrap' },
   id: { backgroundColor: '#FFFFFF33' },
   role: { flexShrink: 1, fontSize: 12, color: '#FFFFFFCC' },
-  strip: { borderTopLeftRadius: 8, borderTopRightRadius: 8, overflow: 'hidden' },
+  strip: { borderRadius: 8, overflow: 'hidden' },
   noStrip: { aspectRatio: 343 / 48 },
   stripRow: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 12 },
   way: { flex: 1, gap: 4, marginRight: 12 },

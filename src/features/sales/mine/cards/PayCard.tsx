@@ -32,7 +32,7 @@ const Tile = ({ icon, title, value, onPress }: Entry) => (
         {title}
       </Text>
       {!isEmpty(value) && (
-        <Text numberOfLines={1} style={styles.value}>
+        <Text numberOfLines={2} style={styles.value}>
           {value}
         </Text>
       )}
