@@ -17,7 +17,33 @@ const categories = [
   order_success_perce,
 }));
 
-export const sampleParams = { ViewTopCategory: { list: categories } };
+export const sampleParams = {
+  ViewTopCategory: { list: categories },
+  ViewOrgTask: { id: 5, title: '新客寻宝' },
+};
+
+/** The organisations by their paths; the last ones have salespeople. */
+const organisations: Record<string, string[]> = {
+  北京: ['朝阳区', '海淀区'],
+  '北京/朝阳区': ['望京组', '国贸组'],
+};
+
+const organisation = (path: string) => ({
+  org_id: path,
+  org_name: path.split('/').at(-1),
+  org_path: path,
+  org_path_name: path,
+});
+
+const receivers = ['赵敏', '陈立', '吴倩'].map((bd_name, index) => ({
+  bd_name,
+  role_name: '销售',
+  sale_code: `XS6010${index + 1}`,
+  position_id: 7101 + index,
+  complete_count: 12 - index * 4,
+  item_count: 20,
+  reward_value: 360 - index * 120,
+}));
 
 const figuresOf = (figures: Record<string, string>) =>
   Object.entries(figures).map(([name, format]) => ({ name, format }));
@@ -57,4 +83,20 @@ const monitor = [
 export default (): Handlers =>
   salesAnswersTo(districtAnalysisOperations, {
     getBrannockMonitor: () => ({ card_list: monitor }),
+    orgList({ org_path }) {
+      const path: string = org_path ?? '北京';
+      return {
+        ...organisation(path),
+        org_list: (organisations[path] ?? []).map(name => organisation(`${path}/${name}`)),
+        total_reward_value: '2,880',
+        total_complete_count: 96,
+        total_item_count: 240,
+      };
+    },
+    receiverList: () => ({
+      receiver_list: receivers,
+      total_reward_value: 720,
+      total_complete_count: 24,
+      total_item_count: 60,
+    }),
   });

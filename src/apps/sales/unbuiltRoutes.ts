@@ -45,7 +45,6 @@ export const unbuiltRoutes = [
   'ViewMyBankCard',
   'ViewMyBBA',
   'ViewMyFundUse',
-  'ViewOrgTask',
   'ViewPKChallenge',
   'ViewPKChallengeMsg',
   'ViewPKLeagueMsgDisplay',

@@ -505,6 +505,7 @@ export const salesClickIds = {
     business: 270209,
     activity: 270210,
   },
+  ViewOrgTask: { org: 270901 },
   ViewWorkbench: { message: 270701, tool: 270702 },
   Team: {
     search: 241301,

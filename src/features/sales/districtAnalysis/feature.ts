@@ -6,6 +6,7 @@ export const districtAnalysisFeature = {
   routes: {
     ViewTopCategory: lazyPage(() => import('./TopCategoryPage')),
     ViewItemVolume: lazyPage(() => import('./monitor/MonitorPage')),
+    ViewOrgTask: lazyPage(() => import('./orgTask/OrgTaskPage')),
   },
   stores: {},
   actions: {},
