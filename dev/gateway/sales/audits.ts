@@ -49,7 +49,7 @@ export default ({ companies }: SampleRun): Handlers => {
   const withState = (state: number) => (sample: Sample) => state === -1 || sample.state === state;
   const decide = (id: unknown, decision: number) => {
     const request = requests.find(sample => sample.id === Number(id));
-    if (!request || request.state !== 0) throw new Refusal('该申请已处理');
+    if (request?.state !== 0) throw new Refusal('该申请已处理');
     request.state = decision;
     return {};
   };

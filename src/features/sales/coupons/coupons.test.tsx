@@ -71,6 +71,7 @@ test('recharges are claimed one after the other', async () => {
   await phone.getByRole('button', { name: '扫描条码' }).click();
   await vi.waitFor(() => expect(hostSimulator.scan('20261224001')).toBe(true));
   await phone.getByText('继续扫描').click();
+  await expect.element(phone.getByText('继续扫描')).not.toBeInTheDocument();
   await vi.waitFor(() => expect(hostSimulator.scan('20261224002')).toBe(true));
   await phone.getByText('关联成功', { exact: true }).click();
   await expect.element(phone.getByText('刚刚').nth(1)).toBeVisible();

@@ -1,8 +1,9 @@
 import dayjs from 'dayjs';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { salesPhone } from '#dev/salesApp';
 import { salespeople } from '#dev/samples/salespeople';
+import { hostSimulator } from '#dev/simulator/hostSimulator';
 
 const dayText = (daysAgo: number) => dayjs().subtract(daysAgo, 'day').format('YYYY年MM月DD日');
 
@@ -15,8 +16,11 @@ async function openHome() {
 
 test('a district manager looks back at the figures of the last seven days', async () => {
   const { phone, gateway } = await openHome();
-  await phone.getByText('后一天').click();
-  await expect.element(phone.getByText('已经是最新一天了')).toBeVisible();
+  // The word that all is loaded may still cover what the first press says.
+  await vi.waitFor(async () => {
+    await phone.getByText('后一天').click();
+    expect(hostSimulator.state().toast?.msg).toBe('已经是最新一天了');
+  });
   for (let day = 1; day < 7; day++) {
     await phone.getByText('前一天').click();
     await expect.element(phone.getByText(dayText(day))).toBeVisible();

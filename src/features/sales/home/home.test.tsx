@@ -33,7 +33,7 @@ test('an advertisement shows once in its period, and leads to its page', async (
   offer('spring');
   await pressBack();
   await phone.getByText('流失预警').click();
-  await expect.element(phone.getByText('流失预警')).not.toBeVisible();
+  await expect.element(phone.getByText('流失预警').first()).not.toBeVisible();
   offer('summer');
   await pressBack();
   await phone.getByLabelText('关闭').click();

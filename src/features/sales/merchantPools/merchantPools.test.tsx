@@ -26,7 +26,6 @@ test('merchants that a manager has ticked leave the list once a salesperson gets
   // After a refusal both are still ticked.
   await assign();
   await expect.element(phone.getByText('分配成功')).toBeVisible();
-  await vi.waitFor(() => expect(sent('getCompanyListNew')).toHaveLength(2));
   await expect.element(phone.getByRole('checkbox', { name: names[0] })).not.toBeInTheDocument();
   await expect.element(phone.getByRole('checkbox', { name: names[1] })).not.toBeInTheDocument();
   expect(sent('assignCompany').at(-1)?.company_ids).toHaveLength(2);

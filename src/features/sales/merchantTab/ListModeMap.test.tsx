@@ -54,7 +54,8 @@ test('another tab has its own merchants on the map, also when an answer for the 
   gateway.next({
     path: asked,
     delay: 1000,
-    times: 2,
+    // The map may ask again when it has moved back to the salesperson.
+    times: 9,
     answer: { ret: 1, data: { companies: [place(4, 39.9962)] } },
   });
   await phone.getByRole('tab', { name: '公海' }).click();
@@ -62,7 +63,7 @@ test('another tab has its own merchants on the map, also when an answer for the 
   await vi.waitFor(() => expect(sent(asked).at(-1)).toMatchObject({ comp_type: '3' }));
   gateway.next({
     path: 'getPoiList',
-    times: 2,
+    times: 9,
     answer: { ret: 1, data: { companies: [{ ...place(5, 39.9962), poi_id: 5 }] } },
   });
   await phone.getByRole('tab', { name: '线索' }).click();

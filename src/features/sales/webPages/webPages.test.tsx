@@ -38,9 +38,15 @@ test('closing and the back key go back through the web pages first, then tell th
   const { phone, open } = await salesPhone();
   const callback = vi.fn();
   open('RNWebView', { webUrl: SALES_PAGE, callback });
+  // The app knows whether a web page is the first one only when that has loaded.
+  const hasPageBefore = () => {
+    const { contentWindow: web } = phone.getByTitle(/h5/).element() as HTMLIFrameElement;
+    return web?.document.readyState === 'complete' ? web.navigation.canGoBack : undefined;
+  };
   await webOf(phone).getByText('下一页').click();
-  await expect.element(phone.getByTitle(/h5/)).toBeVisible();
+  await expect.poll(hasPageBefore).toBe(true);
   await webOf(phone).getByText('关闭网页').click();
+  await expect.poll(hasPageBefore).toBe(false);
   await expect.element(webOf(phone).getByText('谁已登录', { exact: true })).toBeVisible();
   expect(callback).not.toHaveBeenCalled();
   await pressBack();

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { salesPhone } from '#dev/salesApp';
 import { salespeople } from '#dev/samples/salespeople';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
@@ -27,7 +27,7 @@ test('a check shows below the visit at once, also when it was refused first', as
   await phone.getByText('保 存').click();
   await expect.element(phone.getByText(text)).toBeVisible();
   await expect.element(phone.getByText('新增核查记录')).toBeInTheDocument();
-  expect(sent('saveCheck')).toHaveLength(2);
+  await vi.waitFor(() => expect(sent('saveCheck')).toHaveLength(2));
   expect(sent('saveCheck')[1]).toMatchObject({
     visit_id: 70000,
     check_content: ['13'],

@@ -162,7 +162,7 @@ export default class TomorrowPlanPage extends PageBase<object, State> {
     const isPlanned = planOf(merchant) === IN_PLAN;
     this.clickTrace(isPlanned ? clicks.removeVisit : clicks.joinVisit, {}, true);
     await (isPlanned ? dropVisitPlan : addVisitPlan)({ company_id: merchant.company_info?.company_id });
-    await new Promise(resolve => {
+    await new Promise<void>(resolve => {
       this.pause = setTimeout(resolve, CHANGE_MS);
     });
     this.reload();
