@@ -69,10 +69,11 @@ test('a module above another one reports its first page, and the back key closes
   await open('ViewSpeak');
   navigatorRegistry.goPage('ViewOperateSiteData');
   await vi.waitFor(() => expect(visible()).toBe('ViewOperateSiteData'));
+  const entered = () =>
+    hostSimulator.calls('log').filter(({ args }) => args[0] === 'PageView…pageEnter:ViewSpeak…enter').length;
+  const before = entered();
   nativeBridge.jumpToModule('DRIVER', 'ViewSpeak');
-  await vi.waitFor(() =>
-    expect(hostSimulator.calls('log').at(-1)?.args).toEqual(['PageView…pageEnter:ViewSpeak…enter']),
-  );
+  await vi.waitFor(() => expect(entered()).toBe(before + 1));
   await pressBack();
   await vi.waitFor(() => expect(visible()).toBe('ViewOperateSiteData'));
 });

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { salesPhone } from '#dev/salesApp';
-import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { pressBack } from '#dev/testing';
 import { targetCards } from './cards';
 
 test('a salesperson sees his last assessment until the new one is here', async () => {
@@ -25,13 +25,13 @@ test('a salesperson sees his last assessment until the new one is here', async (
   await phone.getByRole('tab', { name: '价值拜访' }).click();
   await expect.element(phone.getByText('7/3')).toBeVisible();
   await expect.element(phone.getByText('周一')).toBeVisible();
-  hostSimulator.back();
+  await pressBack();
 
   gateway.next({ path: 'getDeduction', answer: { ret: 0, error: { code: 7, msg: '服务繁忙' } } });
   open('ViewMyExamine');
   await phone.getByText('确定').click();
   await expect.element(phone.getByText('6/8')).toBeVisible();
-  hostSimulator.back();
+  await pressBack();
 
   gateway.next({ path: 'getDeduction', answer: { ret: 1, data: { deduction_money: '90.00' } } });
   open('ViewMyExamine');

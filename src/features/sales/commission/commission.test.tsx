@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { salesPhone } from '#dev/salesApp';
-import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { pressBack } from '#dev/testing';
 import { figureGroups } from './figureGroups';
 
 test('a salesperson is asked once to read the rules, and reminded until he has', async () => {
@@ -12,7 +12,7 @@ test('a salesperson is asked once to read the rules, and reminded until he has',
   await expect.element(phone.getByLabelText('未读')).toBeVisible();
   await phone.getByText('佣金制度').click();
   await vi.waitFor(() => expect(sent('setDoucmentStatus')).toMatchObject([{ status: 3 }, { status: 2 }]));
-  hostSimulator.back();
+  await pressBack();
   await expect.element(phone.getByLabelText('未读')).not.toBeInTheDocument();
 });
 
@@ -40,7 +40,7 @@ test('the commission leads to earlier months and to the categories behind a figu
   await phone.getByText('12.01-12.22').click();
   await expect.element(phone.getByText('6120.00')).toBeVisible();
   expect(phone.getByText('佣金金额').elements()).toHaveLength(2);
-  hostSimulator.back();
+  await pressBack();
 
   await phone.getByText('乐捐', { exact: true }).click();
   await expect.element(phone.getByText('品类新开乐捐')).toBeVisible();

@@ -47,7 +47,7 @@ test('a salesperson claims once what he has bought for an order, also when nobod
   await expect.element(phone.getByLabelText('删除照片')).toBeVisible();
   await phone.getByText('报销总计￥12.24，提交报销单').dblClick();
   await expect.element(phone.getByTitle(/h5/)).toBeVisible();
-  hostSimulator.back();
+  await pressBack();
   await expect.element(phone.getByText('补货详情')).toBeVisible();
   expect(phone.getByText('填写补货信息').elements()).toHaveLength(0);
   expect(sent('submitReplenishApply')).toMatchObject([

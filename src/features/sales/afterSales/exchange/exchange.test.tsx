@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
 import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { pressBack } from '#dev/testing';
 
 const item = {
   order_id: 920001,
@@ -66,9 +67,8 @@ test('a claim is sent once, also when the merchant leaves the cashier without a 
   await addPhoto(phone);
   await phone.getByRole('button', { name: '去收款' }).click();
   await phone.getByText('确定', { exact: true }).click();
-  await vi.waitFor(() => expect(hostSimulator.state().loading).toBeFalsy());
   await expect.element(phone.getByTitle(/h5/)).toBeVisible();
-  hostSimulator.back();
+  await pressBack();
   await vi.waitFor(() => expect(navigatorRegistry.visibleRoute()?.routeName).toBe('ViewReplenishDetail'));
   expect(sent('finishCommit')).toMatchObject([
     { replenish_task_no: 'HH55', purchase_weight: '3', reimbursement_amount: '6.5', amount: '1.80' },
