@@ -6,7 +6,7 @@ const locators: Locator = Object.getPrototypeOf(page.elementLocator(document.bod
 const { click } = locators;
 locators.click = async function (options) {
   // What is to be pressed may come with a page that opens only now.
-  await click.call(this, { ...options, trial: true });
+  await this.hover({ position: options?.position });
   await guardOpen();
   return click.call(this, options);
 };
