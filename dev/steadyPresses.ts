@@ -5,8 +5,6 @@ import { guardOpen } from './testing';
 const locators: Locator = Object.getPrototypeOf(page.elementLocator(document.body));
 const { click } = locators;
 locators.click = async function (options) {
-  // What is to be pressed may come with a page that opens only now.
-  await this.hover({ position: options?.position });
   await guardOpen();
   return click.call(this, options);
 };

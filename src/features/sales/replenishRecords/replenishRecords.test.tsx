@@ -11,6 +11,7 @@ test('a salesperson has the merchant pay for what was bought for him', async () 
   await expect.element(phone.getByText('尽快联系商户，支付补货款')).toBeVisible();
   await expect.element(phone.getByText('￥9.80')).toBeVisible();
   await phone.getByText('去收款').click();
+  await expect.element(phone.getByTitle(/h5/)).toBeVisible();
   await page.frameLocator(phone.getByTitle(/h5/)).getByText('关闭网页').click();
   await expect.element(phone.getByText('已收款')).toBeVisible();
   expect(sent('getReplenishCashierScan')).toMatchObject([
