@@ -51,6 +51,9 @@ test('an exchange says whether the old goods are picked up, and leads to its rei
 test('a claim is sent once, also when the merchant leaves the cashier without a payment', async () => {
   const { phone, gateway, open, sent } = await salesPhone();
   gateway.next({ path: 'getRepInfoCrmByReturnId', answer: { ret: 1, data: {} } });
+  // The phone may have shown the usual notice before, and shows each once.
+  const notice = { version: String(Date.now()), contents: '请当面核对' };
+  gateway.next({ path: 'getAfterSaleRule', answer: { ret: 1, data: notice } });
   open('ViewReplenishInfo', { item: { ...item, return_id: 55 } });
   await readNotice(phone);
   await phone.getByRole('button', { name: '刷新重试' }).click();
