@@ -1,6 +1,6 @@
 import { vi } from 'vitest';
-import { salesServices, setSalesServices } from '#/common-components/sales/services';
 import { emit, RELOAD_INFO } from '#/platform/events';
+import { salesServices, setSalesServices } from '#/ui/sales/services';
 import '#/platform/host';
 import { shared } from '#/platform/shared';
 import { salesApp, setSalesApp } from '#/telemetry/sales/tracerEvents';

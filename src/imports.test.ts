@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { expect, test } from 'vitest';
 
-const kits = ['platform', 'telemetry', 'corvel', 'facade', 'common-components'];
+const kits = ['platform', 'telemetry', 'ui'];
 const driver = [...kits, 'shell/common', 'shell/driver', 'features/driver'];
 const sales = [...kits, 'shell/common', 'shell/sales', 'features/sales'];
 
@@ -10,26 +10,23 @@ const sales = [...kits, 'shell/common', 'shell/sales', 'features/sales'];
 const below: Record<string, string[]> = {
   platform: ['#dev'],
   telemetry: ['platform'],
-  corvel: ['platform'],
-  facade: ['platform', 'corvel'],
-  'common-components': ['platform', 'telemetry', 'corvel', 'facade'],
+  ui: ['platform', 'telemetry'],
   'shell/common': kits,
   'shell/driver': driver.slice(0, -2),
   'shell/sales': sales.slice(0, -2),
   'features/driver': driver.slice(0, -1),
   'features/sales': sales.slice(0, -1),
-  'features/community': sales,
-  'features/district': sales,
   'apps/driver': driver,
-  'apps/sales': [...sales, 'features/community', 'features/district'],
+  'apps/sales': sales,
 };
 
-/** What the sales apps have another build of, in `common-components/sales`. */
+/** What the sales apps have another build of, in `ui/sales`. */
 const driversOnly =
-  /^common-components\/(Button|KZModal|RunningLamp|cards\/DropMsg|filter|forms|list\/ListAdapter|pickers\/FlatPicker|quotas|tabs)\b/;
+  /^ui\/common\/(Button|KZModal|RunningLamp|cards\/DropMsg|filter|forms|list\/ListAdapter|pickers\/FlatPicker|quotas|tabs)\b/;
 
 const layerOf = (path: string) => Object.keys(below).find(layer => path.startsWith(`${layer}/`));
-const featureOf = (path: string) => path.match(/^features\/\w+\/\w+/)?.[0];
+/** Sales features lie in areas, but for the blocks that all of them share. */
+const featureOf = (path: string) => path.match(/^features\/(sales\/blocks|sales\/\w+\/\w+|driver\/\w+)/)?.[0];
 
 /** Why a file may not import another one; paths without `src/`. */
 function objection(file: string, imported: string) {
@@ -45,8 +42,8 @@ function objection(file: string, imported: string) {
     return open ? '' : "is inside a feature: what others may use lies in its folder 'shared'";
   }
   const salesPage = /^(features|apps)\/(?!driver)/.test(file);
-  if (salesPage && (imported === 'common-components' || driversOnly.test(imported)))
-    return "has another build in '#/common-components/sales'";
+  if (salesPage && (imported === 'ui/common' || driversOnly.test(imported)))
+    return "has another build in '#/ui/sales'";
   return '';
 }
 
@@ -71,12 +68,12 @@ test('imports run from apps over features, shell and kits down to the platform',
 });
 
 test.each([
-  ['corvel/Cell/Cell', 'shell/common/text'],
+  ['ui/base/Cell/Cell', 'shell/common/text'],
   ['shell/common/text', 'shell/driver/nativeBridge'],
   ['features/driver/lines/Page', 'features/driver/pickUp/quantity'],
   ['apps/driver/features', 'features/driver/pickUp/quantity'],
-  ['features/sales/visits/Page', 'shell/driver/session'],
-  ['features/sales/visits/Page', 'common-components/forms'],
+  ['features/sales/fieldWork/visits/Page', 'shell/driver/session'],
+  ['features/sales/fieldWork/visits/Page', 'ui/common/forms'],
   ['shell/common/text', '#dev/testing'],
 ])('%s may not import %s', (file, imported) => {
   expect(objection(file, imported)).not.toBe('');

@@ -1,6 +1,6 @@
-import { Provider, Text, View } from '#/common-components';
 import { PagedList } from '#/shell/common/PagedList';
 import { PagedListView } from '#/shell/common/PagedListView';
+import { Provider, Text, View } from '#/ui/common';
 import { draw } from './draw';
 
 const PAGE_SIZE = 20;

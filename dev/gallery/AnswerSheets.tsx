@@ -1,11 +1,11 @@
-import { AnswerSheetContent, type SurveyQuestion } from '#/common-components/answerSheet';
-import { Button } from '#/common-components/Button';
-import { Good, type GoodCardData, type GoodTileData, GoodVertical } from '#/common-components/cards';
-import { KZModal } from '#/common-components/KZModal';
-import { Grid } from '#/common-components/layout';
-import { Text, View } from '#/common-components/primitives';
-import { Good as SalesGood } from '#/common-components/sales/Good';
-import { KZModal as SalesModal } from '#/common-components/sales/KZModal';
+import { AnswerSheetContent, type SurveyQuestion } from '#/ui/common/answerSheet';
+import { Button } from '#/ui/common/Button';
+import { Good, type GoodCardData, type GoodTileData, GoodVertical } from '#/ui/common/cards';
+import { KZModal } from '#/ui/common/KZModal';
+import { Grid } from '#/ui/common/layout';
+import { Text, View } from '#/ui/common/primitives';
+import { Good as SalesGood } from '#/ui/sales/Good';
+import { KZModal as SalesModal } from '#/ui/sales/KZModal';
 import { Sample } from './Sample';
 
 const carrot = '/gateway/images/goods/carrot.png';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { Badge, type BadgeProps } from '#/corvel/Badge';
-import { FloatingButton } from '#/corvel/FloatingButton';
-import { Icon } from '#/corvel/icons/Icon';
-import type { IconName } from '#/corvel/icons/iconSvgMap';
-import { NavBar } from '#/corvel/NavBar';
-import { Tabbar, TabbarItem } from '#/corvel/Tabbar';
+import { Badge, type BadgeProps } from '#/ui/base/Badge';
+import { FloatingButton } from '#/ui/base/FloatingButton';
+import { Icon } from '#/ui/base/icons/Icon';
+import type { IconName } from '#/ui/base/icons/iconSvgMap';
+import { NavBar } from '#/ui/base/NavBar';
+import { Tabbar, TabbarItem } from '#/ui/base/Tabbar';
 import { Sample } from './Sample';
 
 const press = (what: string) => () => console.log(what);

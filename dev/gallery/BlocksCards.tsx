@@ -1,9 +1,9 @@
-import { Text, View } from '#/common-components/primitives';
 import { DateSectionHeader } from '#/features/sales/blocks/DateSectionHeader';
 import { changeColor, FigureTile } from '#/features/sales/blocks/FigureTile';
 import { popupCard } from '#/features/sales/blocks/popupCard';
 import { ShadowCard } from '#/features/sales/blocks/ShadowCard';
 import { Stars } from '#/features/sales/blocks/Stars';
+import { Text, View } from '#/ui/common/primitives';
 import { Sample } from './Sample';
 
 const openCard = () =>

@@ -1,13 +1,13 @@
-import { View } from '#/common-components/primitives';
-import { deviceWidth } from '#/common-components/sales/palette';
-import { Chart } from '#/facade/chart';
-import { ChartView } from '#/facade/optionChart';
 import { LandscapeChartPage } from '#/features/sales/blocks/trends/LandscapeChartPage';
 import { getLineChartOption } from '#/features/sales/blocks/trends/lineChart';
 import { NoFigures } from '#/features/sales/blocks/trends/NoFigures';
 import { RatioCardList, salesRatio } from '#/features/sales/blocks/trends/RatioCardList';
 import { ShareRing } from '#/features/sales/blocks/trends/ShareRing';
 import { trendChart } from '#/features/sales/blocks/trends/trendChart';
+import { View } from '#/ui/common/primitives';
+import { Chart } from '#/ui/facade/chart';
+import { ChartView } from '#/ui/facade/optionChart';
+import { deviceWidth } from '#/ui/sales/palette';
 import { PageSample, type SamplePageProps } from './PageSample';
 import { Sample } from './Sample';
 

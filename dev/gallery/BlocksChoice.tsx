@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { View } from '#/common-components/primitives';
 import { ChoiceCard } from '#/features/sales/blocks/choice/ChoiceCard';
 import { ChoicePage } from '#/features/sales/blocks/choice/ChoicePage';
 import { FigureChoice, type FigureGroup } from '#/features/sales/blocks/figureChoice/FigureChoice';
 import { FieldTitle } from '#/features/sales/blocks/formRows/FieldTitle';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { View } from '#/ui/common/primitives';
 import { PageSample, type SamplePageProps } from './PageSample';
 import { Sample } from './Sample';
 

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { View } from '#/common-components/primitives';
 import { BottomBtn } from '#/features/sales/blocks/BottomBtn';
 import { DarkPage } from '#/features/sales/blocks/DarkPage';
 import { FilterTab } from '#/features/sales/blocks/FilterTab';
@@ -7,6 +6,7 @@ import { MonthPill } from '#/features/sales/blocks/MonthPill';
 import { offerRules } from '#/features/sales/blocks/offerRules';
 import { SwitchTabs } from '#/features/sales/blocks/SwitchTabs';
 import { TabStrip } from '#/features/sales/blocks/TabStrip';
+import { View } from '#/ui/common/primitives';
 import { PageSample, type SamplePageProps } from './PageSample';
 import { Sample } from './Sample';
 

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { TouchableOpacity, View } from '#/common-components/primitives';
 import { ChoiceCard } from '#/features/sales/blocks/choice/ChoiceCard';
 import { FieldCard } from '#/features/sales/blocks/formRows/FieldCard';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
@@ -9,6 +8,7 @@ import { InputView } from '#/features/sales/blocks/formRows/InputView';
 import { type Reason, ReasonRow } from '#/features/sales/blocks/formRows/ReasonRow';
 import { SpeechTextArea } from '#/features/sales/blocks/formRows/SpeechTextArea';
 import { Stars } from '#/features/sales/blocks/Stars';
+import { TouchableOpacity, View } from '#/ui/common/primitives';
 import { goods } from '#dev/samples/goods';
 import { PageSample, type SamplePageProps } from './PageSample';
 import { Sample } from './Sample';

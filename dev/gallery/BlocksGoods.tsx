@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { View } from '#/common-components/primitives';
 import { CouponTicket } from '#/features/sales/blocks/coupons/CouponTicket';
 import { CouponStatus } from '#/features/sales/blocks/coupons/records';
 import { ProductItem } from '#/features/sales/blocks/goods/ProductItem';
 import type { GoodsListType } from '#/features/sales/blocks/goods/SSUItem';
+import { View } from '#/ui/common/primitives';
 import { goods } from '#dev/samples/goods';
 import { Sample } from './Sample';
 

@@ -1,5 +1,4 @@
 import { useContext } from 'react';
-import { Text, View } from '#/common-components/primitives';
 import { HomeLogo, HomeScreen } from '#/features/sales/blocks/home/HomeScreen';
 import { HomeTools } from '#/features/sales/blocks/home/HomeTools';
 import { runJump } from '#/features/sales/blocks/home/runJump';
@@ -12,6 +11,7 @@ import {
 import { campaignPage, Slides } from '#/features/sales/blocks/Slides';
 import { imgUrl } from '#/platform/images';
 import { CurrentPage } from '#/platform/navigation';
+import { Text, View } from '#/ui/common/primitives';
 import { PageSample, type SamplePageProps } from './PageSample';
 import { Sample } from './Sample';
 

@@ -1,7 +1,4 @@
 import { useEffect, useState } from 'react';
-import type { StoreCardData } from '#/common-components/cards/Store';
-import { StoreCardItem } from '#/common-components/cards/StoreCardItem';
-import { Text } from '#/common-components/primitives';
 import { AnswerView } from '#/features/sales/blocks/AnswerView';
 import { CountLine } from '#/features/sales/blocks/CountLine';
 import { EnterpriseRow } from '#/features/sales/blocks/EnterpriseRow';
@@ -12,6 +9,9 @@ import { FILTER_TYPES } from '#/features/sales/blocks/merchantFilter/MerchantFil
 import { merchantPool, Pool } from '#/features/sales/blocks/merchantPool';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import type { StoreCardData } from '#/ui/common/cards/Store';
+import { StoreCardItem } from '#/ui/common/cards/StoreCardItem';
+import { Text } from '#/ui/common/primitives';
 import { filtered, filterMenu } from '#dev/gateway/sales/blocks';
 import { companyCard } from '#dev/gateway/sales/companyCards';
 import { sampleCompanies } from '#dev/samples/companies';

@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { View } from '#/common-components/primitives';
 import { CountMark } from '#/features/sales/blocks/merchantMap/CountMark';
 import { LocateButton } from '#/features/sales/blocks/merchantMap/LocateButton';
 import { MerchantMap, type MerchantMapHandle } from '#/features/sales/blocks/merchantMap/MerchantMap';
@@ -9,6 +8,7 @@ import { StoreCardStrip } from '#/features/sales/blocks/merchantMap/StoreCardStr
 import type { MapCompany } from '#/features/sales/blocks/operations';
 import { reportFault } from '#/shell/common/reportFault';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { View } from '#/ui/common/primitives';
 import { sampleCompanies } from '#dev/samples/companies';
 import { PageSample, type SamplePageProps } from './PageSample';
 import { Sample } from './Sample';

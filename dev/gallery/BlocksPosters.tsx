@@ -1,10 +1,10 @@
 import { useRef } from 'react';
-import type { CountUpHandle } from '#/common-components/display/CountUp';
-import { Text, TouchableOpacity, View } from '#/common-components/primitives';
 import { CountUpNumber } from '#/features/sales/blocks/CountUpNumber';
 import { PosterPage } from '#/features/sales/blocks/poster/PosterPage';
 import { ShareablePoster } from '#/features/sales/blocks/poster/ShareablePoster';
 import { items, onPress } from '#/shell/common/share';
+import type { CountUpHandle } from '#/ui/common/display/CountUp';
+import { Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import { Sample } from './Sample';
 
 function Counting() {

@@ -1,5 +1,3 @@
-import { View } from '#/common-components/primitives';
-import { Timeline } from '#/facade/Timeline';
 import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
 import { Facts } from '#/features/sales/blocks/facts/Facts';
 import { LabelledRow } from '#/features/sales/blocks/facts/LabelledRow';
@@ -8,6 +6,8 @@ import { StatusRow } from '#/features/sales/blocks/facts/StatusRow';
 import { RecordRow } from '#/features/sales/blocks/RecordRow';
 import { ReviewBar } from '#/features/sales/blocks/review/ReviewBar';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { View } from '#/ui/common/primitives';
+import { Timeline } from '#/ui/facade/Timeline';
 import { PageSample, type SamplePageProps } from './PageSample';
 import { Sample } from './Sample';
 

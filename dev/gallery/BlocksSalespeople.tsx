@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import { View } from '#/common-components/primitives';
 import { Rank } from '#/features/sales/blocks/salespeople/Rank';
 import { SalerCard } from '#/features/sales/blocks/salespeople/SalerCard';
 import { salespeopleList } from '#/features/sales/blocks/salespeople/salespeopleList';
 import { TeamListItem, type TeamMember } from '#/features/sales/blocks/salespeople/TeamListItem';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { View } from '#/ui/common/primitives';
 import { PageSample, type SamplePageProps } from './PageSample';
 import { Sample } from './Sample';
 

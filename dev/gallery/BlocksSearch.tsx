@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { Text } from '#/common-components/primitives';
 import { SwitchTabs } from '#/features/sales/blocks/SwitchTabs';
 import { KeywordSearch } from '#/features/sales/blocks/search/KeywordSearch';
 import { SearchPage } from '#/features/sales/blocks/search/SearchPage';
+import { Text } from '#/ui/common/primitives';
 import { sampleCompanies } from '#dev/samples/companies';
 import { PageSample, type SamplePageProps } from './PageSample';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Button, type ButtonProps } from '#/corvel/Button';
-import { Loading } from '#/corvel/Loading';
+import { Button, type ButtonProps } from '#/ui/base/Button';
+import { Loading } from '#/ui/base/Loading';
 import { Sample } from './Sample';
 
 const press = () => console.log('pressed');

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { Text } from '#/common-components/primitives';
-import { Button } from '#/corvel/Button';
-import { CalendarPanel } from '#/corvel/Calendar/CalendarPanel';
-import { MonthCalendar } from '#/corvel/Calendar/MonthCalendar';
-import { PopupCalendar } from '#/corvel/Calendar/PopupCalendar';
+import { Button } from '#/ui/base/Button';
+import { CalendarPanel } from '#/ui/base/Calendar/CalendarPanel';
+import { MonthCalendar } from '#/ui/base/Calendar/MonthCalendar';
+import { PopupCalendar } from '#/ui/base/Calendar/PopupCalendar';
+import { Text } from '#/ui/common/primitives';
 import { Sample } from './Sample';
 
 const today = new Date();

@@ -7,8 +7,8 @@ import {
   KnowledgeItem,
   Profit,
   type ProfitHeaderType,
-} from '#/common-components/cards';
-import { Text } from '#/common-components/primitives';
+} from '#/ui/common/cards';
+import { Text } from '#/ui/common/primitives';
 import { Sample } from './Sample';
 
 const buttons = ['联系司机', '查看路线', '改派', '催单', '报告异常'].map(name => ({

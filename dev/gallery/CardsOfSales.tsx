@@ -7,8 +7,8 @@ import {
   InnovationStore,
   TargetSwiperCard,
   VisitRecordCard,
-} from '#/common-components/cards';
-import { View } from '#/common-components/primitives';
+} from '#/ui/common/cards';
+import { View } from '#/ui/common/primitives';
 import { Sample } from './Sample';
 
 const carrot = '/gateway/images/goods/carrot.png';

@@ -7,8 +7,8 @@ import {
   TaskTips,
   type TaskTypeItem,
   Tools,
-} from '#/common-components/cards';
-import { Text, View } from '#/common-components/primitives';
+} from '#/ui/common/cards';
+import { Text, View } from '#/ui/common/primitives';
 import { Sample } from './Sample';
 
 const tasks: TaskTypeItem[] = [

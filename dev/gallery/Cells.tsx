@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { Cell, CellGroup, GridItem, GridLayout, type GridLayoutProps, Icon, type IconName } from '#/corvel';
+import { Cell, CellGroup, GridItem, GridLayout, type GridLayoutProps, Icon, type IconName } from '#/ui/base';
 import { Sample } from './Sample';
 
 const press = () => console.log('pressed');

@@ -9,8 +9,8 @@ import {
   Popover,
   PopoverItem,
   Toast,
-} from '#/corvel';
-import type { Placement } from '#/corvel/core/anchored';
+} from '#/ui/base';
+import type { Placement } from '#/ui/base/core/anchored';
 import { Sample } from './Sample';
 
 function Opener({ name, onPress }: { name: string; onPress?: () => void }) {

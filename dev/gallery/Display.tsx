@@ -1,14 +1,14 @@
 import { useRef } from 'react';
 import { Text, View } from 'react-native';
-import { Button } from '#/corvel/Button';
-import { Countdown, type CountdownHandle } from '#/corvel/Countdown';
-import { Icon } from '#/corvel/icons/Icon';
-import { Result } from '#/corvel/Result';
-import { Col, Row } from '#/corvel/Row';
-import { Step } from '#/corvel/Steps/Step';
-import { Steps } from '#/corvel/Steps/Steps';
-import { Tag, type TagProps } from '#/corvel/Tag';
-import { WeekHeader } from '#/corvel/WeekHeader';
+import { Button } from '#/ui/base/Button';
+import { Countdown, type CountdownHandle } from '#/ui/base/Countdown';
+import { Icon } from '#/ui/base/icons/Icon';
+import { Result } from '#/ui/base/Result';
+import { Col, Row } from '#/ui/base/Row';
+import { Step } from '#/ui/base/Steps/Step';
+import { Steps } from '#/ui/base/Steps/Steps';
+import { Tag, type TagProps } from '#/ui/base/Tag';
+import { WeekHeader } from '#/ui/base/WeekHeader';
 import { Sample } from './Sample';
 
 const press = () => console.log('pressed');

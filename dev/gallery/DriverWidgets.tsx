@@ -1,7 +1,4 @@
 import { useState } from 'react';
-import { Button } from '#/common-components/Button';
-import { NavigationBar } from '#/common-components/layout';
-import { Text, View } from '#/common-components/primitives';
 import { BottomButtons } from '#/shell/driver/widgets/BottomButtons';
 import { CheckGoodsCard } from '#/shell/driver/widgets/CheckGoodsCard';
 import { DStepper } from '#/shell/driver/widgets/DStepper';
@@ -12,6 +9,9 @@ import { NavigationIconView } from '#/shell/driver/widgets/NavigationIconView';
 import { type ScanAnswer, ScanResultCard } from '#/shell/driver/widgets/ScanResultCard';
 import { SupplierCard, type SupplierCardRecord } from '#/shell/driver/widgets/SupplierCard';
 import { TaskCard } from '#/shell/driver/widgets/TaskCard';
+import { Button } from '#/ui/common/Button';
+import { NavigationBar } from '#/ui/common/layout';
+import { Text, View } from '#/ui/common/primitives';
 import { Sample } from './Sample';
 
 const report = (...reported: unknown[]) => console.log(...reported);

@@ -1,4 +1,4 @@
-import { Text, View } from '#/common-components/primitives';
+import { Text, View } from '#/ui/common/primitives';
 import {
   Alert,
   Arrow,
@@ -11,7 +11,7 @@ import {
   theme,
   WhiteSpace,
   WingBlank,
-} from '#/facade';
+} from '#/ui/facade';
 import { Sample } from './Sample';
 
 const { Item } = List;

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Text, View } from '#/common-components/primitives';
+import { Text, View } from '#/ui/common/primitives';
 import {
   Button,
   Card,
@@ -14,7 +14,7 @@ import {
   Toast,
   theme,
   withLeftBar,
-} from '#/facade';
+} from '#/ui/facade';
 import { Sample } from './Sample';
 
 const { Item } = List;

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Text, TouchableOpacity, View } from '#/common-components/primitives';
+import { Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import {
   ActionSheet,
   Calendar,
@@ -14,7 +14,7 @@ import {
   type WithMenu,
   withLeftBar,
   withShadow,
-} from '#/facade';
+} from '#/ui/facade';
 import { Sample } from './Sample';
 
 function Press({ text, onPress }: { text: string; onPress: () => void }) {

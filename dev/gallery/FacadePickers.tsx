@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { Text, View } from '#/common-components/primitives';
-import { Picker } from '#/facade';
+import { Text, View } from '#/ui/common/primitives';
+import { Picker } from '#/ui/facade';
 import { Sample } from './Sample';
 
 const Trigger = ({ text }: { text: string }) => (

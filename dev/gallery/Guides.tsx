@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { Button } from '#/common-components/Button';
-import { Tools } from '#/common-components/cards';
-import { Filter, type FilterData } from '#/common-components/filter';
-import { GuideMask, type GuideOptions, GuideProvider, guideManager } from '#/common-components/guide';
-import { Text, View } from '#/common-components/primitives';
-import { Quotas } from '#/common-components/quotas';
 import { removeItem } from '#/platform/storage';
+import { Button } from '#/ui/common/Button';
+import { Tools } from '#/ui/common/cards';
+import { Filter, type FilterData } from '#/ui/common/filter';
+import { GuideMask, type GuideOptions, GuideProvider, guideManager } from '#/ui/common/guide';
+import { Text, View } from '#/ui/common/primitives';
+import { Quotas } from '#/ui/common/quotas';
 import { Sample } from './Sample';
 
 const quotas = [

@@ -1,10 +1,10 @@
 import { Text, View } from 'react-native';
-import { Icon } from '#/corvel/icons/Icon';
-import { InterfaceIcon } from '#/corvel/icons/InterfaceIcon';
-import { type IconName, iconSvgMap } from '#/corvel/icons/iconSvgMap';
-import { type InterfaceIconName, interfaceIcons } from '#/corvel/icons/interfaceIcons';
 import { type Drawing, drawings } from '#/platform/ui/drawings';
 import { Svg } from '#/platform/ui/Svg';
+import { Icon } from '#/ui/base/icons/Icon';
+import { InterfaceIcon } from '#/ui/base/icons/InterfaceIcon';
+import { type IconName, iconSvgMap } from '#/ui/base/icons/iconSvgMap';
+import { type InterfaceIconName, interfaceIcons } from '#/ui/base/icons/interfaceIcons';
 import { Sample } from './Sample';
 
 function Grid<Name extends string>({

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Text } from '#/common-components/primitives';
 import {
   Checkbox,
   CheckboxGroup,
@@ -15,8 +14,9 @@ import {
   type SwitchProps,
   TextInput,
   type TextInputProps,
-} from '#/corvel';
-import { Button } from '#/corvel/Button';
+} from '#/ui/base';
+import { Button } from '#/ui/base/Button';
+import { Text } from '#/ui/common/primitives';
 import { Sample } from './Sample';
 
 function Field({ value: start = '', ...props }: TextInputProps) {

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { Button, type ButtonProps } from '#/common-components/Button';
-import { ConfirmBtns } from '#/common-components/ConfirmBtns';
-import { CommonIcon, type CommonIconName } from '#/common-components/icons';
-import { commonIcons } from '#/common-components/icons/names';
-import { Grid, NavigationBar, PageView } from '#/common-components/layout';
-import { Text, View } from '#/common-components/primitives';
+import { Button, type ButtonProps } from '#/ui/common/Button';
+import { ConfirmBtns } from '#/ui/common/ConfirmBtns';
+import { CommonIcon, type CommonIconName } from '#/ui/common/icons';
+import { commonIcons } from '#/ui/common/icons/names';
+import { Grid, NavigationBar, PageView } from '#/ui/common/layout';
+import { Text, View } from '#/ui/common/primitives';
 import { Sample } from './Sample';
 
 const types: NonNullable<ButtonProps['type']>[] = [

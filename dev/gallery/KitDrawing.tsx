@@ -1,11 +1,11 @@
 import { useRef } from 'react';
-import { Button } from '#/common-components/Button';
-import { DragFloatView, type FloatSide } from '#/common-components/DragFloatView';
-import { CellRow, CountBadge, CountUp, type CountUpHandle, Tip } from '#/common-components/display';
-import { AreaProgress, LinearGradientView, PercentRing, WaterMark } from '#/common-components/drawing';
-import { DisableMask, HorizontalInset, VerticalSpace } from '#/common-components/layout';
-import { Text, View } from '#/common-components/primitives';
-import { SeekBar, StepSeekBar } from '#/common-components/sliders';
+import { Button } from '#/ui/common/Button';
+import { DragFloatView, type FloatSide } from '#/ui/common/DragFloatView';
+import { CellRow, CountBadge, CountUp, type CountUpHandle, Tip } from '#/ui/common/display';
+import { AreaProgress, LinearGradientView, PercentRing, WaterMark } from '#/ui/common/drawing';
+import { DisableMask, HorizontalInset, VerticalSpace } from '#/ui/common/layout';
+import { Text, View } from '#/ui/common/primitives';
+import { SeekBar, StepSeekBar } from '#/ui/common/sliders';
 import { Sample } from './Sample';
 
 const tell = (...report: unknown[]) => console.log(...report);

@@ -7,8 +7,8 @@ import {
   type QuotaData,
   type QuotaShowType,
   Quotas,
-} from '#/common-components/quotas';
-import * as sales from '#/common-components/sales/quotas';
+} from '#/ui/common/quotas';
+import * as sales from '#/ui/sales/quotas';
 import { Sample } from './Sample';
 
 const quotas: Quota[] = [

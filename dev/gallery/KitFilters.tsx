@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { Filter, type FilterData, type FilterSelectResult } from '#/common-components/filter';
-import { Text } from '#/common-components/primitives';
+import { Filter, type FilterData, type FilterSelectResult } from '#/ui/common/filter';
+import { Text } from '#/ui/common/primitives';
 import { Sample } from './Sample';
 
 const items = (...labels: string[]) => labels.map((label, index) => ({ key: index + 1, label }));

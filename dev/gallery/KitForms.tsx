@@ -1,10 +1,10 @@
 import { type ComponentProps, useState } from 'react';
-import { Form, type FormTag } from '#/common-components/forms';
-import { Progress } from '#/common-components/Progress';
-import { CStyleSheet, Text, View } from '#/common-components/primitives';
-import { Form as SalesForm } from '#/common-components/sales/Form';
-import { Tag, type TagRecord, Tags, TagText, WordMix } from '#/common-components/tags';
 import { emit } from '#/platform/events';
+import { Form, type FormTag } from '#/ui/common/forms';
+import { Progress } from '#/ui/common/Progress';
+import { CStyleSheet, Text, View } from '#/ui/common/primitives';
+import { Tag, type TagRecord, Tags, TagText, WordMix } from '#/ui/common/tags';
+import { Form as SalesForm } from '#/ui/sales/Form';
 import { Sample } from './Sample';
 
 const styles = CStyleSheet.create({

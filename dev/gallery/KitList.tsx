@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
-import { ListAdapter, type LoadStatus, StateFlatList } from '#/common-components/list';
-import { Text, View } from '#/common-components/primitives';
+import { ListAdapter, type LoadStatus, StateFlatList } from '#/ui/common/list';
+import { Text, View } from '#/ui/common/primitives';
 import { Sample } from './Sample';
 
 const page = (from: number, count: number) => Array.from({ length: count }, (_, index) => from + index + 1);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { CommonIcon } from '#/common-components/icons';
-import { DropDownList, DropMenu, Item, TouchItem } from '#/common-components/menus';
-import { Text, View } from '#/common-components/primitives';
+import { CommonIcon } from '#/ui/common/icons';
+import { DropDownList, DropMenu, Item, TouchItem } from '#/ui/common/menus';
+import { Text, View } from '#/ui/common/primitives';
 import { Sample } from './Sample';
 
 const orders = ['全部订单', '待签收', '已签收'];

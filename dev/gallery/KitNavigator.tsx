@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { Text, View } from '#/common-components/primitives';
-import { Navigator, Tabs } from '#/common-components/tabs';
+import { Text, View } from '#/ui/common/primitives';
+import { Navigator, Tabs } from '#/ui/common/tabs';
 
 const types = ['none', 'opacity', 'scroll'] as const;
 const sections = { 商品: 260, 评价: 180, 详情: 420, 推荐: 120 };

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { Button } from '#/common-components/Button';
-import { CalendarList, type ChosenDays, dayText, popupCalendarList } from '#/common-components/calendar';
+import { Button } from '#/ui/common/Button';
+import { CalendarList, type ChosenDays, dayText, popupCalendarList } from '#/ui/common/calendar';
 import {
   type CascadeNode,
   DatePicker,
@@ -9,10 +9,10 @@ import {
   FlatPickerView,
   Picker,
   popupPicker,
-} from '#/common-components/pickers';
-import { Text, View } from '#/common-components/primitives';
-import { Step, Steps } from '#/common-components/Steps';
-import { FlatPicker as SalesFlatPicker } from '#/common-components/sales/FlatPicker';
+} from '#/ui/common/pickers';
+import { Text, View } from '#/ui/common/primitives';
+import { Step, Steps } from '#/ui/common/Steps';
+import { FlatPicker as SalesFlatPicker } from '#/ui/sales/FlatPicker';
 import { Sample } from './Sample';
 
 const inDays = (days: number) => dayText(new Date(Date.now() + days * 86_400_000));

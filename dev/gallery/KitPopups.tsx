@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { CommonIcon } from '#/common-components/icons';
-import { KZModal } from '#/common-components/KZModal';
-import { CorvelPopup } from '#/common-components/popups';
-import { CStyleSheet, Text, TouchableOpacity, View } from '#/common-components/primitives';
-import { Stepper } from '#/common-components/Stepper';
-import { KZModal as SalesModal } from '#/common-components/sales/KZModal';
+import { CommonIcon } from '#/ui/common/icons';
+import { KZModal } from '#/ui/common/KZModal';
+import { CorvelPopup } from '#/ui/common/popups';
+import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
+import { Stepper } from '#/ui/common/Stepper';
+import { KZModal as SalesModal } from '#/ui/sales/KZModal';
 import { Sample } from './Sample';
 
 const styles = CStyleSheet.create({

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { Button } from '#/common-components/Button';
-import { Text } from '#/common-components/primitives';
-import { type EditedRecord, MultiInput, MultiModal, popupConfig } from '#/common-components/recordEditor';
+import { Button } from '#/ui/common/Button';
+import { Text } from '#/ui/common/primitives';
+import { type EditedRecord, MultiInput, MultiModal, popupConfig } from '#/ui/common/recordEditor';
 import { Sample } from './Sample';
 
 const first: EditedRecord = {

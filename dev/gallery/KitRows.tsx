@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { Cell, CellGroup, ListItem, NoticeBar, SearchBar } from '#/common-components/rows';
-import { DeletableTagRow } from '#/common-components/tags';
+import { Cell, CellGroup, ListItem, NoticeBar, SearchBar } from '#/ui/common/rows';
+import { DeletableTagRow } from '#/ui/common/tags';
 import { Sample } from './Sample';
 
 function Tags() {

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
-import { Button } from '#/common-components/Button';
-import { CommonIcon } from '#/common-components/icons';
-import { ListAdapter } from '#/common-components/list';
-import { Text, TouchableOpacity, View } from '#/common-components/primitives';
-import { PushAlert } from '#/common-components/push';
-import { StepperOld } from '#/common-components/StepperOld';
-import { SelectableList, type SelectionHandle, SelectList } from '#/common-components/selection';
+import { Button } from '#/ui/common/Button';
+import { CommonIcon } from '#/ui/common/icons';
+import { ListAdapter } from '#/ui/common/list';
+import { Text, TouchableOpacity, View } from '#/ui/common/primitives';
+import { PushAlert } from '#/ui/common/push';
+import { StepperOld } from '#/ui/common/StepperOld';
+import { SelectableList, type SelectionHandle, SelectList } from '#/ui/common/selection';
 import { Sample } from './Sample';
 
 const merchants = ['蜀香园火锅', '老码头酒楼', '川味小厨', '大龙燚'].map((name, id) => ({ name, id }));

@@ -1,5 +1,5 @@
-import { Text } from '#/common-components/primitives';
-import { SortableTable, Table } from '#/common-components/tables';
+import { Text } from '#/ui/common/primitives';
+import { SortableTable, Table } from '#/ui/common/tables';
 import { Sample } from './Sample';
 
 const days = ['7月1日', '7月2日', '7月3日', '7月4日', '7月5日'];

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { Countdown } from '#/common-components/Countdown';
-import { CommonIcon } from '#/common-components/icons';
-import { Text, View } from '#/common-components/primitives';
-import { RunningLamp } from '#/common-components/RunningLamp';
-import { Tabs } from '#/common-components/tabs';
+import { Countdown } from '#/ui/common/Countdown';
+import { CommonIcon } from '#/ui/common/icons';
+import { Text, View } from '#/ui/common/primitives';
+import { RunningLamp } from '#/ui/common/RunningLamp';
+import { Tabs } from '#/ui/common/tabs';
 import { Sample } from './Sample';
 
 const report = (...told: unknown[]) => console.log(...told);

@@ -11,7 +11,7 @@ import {
   PullRefresh,
   RefreshIndicator,
   SwipeAction,
-} from '#/corvel';
+} from '#/ui/base';
 import { Sample } from './Sample';
 
 const press = () => console.log('pressed');

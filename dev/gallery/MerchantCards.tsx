@@ -10,9 +10,9 @@ import {
   type StoreCardData,
   StoreCardItem,
   StoreListCard,
-} from '#/common-components/cards';
-import { View } from '#/common-components/primitives';
-import { Store as SalesStore } from '#/common-components/sales';
+} from '#/ui/common/cards';
+import { View } from '#/ui/common/primitives';
+import { Store as SalesStore } from '#/ui/sales';
 import { Sample } from './Sample';
 
 const tag = (name: string, bg_color: string, font_color = '#FFFFFF') => ({

@@ -8,8 +8,8 @@ import {
   OrderItem,
   Saleitems,
   StoreInfo,
-} from '#/common-components/cards';
-import { Text, View } from '#/common-components/primitives';
+} from '#/ui/common/cards';
+import { Text, View } from '#/ui/common/primitives';
 import { Sample } from './Sample';
 
 const picture = (name: string) => `/gateway/images/goods/${name}.png`;

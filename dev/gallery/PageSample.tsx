@@ -1,7 +1,7 @@
 import { type ComponentType, useMemo, useState } from 'react';
-import { Text, View } from '#/common-components/primitives';
-import { FadingScreen } from '#/common-components/sales/FadingScreen';
 import { CurrentPage, type PageNavigation } from '#/platform/navigation';
+import { Text, View } from '#/ui/common/primitives';
+import { FadingScreen } from '#/ui/sales/FadingScreen';
 import { Sample } from './Sample';
 
 /** Answers as the service that was chosen for the page. */

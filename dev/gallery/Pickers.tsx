@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { Text, View } from '#/common-components/primitives';
-import type { DateMode } from '#/corvel/core/dateTree';
-import { DatePicker } from '#/corvel/Picker/DatePicker';
-import { Picker } from '#/corvel/Picker/Picker';
+import type { DateMode } from '#/ui/base/core/dateTree';
+import { DatePicker } from '#/ui/base/Picker/DatePicker';
+import { Picker } from '#/ui/base/Picker/Picker';
+import { Text, View } from '#/ui/common/primitives';
 import { Sample } from './Sample';
 
 const option = (label: string, children?: ReturnType<typeof plain>[]) => ({ label, value: label, children });

@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { Text, TextInput, TouchableOpacity, View } from 'react-native';
-import { Text as ThemedText } from '#/common-components/primitives';
-import type { PopupPosition } from '#/corvel/core/usePopupLayer';
-import { Overlay } from '#/corvel/popup/Overlay';
-import { Popup } from '#/corvel/popup/Popup';
+import type { PopupPosition } from '#/ui/base/core/usePopupLayer';
+import { Overlay } from '#/ui/base/popup/Overlay';
+import { Popup } from '#/ui/base/popup/Popup';
+import { Text as ThemedText } from '#/ui/common/primitives';
 import { Sample } from './Sample';
 
 const positions: PopupPosition[] = ['center', 'top', 'bottom', 'left', 'right'];

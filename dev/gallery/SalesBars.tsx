@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { DEVICE_WIDTH } from '#/common-components/layout';
-import { Text, TouchableOpacity, View } from '#/common-components/primitives';
+import { DEVICE_WIDTH } from '#/ui/common/layout';
+import { Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import {
   DottedLine,
   EmptyPlaceholder,
@@ -9,9 +9,9 @@ import {
   NoDataText,
   renderDotted,
   TextHolder,
-} from '#/common-components/sales/placeholders';
-import { SalesSearchBar, SearchHeader } from '#/common-components/sales/searchBars';
-import { NavigationBar, NavigationBarFrame, PageHeader } from '#/common-components/sales/titleBars';
+} from '#/ui/sales/placeholders';
+import { SalesSearchBar, SearchHeader } from '#/ui/sales/searchBars';
+import { NavigationBar, NavigationBarFrame, PageHeader } from '#/ui/sales/titleBars';
 import { Sample } from './Sample';
 
 const press = (what: string) => () => console.log(what);

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { Text, TouchableOpacity, View } from '#/common-components/primitives';
-import { DateRangeView, WeekCalendar } from '#/common-components/sales/calendar';
+import { Text, TouchableOpacity, View } from '#/ui/common/primitives';
+import { DateRangeView, WeekCalendar } from '#/ui/sales/calendar';
 import { Sample } from './Sample';
 
 const today = dayjs().format('YYYY-MM-DD');

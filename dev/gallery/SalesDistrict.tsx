@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
-import { Text, TouchableOpacity, View } from '#/common-components/primitives';
+import { imgUrl } from '#/platform/images';
+import { Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import {
   Alert,
   Arrow,
@@ -13,7 +14,7 @@ import {
   Separate,
   Tabs,
   Timeout,
-} from '#/common-components/sales/district';
+} from '#/ui/sales/district';
 import {
   LevelTag,
   LogoSequence,
@@ -23,8 +24,7 @@ import {
   Rain,
   Rotate,
   Sequence,
-} from '#/common-components/sales/levels';
-import { imgUrl } from '#/platform/images';
+} from '#/ui/sales/levels';
 import { Sample } from './Sample';
 
 const figures = [

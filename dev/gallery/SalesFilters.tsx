@@ -1,15 +1,15 @@
 import { useState } from 'react';
-import { Text, TouchableOpacity, View } from '#/common-components/primitives';
-import { Filter, type SalesFilterData } from '#/common-components/sales';
+import { Text, TouchableOpacity, View } from '#/ui/common/primitives';
+import { Filter, type SalesFilterData } from '#/ui/sales';
 import {
   type FilterBody,
   type FilterMenu,
   FilterMenuBar,
   FilterModal,
   ScrollTabBar,
-} from '#/common-components/sales/filterMenus';
-import type { OptionGroup } from '#/common-components/sales/filterPanel';
-import { MultiSelectModal } from '#/common-components/sales/multiSelect';
+} from '#/ui/sales/filterMenus';
+import type { OptionGroup } from '#/ui/sales/filterPanel';
+import { MultiSelectModal } from '#/ui/sales/multiSelect';
 import { Sample } from './Sample';
 
 const items = (...labels: string[]) => labels.map((label, index) => ({ key: index + 1, label }));

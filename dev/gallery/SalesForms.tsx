@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { Text, View } from '#/common-components/primitives';
-import { FormCardPage, Item, List } from '#/common-components/sales/formRows';
+import { Text, View } from '#/ui/common/primitives';
+import { FormCardPage, Item, List } from '#/ui/sales/formRows';
 import { Sample } from './Sample';
 
 const kinds = ['中餐', '火锅', '快餐小吃', '饮品甜点'].map((label, index) => ({ label, value: index }));

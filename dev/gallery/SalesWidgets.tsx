@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
-import { Location, Phone, Quota, RoleTag, Tags, Title } from '#/common-components/cards/storeFields';
-import { DeliverShowCard, StoreQuotaRow } from '#/common-components/cards/storeQuotas';
-import { Text, TouchableOpacity, View } from '#/common-components/primitives';
+import { Location, Phone, Quota, RoleTag, Tags, Title } from '#/ui/common/cards/storeFields';
+import { DeliverShowCard, StoreQuotaRow } from '#/ui/common/cards/storeQuotas';
+import { Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import {
   BottomMask,
   InfoPopup,
@@ -10,10 +10,10 @@ import {
   PriceNumber,
   SegmentedButtons,
   SegmentProgress,
-} from '#/common-components/sales/controls';
-import { Header, QuotaFlexWrapTab, RankHeader, Segment, TabInfo } from '#/common-components/sales/dataCards';
-import { CustomData, FlexWrapQuotas } from '#/common-components/sales/figureGrids';
-import { IconButton } from '#/common-components/sales/IconButton';
+} from '#/ui/sales/controls';
+import { Header, QuotaFlexWrapTab, RankHeader, Segment, TabInfo } from '#/ui/sales/dataCards';
+import { CustomData, FlexWrapQuotas } from '#/ui/sales/figureGrids';
+import { IconButton } from '#/ui/sales/IconButton';
 import { Sample } from './Sample';
 
 const pools = ['全部商户', '私海商户', '公海商户'].map(name => ({ name }));

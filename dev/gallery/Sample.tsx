@@ -1,4 +1,4 @@
-import { Text, View } from '#/common-components/primitives';
+import { Text, View } from '#/ui/common/primitives';
 
 /** A control in one of its states, under its name. */
 export function Sample({ name, children }: { name: string; children: React.ReactNode }) {

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { Arrow, type Placement, placeBeside } from '#/corvel/core/anchored';
-import { walkCascade } from '#/corvel/core/cascade';
-import { dateModes, dateOf, dateTree, dateValues } from '#/corvel/core/dateTree';
-import { Pager, type PagerHandle } from '#/corvel/core/Pager';
-import { WheelColumn } from '#/corvel/core/WheelColumn';
+import { Arrow, type Placement, placeBeside } from '#/ui/base/core/anchored';
+import { walkCascade } from '#/ui/base/core/cascade';
+import { dateModes, dateOf, dateTree, dateValues } from '#/ui/base/core/dateTree';
+import { Pager, type PagerHandle } from '#/ui/base/core/Pager';
+import { WheelColumn } from '#/ui/base/core/WheelColumn';
 import { Sample } from './Sample';
 
 const fields = dateModes.date;

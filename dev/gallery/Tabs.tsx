@@ -9,7 +9,7 @@ import {
   Tab,
   Tabs,
   type TabsProps,
-} from '#/corvel';
+} from '#/ui/base';
 import { Sample } from './Sample';
 
 const colors = ['#BAE7FF', '#D9F7BE', '#FFD8BF', '#D3ADF7'];

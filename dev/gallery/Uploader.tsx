@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { Uploader, type UploaderFile, type UploaderProps } from '#/corvel';
 import { host } from '#/platform/host';
+import { Uploader, type UploaderFile, type UploaderProps } from '#/ui/base';
 import { Sample } from './Sample';
 
 function Pictures(props: UploaderProps) {

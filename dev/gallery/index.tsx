@@ -1,10 +1,10 @@
 import { lazy, Suspense, useState } from 'react';
-import { ScrollView, Text, TouchableOpacity, View } from '#/common-components/primitives';
-import { Provider, type Theme, type ThemeName, themes } from '#/common-components/theme';
-import { ThemeProvider } from '#/corvel/theme';
-import { tintOn } from '#/corvel/utils';
 import { type ModuleProps, registerEntry } from '#/platform/router';
 import { isLogin } from '#/shell/sales/session';
+import { ThemeProvider } from '#/ui/base/theme';
+import { tintOn } from '#/ui/base/utils';
+import { ScrollView, Text, TouchableOpacity, View } from '#/ui/common/primitives';
+import { Provider, type Theme, type ThemeName, themes } from '#/ui/common/theme';
 
 /** One file in this folder is one page of the gallery; its default export draws it. */
 const files = import.meta.glob<{ default: React.ComponentType }>([

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
-import type { TaskInfo, VipTask } from '#/features/sales/tasks/records';
-import type { SkuTask, TaskRecord } from '#/features/sales/tasks/shared/records';
+import type { TaskInfo, VipTask } from '#/features/sales/fieldWork/tasks/records';
+import type { SkuTask, TaskRecord } from '#/features/sales/fieldWork/tasks/shared/records';
 import { goods } from './goods';
 
 /** Something to be done with a merchant; `sku` names the goods of a SKU warning. */

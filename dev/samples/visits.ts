@@ -1,5 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs';
-import type { AccompanyRecord, CheckRecord } from '#/features/sales/visits/shared/records';
+import type { AccompanyRecord, CheckRecord } from '#/features/sales/fieldWork/visits/shared/records';
 import type { SampleCompany } from './companies';
 import { salespeople } from './salespeople';
 

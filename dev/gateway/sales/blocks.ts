@@ -4,7 +4,7 @@ import { distanceText, distanceTo, type SampleCompany } from '#dev/samples/compa
 import { goodsCategories } from '#dev/samples/goods';
 import { type Handlers, type RequestBody, type SampleRun, salesAnswersTo } from '../sample';
 import { companyCard, inPool } from './companyCards';
-import { userInfoOf } from './growth';
+import { userInfoOf } from './earnings/growth';
 
 const options = (...names: string[]) =>
   names.map((filter_name, index) => ({ filter_name, id: index + 1, is_default: 0 }));

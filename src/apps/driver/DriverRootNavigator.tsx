@@ -1,5 +1,4 @@
 import { type ComponentType, useEffect, useRef, useState } from 'react';
-import { Provider as ThemeProvider, themes } from '#/common-components/theme';
 import { emit, on } from '#/platform/events';
 import { type Navigator, type PageProps, StackNavigator } from '#/platform/navigation';
 import { type ModuleProps, useDidAppear } from '#/platform/router';
@@ -11,6 +10,7 @@ import { useNavigator } from '#/shell/common/useNavigator';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { navigatorRegistry } from '#/shell/driver/navigatorRegistry';
 import { routeNames } from '#/shell/driver/routeNames';
+import { Provider as ThemeProvider, themes } from '#/ui/common/theme';
 import { pageCrashed, popupCrashed } from './crashes';
 import { rememberRoute, routeInit, routeListener, setStatusBar, tracerInit } from './routeTracking';
 

@@ -1,7 +1,6 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { type ComponentType, useCallback, useEffect, useState } from 'react';
 import { Platform, StatusBar } from 'react-native';
-import { Provider as ThemeProvider, themes } from '#/common-components/theme';
 import { type NavigationState, type Navigator, type PageProps, StackNavigator } from '#/platform/navigation';
 import { type ModuleProps, useDidAppear } from '#/platform/router';
 import { shared } from '#/platform/shared';
@@ -13,6 +12,7 @@ import type { EntryModule } from '#/shell/sales/environment';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
 import { executeLaunchNotificationQueue } from '#/shell/sales/push/notifications';
+import { Provider as ThemeProvider, themes } from '#/ui/common/theme';
 import { customBackPage, withoutGesture } from './gestures';
 import { routeInit, routeListener, tracerInit } from './routeTracking';
 import { popupCrashed, SalesPageFrame } from './SalesPageFrame';

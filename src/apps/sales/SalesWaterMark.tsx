@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { WaterMark } from '#/common-components/drawing/WaterMark';
-import { Text } from '#/common-components/primitives';
 import { on } from '#/platform/events';
 import { sessionInfo } from '#/shell/sales/session';
+import { WaterMark } from '#/ui/common/drawing/WaterMark';
+import { Text } from '#/ui/common/primitives';
 
 const WARNING = '敏感内容，禁止外传';
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { on } from '#/platform/events';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { TabIcon } from './tabSets';
 
 const RedDotScreen = ['Message', 'ViewWorkbench', 'ViewDistrictMessage'];

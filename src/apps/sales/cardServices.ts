@@ -1,9 +1,9 @@
-import { setSalesServices } from '#/common-components/sales/services';
 import { type JumpAction, jumpTo } from '#/shell/sales/jumpTo';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
 import { goPage } from '#/shell/sales/openPage';
 import { sessionInfo } from '#/shell/sales/session';
+import { setSalesServices } from '#/ui/sales/services';
 
 /** Cards open pages over the one that shows them. */
 const onTop = { push: navigatorRegistry.goPage };

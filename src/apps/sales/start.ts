@@ -1,4 +1,4 @@
-import { advertiseConfig } from '#/features/sales/launch/feature';
+import { advertiseConfig } from '#/features/sales/start/startAdvertisement/feature';
 import { on } from '#/platform/events';
 import { host } from '#/platform/host';
 import { registerEntry } from '#/platform/router';

@@ -1,5 +1,4 @@
 import { Platform } from 'react-native';
-import { openWaterMark } from '#/common-components/drawing/WaterMark';
 import { isEmpty, within } from '#/platform/functions';
 import type { NavigationState, PageParams, Route } from '#/platform/navigation';
 import { getRecord, setRecord } from '#/platform/storage';
@@ -11,6 +10,7 @@ import { shellOperations } from '#/shell/sales/operations';
 import { routeNames } from '#/shell/sales/routeNames';
 import { isLogin, sessionInfo } from '#/shell/sales/session';
 import { syncConfig } from '#/shell/sales/userConfig';
+import { openWaterMark } from '#/ui/common/drawing/WaterMark';
 
 const SETTINGS_MS = 3000;
 

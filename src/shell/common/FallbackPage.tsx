@@ -1,5 +1,5 @@
-import { NavigationBar, PageView } from '#/common-components/layout';
-import { CStyleSheet, Text, View } from '#/common-components/primitives';
+import { NavigationBar, PageView } from '#/ui/common/layout';
+import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import { PageBase } from './PageBase';
 
 /** Shown for every route that an app doesn't know. */

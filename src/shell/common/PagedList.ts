@@ -1,4 +1,4 @@
-import { ListAdapter } from '#/common-components/list/ListAdapter';
+import { ListAdapter } from '#/ui/common/list/ListAdapter';
 import { reportFault } from './reportFault';
 
 /** Which page to ask for, in the forms that services know. */

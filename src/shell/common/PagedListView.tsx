@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { StateFlatList, type StateFlatListProps } from '#/common-components/list';
-import { useKeptRows } from '#/common-components/primitives';
 import { on } from '#/platform/events';
+import { StateFlatList, type StateFlatListProps } from '#/ui/common/list';
+import { useKeptRows } from '#/ui/common/primitives';
 import type { PagedList } from './PagedList';
 
 export interface PagedListViewProps<Row, Choice> extends Omit<StateFlatListProps<Row>, 'adapter'> {

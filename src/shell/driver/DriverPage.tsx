@@ -1,4 +1,4 @@
-import { NavigationBar, type NavigationBarProps, PageView } from '#/common-components/layout';
+import { NavigationBar, type NavigationBarProps, PageView } from '#/ui/common/layout';
 
 interface Props extends NavigationBarProps {
   /** What the back arrow does, usually the page's `goBack`. Tabs of the host have none. */

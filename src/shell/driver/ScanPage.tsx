@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { Animated, AppState, Easing } from 'react-native';
-import { CommonIcon } from '#/common-components/icons';
-import { DEVICE_HEIGHT, DEVICE_WIDTH, StatusBarHeight } from '#/common-components/layout';
-import { CStyleSheet, Text, TouchableOpacity, View } from '#/common-components/primitives';
 import { throttle } from '#/platform/functions';
 import { ScanView } from '#/platform/scanner';
 import { reportFault } from '#/shell/common/reportFault';
+import { CommonIcon } from '#/ui/common/icons';
+import { DEVICE_HEIGHT, DEVICE_WIDTH, StatusBarHeight } from '#/ui/common/layout';
+import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import { announce, type ScanResult } from './announce';
 import { PageBase } from './PageBase';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { CStyleSheet } from '#/common-components/primitives';
-import { SearchBar } from '#/common-components/rows';
+import { CStyleSheet } from '#/ui/common/primitives';
+import { SearchBar } from '#/ui/common/rows';
 import { DriverPage } from './DriverPage';
 
 interface Props {

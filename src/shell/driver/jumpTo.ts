@@ -1,9 +1,9 @@
-import type { PopupHandle } from '#/common-components/popups';
 import { isEmpty } from '#/platform/functions';
 import { parseAppLink } from '#/platform/links';
 import type { AlertOptions } from '#/shell/common/hostDialogs';
 import { GUARD_MS } from '#/shell/common/pageNavigation';
 import { isValidLink } from '#/shell/common/text';
+import type { PopupHandle } from '#/ui/common/popups';
 import { nativeBridge } from './nativeBridge';
 import { navigatorRegistry } from './navigatorRegistry';
 import { showQRCodeModal } from './popups/showQRCodeModal';

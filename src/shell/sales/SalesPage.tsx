@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { commonStyles } from '#/common-components/sales/commonStyles';
-import { PageHeader, type PageHeaderProps } from '#/common-components/sales/titleBars';
 import { isIphoneX } from '#/platform/screen';
+import { commonStyles } from '#/ui/sales/commonStyles';
+import { PageHeader, type PageHeaderProps } from '#/ui/sales/titleBars';
 
 interface Props extends PageHeaderProps {
   /** Keeps clear of the strip at the bottom that belongs to the system. */

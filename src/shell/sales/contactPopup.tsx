@@ -1,10 +1,10 @@
 import { Fragment } from 'react';
 import { ScrollView, useWindowDimensions } from 'react-native';
-import type { PopupHandle } from '#/common-components/popups';
-import { Text, TouchableOpacity, View } from '#/common-components/primitives';
-import { createAppStyles } from '#/common-components/sales/appStyles';
-import { KZModal } from '#/common-components/sales/KZModal';
 import { hidePhoneNum } from '#/platform/functions';
+import type { PopupHandle } from '#/ui/common/popups';
+import { Text, TouchableOpacity, View } from '#/ui/common/primitives';
+import { createAppStyles } from '#/ui/sales/appStyles';
+import { KZModal } from '#/ui/sales/KZModal';
 import { nativeBridge } from './nativeBridge';
 
 /** A number, and who is reached at it. */

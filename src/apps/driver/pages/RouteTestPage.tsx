@@ -1,7 +1,7 @@
-import { NavigationBar, PageView } from '#/common-components/layout';
-import { CStyleSheet, FlatList, Text, TouchableOpacity } from '#/common-components/primitives';
 import { PageBase } from '#/shell/driver/PageBase';
 import type { RouteName } from '#/shell/driver/routeNames';
+import { NavigationBar, PageView } from '#/ui/common/layout';
+import { CStyleSheet, FlatList, Text, TouchableOpacity } from '#/ui/common/primitives';
 import { PagesData } from './pagesData';
 
 const TEST_CALL = { phone: '13800000000', requestId: '1', type: '2' };

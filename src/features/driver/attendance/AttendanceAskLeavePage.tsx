@@ -1,12 +1,4 @@
 import dayjs from 'dayjs';
-import { Button } from '#/common-components/Button';
-import { type ChosenDays, dayText, getSubDaysCount } from '#/common-components/calendar';
-import { Form } from '#/common-components/forms';
-import { CommonIcon } from '#/common-components/icons';
-import { KZModal } from '#/common-components/KZModal';
-import { BottomHeight } from '#/common-components/layout';
-import { CStyleSheet, ScrollView, Text, TouchableOpacity, View } from '#/common-components/primitives';
-import { ListItem } from '#/common-components/rows';
 import { isEmpty } from '#/platform/functions';
 import { inject } from '#/platform/stores';
 import { toastThen } from '#/shell/common/hostDialogs';
@@ -17,6 +9,14 @@ import { DriverPage } from '#/shell/driver/DriverPage';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
 import { confirmedButton } from '#/shell/driver/popups/confirmedButton';
+import { Button } from '#/ui/common/Button';
+import { type ChosenDays, dayText, getSubDaysCount } from '#/ui/common/calendar';
+import { Form } from '#/ui/common/forms';
+import { CommonIcon } from '#/ui/common/icons';
+import { KZModal } from '#/ui/common/KZModal';
+import { BottomHeight } from '#/ui/common/layout';
+import { CStyleSheet, ScrollView, Text, TouchableOpacity, View } from '#/ui/common/primitives';
+import { ListItem } from '#/ui/common/rows';
 import type { AttendanceActions } from './feature';
 import type { LeaveForm, LeaveType } from './records';
 

@@ -1,7 +1,4 @@
 import dayjs from 'dayjs';
-import { dayText } from '#/common-components/calendar';
-import { CStyleSheet, View } from '#/common-components/primitives';
-import { Calendar } from '#/facade';
 import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
@@ -9,6 +6,9 @@ import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
 import { BottomButtons } from '#/shell/driver/widgets/BottomButtons';
+import { dayText } from '#/ui/common/calendar';
+import { CStyleSheet, View } from '#/ui/common/primitives';
+import { Calendar } from '#/ui/facade';
 import { AttendanceDayCell } from './AttendanceDayCell';
 import type { AttendanceActions } from './feature';
 import { RecordRows } from './RecordRows';

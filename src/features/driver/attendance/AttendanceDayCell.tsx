@@ -1,6 +1,6 @@
-import { dayText } from '#/common-components/calendar';
-import { CommonIcon } from '#/common-components/icons';
-import { CStyleSheet, Text, View } from '#/common-components/primitives';
+import { dayText } from '#/ui/common/calendar';
+import { CommonIcon } from '#/ui/common/icons';
+import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import type { DayRecord } from './records';
 
 const getIconView = (backgroundColor: string, text: string, color = 'white') => (

@@ -1,6 +1,6 @@
-import { CStyleSheet, Text, View } from '#/common-components/primitives';
 import { ButtonRow } from '#/shell/driver/widgets/ButtonRow';
 import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
+import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import { RecordRows } from './RecordRows';
 import type { LeaveRecord } from './records';
 

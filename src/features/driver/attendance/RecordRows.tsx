@@ -1,6 +1,6 @@
-import { CStyleSheet, Text, View } from '#/common-components/primitives';
 import { isEmpty } from '#/platform/functions';
 import { Labels } from '#/shell/driver/widgets/Labels';
+import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import type { RecordRow } from './records';
 
 /** Facts below each other, each with its name and perhaps some chips. */

@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
-import { dayText } from '#/common-components/calendar';
-import { CStyleSheet, Text, View } from '#/common-components/primitives';
-import { Calendar } from '#/facade';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
+import { dayText } from '#/ui/common/calendar';
+import { CStyleSheet, Text, View } from '#/ui/common/primitives';
+import { Calendar } from '#/ui/facade';
 
 /** Shows what a calendar can draw in place of a day. */
 export default class TestCalendarPage extends PageBase {

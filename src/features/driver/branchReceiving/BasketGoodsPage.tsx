@@ -1,4 +1,3 @@
-import { CStyleSheet } from '#/common-components/primitives';
 import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -11,6 +10,7 @@ import type { GoodsCardRecord } from '#/shell/driver/widgets/CheckGoodsView';
 import { ServerFigures } from '#/shell/driver/widgets/ServerFigures';
 import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
 import click, { ViewSupplierGoodsByBasket } from '#/telemetry/driver/spms';
+import { CStyleSheet } from '#/ui/common/primitives';
 import type { BranchReceivingActions } from './feature';
 import type { BasketGoodsAnswer } from './records';
 import { limitsOf } from './shared/limits';

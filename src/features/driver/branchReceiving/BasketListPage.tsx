@@ -1,6 +1,3 @@
-import { KZModal } from '#/common-components/KZModal';
-import { Clipboard, CStyleSheet } from '#/common-components/primitives';
-import { SearchBar } from '#/common-components/rows';
 import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
@@ -8,6 +5,9 @@ import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
 import { ServerFigures } from '#/shell/driver/widgets/ServerFigures';
 import click, { ViewSupplierMaterilaList } from '#/telemetry/driver/spms';
+import { KZModal } from '#/ui/common/KZModal';
+import { Clipboard, CStyleSheet } from '#/ui/common/primitives';
+import { SearchBar } from '#/ui/common/rows';
 import type { BranchReceivingActions } from './feature';
 import type { Basket, BasketListAnswer } from './records';
 import { SupplierMaterialListItem } from './SupplierMaterialListItem';

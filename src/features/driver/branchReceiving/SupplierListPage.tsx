@@ -1,7 +1,5 @@
 import { createRef } from 'react';
 import { AppState } from 'react-native';
-import { Button } from '#/common-components/Button';
-import { CStyleSheet, Text, View } from '#/common-components/primitives';
 import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -11,6 +9,8 @@ import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
 import { SupplierCard, type SupplierCardRecord } from '#/shell/driver/widgets/SupplierCard';
 import click, { ViewSupplierList } from '#/telemetry/driver/spms';
+import { Button } from '#/ui/common/Button';
+import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import type { BranchReceivingActions } from './feature';
 import { askCode } from './shared/askText';
 import { PassingCodeCard } from './shared/CodeCard';

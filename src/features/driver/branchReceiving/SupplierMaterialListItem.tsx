@@ -1,7 +1,7 @@
-import { CommonIcon } from '#/common-components/icons';
-import { CStyleSheet, Text, TouchableOpacity, View } from '#/common-components/primitives';
 import { ButtonRow } from '#/shell/driver/widgets/ButtonRow';
 import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
+import { CommonIcon } from '#/ui/common/icons';
+import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import type { Basket } from './records';
 
 interface Props {

@@ -1,7 +1,4 @@
 import dayjs from 'dayjs';
-import { CommonIcon } from '#/common-components/icons';
-import { CStyleSheet, Text, View } from '#/common-components/primitives';
-import { Picker } from '#/facade';
 import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
@@ -11,6 +8,9 @@ import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
 import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
 import { TaskCard, type TaskCardData } from '#/shell/driver/widgets/TaskCard';
+import { CommonIcon } from '#/ui/common/icons';
+import { CStyleSheet, Text, View } from '#/ui/common/primitives';
+import { Picker } from '#/ui/facade';
 import type { FinancePaymentActions } from './feature';
 
 const DAYS = 1825;

@@ -1,10 +1,10 @@
-import { CStyleSheet, Text, View } from '#/common-components/primitives';
 import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
 import { FoldingTable } from '#/shell/driver/widgets/FoldingTable';
+import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import type { FinancePaymentActions } from './feature';
 import type { PaymentDetail } from './operations';
 

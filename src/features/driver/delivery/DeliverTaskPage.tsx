@@ -1,5 +1,4 @@
 import dayjs from 'dayjs';
-import { CStyleSheet } from '#/common-components/primitives';
 import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -11,6 +10,7 @@ import { devicePosition } from '#/shell/driver/position';
 import { SelectCalendar } from '#/shell/driver/widgets/SelectCalendar';
 import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
 import { TaskCard, type TaskCardData } from '#/shell/driver/widgets/TaskCard';
+import { CStyleSheet } from '#/ui/common/primitives';
 import type { DeliverTaskActions } from './feature';
 
 interface State {

@@ -1,4 +1,3 @@
-import { CStyleSheet, FastImage, Text, View } from '#/common-components/primitives';
 import { host } from '#/platform/host';
 import type { Coordinate } from '#/platform/host/contract';
 import { inject } from '#/platform/stores';
@@ -8,6 +7,7 @@ import { DriverPage } from '#/shell/driver/DriverPage';
 import { imgUrl } from '#/shell/driver/images';
 import { PageBase } from '#/shell/driver/PageBase';
 import { devicePosition } from '#/shell/driver/position';
+import { CStyleSheet, FastImage, Text, View } from '#/ui/common/primitives';
 import type { DeliverTaskActions } from './feature';
 import type { MerchantMapPoint } from './operations';
 

@@ -1,9 +1,9 @@
-import { CStyleSheet } from '#/common-components/primitives';
 import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
+import { CStyleSheet } from '#/ui/common/primitives';
 import { EfficiencyItem } from './EfficiencyItem';
 import type { EfficiencyActions } from './feature';
 import type { WorkReportIndex } from './operations';

@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
 import { createRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView as ScrollViewElement } from 'react-native';
-import { DEVICE_WIDTH } from '#/common-components/layout';
-import { CStyleSheet, ScrollView, Text, View } from '#/common-components/primitives';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
 import { SelectCalendar } from '#/shell/driver/widgets/SelectCalendar';
+import { DEVICE_WIDTH } from '#/ui/common/layout';
+import { CStyleSheet, ScrollView, Text, View } from '#/ui/common/primitives';
 
 const CARDS = 5;
 const STEP_MS = 1000;

@@ -1,6 +1,6 @@
-import { CStyleSheet, Text, View } from '#/common-components/primitives';
 import { isEmpty } from '#/platform/functions';
 import { StoredPhotos } from '#/shell/driver/photos/StoredPhotos';
+import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import type { PortraitChange } from './records';
 
 /** One change that a driver proposed, and what became of it. */

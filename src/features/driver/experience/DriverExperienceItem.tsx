@@ -1,7 +1,7 @@
-import { CommonIcon } from '#/common-components/icons';
-import { CStyleSheet, Text, TouchableOpacity, View } from '#/common-components/primitives';
 import { isEmpty } from '#/platform/functions';
 import { StoredPhotos } from '#/shell/driver/photos/StoredPhotos';
+import { CommonIcon } from '#/ui/common/icons';
+import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import type { PortraitEntry, PortraitGroup } from './records';
 
 interface EntryProps {

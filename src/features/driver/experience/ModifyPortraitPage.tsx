@@ -1,8 +1,3 @@
-import { Button } from '#/common-components/Button';
-import { Form } from '#/common-components/forms';
-import { KZModal } from '#/common-components/KZModal';
-import { CStyleSheet, ScrollView, Text, View } from '#/common-components/primitives';
-import { ListItem } from '#/common-components/rows';
 import { inject } from '#/platform/stores';
 import { toastThen } from '#/shell/common/hostDialogs';
 import { leavePage } from '#/shell/common/pageNavigation';
@@ -12,6 +7,11 @@ import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
 import { StoredPhotos } from '#/shell/driver/photos/StoredPhotos';
 import { devicePosition } from '#/shell/driver/position';
+import { Button } from '#/ui/common/Button';
+import { Form } from '#/ui/common/forms';
+import { KZModal } from '#/ui/common/KZModal';
+import { CStyleSheet, ScrollView, Text, View } from '#/ui/common/primitives';
+import { ListItem } from '#/ui/common/rows';
 import type { ExperienceActions } from './feature';
 import type { FieldOption, PortraitField } from './records';
 

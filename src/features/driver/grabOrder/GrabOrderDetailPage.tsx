@@ -1,10 +1,10 @@
-import { CStyleSheet, FastImage, Text, View } from '#/common-components/primitives';
 import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { imgUrl } from '#/shell/driver/images';
 import { PageBase } from '#/shell/driver/PageBase';
+import { CStyleSheet, FastImage, Text, View } from '#/ui/common/primitives';
 import type { GrabOrderActions } from './feature';
 import type { GrabOrderStop } from './operations';
 

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
-import { CStyleSheet, FastImage, Text, View } from '#/common-components/primitives';
 import { imgUrl } from '#/shell/driver/images';
 import { ServerButtons } from '#/shell/driver/widgets/ServerButtons';
 import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
+import { CStyleSheet, FastImage, Text, View } from '#/ui/common/primitives';
 import type { GrabOrderRecord } from './operations';
 
 export interface GrabOrderItemProps {

@@ -1,4 +1,3 @@
-import { confirm } from '#/common-components/popups';
 import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -7,6 +6,7 @@ import { DriverPage } from '#/shell/driver/DriverPage';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
 import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
+import { confirm } from '#/ui/common/popups';
 import type { GrabOrderActions } from './feature';
 import { GrabOrderItem } from './GrabOrderItem';
 import type { GrabOrderList, GrabOrderRecord } from './operations';

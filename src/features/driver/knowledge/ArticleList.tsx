@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
-import { KnowledgeItem } from '#/common-components/cards';
-import { TouchableOpacity } from '#/common-components/primitives';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
+import { KnowledgeItem } from '#/ui/common/cards';
+import { TouchableOpacity } from '#/ui/common/primitives';
 import type { KnowLedgeActions } from './feature';
 import type { Article } from './operations';
 

@@ -1,9 +1,9 @@
-import { CStyleSheet, View } from '#/common-components/primitives';
-import { Tabs } from '#/common-components/tabs';
 import { inject } from '#/platform/stores';
 import { reportFault } from '#/shell/common/reportFault';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
+import { CStyleSheet, View } from '#/ui/common/primitives';
+import { Tabs } from '#/ui/common/tabs';
 import { ArticleList, articleList } from './ArticleList';
 import type { KnowLedgeActions } from './feature';
 import type { HelpCategory } from './operations';

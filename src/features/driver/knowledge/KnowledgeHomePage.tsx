@@ -1,9 +1,9 @@
-import { CStyleSheet, ScrollView, Text, TouchableOpacity, View } from '#/common-components/primitives';
-import { SearchBar } from '#/common-components/rows';
 import { inject } from '#/platform/stores';
 import { reportFault } from '#/shell/common/reportFault';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
+import { CStyleSheet, ScrollView, Text, TouchableOpacity, View } from '#/ui/common/primitives';
+import { SearchBar } from '#/ui/common/rows';
 import { ArticleList, articleList } from './ArticleList';
 import type { KnowLedgeActions } from './feature';
 import type { HelpCategory } from './operations';

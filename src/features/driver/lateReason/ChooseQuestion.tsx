@@ -1,8 +1,8 @@
-import { Form } from '#/common-components/forms';
-import { CommonIcon } from '#/common-components/icons';
-import { CStyleSheet, Text, TouchableOpacity, View } from '#/common-components/primitives';
 import { isEmpty } from '#/platform/functions';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
+import { Form } from '#/ui/common/forms';
+import { CommonIcon } from '#/ui/common/icons';
+import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import type { ReasonOption, ReasonQuestion } from './questions';
 
 export interface ChooseQuestionProps {

@@ -1,4 +1,3 @@
-import { CStyleSheet, Text } from '#/common-components/primitives';
 import { isEmpty } from '#/platform/functions';
 import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
@@ -10,6 +9,7 @@ import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
 import { BottomButtons } from '#/shell/driver/widgets/BottomButtons';
 import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
+import { CStyleSheet, Text } from '#/ui/common/primitives';
 import { ChooseQuestion } from './ChooseQuestion';
 import type { LateReasonActions } from './feature';
 import { choose, type ReasonForm, type ReasonOption, type ReasonQuestion, reasonResult } from './questions';

@@ -1,5 +1,3 @@
-import { Filter, type FilterData, type FilterSelectResult } from '#/common-components/filter';
-import { CStyleSheet, Text, View } from '#/common-components/primitives';
 import { on } from '#/platform/events';
 import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
@@ -10,6 +8,8 @@ import { PageBase } from '#/shell/driver/PageBase';
 import { type FunctionModule, ModuleGrid, withCounts } from '#/shell/driver/widgets/ModuleGrid';
 import type { ServerActionFields, ServerQuota } from '#/shell/driver/widgets/serverRecords';
 import click, { ViewLeaderManager } from '#/telemetry/driver/spms';
+import { Filter, type FilterData, type FilterSelectResult } from '#/ui/common/filter';
+import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import type { LeaderActions } from './feature';
 import { type FilterParams, filterParams, withFilter } from './filterParams';
 import { QuotaCard } from './QuotaCard';

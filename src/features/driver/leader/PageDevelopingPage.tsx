@@ -1,7 +1,7 @@
-import { CStyleSheet, FastImage, Text, View } from '#/common-components/primitives';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { imgUrl } from '#/shell/driver/images';
 import { PageBase } from '#/shell/driver/PageBase';
+import { CStyleSheet, FastImage, Text, View } from '#/ui/common/primitives';
 import { pageTitle } from './pageTitle';
 
 /** Stands for pages that services link to before they are there. */

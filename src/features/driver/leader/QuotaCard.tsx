@@ -1,9 +1,9 @@
-import { Profit } from '#/common-components/cards';
-import { CStyleSheet, FastImage, Text, View } from '#/common-components/primitives';
-import { DGridQuotas } from '#/common-components/quotas';
 import { imgUrl } from '#/shell/driver/images';
 import { NoticeInfo } from '#/shell/driver/widgets/NoticeInfo';
 import type { ServerActionFields, ServerQuota } from '#/shell/driver/widgets/serverRecords';
+import { Profit } from '#/ui/common/cards';
+import { CStyleSheet, FastImage, Text, View } from '#/ui/common/primitives';
+import { DGridQuotas } from '#/ui/common/quotas';
 import { isLink } from './filterParams';
 import type { MonitorQuotaCard } from './records';
 

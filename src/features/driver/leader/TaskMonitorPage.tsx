@@ -1,4 +1,3 @@
-import { Tabs } from '#/common-components/tabs';
 import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
@@ -6,6 +5,7 @@ import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
 import type { DeliveryInfo, MonitorTaskbillCard } from '#/shell/driver/teamDelivery';
 import click, { ViewTaskMonitorDetail } from '#/telemetry/driver/spms';
+import { Tabs } from '#/ui/common/tabs';
 import type { LeaderActions } from './feature';
 import { countedTabs } from './shared/countedTabs';
 import { type MerchantsParams, TaskbillCard } from './shared/TaskbillCard';

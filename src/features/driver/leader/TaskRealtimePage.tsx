@@ -1,6 +1,3 @@
-import { DEVICE_WIDTH } from '#/common-components/layout';
-import { CStyleSheet, Text, TouchableOpacity } from '#/common-components/primitives';
-import { Table } from '#/common-components/tables';
 import { isEmpty } from '#/platform/functions';
 import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
@@ -8,6 +5,9 @@ import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
 import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
+import { DEVICE_WIDTH } from '#/ui/common/layout';
+import { CStyleSheet, Text, TouchableOpacity } from '#/ui/common/primitives';
+import { Table } from '#/ui/common/tables';
 import type { LeaderActions } from './feature';
 import { pageTitle } from './pageTitle';
 import type { RealtimeAnswer, RealtimeTableCell } from './records';

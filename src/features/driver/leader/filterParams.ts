@@ -1,5 +1,5 @@
-import type { FilterSelectResult } from '#/common-components/filter';
 import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
+import type { FilterSelectResult } from '#/ui/common/filter';
 
 export type FilterParams = Record<string, string | number>;
 

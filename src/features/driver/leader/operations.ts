@@ -1,9 +1,9 @@
-import type { FilterData } from '#/common-components/filter';
 import { operation } from '#/shell/common/operation';
 import { apiConstant } from '#/shell/driver/environment';
 import { moduleOperations, teamDeliveryOperations } from '#/shell/driver/operations';
 import type { MonitorTaskbillCard } from '#/shell/driver/teamDelivery';
 import type { FunctionModule } from '#/shell/driver/widgets/ModuleGrid';
+import type { FilterData } from '#/ui/common/filter';
 import type { MonitorQuotaCard, RealtimeAnswer, StationRegion } from './records';
 
 const { V2_API } = apiConstant;

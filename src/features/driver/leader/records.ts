@@ -1,5 +1,5 @@
-import type { QuotaShowType } from '#/common-components/quotas';
 import type { NoticeRecord, ServerActionFields, ServerQuota } from '#/shell/driver/widgets/serverRecords';
+import type { QuotaShowType } from '#/ui/common/quotas';
 
 export interface StationRegion {
   stationRegionId: string | number;

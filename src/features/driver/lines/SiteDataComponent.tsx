@@ -1,7 +1,7 @@
-import { Grid } from '#/common-components/layout';
-import { CStyleSheet, Text, View } from '#/common-components/primitives';
 import { isEmpty } from '#/platform/functions';
 import { ServerFigures } from '#/shell/driver/widgets/ServerFigures';
+import { Grid } from '#/ui/common/layout';
+import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import type { SiteData } from './records';
 
 /** The figures of the delivery sites, the main ones above the others. */

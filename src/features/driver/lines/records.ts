@@ -1,5 +1,5 @@
-import type { FilterData } from '#/common-components/filter';
 import type { ServerButtonGrid, ServerQuota } from '#/shell/driver/widgets/serverRecords';
+import type { FilterData } from '#/ui/common/filter';
 
 export interface SiteFilterAnswer {
   titleName?: string;

@@ -1,6 +1,3 @@
-import { CommonIcon } from '#/common-components/icons';
-import { CStyleSheet, TouchableOpacity } from '#/common-components/primitives';
-import { Cell } from '#/common-components/rows';
 import { isEmpty } from '#/platform/functions';
 import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
@@ -8,6 +5,9 @@ import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
 import { ButtonRow } from '#/shell/driver/widgets/ButtonRow';
+import { CommonIcon } from '#/ui/common/icons';
+import { CStyleSheet, TouchableOpacity } from '#/ui/common/primitives';
+import { Cell } from '#/ui/common/rows';
 import type { MaterialActions } from './feature';
 import type { DueItem, DueSection } from './records';
 import { Section } from './Section';

@@ -1,5 +1,3 @@
-import { CStyleSheet } from '#/common-components/primitives';
-import { Cell } from '#/common-components/rows';
 import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
@@ -7,6 +5,8 @@ import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
 import { BottomButtons } from '#/shell/driver/widgets/BottomButtons';
 import type { ServerActionFields, ServerButton } from '#/shell/driver/widgets/serverRecords';
+import { CStyleSheet } from '#/ui/common/primitives';
+import { Cell } from '#/ui/common/rows';
 import type { MaterialActions } from './feature';
 import type { MaterialSection } from './records';
 import { Section } from './Section';

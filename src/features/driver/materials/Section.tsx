@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { CStyleSheet, View } from '#/common-components/primitives';
 import { SupplierHeader, type SupplierHeaderRecord } from '#/shell/driver/widgets/SupplierHeader';
+import { CStyleSheet, View } from '#/ui/common/primitives';
 
 interface Props {
   header?: SupplierHeaderRecord;

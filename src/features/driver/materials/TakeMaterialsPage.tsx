@@ -1,6 +1,3 @@
-import { Button } from '#/common-components/Button';
-import { CStyleSheet } from '#/common-components/primitives';
-import { Cell } from '#/common-components/rows';
 import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
@@ -8,6 +5,9 @@ import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
 import { SearchPage } from '#/shell/driver/SearchPage';
 import { DStepper } from '#/shell/driver/widgets/DStepper';
+import { Button } from '#/ui/common/Button';
+import { CStyleSheet } from '#/ui/common/primitives';
+import { Cell } from '#/ui/common/rows';
 import type { MaterialActions } from './feature';
 import type { TakeRow } from './records';
 import { showChosen } from './showChosen';

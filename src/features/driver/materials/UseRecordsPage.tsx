@@ -1,14 +1,14 @@
 import dayjs from 'dayjs';
-import type { ChosenDays } from '#/common-components/calendar';
-import { CommonIcon } from '#/common-components/icons';
-import { KZModal } from '#/common-components/KZModal';
-import { CStyleSheet, Text, TouchableOpacity } from '#/common-components/primitives';
-import { Cell } from '#/common-components/rows';
 import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
+import type { ChosenDays } from '#/ui/common/calendar';
+import { CommonIcon } from '#/ui/common/icons';
+import { KZModal } from '#/ui/common/KZModal';
+import { CStyleSheet, Text, TouchableOpacity } from '#/ui/common/primitives';
+import { Cell } from '#/ui/common/rows';
 import type { MaterialActions } from './feature';
 import type { UseRecord } from './records';
 

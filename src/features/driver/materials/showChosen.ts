@@ -1,5 +1,5 @@
-import { KZModal } from '#/common-components/KZModal';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
+import { KZModal } from '#/ui/common/KZModal';
 
 /** Lists what the driver has chosen, for the station's staff: no service takes it yet. */
 export function showChosen(action: string, materials: string[]) {

@@ -1,5 +1,5 @@
-import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '#/common-components/primitives';
 import { imgUrl } from '#/shell/driver/images';
+import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import type { ExplainEntry } from './records';
 
 export interface DExplainProps {

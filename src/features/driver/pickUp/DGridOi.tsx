@@ -1,9 +1,9 @@
-import { Grid } from '#/common-components/layout';
-import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '#/common-components/primitives';
 import { replaceAt } from '#/platform/functions';
 import { imgUrl } from '#/shell/driver/images';
 import { jumpTo } from '#/shell/driver/jumpTo';
 import { Labels } from '#/shell/driver/widgets/Labels';
+import { Grid } from '#/ui/common/layout';
+import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import { DGridOiItem } from './DGridOiItem';
 import type { OiFormItem, PickUpOiData } from './records';
 

@@ -1,9 +1,9 @@
 import { memo, useLayoutEffect, useRef, useState } from 'react';
-import { CStyleSheet, View } from '#/common-components/primitives';
 import { replaceAt } from '#/platform/functions';
 import { NoticeInfo } from '#/shell/driver/widgets/NoticeInfo';
 import { ServerButtons } from '#/shell/driver/widgets/ServerButtons';
 import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
+import { CStyleSheet, View } from '#/ui/common/primitives';
 import { DestinationComponent } from './DestinationComponent';
 import { DGridOi } from './DGridOi';
 import type { DestinationData, PickUpCardData, PickUpOiData } from './records';

@@ -1,7 +1,7 @@
-import { CStyleSheet, Text, TouchableOpacity, View } from '#/common-components/primitives';
 import { isEmpty } from '#/platform/functions';
 import { CopyableText } from '#/shell/driver/widgets/CopyableText';
 import { DStatus } from '#/shell/driver/widgets/DStatus';
+import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import type { DestinationData } from './records';
 
 export interface DestinationProps {

@@ -1,9 +1,9 @@
-import { CStyleSheet, View } from '#/common-components/primitives';
 import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
+import { CStyleSheet, View } from '#/ui/common/primitives';
 import { DExplain } from './DExplain';
 import { DGridOi } from './DGridOi';
 import type { PickUpActions } from './feature';

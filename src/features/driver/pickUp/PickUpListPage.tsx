@@ -1,7 +1,4 @@
 import dayjs from 'dayjs';
-import { confirm } from '#/common-components/popups';
-import { CStyleSheet } from '#/common-components/primitives';
-import { Tabs } from '#/common-components/tabs';
 import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -13,6 +10,9 @@ import { devicePosition } from '#/shell/driver/position';
 import { NavigationIconView } from '#/shell/driver/widgets/NavigationIconView';
 import { SelectCalendar } from '#/shell/driver/widgets/SelectCalendar';
 import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
+import { confirm } from '#/ui/common/popups';
+import { CStyleSheet } from '#/ui/common/primitives';
+import { Tabs } from '#/ui/common/tabs';
 import { DPickUpCard } from './DPickUpCard';
 import type { PickUpActions } from './feature';
 import { receiveCard } from './quantity';

@@ -1,4 +1,3 @@
-import { CStyleSheet } from '#/common-components/primitives';
 import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
@@ -6,6 +5,7 @@ import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
 import { NavigationIconView } from '#/shell/driver/widgets/NavigationIconView';
 import { TaskCard } from '#/shell/driver/widgets/TaskCard';
+import { CStyleSheet } from '#/ui/common/primitives';
 import type { PickUpActions } from './feature';
 import type { PickUpTask } from './records';
 import { transferButton } from './transferButton';

@@ -1,4 +1,11 @@
-import { Button } from '#/common-components/Button';
+import { inject } from '#/platform/stores';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { submitAdditionalTask } from '#/shell/driver/additionalTask/submitAdditionalTask';
+import { DriverPage } from '#/shell/driver/DriverPage';
+import { imgUrl } from '#/shell/driver/images';
+import { nativeBridge } from '#/shell/driver/nativeBridge';
+import { PageBase } from '#/shell/driver/PageBase';
+import { Button } from '#/ui/common/Button';
 import {
   CStyleSheet,
   FastImage,
@@ -7,14 +14,7 @@ import {
   TextInput,
   TouchableOpacity,
   View,
-} from '#/common-components/primitives';
-import { inject } from '#/platform/stores';
-import { submitOnce } from '#/shell/common/submitOnce';
-import { submitAdditionalTask } from '#/shell/driver/additionalTask/submitAdditionalTask';
-import { DriverPage } from '#/shell/driver/DriverPage';
-import { imgUrl } from '#/shell/driver/images';
-import { nativeBridge } from '#/shell/driver/nativeBridge';
-import { PageBase } from '#/shell/driver/PageBase';
+} from '#/ui/common/primitives';
 import type { PickUpNoActions } from './feature';
 import type { CodeHolder } from './operations';
 

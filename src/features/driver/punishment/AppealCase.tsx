@@ -1,11 +1,11 @@
-import { Countdown } from '#/common-components/Countdown';
-import { DEVICE_WIDTH } from '#/common-components/layout';
-import { CStyleSheet, Text, View } from '#/common-components/primitives';
-import { Step, Steps } from '#/common-components/Steps';
 import { isEmpty } from '#/platform/functions';
 import { StoredPhotos } from '#/shell/driver/photos/StoredPhotos';
 import { ServerButtons } from '#/shell/driver/widgets/ServerButtons';
 import type { ServerActionFields, ServerButton } from '#/shell/driver/widgets/serverRecords';
+import { Countdown } from '#/ui/common/Countdown';
+import { DEVICE_WIDTH } from '#/ui/common/layout';
+import { CStyleSheet, Text, View } from '#/ui/common/primitives';
+import { Step, Steps } from '#/ui/common/Steps';
 import type { AppealDetail } from './records';
 
 interface Props {

@@ -1,7 +1,3 @@
-import { Button } from '#/common-components/Button';
-import { Form } from '#/common-components/forms';
-import { DisableMask } from '#/common-components/layout';
-import { CStyleSheet, ScrollView, Text, View } from '#/common-components/primitives';
 import { inject } from '#/platform/stores';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -9,6 +5,10 @@ import { DriverPage } from '#/shell/driver/DriverPage';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
 import { StoredPhotos } from '#/shell/driver/photos/StoredPhotos';
+import { Button } from '#/ui/common/Button';
+import { Form } from '#/ui/common/forms';
+import { DisableMask } from '#/ui/common/layout';
+import { CStyleSheet, ScrollView, Text, View } from '#/ui/common/primitives';
 import type { PunishmentActions } from './feature';
 import type { AppealNode } from './records';
 

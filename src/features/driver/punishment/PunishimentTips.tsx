@@ -1,5 +1,5 @@
-import { CStyleSheet, FastImage, Text, View } from '#/common-components/primitives';
 import { isEmpty } from '#/platform/functions';
+import { CStyleSheet, FastImage, Text, View } from '#/ui/common/primitives';
 import type { TipRecord } from './records';
 
 /** What the service wants drivers to know; nothing without a text. */

@@ -1,6 +1,6 @@
-import { CommonIcon } from '#/common-components/icons';
-import { CStyleSheet, Text, TouchableOpacity, View } from '#/common-components/primitives';
 import { isEmpty } from '#/platform/functions';
+import { CommonIcon } from '#/ui/common/icons';
+import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import type { PunishmentRecord } from './records';
 
 interface Props {

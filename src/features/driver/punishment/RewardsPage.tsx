@@ -1,14 +1,14 @@
 import dayjs from 'dayjs';
-import type { ChosenDays } from '#/common-components/calendar';
-import { Profit } from '#/common-components/cards';
-import { KZModal } from '#/common-components/KZModal';
-import { CStyleSheet, TouchableOpacity } from '#/common-components/primitives';
 import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
 import { PeriodTitle } from '#/shell/driver/widgets/PeriodTitle';
+import type { ChosenDays } from '#/ui/common/calendar';
+import { Profit } from '#/ui/common/cards';
+import { KZModal } from '#/ui/common/KZModal';
+import { CStyleSheet, TouchableOpacity } from '#/ui/common/primitives';
 import type { PunishmentActions } from './feature';
 import { PunishimentTips } from './PunishimentTips';
 import type { RewardRecord, RewardsAnswer } from './records';

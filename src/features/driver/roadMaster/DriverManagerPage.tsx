@@ -1,4 +1,3 @@
-import { DistributionCard } from '#/common-components/cards';
 import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -6,6 +5,7 @@ import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
 import { NavigationIconView } from '#/shell/driver/widgets/NavigationIconView';
+import { DistributionCard } from '#/ui/common/cards';
 import { driverStates, ENABLED } from './driverStates';
 import type { DeliveryActions } from './feature';
 import { inviteDriver } from './inviteDriver';

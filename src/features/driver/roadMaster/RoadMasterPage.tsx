@@ -1,8 +1,8 @@
-import { CommonIcon } from '#/common-components/icons';
-import { CStyleSheet, ScrollView, Text, TouchableOpacity } from '#/common-components/primitives';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { apiConstant } from '#/shell/driver/environment';
 import { PageBase } from '#/shell/driver/PageBase';
+import { CommonIcon } from '#/ui/common/icons';
+import { CStyleSheet, ScrollView, Text, TouchableOpacity } from '#/ui/common/primitives';
 
 const { H5_URL } = apiConstant;
 

@@ -1,8 +1,8 @@
-import { KZModal } from '#/common-components/KZModal';
-import { DEVICE_WIDTH } from '#/common-components/layout';
-import { CStyleSheet, Text, View } from '#/common-components/primitives';
 import { QRCode } from '#/platform/ui/QRCode';
 import { PASSPORT_APP_KEY, PASSPORT_URL } from '#/shell/driver/environment';
+import { KZModal } from '#/ui/common/KZModal';
+import { DEVICE_WIDTH } from '#/ui/common/layout';
+import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 
 /** Shows the code with which a new driver signs up for a road master's service. */
 export function inviteDriver(serviceId: string | number) {

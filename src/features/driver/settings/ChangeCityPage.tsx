@@ -1,7 +1,3 @@
-import { Button } from '#/common-components/Button';
-import { Form } from '#/common-components/forms';
-import { CStyleSheet, ScrollView, Text, View } from '#/common-components/primitives';
-import { ListItem } from '#/common-components/rows';
 import { isEmpty } from '#/platform/functions';
 import { inject } from '#/platform/stores';
 import { reportFault } from '#/shell/common/reportFault';
@@ -9,6 +5,10 @@ import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
+import { Button } from '#/ui/common/Button';
+import { Form } from '#/ui/common/forms';
+import { CStyleSheet, ScrollView, Text, View } from '#/ui/common/primitives';
+import { ListItem } from '#/ui/common/rows';
 import type { CityEntry } from './cities';
 import type { SettingActions } from './feature';
 import type { City, Region } from './operations';

@@ -1,9 +1,9 @@
 import { createRef } from 'react';
 import type { SectionList as SectionListElement } from 'react-native';
-import { sectionLayout } from '#/common-components/list/sectionLayout';
-import { CStyleSheet, SectionList, Text, TouchableOpacity, View } from '#/common-components/primitives';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
+import { sectionLayout } from '#/ui/common/list/sectionLayout';
+import { CStyleSheet, SectionList, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import { type CityEntry, type CitySection, citySections } from './cities';
 import { TouchIndexBar } from './TouchIndexBar';
 

@@ -1,11 +1,11 @@
-import { Button } from '#/common-components/Button';
-import { CStyleSheet, ScrollView, Text } from '#/common-components/primitives';
 import { inject } from '#/platform/stores';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
 import { richTextUrl } from '#/shell/driver/richText';
+import { Button } from '#/ui/common/Button';
+import { CStyleSheet, ScrollView, Text } from '#/ui/common/primitives';
 import type { SettingActions } from './feature';
 
 const PRESSES = 6;

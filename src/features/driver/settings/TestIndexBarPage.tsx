@@ -1,6 +1,6 @@
-import { CStyleSheet, Text, View } from '#/common-components/primitives';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
+import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import { TouchIndexBar } from './TouchIndexBar';
 
 /** Shows developers the index bar alone. */

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
-import { CStyleSheet, Text, View } from '#/common-components/primitives';
+import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 
 const LETTER_HEIGHT = 18;
 const BUBBLE = 34;

@@ -1,7 +1,7 @@
-import { CommonIcon } from '#/common-components/icons';
-import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '#/common-components/primitives';
 import { isEmpty } from '#/platform/functions';
 import { imgUrl } from '#/shell/driver/images';
+import { CommonIcon } from '#/ui/common/icons';
+import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import type { DriverInfo, DriverStar } from './operations';
 
 interface Props {

@@ -1,13 +1,4 @@
 import { Platform } from 'react-native';
-import { CommonIcon } from '#/common-components/icons';
-import {
-  CStyleSheet,
-  FastImage,
-  ScrollView,
-  Text,
-  TouchableOpacity,
-  View,
-} from '#/common-components/primitives';
 import { on } from '#/platform/events';
 import { isEmpty } from '#/platform/functions';
 import { inject } from '#/platform/stores';
@@ -24,6 +15,8 @@ import {
   withCounts,
 } from '#/shell/driver/widgets/ModuleGrid';
 import click, { ViewMainMine } from '#/telemetry/driver/spms';
+import { CommonIcon } from '#/ui/common/icons';
+import { CStyleSheet, FastImage, ScrollView, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import config from '#config';
 import { mayUseCamera } from '../home/shared/permissions';
 import { askAuthorisation } from './askAuthorisation';

@@ -1,7 +1,7 @@
-import { CStyleSheet, Text, TouchableOpacity, View } from '#/common-components/primitives';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { apiConstant } from '#/shell/driver/environment';
 import { PageBase } from '#/shell/driver/PageBase';
+import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 
 const PageData = [
   { name: '一键投诉', path: 'driver_feedback/list' },

@@ -1,10 +1,10 @@
-import { KZModal } from '#/common-components/KZModal';
-import { confirmAction } from '#/common-components/popups/ModalAlertView';
-import { CStyleSheet, Text } from '#/common-components/primitives';
 import { isEmpty } from '#/platform/functions';
 import { getText, setText } from '#/platform/storage';
 import { jumpTo } from '#/shell/driver/jumpTo';
 import { richTextUrl } from '#/shell/driver/richText';
+import { KZModal } from '#/ui/common/KZModal';
+import { confirmAction } from '#/ui/common/popups/ModalAlertView';
+import { CStyleSheet, Text } from '#/ui/common/primitives';
 
 /** Where the phone keeps what the driver has agreed to. */
 export const KZStorageConstant = {

@@ -1,7 +1,7 @@
-import { Profit } from '#/common-components/cards';
-import { CStyleSheet, View } from '#/common-components/primitives';
 import { FoldingTable } from '#/shell/driver/widgets/FoldingTable';
 import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
+import { Profit } from '#/ui/common/cards';
+import { CStyleSheet, View } from '#/ui/common/primitives';
 import { FigureGrid } from './FigureGrid';
 import type { DetailCard, DetailTable } from './records';
 

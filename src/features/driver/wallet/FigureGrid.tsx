@@ -1,5 +1,5 @@
-import { GridStoreQuotas } from '#/common-components/quotas';
 import { isEmpty } from '#/platform/functions';
+import { GridStoreQuotas } from '#/ui/common/quotas';
 import type { IncomeFigure } from './records';
 
 const figureText = ({ current, total }: IncomeFigure) => {

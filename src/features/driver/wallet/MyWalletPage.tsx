@@ -1,10 +1,10 @@
-import { Profit } from '#/common-components/cards';
-import { CStyleSheet, Text } from '#/common-components/primitives';
 import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
+import { Profit } from '#/ui/common/cards';
+import { CStyleSheet, Text } from '#/ui/common/primitives';
 import type { WalletActions } from './feature';
 import type { IncomeRow, WalletAnswer } from './records';
 import { WalletHeader } from './WalletHeader';

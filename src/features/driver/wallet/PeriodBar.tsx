@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
-import { CommonIcon } from '#/common-components/icons';
-import { CStyleSheet, Text, View } from '#/common-components/primitives';
-import { Picker } from '#/facade';
+import { CommonIcon } from '#/ui/common/icons';
+import { CStyleSheet, Text, View } from '#/ui/common/primitives';
+import { Picker } from '#/ui/facade';
 import type { PeriodFields } from './records';
 
 interface Props {

@@ -1,10 +1,10 @@
-import { Profit } from '#/common-components/cards';
-import { CStyleSheet, View } from '#/common-components/primitives';
 import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
+import { Profit } from '#/ui/common/cards';
+import { CStyleSheet, View } from '#/ui/common/primitives';
 import { FigureGrid } from './FigureGrid';
 import type { WalletActions } from './feature';
 import { PeriodBar } from './PeriodBar';

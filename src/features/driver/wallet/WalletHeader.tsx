@@ -1,7 +1,7 @@
-import { DEVICE_WIDTH } from '#/common-components/layout';
-import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '#/common-components/primitives';
-import { Carousel } from '#/corvel/Carousel/Carousel';
 import { imgUrl } from '#/shell/driver/images';
+import { Carousel } from '#/ui/base/Carousel/Carousel';
+import { DEVICE_WIDTH } from '#/ui/common/layout';
+import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import { FigureGrid } from './FigureGrid';
 import type { Banner, IncomeFigure, WalletAnswer } from './records';
 

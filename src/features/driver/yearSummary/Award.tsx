@@ -1,5 +1,5 @@
 import { Animated } from 'react-native';
-import { CStyleSheet, FastImage, Text } from '#/common-components/primitives';
+import { CStyleSheet, FastImage, Text } from '#/ui/common/primitives';
 import { picture } from './PicturePage';
 import type { AnnualReport } from './records';
 import { titleOf } from './titles';

@@ -1,4 +1,4 @@
-import { CStyleSheet, FastImage, TouchableOpacity } from '#/common-components/primitives';
+import { CStyleSheet, FastImage, TouchableOpacity } from '#/ui/common/primitives';
 import { PicturePage, picture, SCALE } from './PicturePage';
 
 export function CoverPage({ onPress }: { onPress?: () => void }) {

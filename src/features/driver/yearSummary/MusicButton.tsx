@@ -1,6 +1,6 @@
 import { Animated } from 'react-native';
-import { StatusBarHeight } from '#/common-components/layout';
-import { CStyleSheet, TouchableOpacity } from '#/common-components/primitives';
+import { StatusBarHeight } from '#/ui/common/layout';
+import { CStyleSheet, TouchableOpacity } from '#/ui/common/primitives';
 import { picture, SCALE } from './PicturePage';
 import { turned, useLoop } from './useLoop';
 

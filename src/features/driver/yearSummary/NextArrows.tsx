@@ -1,5 +1,5 @@
 import { Animated } from 'react-native';
-import { CStyleSheet, TouchableOpacity } from '#/common-components/primitives';
+import { CStyleSheet, TouchableOpacity } from '#/ui/common/primitives';
 import { PICTURE_HEIGHT, picture } from './PicturePage';
 import { useLoop } from './useLoop';
 

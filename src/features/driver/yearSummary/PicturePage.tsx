@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { DEVICE_WIDTH } from '#/common-components/layout';
-import { CStyleSheet, FastImage, View } from '#/common-components/primitives';
 import { imgUrl } from '#/platform/images';
+import { DEVICE_WIDTH } from '#/ui/common/layout';
+import { CStyleSheet, FastImage, View } from '#/ui/common/primitives';
 
 /** The pictures were drawn for a screen of 414 by 812. */
 export const SCALE = DEVICE_WIDTH / 414;

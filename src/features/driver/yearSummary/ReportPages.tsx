@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { Animated, type View as NativeView } from 'react-native';
-import { CStyleSheet, View } from '#/common-components/primitives';
-import { Pager, type PagerHandle } from '#/corvel/core/Pager';
 import { throttle } from '#/platform/functions';
+import { Pager, type PagerHandle } from '#/ui/base/core/Pager';
+import { CStyleSheet, View } from '#/ui/common/primitives';
 import { CoverPage } from './CoverPage';
 import type { AnnualReport } from './records';
 import { SharePoster } from './SharePoster';

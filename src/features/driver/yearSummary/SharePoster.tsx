@@ -1,7 +1,7 @@
 import type { Animated } from 'react-native';
-import { CStyleSheet, FastImage, Text, View } from '#/common-components/primitives';
 import { QRCode } from '#/platform/ui/QRCode';
 import type { ViewRef } from '#/shell/common/share';
+import { CStyleSheet, FastImage, Text, View } from '#/ui/common/primitives';
 import { Award } from './Award';
 import { picture } from './PicturePage';
 import type { AnnualReport } from './records';

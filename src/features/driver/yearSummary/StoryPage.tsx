@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
-import { CountUp } from '#/common-components/display';
-import { CStyleSheet, Text, View } from '#/common-components/primitives';
+import { CountUp } from '#/ui/common/display';
+import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import { NextArrows } from './NextArrows';
 import { PicturePage } from './PicturePage';
 import type { Amount } from './records';

@@ -1,9 +1,9 @@
-import { CStyleSheet, View } from '#/common-components/primitives';
 import { inject } from '#/platform/stores';
 import { LoopingSound } from '#/platform/ui/LoopingSound';
 import { reportFault } from '#/shell/common/reportFault';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
+import { CStyleSheet, View } from '#/ui/common/primitives';
 import { CoverPage } from './CoverPage';
 import type { SummaryActions } from './feature';
 import { MusicButton } from './MusicButton';

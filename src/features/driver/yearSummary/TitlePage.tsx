@@ -1,6 +1,6 @@
 import type { Animated } from 'react-native';
-import { DEVICE_WIDTH } from '#/common-components/layout';
-import { CStyleSheet, FastImage, TouchableOpacity, View } from '#/common-components/primitives';
+import { DEVICE_WIDTH } from '#/ui/common/layout';
+import { CStyleSheet, FastImage, TouchableOpacity, View } from '#/ui/common/primitives';
 import { Award } from './Award';
 import { PicturePage, picture } from './PicturePage';
 import type { AnnualReport } from './records';

@@ -1,8 +1,8 @@
-import { CommonIcon } from '#/common-components/icons';
-import { KZModal } from '#/common-components/KZModal';
 import { throttle } from '#/platform/functions';
 import { reportFault } from '#/shell/common/reportFault';
 import { BottomShareWay, shareImg, type ViewRef } from '#/shell/common/share';
+import { CommonIcon } from '#/ui/common/icons';
+import { KZModal } from '#/ui/common/KZModal';
 
 const items = [
   { name: '保存到本地', img: 'share/down_load', key: 'local' },

@@ -1,5 +1,5 @@
 import type { TextStyle } from 'react-native';
-import { CountUp, type CountUpProps } from '#/common-components/display/CountUp';
+import { CountUp, type CountUpProps } from '#/ui/common/display/CountUp';
 
 interface Props extends Omit<CountUpProps, 'duration' | 'autoAnimating' | 'style'> {
   /** How long it counts, in ms. */

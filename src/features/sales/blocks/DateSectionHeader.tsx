@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import { createAppStyles } from '#/common-components/sales/appStyles';
-import { StaticIcon } from '#/common-components/sales/StaticIcon';
+import { createAppStyles } from '#/ui/sales/appStyles';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 interface Props {
   title: string;

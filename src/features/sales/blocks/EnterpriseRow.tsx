@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { StoreTitle } from '#/common-components/cards/StoreCardItem';
-import { MulTags } from '#/common-components/cards/StoreListCard';
-import { SingleTab } from '#/common-components/cards/storeQuotas';
-import { handleFloat } from '#/corvel/core/numbers';
+import { handleFloat } from '#/ui/base/core/numbers';
+import { StoreTitle } from '#/ui/common/cards/StoreCardItem';
+import { MulTags } from '#/ui/common/cards/StoreListCard';
+import { SingleTab } from '#/ui/common/cards/storeQuotas';
 
 /** A customer account with several shops. */
 export interface EnterpriseRecord {

@@ -8,10 +8,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { CommonIcon } from '#/common-components/icons';
-import { FittingText } from '#/common-components/primitives';
 import { isEmpty } from '#/platform/functions';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { CommonIcon } from '#/ui/common/icons';
+import { FittingText } from '#/ui/common/primitives';
 
 interface Props {
   /** The figure. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { CommonIcon } from '#/common-components/icons';
-import { DropDownList } from '#/common-components/menus';
+import { CommonIcon } from '#/ui/common/icons';
+import { DropDownList } from '#/ui/common/menus';
 
 interface Props<Value> {
   name: string;

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { CommonIcon } from '#/common-components/icons';
-import { PickerForCrmBase } from '#/common-components/sales/formRows';
+import { CommonIcon } from '#/ui/common/icons';
+import { PickerForCrmBase } from '#/ui/sales/formRows';
 
 interface Props {
   /** As they show. */

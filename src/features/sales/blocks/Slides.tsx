@@ -1,10 +1,10 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { FastImage } from '#/common-components/primitives';
-import { Carousel } from '#/corvel/Carousel/Carousel';
 import type { PageParams } from '#/platform/navigation';
 import { isValidLink } from '#/shell/common/text';
 import { parseServerLink } from '#/shell/sales/openPage';
 import { routeNames } from '#/shell/sales/routeNames';
+import { Carousel } from '#/ui/base/Carousel/Carousel';
+import { FastImage } from '#/ui/common/primitives';
 
 interface Slide {
   image?: string;

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { StaticIcon } from '#/common-components/sales/StaticIcon';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 interface Props {
   star?: number;

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
-import { TouchTick } from '#/common-components/sales/TouchTick';
+import { TouchTick } from '#/ui/sales/TouchTick';
 
 interface Props<Key extends string | number> {
   tabs?: readonly { key: Key; title: string }[];

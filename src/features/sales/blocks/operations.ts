@@ -1,7 +1,7 @@
-import type { StoreCardData } from '#/common-components/cards/Store';
-import type { MerchantListInfo } from '#/common-components/cards/StoreListCard';
-import type { TaskRow } from '#/common-components/sales/filterMenus/TaskTypePicker';
 import { operation } from '#/shell/sales/operation';
+import type { StoreCardData } from '#/ui/common/cards/Store';
+import type { MerchantListInfo } from '#/ui/common/cards/StoreListCard';
+import type { TaskRow } from '#/ui/sales/filterMenus/TaskTypePicker';
 import type { EnterpriseRecord } from './EnterpriseRow';
 import type { GoodsCategory } from './goods/records';
 import type { HomeHeader } from './home/Greeting';

@@ -1,4 +1,5 @@
-import { BottomHeight, DEVICE_WIDTH } from '#/common-components/layout';
+import { imgUrl } from '#/platform/images';
+import { BottomHeight, DEVICE_WIDTH } from '#/ui/common/layout';
 import {
   CStyleSheet,
   FastImage,
@@ -10,8 +11,7 @@ import {
   TouchableOpacity,
   View,
   type ViewStyle,
-} from '#/common-components/primitives';
-import { imgUrl } from '#/platform/images';
+} from '#/ui/common/primitives';
 
 export interface ShareItem {
   name: string;

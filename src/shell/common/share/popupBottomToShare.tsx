@@ -1,5 +1,5 @@
-import { KZModal } from '#/common-components/KZModal';
-import { View } from '#/common-components/primitives';
+import { KZModal } from '#/ui/common/KZModal';
+import { View } from '#/ui/common/primitives';
 import { reportFault } from '../reportFault';
 import { BottomShareWay, type ShareItem } from './BottomShareWay';
 import { shareImg, type ViewRef } from './shareImg';

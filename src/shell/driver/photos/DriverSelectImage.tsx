@@ -1,8 +1,8 @@
 import { createRef } from 'react';
-import { KZModal } from '#/common-components/KZModal';
-import { BottomHeight } from '#/common-components/layout';
-import type { PopupHandle } from '#/common-components/popups';
-import { CStyleSheet, Text, TouchableOpacity, View } from '#/common-components/primitives';
+import { KZModal } from '#/ui/common/KZModal';
+import { BottomHeight } from '#/ui/common/layout';
+import type { PopupHandle } from '#/ui/common/popups';
+import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 
 const sources = { openCamera: '拍照', openAlbum: '从相册中选择' };
 

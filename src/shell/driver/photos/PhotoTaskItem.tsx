@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { Form } from '#/common-components/forms';
-import { CStyleSheet, Text, View } from '#/common-components/primitives';
+import { Form } from '#/ui/common/forms';
+import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import { type PhotoPatch, type PhotoTask, photoEntry } from './photoTask';
 import { StoredPhotos } from './StoredPhotos';
 

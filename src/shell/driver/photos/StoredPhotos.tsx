@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import { Form } from '#/common-components/forms';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { usePhotoList } from '#/shell/common/usePhotoList';
+import { Form } from '#/ui/common/forms';
 import { addPhoto, type PhotoSource } from './addPhoto';
 
 interface Props extends PhotoSource {

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { Locator } from 'vitest/browser';
 import { shellFeature } from '#/apps/driver/shellFeature';
-import { Provider, themes } from '#/common-components/theme';
 import { otherApps } from '#/platform/framework/linking';
 import { shared } from '#/platform/shared';
+import { Provider, themes } from '#/ui/common/theme';
 import { mountGateway } from '#dev/gateway/testing';
 import { drivers } from '#dev/samples/people';
 import { hostSimulator } from '#dev/simulator/hostSimulator';

@@ -1,9 +1,9 @@
-import { Button } from '#/common-components/Button';
-import { KZModal } from '#/common-components/KZModal';
-import { DEVICE_WIDTH } from '#/common-components/layout';
-import type { PopupHandle } from '#/common-components/popups';
-import { CStyleSheet, Text, View } from '#/common-components/primitives';
 import { QRCode } from '#/platform/ui/QRCode';
+import { Button } from '#/ui/common/Button';
+import { KZModal } from '#/ui/common/KZModal';
+import { DEVICE_WIDTH } from '#/ui/common/layout';
+import type { PopupHandle } from '#/ui/common/popups';
+import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 
 export type QRCodeContent = string | { qrCodeString: string; qrCodeTitle?: string };
 

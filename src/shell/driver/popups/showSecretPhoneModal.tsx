@@ -1,20 +1,13 @@
 import { useState } from 'react';
 import { Linking } from 'react-native';
-import { Button } from '#/common-components/Button';
-import { KZModal } from '#/common-components/KZModal';
-import { DEVICE_WIDTH } from '#/common-components/layout';
-import type { PopupHandle } from '#/common-components/popups';
-import {
-  CStyleSheet,
-  FastImage,
-  Text,
-  TextInput,
-  TouchableOpacity,
-  View,
-} from '#/common-components/primitives';
 import { isEmpty } from '#/platform/functions';
 import { errorCatcher } from '#/shell/common/requestReports';
 import { submitOnce } from '#/shell/common/submitOnce';
+import { Button } from '#/ui/common/Button';
+import { KZModal } from '#/ui/common/KZModal';
+import { DEVICE_WIDTH } from '#/ui/common/layout';
+import type { PopupHandle } from '#/ui/common/popups';
+import { CStyleSheet, FastImage, Text, TextInput, TouchableOpacity, View } from '#/ui/common/primitives';
 import { imgUrl } from '../images';
 import { nativeBridge } from '../nativeBridge';
 import { apiClient } from '../request/apiClient';

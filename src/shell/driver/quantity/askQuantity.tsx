@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
-import { KZModal } from '#/common-components/KZModal';
-import { DEVICE_WIDTH } from '#/common-components/layout';
-import type { PopupHandle } from '#/common-components/popups';
-import { CStyleSheet, Text, TouchableOpacity, View } from '#/common-components/primitives';
-import { Stepper } from '#/common-components/Stepper';
 import { isEmpty } from '#/platform/functions';
+import { KZModal } from '#/ui/common/KZModal';
+import { DEVICE_WIDTH } from '#/ui/common/layout';
+import type { PopupHandle } from '#/ui/common/popups';
+import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
+import { Stepper } from '#/ui/common/Stepper';
 
 export interface QuantityQuestion {
   title?: string;

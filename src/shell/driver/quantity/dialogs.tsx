@@ -1,5 +1,5 @@
-import { CStyleSheet, Text, View } from '#/common-components/primitives';
 import { isEmpty } from '#/platform/functions';
+import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import { askQuantity, type QuantityQuestion } from './askQuantity';
 
 interface StockOutQuestion extends Omit<QuantityQuestion, 'children'> {

@@ -1,5 +1,5 @@
-import { CStyleSheet, View } from '#/common-components/primitives';
 import { isEmpty } from '#/platform/functions';
+import { CStyleSheet, View } from '#/ui/common/primitives';
 import { ServerButtons, type ServerButtonsProps } from './ServerButtons';
 import type { ServerButton } from './serverRecords';
 

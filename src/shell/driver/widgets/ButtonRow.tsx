@@ -1,8 +1,8 @@
 import type { StyleProp } from 'react-native';
-import { Button } from '#/common-components/Button';
-import { CStyleSheet, View } from '#/common-components/primitives';
-import type { ViewStyle } from '#/common-components/theme';
 import { isEmpty } from '#/platform/functions';
+import { Button } from '#/ui/common/Button';
+import { CStyleSheet, View } from '#/ui/common/primitives';
+import type { ViewStyle } from '#/ui/common/theme';
 import type { ServerButton } from './serverRecords';
 
 export interface ButtonRowProps {

@@ -1,5 +1,5 @@
-import { CStyleSheet, View } from '#/common-components/primitives';
-import { type StyleOverrides, useStyles } from '#/common-components/theme';
+import { CStyleSheet, View } from '#/ui/common/primitives';
+import { type StyleOverrides, useStyles } from '#/ui/common/theme';
 import { CheckGoodsView, type CheckGoodsViewProps } from './CheckGoodsView';
 
 const defaults = CStyleSheet.create({

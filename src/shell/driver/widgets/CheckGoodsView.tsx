@@ -1,6 +1,6 @@
-import { CStyleSheet, FastImage, Text, View } from '#/common-components/primitives';
-import { type StyleOverrides, useStyles } from '#/common-components/theme';
 import { isEmpty } from '#/platform/functions';
+import { CStyleSheet, FastImage, Text, View } from '#/ui/common/primitives';
+import { type StyleOverrides, useStyles } from '#/ui/common/theme';
 import { imgUrl } from '../images';
 import { ButtonRow } from './ButtonRow';
 import { DStepper, type StepperRecord } from './DStepper';

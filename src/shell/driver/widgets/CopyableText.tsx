@@ -1,6 +1,6 @@
 import type { StyleProp } from 'react-native';
-import { Clipboard, CStyleSheet, Text } from '#/common-components/primitives';
-import type { TextStyle } from '#/common-components/theme';
+import { Clipboard, CStyleSheet, Text } from '#/ui/common/primitives';
+import type { TextStyle } from '#/ui/common/theme';
 import { nativeBridge } from '../nativeBridge';
 
 export interface CopyableTextProps {

@@ -1,6 +1,6 @@
 import type { StyleProp } from 'react-native';
-import { CStyleSheet, Text } from '#/common-components/primitives';
-import type { TextStyle, Token } from '#/common-components/theme';
+import { CStyleSheet, Text } from '#/ui/common/primitives';
+import type { TextStyle, Token } from '#/ui/common/theme';
 
 export interface StatusRecord {
   statusType?: number | string;

@@ -1,7 +1,7 @@
 import { type ComponentProps, useState } from 'react';
-import { CStyleSheet } from '#/common-components/primitives';
-import { Stepper } from '#/common-components/Stepper';
-import { mergeStyles } from '#/common-components/theme';
+import { CStyleSheet } from '#/ui/common/primitives';
+import { Stepper } from '#/ui/common/Stepper';
+import { mergeStyles } from '#/ui/common/theme';
 
 export interface StepperRecord {
   title?: string;

@@ -1,5 +1,5 @@
-import { CStyleSheet, FastImage, Text, View } from '#/common-components/primitives';
-import { type StyleOverrides, useStyles } from '#/common-components/theme';
+import { CStyleSheet, FastImage, Text, View } from '#/ui/common/primitives';
+import { type StyleOverrides, useStyles } from '#/ui/common/theme';
 import { imgUrl } from '../images';
 
 const defaults = CStyleSheet.create({

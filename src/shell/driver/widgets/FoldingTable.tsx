@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { CStyleSheet, Text, View } from '#/common-components/primitives';
+import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 
 const SHORT = 6;
 

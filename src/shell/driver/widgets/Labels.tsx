@@ -1,6 +1,6 @@
 import type { StyleProp } from 'react-native';
-import { CStyleSheet, Text, View } from '#/common-components/primitives';
-import { type StyleOverrides, useStyles, type ViewStyle } from '#/common-components/theme';
+import { CStyleSheet, Text, View } from '#/ui/common/primitives';
+import { type StyleOverrides, useStyles, type ViewStyle } from '#/ui/common/theme';
 import type { LabelRecord } from './serverRecords';
 
 const chip = {

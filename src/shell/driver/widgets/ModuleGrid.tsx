@@ -1,6 +1,6 @@
-import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '#/common-components/primitives';
-import { type StyleOverrides, useStyles } from '#/common-components/theme';
 import { isEmpty } from '#/platform/functions';
+import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '#/ui/common/primitives';
+import { type StyleOverrides, useStyles } from '#/ui/common/theme';
 import { imgUrl } from '../images';
 
 /** One tile of a home tab. */

@@ -1,6 +1,6 @@
 import type { StyleProp } from 'react-native';
-import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '#/common-components/primitives';
-import { type StyleOverrides, useStyles, type ViewStyle } from '#/common-components/theme';
+import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '#/ui/common/primitives';
+import { type StyleOverrides, useStyles, type ViewStyle } from '#/ui/common/theme';
 import { imgUrl } from '../images';
 import type { ServerActionFields } from './serverRecords';
 

@@ -1,9 +1,9 @@
 import type { StyleProp } from 'react-native';
-import { CommonIcon } from '#/common-components/icons';
-import { CStyleSheet, FastImage, View } from '#/common-components/primitives';
-import { RunningLamp } from '#/common-components/RunningLamp';
-import type { ViewStyle } from '#/common-components/theme';
 import { isEmpty } from '#/platform/functions';
+import { CommonIcon } from '#/ui/common/icons';
+import { CStyleSheet, FastImage, View } from '#/ui/common/primitives';
+import { RunningLamp } from '#/ui/common/RunningLamp';
+import type { ViewStyle } from '#/ui/common/theme';
 import { imgUrl } from '../images';
 import { jumpTo } from '../jumpTo';
 import type { NoticeRecord } from './serverRecords';

@@ -1,5 +1,5 @@
 import type { StyleProp } from 'react-native';
-import { CStyleSheet, FastImage, Text, View, type ViewStyle } from '#/common-components/primitives';
+import { CStyleSheet, FastImage, Text, View, type ViewStyle } from '#/ui/common/primitives';
 import { imgUrl } from '../images';
 
 interface Props {

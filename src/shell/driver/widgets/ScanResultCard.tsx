@@ -1,8 +1,8 @@
 import type { StyleProp } from 'react-native';
-import { CommonIcon } from '#/common-components/icons';
-import { CStyleSheet, Text, TouchableOpacity, View } from '#/common-components/primitives';
-import { type StyleOverrides, useStyles, type ViewStyle } from '#/common-components/theme';
 import { isEmpty } from '#/platform/functions';
+import { CommonIcon } from '#/ui/common/icons';
+import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
+import { type StyleOverrides, useStyles, type ViewStyle } from '#/ui/common/theme';
 import type { ScanResult } from '../announce';
 import { ButtonRow } from './ButtonRow';
 import { JoinedText } from './JoinedText';

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import type { StyleProp } from 'react-native';
-import { type ChosenDays, calendarSheet, dayText, PopupCalendarList } from '#/common-components/calendar';
-import { PickerOpener } from '#/common-components/pickers';
-import type { ViewStyle } from '#/common-components/primitives';
+import { type ChosenDays, calendarSheet, dayText, PopupCalendarList } from '#/ui/common/calendar';
+import { PickerOpener } from '#/ui/common/pickers';
+import type { ViewStyle } from '#/ui/common/primitives';
 import { PeriodTitle } from './PeriodTitle';
 
 export interface SelectCalendarProps {

@@ -1,6 +1,6 @@
 import type { StyleProp } from 'react-native';
-import { DGridButtons, type GridButton } from '#/common-components/cards';
-import type { ViewStyle } from '#/common-components/theme';
+import { DGridButtons, type GridButton } from '#/ui/common/cards';
+import type { ViewStyle } from '#/ui/common/theme';
 import type { ServerButtonGrid } from './serverRecords';
 
 const MOST_COLUMNS = 3;

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { CStyleSheet, View } from '#/common-components/primitives';
-import { type StyleOverrides, useStyles } from '#/common-components/theme';
+import { CStyleSheet, View } from '#/ui/common/primitives';
+import { type StyleOverrides, useStyles } from '#/ui/common/theme';
 import { NoticeInfo } from './NoticeInfo';
 import { ServerButtons } from './ServerButtons';
 import { ServerFigures, type ServerFiguresProps } from './ServerFigures';

@@ -1,6 +1,6 @@
-import { CStyleSheet, Text, View } from '#/common-components/primitives';
-import { type StyleOverrides, useStyles } from '#/common-components/theme';
 import { isEmpty } from '#/platform/functions';
+import { CStyleSheet, Text, View } from '#/ui/common/primitives';
+import { type StyleOverrides, useStyles } from '#/ui/common/theme';
 import { CopyableText } from './CopyableText';
 import { DStatus, type StatusRecord } from './DStatus';
 import { Labels } from './Labels';

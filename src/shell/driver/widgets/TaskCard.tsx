@@ -1,4 +1,4 @@
-import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '#/common-components/primitives';
+import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import { imgUrl } from '../images';
 import { jumpTo } from '../jumpTo';
 import { Labels } from './Labels';

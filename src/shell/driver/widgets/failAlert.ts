@@ -1,4 +1,4 @@
-import { KZModal } from '#/common-components/KZModal';
+import { KZModal } from '#/ui/common/KZModal';
 import { jumpTo } from '../jumpTo';
 import type { ServerActionFields } from './serverRecords';
 

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { afterEach, expect, test, vi } from 'vitest';
-import { Clipboard, Text } from '#/common-components/primitives';
-import { Provider, themes } from '#/common-components/theme';
+import { Clipboard, Text } from '#/ui/common/primitives';
+import { Provider, themes } from '#/ui/common/theme';
 import { screen } from '#dev/testing';
 import { nativeBridge } from '../nativeBridge';
 import { CheckGoodsCard } from './CheckGoodsCard';

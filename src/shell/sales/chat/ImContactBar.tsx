@@ -1,9 +1,9 @@
 import { Text, TouchableOpacity, View } from 'react-native';
-import { CountBadge } from '#/common-components/display';
-import { createAppStyles } from '#/common-components/sales/appStyles';
-import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { hidePhoneNum } from '#/platform/functions';
 import { host } from '#/platform/host';
+import { CountBadge } from '#/ui/common/display';
+import { createAppStyles } from '#/ui/sales/appStyles';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { nativeBridge } from '../nativeBridge';
 
 /** What the bar reads of a merchant. */

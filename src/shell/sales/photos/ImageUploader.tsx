@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
-import { Form } from '#/common-components/sales/Form';
 import { imageURL, resizeImageUrl } from '#/platform/images';
+import { Form } from '#/ui/sales/Form';
 import { type PhotosProps, usePhotos } from './usePhotos';
 
 type Grid = ComponentProps<typeof Form.ImageSelect>;

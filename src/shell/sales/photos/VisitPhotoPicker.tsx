@@ -1,9 +1,9 @@
 import { ScrollView, type StyleProp, Text, type TextStyle, TouchableOpacity, View } from 'react-native';
-import { FastImage } from '#/common-components/primitives';
-import { createAppStyles } from '#/common-components/sales/appStyles';
-import { commonStyles } from '#/common-components/sales/commonStyles';
-import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { imageURL, resizeImageUrl } from '#/platform/images';
+import { FastImage } from '#/ui/common/primitives';
+import { createAppStyles } from '#/ui/sales/appStyles';
+import { commonStyles } from '#/ui/sales/commonStyles';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { sessionInfo } from '../session';
 import { type PhotosProps, usePhotos } from './usePhotos';
 

@@ -1,11 +1,11 @@
 import { createRef } from 'react';
-import { StatusBarHeight } from '#/common-components/layout/measures';
-import type { PopupHandle } from '#/common-components/popups';
-import { DropMsg } from '#/common-components/sales/DropMsg';
-import { KZModal } from '#/common-components/sales/KZModal';
 import type { PushMessage } from '#/platform/host/contract';
 import { salesSpms } from '#/telemetry/sales/salesSpms';
 import { clickVirtual } from '#/telemetry/sales/tracerEvents';
+import { StatusBarHeight } from '#/ui/common/layout/measures';
+import type { PopupHandle } from '#/ui/common/popups';
+import { DropMsg } from '#/ui/sales/DropMsg';
+import { KZModal } from '#/ui/sales/KZModal';
 import { openMessage, readMessage } from './openMessage';
 
 /** What reports call the kinds of after-sale messages. */

@@ -1,6 +1,6 @@
-import type { PushPanel } from '#/common-components/cards/DropMsg';
 import type { PushMessage } from '#/platform/host/contract';
 import type { PageParams } from '#/platform/navigation';
+import type { PushPanel } from '#/ui/common/cards/DropMsg';
 import { callsOf } from '../feature';
 import { nativeBridge } from '../nativeBridge';
 import { commonMiddlePlan } from './commonMiddlePlan';

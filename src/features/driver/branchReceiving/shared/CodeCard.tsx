@@ -1,12 +1,12 @@
 import { Component } from 'react';
-import { StatusBarHeight } from '#/common-components/layout';
-import { CStyleSheet, View } from '#/common-components/primitives';
 import { jumpTo } from '#/shell/driver/jumpTo';
 import {
   type ScanAnswer,
   ScanResultCard,
   type ScanResultCardProps,
 } from '#/shell/driver/widgets/ScanResultCard';
+import { StatusBarHeight } from '#/ui/common/layout';
+import { CStyleSheet, View } from '#/ui/common/primitives';
 
 interface Props {
   answer?: ScanAnswer;

@@ -1,9 +1,9 @@
 import type { StyleProp } from 'react-native';
-import { CStyleSheet, FastImage, Text, TouchableOpacity } from '#/common-components/primitives';
-import type { TextStyle, ViewStyle } from '#/common-components/theme';
 import { isEmpty } from '#/platform/functions';
 import { imgUrl } from '#/shell/driver/images';
 import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
+import { CStyleSheet, FastImage, Text, TouchableOpacity } from '#/ui/common/primitives';
+import type { TextStyle, ViewStyle } from '#/ui/common/theme';
 
 /** A count that leads to a page of its own. */
 export interface InspectionEntry extends ServerActionFields {

@@ -1,5 +1,3 @@
-import { confirm } from '#/common-components/popups';
-import { CStyleSheet } from '#/common-components/primitives';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverList } from '#/shell/driver/DriverList';
@@ -19,6 +17,8 @@ import type {
   ServerQuota,
 } from '#/shell/driver/widgets/serverRecords';
 import click, { ViewInspectionGoodList } from '#/telemetry/driver/spms';
+import { confirm } from '#/ui/common/popups';
+import { CStyleSheet } from '#/ui/common/primitives';
 import { limitsOf, type QuantityLimits } from './limits';
 
 export interface GoodsListAnswer {

@@ -1,7 +1,4 @@
 import { createRef } from 'react';
-import { Filter, type FilterData, type FilterSelectResult } from '#/common-components/filter';
-import { CStyleSheet, Text } from '#/common-components/primitives';
-import { SearchBar } from '#/common-components/rows';
 import { isEmpty } from '#/platform/functions';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -17,6 +14,9 @@ import { ServerFigures } from '#/shell/driver/widgets/ServerFigures';
 import { SupplierCard, type SupplierCardRecord } from '#/shell/driver/widgets/SupplierCard';
 import type { ServerButton, ServerButtonGrid, ServerQuota } from '#/shell/driver/widgets/serverRecords';
 import click, { ViewSupplierList } from '#/telemetry/driver/spms';
+import { Filter, type FilterData, type FilterSelectResult } from '#/ui/common/filter';
+import { CStyleSheet, Text } from '#/ui/common/primitives';
+import { SearchBar } from '#/ui/common/rows';
 import { askCode } from './askText';
 import { PassingCodeCard } from './CodeCard';
 import { CounterRow, type InspectionEntry } from './CounterRow';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { KZModal } from '#/common-components/KZModal';
-import { confirm, type PopupHandle } from '#/common-components/popups';
-import { CStyleSheet, Text, TextInput, View } from '#/common-components/primitives';
 import { isEmpty } from '#/platform/functions';
+import { KZModal } from '#/ui/common/KZModal';
+import { confirm, type PopupHandle } from '#/ui/common/popups';
+import { CStyleSheet, Text, TextInput, View } from '#/ui/common/primitives';
 
 export interface TextQuestion {
   title: string;

@@ -1,6 +1,4 @@
 import type { StyleProp } from 'react-native';
-import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '#/common-components/primitives';
-import type { ViewStyle } from '#/common-components/theme';
 import { isEmpty } from '#/platform/functions';
 import { imgUrl } from '#/shell/driver/images';
 import { jumpTo } from '#/shell/driver/jumpTo';
@@ -8,6 +6,8 @@ import { CopyableText } from '#/shell/driver/widgets/CopyableText';
 import { Labels } from '#/shell/driver/widgets/Labels';
 import { ServerButtons } from '#/shell/driver/widgets/ServerButtons';
 import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
+import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '#/ui/common/primitives';
+import type { ViewStyle } from '#/ui/common/theme';
 import type { Destination } from './records';
 import { SubjoinTaskCard } from './SubjoinTaskCard';
 

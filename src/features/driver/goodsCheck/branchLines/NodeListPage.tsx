@@ -1,4 +1,3 @@
-import { CStyleSheet } from '#/common-components/primitives';
 import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -8,6 +7,7 @@ import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
 import { devicePosition } from '#/shell/driver/position';
 import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
+import { CStyleSheet } from '#/ui/common/primitives';
 import type { CheckActions } from '../feature';
 import { DestinationCard } from './DestinationCard';
 import type { Destination } from './records';

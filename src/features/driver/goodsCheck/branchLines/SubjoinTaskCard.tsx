@@ -1,10 +1,10 @@
 import type { StyleProp } from 'react-native';
-import { CommonIcon } from '#/common-components/icons';
-import { CStyleSheet, Text, TouchableOpacity, View } from '#/common-components/primitives';
-import type { ViewStyle } from '#/common-components/theme';
 import { isEmpty } from '#/platform/functions';
 import { jumpTo } from '#/shell/driver/jumpTo';
 import { JoinedText } from '#/shell/driver/widgets/JoinedText';
+import { CommonIcon } from '#/ui/common/icons';
+import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
+import type { ViewStyle } from '#/ui/common/theme';
 import type { SubjoinTask } from './records';
 
 const GREEN = '#0DAF52';

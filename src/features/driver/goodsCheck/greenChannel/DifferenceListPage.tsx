@@ -1,5 +1,3 @@
-import { Button } from '#/common-components/Button';
-import { CStyleSheet } from '#/common-components/primitives';
 import { isEmpty } from '#/platform/functions';
 import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
@@ -12,6 +10,8 @@ import { PageBase } from '#/shell/driver/PageBase';
 import { confirmedButton } from '#/shell/driver/popups/confirmedButton';
 import { NavigationIconView } from '#/shell/driver/widgets/NavigationIconView';
 import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
+import { Button } from '#/ui/common/Button';
+import { CStyleSheet } from '#/ui/common/primitives';
 import type { CheckActions } from '../feature';
 import { chooseReason } from '../warehouse/chooseReason';
 import { goodsRequest } from '../warehouse/goodsRequest';

@@ -1,5 +1,3 @@
-import { CStyleSheet, View } from '#/common-components/primitives';
-import { Cell } from '#/common-components/rows';
 import { inject } from '#/platform/stores';
 import { PhotoTaskItem } from '#/shell/driver/photos/PhotoTaskItem';
 import {
@@ -9,6 +7,8 @@ import {
   photoEntry,
   withPatch,
 } from '#/shell/driver/photos/photoTask';
+import { CStyleSheet, View } from '#/ui/common/primitives';
+import { Cell } from '#/ui/common/rows';
 import { chooseReason } from '../warehouse/chooseReason';
 import { GoodsReportPage, type GoodsReportProps } from '../warehouse/GoodsReportPage';
 import { GreenChannelCard } from './GreenChannelCard';

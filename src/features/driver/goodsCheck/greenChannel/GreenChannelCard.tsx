@@ -1,9 +1,9 @@
-import { CStyleSheet, Text, View } from '#/common-components/primitives';
 import { isEmpty } from '#/platform/functions';
 import { ButtonRow, type ButtonRowProps } from '#/shell/driver/widgets/ButtonRow';
 import { FoldingText } from '#/shell/driver/widgets/FoldingText';
 import { JoinedText } from '#/shell/driver/widgets/JoinedText';
 import { Labels } from '#/shell/driver/widgets/Labels';
+import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import type { GreenChannelGoods } from './records';
 
 interface Props {

@@ -1,5 +1,3 @@
-import { KZModal } from '#/common-components/KZModal';
-import { CStyleSheet, View } from '#/common-components/primitives';
 import { ReceivingListPage } from '#/features/driver/branchReceiving/shared/ReceivingListPage';
 import { isEmpty } from '#/platform/functions';
 import { inject } from '#/platform/stores';
@@ -8,6 +6,8 @@ import { submitOnce } from '#/shell/common/submitOnce';
 import { announce } from '#/shell/driver/announce';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import type { ServerActionFields, ServerButton } from '#/shell/driver/widgets/serverRecords';
+import { KZModal } from '#/ui/common/KZModal';
+import { CStyleSheet, View } from '#/ui/common/primitives';
 import type { CheckActions } from '../feature';
 import type { InspectionScanAnswer, SpotCheckAlert, WeightContent } from './records';
 import { showWeightInspection } from './showWeightInspection';

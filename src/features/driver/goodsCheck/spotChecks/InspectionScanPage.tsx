@@ -1,6 +1,3 @@
-import { BottomHeight } from '#/common-components/layout';
-import { confirm } from '#/common-components/popups';
-import { CStyleSheet, View } from '#/common-components/primitives';
 import { CodeCard } from '#/features/driver/branchReceiving/shared/CodeCard';
 import { CounterRow, type InspectionEntry } from '#/features/driver/branchReceiving/shared/CounterRow';
 import { inject } from '#/platform/stores';
@@ -9,6 +6,9 @@ import { devicePosition } from '#/shell/driver/position';
 import { ScanPage } from '#/shell/driver/ScanPage';
 import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
 import click, { ViewInspectionScan } from '#/telemetry/driver/spms';
+import { BottomHeight } from '#/ui/common/layout';
+import { confirm } from '#/ui/common/popups';
+import { CStyleSheet, View } from '#/ui/common/primitives';
 import type { CheckActions } from '../feature';
 import type { InspectionScanAnswer, WeightContent } from './records';
 import { showWeightInspection } from './showWeightInspection';

@@ -1,5 +1,5 @@
-import { CStyleSheet, Text } from '#/common-components/primitives';
 import { askText } from '#/features/driver/branchReceiving/shared/askText';
+import { CStyleSheet, Text } from '#/ui/common/primitives';
 import type { WeightContent } from './records';
 
 /** Asks what the goods weigh now. The service judges whatever the driver types. */

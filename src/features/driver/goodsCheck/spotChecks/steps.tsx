@@ -1,9 +1,9 @@
-import { KZModal } from '#/common-components/KZModal';
-import { CStyleSheet, Text } from '#/common-components/primitives';
 import { isEmpty } from '#/platform/functions';
 import { jumpTo } from '#/shell/driver/jumpTo';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
+import { KZModal } from '#/ui/common/KZModal';
+import { CStyleSheet, Text } from '#/ui/common/primitives';
 import type { CheckActions } from '../feature';
 import type { SpotCheckAlert, WeightContent } from './records';
 

@@ -1,4 +1,3 @@
-import { CStyleSheet, TouchableOpacity } from '#/common-components/primitives';
 import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -10,6 +9,7 @@ import { type NavigationButton, NavigationIconView } from '#/shell/driver/widget
 import { ServerCard } from '#/shell/driver/widgets/ServerCard';
 import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
 import click, { ViewMainCheckContainerList } from '#/telemetry/driver/spms';
+import { CStyleSheet, TouchableOpacity } from '#/ui/common/primitives';
 import type { CheckActions } from '../feature';
 import { ContainerHeader } from './ContainerHeader';
 import { confirmCompleted } from './confirmCompleted';

@@ -1,12 +1,12 @@
-import { Filter, type FilterSelectResult } from '#/common-components/filter';
-import { CommonIcon } from '#/common-components/icons';
-import { DEVICE_WIDTH } from '#/common-components/layout';
-import { CStyleSheet, Text, TouchableOpacity, View } from '#/common-components/primitives';
 import { inject } from '#/platform/stores';
 import { reportFault } from '#/shell/common/reportFault';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { NavigationIconView } from '#/shell/driver/widgets/NavigationIconView';
 import click, { ViewMainCheckGoodsList } from '#/telemetry/driver/spms';
+import { Filter, type FilterSelectResult } from '#/ui/common/filter';
+import { CommonIcon } from '#/ui/common/icons';
+import { DEVICE_WIDTH } from '#/ui/common/layout';
+import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import { MainCheckCounts } from './CountsRow';
 import { GoodsRowsPage, type GoodsRowsProps, type GoodsRowsState } from './GoodsRowsPage';
 import type { SelectorAnswer } from './records';

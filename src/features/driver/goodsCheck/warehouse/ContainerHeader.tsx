@@ -1,7 +1,7 @@
-import { CommonIcon } from '#/common-components/icons';
-import { CStyleSheet, Text, View } from '#/common-components/primitives';
 import { isEmpty } from '#/platform/functions';
 import { Labels } from '#/shell/driver/widgets/Labels';
+import { CommonIcon } from '#/ui/common/icons';
+import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import type { CheckContainer } from './records';
 
 /** Which container a card is about; the arrow says that a press opens it. */

@@ -1,4 +1,4 @@
-import { CStyleSheet, Text, View } from '#/common-components/primitives';
+import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import type { Counts } from './records';
 
 interface RowProps {

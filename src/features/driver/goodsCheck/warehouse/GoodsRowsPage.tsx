@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { CStyleSheet } from '#/common-components/primitives';
 import { limitsOf } from '#/features/driver/branchReceiving/shared/limits';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -9,6 +8,7 @@ import { PageBase } from '#/shell/driver/PageBase';
 import { showCommitStockOut } from '#/shell/driver/quantity/dialogs';
 import { failAlert } from '#/shell/driver/widgets/failAlert';
 import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
+import { CStyleSheet } from '#/ui/common/primitives';
 import type { CheckActions } from '../feature';
 import { askHowManyThere } from './askHowManyThere';
 import { chooseReason } from './chooseReason';

@@ -1,19 +1,12 @@
 import { useState } from 'react';
-import { CorvelPopup } from '#/common-components/popups';
-import {
-  CStyleSheet,
-  FastImage,
-  ScrollView,
-  Text,
-  TouchableOpacity,
-  View,
-} from '#/common-components/primitives';
-import { Cell } from '#/common-components/rows';
 import { isEmpty } from '#/platform/functions';
 import { imgUrl } from '#/shell/driver/images';
 import { PhotoTaskItem } from '#/shell/driver/photos/PhotoTaskItem';
 import type { PhotoEntry, PhotoTask } from '#/shell/driver/photos/photoTask';
 import { DStepper } from '#/shell/driver/widgets/DStepper';
+import { CorvelPopup } from '#/ui/common/popups';
+import { CStyleSheet, FastImage, ScrollView, Text, TouchableOpacity, View } from '#/ui/common/primitives';
+import { Cell } from '#/ui/common/rows';
 import type { ServiceReason } from '../greenChannel/records';
 import type { QualityGoods } from './records';
 

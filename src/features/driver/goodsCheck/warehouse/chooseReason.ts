@@ -1,5 +1,5 @@
-import { KZModal } from '#/common-components/KZModal';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
+import { KZModal } from '#/ui/common/KZModal';
 
 /** Lets the driver choose one of the reasons. Whoever closes the wheel has chosen none. */
 export function chooseReason<Reason extends { name: string }>(title: string, reasons: readonly Reason[]) {

@@ -1,4 +1,3 @@
-import type { FilterData, FilterProps } from '#/common-components/filter';
 import type { QuantityLimits } from '#/features/driver/branchReceiving/shared/limits';
 import type { PhotoTask } from '#/shell/driver/photos/photoTask';
 import type { MerchantShare } from '#/shell/driver/quantity/dialogs';
@@ -7,6 +6,7 @@ import type { ServerAlert } from '#/shell/driver/widgets/failAlert';
 import type { NavigationButton } from '#/shell/driver/widgets/NavigationIconView';
 import type { ServerCardData } from '#/shell/driver/widgets/ServerCard';
 import type { LabelRecord, ServerActionFields, ServerButtonGrid } from '#/shell/driver/widgets/serverRecords';
+import type { FilterData, FilterProps } from '#/ui/common/filter';
 import type { ServiceReason } from '../greenChannel/records';
 
 /** One container or task of the check centre. A press on the card does what its action says. */

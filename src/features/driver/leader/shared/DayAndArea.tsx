@@ -1,6 +1,6 @@
-import { CommonIcon } from '#/common-components/icons';
-import { DropDownList } from '#/common-components/menus';
-import { CStyleSheet, Text, View } from '#/common-components/primitives';
+import { CommonIcon } from '#/ui/common/icons';
+import { DropDownList } from '#/ui/common/menus';
+import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 
 export interface Entry {
   key: string | number;

@@ -1,5 +1,4 @@
 import dayjs from 'dayjs';
-import { Tabs } from '#/common-components/tabs';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
@@ -8,6 +7,7 @@ import type { teamDeliveryOperations } from '#/shell/driver/operations';
 import { PageBase } from '#/shell/driver/PageBase';
 import type { RouteName } from '#/shell/driver/routeNames';
 import type { DeliveryInfo, MonitorTaskbillCard } from '#/shell/driver/teamDelivery';
+import { Tabs } from '#/ui/common/tabs';
 import { DayAndArea, type Entry } from './DayAndArea';
 import { DeliverySummary } from './DeliverySummary';
 import { type MerchantsParams, TaskbillCard } from './TaskbillCard';

@@ -1,7 +1,7 @@
-import { DeliverCard } from '#/common-components/cards';
-import { CStyleSheet, View } from '#/common-components/primitives';
-import { Tabs } from '#/common-components/tabs';
 import type { DeliveryInfo } from '#/shell/driver/teamDelivery';
+import { DeliverCard } from '#/ui/common/cards';
+import { CStyleSheet, View } from '#/ui/common/primitives';
+import { Tabs } from '#/ui/common/tabs';
 import { countedTabs } from './countedTabs';
 
 /** In the order of the states' numbers. */

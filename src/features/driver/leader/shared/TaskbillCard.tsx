@@ -1,8 +1,8 @@
-import { DistributionCard } from '#/common-components/cards';
-import { CStyleSheet, Text, View } from '#/common-components/primitives';
 import { isEmpty } from '#/platform/functions';
 import type { MonitorTaskbillCard } from '#/shell/driver/teamDelivery';
 import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
+import { DistributionCard } from '#/ui/common/cards';
+import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 
 /** What the page with a task bill's merchants is opened with. */
 export interface MerchantsParams {

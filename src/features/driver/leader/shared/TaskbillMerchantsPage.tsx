@@ -1,5 +1,3 @@
-import { CStyleSheet, Text, View } from '#/common-components/primitives';
-import { Tabs } from '#/common-components/tabs';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
@@ -7,6 +5,8 @@ import type { CallsOf } from '#/shell/driver/feature';
 import type { teamDeliveryOperations } from '#/shell/driver/operations';
 import { PageBase } from '#/shell/driver/PageBase';
 import type { TaskbillMerchant } from '#/shell/driver/teamDelivery';
+import { CStyleSheet, Text, View } from '#/ui/common/primitives';
+import { Tabs } from '#/ui/common/tabs';
 
 const OPEN = 0;
 const DONE = 1;

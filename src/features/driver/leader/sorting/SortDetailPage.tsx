@@ -1,9 +1,9 @@
-import { CStyleSheet, Text, View } from '#/common-components/primitives';
 import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
+import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import type { LeaderActions } from '../feature';
 import type { SortDetailAnswer } from './records';
 

@@ -1,8 +1,8 @@
-import { Grid } from '#/common-components/layout';
-import { CStyleSheet, Text, View } from '#/common-components/primitives';
 import { Labels } from '#/shell/driver/widgets/Labels';
 import { ServerCard } from '#/shell/driver/widgets/ServerCard';
 import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
+import { Grid } from '#/ui/common/layout';
+import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import type { SortShortageEntry } from './records';
 
 export interface SortManagerItemProps {

@@ -1,4 +1,3 @@
-import { Filter, type FilterData, type FilterSelectResult } from '#/common-components/filter';
 import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -6,6 +5,7 @@ import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
 import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
+import { Filter, type FilterData, type FilterSelectResult } from '#/ui/common/filter';
 import type { LeaderActions } from '../feature';
 import type { SortShortageEntry } from './records';
 import { SortManagerItem } from './SortManagerItem';

@@ -1,5 +1,5 @@
-import type { FilterData } from '#/common-components/filter';
 import type { LabelRecord, ServerButtonGrid } from '#/shell/driver/widgets/serverRecords';
+import type { FilterData } from '#/ui/common/filter';
 
 /** Goods that were short when they were sorted. */
 export interface SortShortageEntry {

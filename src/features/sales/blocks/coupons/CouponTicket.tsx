@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { DottedLine } from '#/common-components/sales/placeholders';
-import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { isEmpty } from '#/platform/functions';
+import { DottedLine } from '#/ui/sales/placeholders';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { type CouponRecord, CouponStatus } from './records';
 
 interface Props {

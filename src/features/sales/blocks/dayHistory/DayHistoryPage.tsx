@@ -1,14 +1,14 @@
 import { observer } from 'mobx-react';
 import { useEffect } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { dayText } from '#/common-components/calendar/dates';
-import { WeekCalendar } from '#/common-components/sales/calendar';
-import { commonStyles } from '#/common-components/sales/commonStyles';
-import { PopoverMenu } from '#/common-components/sales/controls';
-import { StaticIcon } from '#/common-components/sales/StaticIcon';
-import { NavigationBarFrame } from '#/common-components/sales/titleBars';
 import type { PagedListViewProps } from '#/shell/common/PagedListView';
 import { SalesList } from '#/shell/sales/SalesList';
+import { dayText } from '#/ui/common/calendar/dates';
+import { WeekCalendar } from '#/ui/sales/calendar';
+import { commonStyles } from '#/ui/sales/commonStyles';
+import { PopoverMenu } from '#/ui/sales/controls';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { NavigationBarFrame } from '#/ui/sales/titleBars';
 import type { DayAndPool, DayHistory } from './DayHistory';
 
 interface Props<Row> extends Omit<PagedListViewProps<Row, DayAndPool>, 'list'> {

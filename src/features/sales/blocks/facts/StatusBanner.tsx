@@ -1,7 +1,7 @@
 import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { blueGradient } from '#/common-components/sales/palette';
-import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { isEmpty } from '#/platform/functions';
+import { blueGradient } from '#/ui/sales/palette';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 interface Props {
   title?: string;

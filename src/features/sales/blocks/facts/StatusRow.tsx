@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { CommonIcon } from '#/common-components/icons';
+import { CommonIcon } from '#/ui/common/icons';
 
 interface Props {
   text?: string;

@@ -1,9 +1,4 @@
-import {
-  CustomData,
-  CustomDataItem,
-  type CustomFigure,
-  figureCells,
-} from '#/common-components/sales/figureGrids';
+import { CustomData, CustomDataItem, type CustomFigure, figureCells } from '#/ui/sales/figureGrids';
 import { SortableGrid } from './SortableGrid';
 
 export interface FigureGroup {

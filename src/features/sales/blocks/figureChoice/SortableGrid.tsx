@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, PanResponder, StyleSheet, View } from 'react-native';
-import { clamp } from '#/corvel/core/numbers';
+import { clamp } from '#/ui/base/core/numbers';
 
 interface Point {
   x: number;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { AfterSale } from '#/common-components/cards/AfterSale';
-import { CommonGood, type GoodsLine } from '#/common-components/cards/SalesOrder';
+import { AfterSale } from '#/ui/common/cards/AfterSale';
+import { CommonGood, type GoodsLine } from '#/ui/common/cards/SalesOrder';
 
 interface Props {
   goods: GoodsLine;

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
-import type { CascadeNode, CascadeValue } from '#/common-components/pickers';
-import { FlatPicker } from '#/common-components/sales/FlatPicker';
-import { Item } from '#/common-components/sales/formRows';
+import type { CascadeNode, CascadeValue } from '#/ui/common/pickers';
+import { FlatPicker } from '#/ui/sales/FlatPicker';
+import { Item } from '#/ui/sales/formRows';
 
 /** A reason, with the narrower ones that it covers. */
 export type Reason = CascadeNode;

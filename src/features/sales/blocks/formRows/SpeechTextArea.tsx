@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { Form } from '#/common-components/sales/Form';
+import { Form } from '#/ui/sales/Form';
 import { useSpeechInput } from './useSpeechInput';
 
 export interface SpeechTextAreaProps

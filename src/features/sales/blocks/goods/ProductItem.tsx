@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { FastImage } from '#/common-components/primitives';
 import { imageURL, resizeImageUrl } from '#/platform/images';
+import { FastImage } from '#/ui/common/primitives';
 import type { GoodsSku, GoodsSsu } from './records';
 import { type GoodsListType, SSUItem } from './SSUItem';
 

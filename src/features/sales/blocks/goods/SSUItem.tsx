@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { FittingText } from '#/platform/ui/FittingText';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 /** What a list of goods is about. */
 export type GoodsListType =

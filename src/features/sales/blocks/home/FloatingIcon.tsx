@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Animated, StyleSheet, TouchableOpacity } from 'react-native';
-import { StaticIcon } from '#/common-components/sales/StaticIcon';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 const SIZE = 56;
 

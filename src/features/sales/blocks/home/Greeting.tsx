@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { FastImage } from '#/common-components/primitives';
-import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { statusBarHeight } from '#/platform/screen';
 import { sessionInfo } from '#/shell/sales/session';
+import { FastImage } from '#/ui/common/primitives';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
 import config from '#config';
 
 export interface HomeHeader {

@@ -1,11 +1,11 @@
 import { type ReactNode, useCallback, useContext, useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { PageView } from '#/common-components/layout/PageView';
-import { RefreshControl, ScrollView } from '#/common-components/primitives';
-import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import { CurrentPage } from '#/platform/navigation';
 import { LightStatusBar } from '#/platform/ui/LightStatusBar';
 import { callsOf } from '#/shell/sales/feature';
+import { PageView } from '#/ui/common/layout/PageView';
+import { RefreshControl, ScrollView } from '#/ui/common/primitives';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { blockOperations } from '../operations';
 import { useLatestAnswer } from '../useLatestAnswer';
 import { FloatingIcon, type FloatingIconProps } from './FloatingIcon';

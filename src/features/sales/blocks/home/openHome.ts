@@ -6,7 +6,7 @@ import { reportFault } from '#/shell/common/reportFault';
 import { addIMSelectOrderOrProductObserver, hasChat } from '#/shell/sales/chat/chat';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { sessionInfo } from '#/shell/sales/session';
-import { showUnreadWithChats, unreadMessages } from '../../messages/shared/unreadMessages';
+import { showUnreadWithChats, unreadMessages } from '../../start/messages/shared/unreadMessages';
 
 const COUNT_AFTER_MS = 2000;
 

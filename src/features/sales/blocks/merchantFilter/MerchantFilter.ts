@@ -4,8 +4,8 @@ import {
   type TaskOption,
   type TaskTypeGroup,
   taskTypesOf,
-} from '#/common-components/sales/filterMenus/TaskTypePicker';
-import type { ChosenOptions } from '#/common-components/sales/filterPanel';
+} from '#/ui/sales/filterMenus/TaskTypePicker';
+import type { ChosenOptions } from '#/ui/sales/filterPanel';
 import {
   chosenNames,
   defaultActive,

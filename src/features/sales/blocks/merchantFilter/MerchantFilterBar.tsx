@@ -1,12 +1,7 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
-import {
-  type FilterBody,
-  type FilterMenu,
-  FilterMenuBar,
-  FilterModal,
-} from '#/common-components/sales/filterMenus';
 import { callsOf } from '#/shell/sales/feature';
+import { type FilterBody, type FilterMenu, FilterMenuBar, FilterModal } from '#/ui/sales/filterMenus';
 import { blockOperations } from '../operations';
 import type { FilteredList } from './FilteredList';
 import type { MerchantFilter } from './MerchantFilter';

@@ -1,7 +1,7 @@
-import type { ChosenOptions, OptionGroup } from '#/common-components/sales/filterPanel';
 import { shared } from '#/platform/shared';
 import { sessionInfo } from '#/shell/sales/session';
 import { click } from '#/telemetry/sales/tracerEvents';
+import type { ChosenOptions, OptionGroup } from '#/ui/sales/filterPanel';
 import type { MerchantFilter } from './MerchantFilter';
 import { chosenNames, type MenuKey } from './menus';
 

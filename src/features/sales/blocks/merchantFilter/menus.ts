@@ -1,6 +1,6 @@
-import type { TaskType, TaskTypeGroup } from '#/common-components/sales/filterMenus/TaskTypePicker';
-import type { ChosenOptions, FilterOption, OptionGroup } from '#/common-components/sales/filterPanel';
-import { same } from '#/corvel/core/cascade';
+import { same } from '#/ui/base/core/cascade';
+import type { TaskType, TaskTypeGroup } from '#/ui/sales/filterMenus/TaskTypePicker';
+import type { ChosenOptions, FilterOption, OptionGroup } from '#/ui/sales/filterPanel';
 
 type Code = string | number;
 

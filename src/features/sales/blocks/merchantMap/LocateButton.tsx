@@ -1,4 +1,4 @@
-import { StaticIcon } from '#/common-components/sales/StaticIcon';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { RoundButton } from './RoundButton';
 
 interface Props {

@@ -1,12 +1,12 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { StaticIcon } from '#/common-components/sales/StaticIcon';
 import type { Coordinate } from '#/platform/host/contract';
 import { MapView } from '#/platform/ui/MapView';
 import type { MapHandle, MapMarker, MapRegion, MapViewProps } from '#/platform/ui/mapContract';
 import { reportFault } from '#/shell/common/reportFault';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { isSamePlace, positionOrAlert } from '#/shell/sales/position';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { CountMark } from './CountMark';
 import { clustersOf } from './clusters';
 

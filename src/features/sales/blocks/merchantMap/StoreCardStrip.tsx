@@ -1,8 +1,8 @@
 import { useContext, useEffect, useRef } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions } from 'react-native';
-import { StoreListCard } from '#/common-components/cards/StoreListCard';
 import { CurrentPage } from '#/platform/navigation';
 import { goPage } from '#/shell/common/pageNavigation';
+import { StoreListCard } from '#/ui/common/cards/StoreListCard';
 import type { MapCompany } from '../operations';
 import { ShadowCard } from '../ShadowCard';
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import { FastImage } from '#/common-components/primitives';
-import { createAppStyles } from '#/common-components/sales/appStyles';
 import { imageURL, resizeImageUrl } from '#/platform/images';
 import { ImageViewer } from '#/platform/ui/ImageViewer';
+import { FastImage } from '#/ui/common/primitives';
+import { createAppStyles } from '#/ui/sales/appStyles';
 
 interface Props {
   /** Ids of stored photos, or addresses. */

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { Text, View } from 'react-native';
-import { Icon } from '#/common-components/icons';
-import { createAppStyles } from '#/common-components/sales/appStyles';
 import { type currentPosition, positionOrAlert } from '#/shell/sales/position';
+import { Icon } from '#/ui/common/icons';
+import { createAppStyles } from '#/ui/sales/appStyles';
 
 export type Spot = Awaited<ReturnType<typeof currentPosition>>;
 

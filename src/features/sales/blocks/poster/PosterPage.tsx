@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, Platform } from 'react-native';
-import { StaticIcon } from '#/common-components/sales/StaticIcon';
-import { NavigationBar } from '#/common-components/sales/titleBars';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { NavigationBar } from '#/ui/sales/titleBars';
 
 interface Props {
   title: string;

@@ -1,7 +1,7 @@
 import { type ReactNode, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { deviceWidth } from '#/common-components/sales/palette';
 import { BottomShareWay, type ShareItem, type ViewRef } from '#/shell/common/share';
+import { deviceWidth } from '#/ui/sales/palette';
 
 interface Props<Way extends ShareItem> {
   ways: readonly Way[];

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { confirm } from '#/common-components/popups';
-import { Button } from '#/common-components/sales/Button';
 import { isIphoneX } from '#/platform/screen';
 import { toastThen } from '#/shell/common/hostDialogs';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { usePageMoves } from '#/shell/sales/withGoPage';
+import { confirm } from '#/ui/common/popups';
+import { Button } from '#/ui/sales/Button';
 
 interface Decision {
   name: string;

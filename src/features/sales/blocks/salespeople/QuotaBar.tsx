@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { Quota } from '#/common-components/cards/storeFields';
-import { deviceWidth } from '#/common-components/sales/palette';
+import { Quota } from '#/ui/common/cards/storeFields';
+import { deviceWidth } from '#/ui/sales/palette';
 
 interface Props<Figure> {
   list?: readonly Figure[];

@@ -1,5 +1,5 @@
 import { Platform, StyleSheet, Text, View } from 'react-native';
-import { StaticIcon } from '#/common-components/sales/StaticIcon';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 /** Further places have no mark. */
 const LAST_PLACE = 98;

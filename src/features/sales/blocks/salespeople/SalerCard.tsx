@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { Tag } from '#/common-components/cards/storeFields';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { Tag } from '#/ui/common/cards/storeFields';
 import type { SalespersonFigure, SalespersonRecord } from './operations';
 import { QuotaBar } from './QuotaBar';
 import { compassParams } from './salespersonPages';

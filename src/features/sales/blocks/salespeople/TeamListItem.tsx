@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { RoleTag } from '#/common-components/cards/storeFields';
-import { deviceWidth } from '#/common-components/sales/palette';
 import { isEmpty, shortened } from '#/platform/functions';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { sessionInfo } from '#/shell/sales/session';
+import { RoleTag } from '#/ui/common/cards/storeFields';
+import { deviceWidth } from '#/ui/sales/palette';
 import { Rank } from './Rank';
 
 export interface TeamFigure {

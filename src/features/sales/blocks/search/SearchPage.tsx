@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react';
 import { type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
-import { commonStyles } from '#/common-components/sales/commonStyles';
-import { SearchHeader, type SearchHeaderProps } from '#/common-components/sales/searchBars';
 import type { PagedListViewProps } from '#/shell/common/PagedListView';
 import { SalesList } from '#/shell/sales/SalesList';
+import { commonStyles } from '#/ui/sales/commonStyles';
+import { SearchHeader, type SearchHeaderProps } from '#/ui/sales/searchBars';
 import type { Asked, KeywordSearch } from './KeywordSearch';
 
 type Bar = Pick<

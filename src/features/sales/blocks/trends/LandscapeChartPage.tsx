@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { SegmentedButtons } from '#/common-components/sales/controls';
-import { PageHeader } from '#/common-components/sales/titleBars';
-import { Chart, type ChartOption } from '#/facade/chart';
 import { isIphoneX } from '#/platform/screen';
+import { Chart, type ChartOption } from '#/ui/facade/chart';
+import { SegmentedButtons } from '#/ui/sales/controls';
+import { PageHeader } from '#/ui/sales/titleBars';
 import { useLatestAnswer } from '../useLatestAnswer';
 import { useLandscape } from './useLandscape';
 

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { CommonIcon } from '#/common-components/icons';
 import { isEmpty } from '#/platform/functions';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { CommonIcon } from '#/ui/common/icons';
 
 type Amount = number | string;
 

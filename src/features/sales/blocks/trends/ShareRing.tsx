@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { Chart, type PieItem } from '#/facade/chart';
+import { Chart, type PieItem } from '#/ui/facade/chart';
 
 interface Props {
   /** In percent, as the service gives them. */

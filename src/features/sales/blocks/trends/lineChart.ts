@@ -1,4 +1,4 @@
-import type { ChartViewOption } from '#/facade/optionChart';
+import type { ChartViewOption } from '#/ui/facade/optionChart';
 
 interface Point {
   value: number;

@@ -1,4 +1,4 @@
-import type { Amount, ChartOption, ValueAxis } from '#/facade/chart';
+import type { Amount, ChartOption, ValueAxis } from '#/ui/facade/chart';
 
 interface TrendLine {
   name: string;

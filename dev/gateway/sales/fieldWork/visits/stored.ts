@@ -1,0 +1,141 @@
+import dayjs from 'dayjs';
+import { visitOperations } from '#/features/sales/fieldWork/visits/operations';
+import type { CheckMenuGroup, CheckRecord } from '#/features/sales/fieldWork/visits/shared/records';
+import {
+  type Handlers,
+  Refusal,
+  type RequestBody,
+  type SampleRun,
+  salesAnswersTo,
+} from '#dev/gateway/sample';
+import { distanceText, distanceTo } from '#dev/samples/companies';
+import { companyOf } from '../../merchants/merchantDetail/shared';
+import { keyPersonVisit, phoneVisitRecord, sellerOf, slice, visitRecord } from './records';
+
+const accompanyMenus = {
+  accompReasonMenu: { 1: '重点商户', 2: '新人带教', 3: '客诉处理' },
+  proposalMenu: { 1: '多介绍新品', 2: '提高拜访频次', 3: '熟悉活动规则' },
+  companyProblemMenu: { 1: '价格偏高', 2: '品类不全', 3: '送货不及时', none: '无' },
+};
+
+const checkMenu: CheckMenuGroup[] = [
+  {
+    check_name: '拜访真实性',
+    menu: [
+      { value: 11, name: '真实有效' },
+      { value: 12, name: '未到店' },
+      { value: 13, name: '照片不符' },
+    ],
+  },
+  {
+    check_name: '拜访质量',
+    menu: [
+      { value: 21, name: '内容详实' },
+      { value: 22, name: '内容过于简单' },
+    ],
+  },
+];
+
+const chosenItems = (values: unknown[] = []): CheckRecord['check_content'] =>
+  checkMenu
+    .map(({ check_name, menu = [] }) => ({
+      name: check_name,
+      content: menu.filter(({ value }) => values.map(Number).includes(Number(value))),
+    }))
+    .filter(({ content }) => content.length > 0);
+
+/** What is known of stored visits, and what managers add. */
+export function storedVisitAnswers({ companies, visits }: SampleRun): Handlers {
+  /** A position has to be taken twice before the first accompanied visit is stored. */
+  let isPositionDoubted = true;
+
+  function visitOf(id: unknown) {
+    const visit = visits.find(id);
+    if (!visit) throw new Refusal('拜访记录不存在');
+    return visit;
+  }
+  const allChecks = () => visits.list(({ checks }) => checks.length > 0).flatMap(({ checks }) => checks);
+
+  return salesAnswersTo(visitOperations, {
+    getVisitRecordById: ({ record_id }) => visitRecord(visitOf(record_id)),
+    getAccompRecordById: ({ id }) => ({ visit: visitRecord(visitOf(id)), accomp: visitOf(id).accompany }),
+    getByVisitId: ({ visit_id }) => ({ rows: [phoneVisitRecord(visitOf(visit_id))] }),
+    getVisitKpRecordById: ({ id }) => keyPersonVisit(visitOf(id)),
+    getKpTeleByVisitId: ({ id }) => keyPersonVisit(visitOf(id)),
+    getOpList(body) {
+      const { id } = companyOf(companies, body);
+      const day = dayjs(body.date_key).format('YYYY-MM-DD');
+      const operations = [
+        { event_type: '商品推荐', extend_desc: '推荐了3个商品', isThere: false },
+        { event_type: '优惠券', extend_desc: '发放满300减20元券', isThere: true },
+        { event_type: '调价', extend_desc: '提报一级大豆油调价', isThere: false },
+      ];
+      return {
+        record_list: operations
+          .filter(({ isThere }) => Number(body.all_visit) === 1 || !isThere)
+          .map(({ event_type, extend_desc, isThere }, index) => ({
+            date_key: `${day} ${9 + index}:${10 + (id % 40)}`,
+            event_type,
+            extend_desc,
+            is_visit: isThere ? '拜访中' : '未到店',
+          })),
+      };
+    },
+
+    getAccompMenus: () => accompanyMenus,
+    saveAccompRecord(body, person) {
+      if (isPositionDoubted) {
+        isPositionDoubted = false;
+        return { code: 9001, msg: '定位与商户距离较远，请刷新定位后重试' };
+      }
+      const labels = (keys: string[] = [], menu: Record<string, string>) =>
+        keys.map(key => menu[key]).join('、');
+      visitOf(body.visit_id).accompany = {
+        accomp_name: person.sales_name,
+        accomp_time: dayjs().format('YYYY-MM-DD HH:mm'),
+        gis_address: body.gis_address,
+        accomp_reason: labels(body.reason, accompanyMenus.accompReasonMenu),
+        accomp_proposal: labels(body.proposal, accompanyMenus.proposalMenu),
+        imgs: body.imgs,
+      };
+      return { code: 0 };
+    },
+
+    getCheckMenu: () => checkMenu,
+    saveCheck(body, person) {
+      const visit = visitOf(body.visit_id);
+      const id = 9_000 + allChecks().length;
+      const { lat, lon } = body.point ?? {};
+      const kilometres = distanceTo(visit.company, { lat, lon });
+      visit.checks.push({
+        id,
+        check_id: id,
+        visit_id: visit.id,
+        company_id: visit.company.id,
+        company_name: visit.company.name,
+        c_t: dayjs().format('YYYY-MM-DD HH:mm'),
+        check_address: body.gis_address,
+        check_distance: kilometres ? distanceText(kilometres) : '',
+        check_bd_name: person.sales_name,
+        visit_bd_name: sellerOf(visit.salesId)?.sales_name,
+        accompany_name: visit.manager,
+        check_desc: body.check_desc,
+        check_images: body.check_images,
+        check_content: chosenItems(body.check_content),
+      });
+      return {};
+    },
+    getVisitChecks: ({ visit_id }, person) => ({
+      isShowButton: Number(person.positions[0].role_code) !== 112,
+      checkList: visits.find(visit_id)?.checks ?? [],
+    }),
+    getCheckDetail: ({ check_id }) => allChecks().find(check => check.check_id === Number(check_id)) ?? {},
+    getCheckList(body: RequestBody) {
+      const list = allChecks().filter(({ c_t }) => {
+        const day = dayjs(c_t).format('YYYY-MM-DD');
+        return day >= body.start_date && day <= body.end_date;
+      });
+      return { list: slice(list, body), total: list.length };
+    },
+  });
+}

@@ -1,0 +1,69 @@
+import dayjs from 'dayjs';
+import { goodsSourcingOperations } from '#/features/sales/goods/goodsSourcing/operations';
+import type { SourcingRequestRecord } from '#/features/sales/goods/goodsSourcing/records';
+import { type Handlers, pageOf, type SampleRun, salesAnswersTo } from '../../sample';
+
+const classes = ['蔬菜', '肉禽', '水产', '米面粮油', '调料', '酒水饮料', '厨房用品'];
+const wishes = [
+  ['有机番茄', 0],
+  ['藤椒油', 4],
+  ['手打鱼丸', 2],
+  ['精酿小麦啤酒（易拉罐，冷链配送到店）', 5],
+  ['黑猪五花肉', 1],
+] as const;
+const states = [
+  { status: 1, status_desc: '已上架' },
+  { status: -1, status_desc: '未通过', status_cause: '同类商品已在售，请参考相似品' },
+  { status: 0 },
+];
+
+export const sampleParams = {
+  DemandCommodityList: { companyId: 800102 },
+  DemandCommodityNew: { companyId: 800102 },
+};
+
+export default ({ companies }: SampleRun): Handlers => {
+  // For every second merchant something has been asked for already.
+  const requests = companies
+    .filter(({ isClue, id }) => !isClue && id % 4 === 2)
+    .flatMap(({ id: companyId }, place) =>
+      Array.from(
+        { length: place === 0 ? 12 : 2 },
+        (_, index): SourcingRequestRecord & { companyId: number } => {
+          const [commodity_name, sale_class] = wishes[(place + index) % wishes.length];
+          return {
+            id: 700 + place * 20 + index,
+            companyId,
+            commodity_name,
+            sale_class1_name: classes[sale_class],
+            u_t: dayjs()
+              .subtract(place + index * 3, 'day')
+              .unix(),
+            ...states[index % states.length],
+          };
+        },
+      ),
+    );
+  return salesAnswersTo(goodsSourcingOperations, {
+    getCommodityHistory: ({ claimer_id, current_page, page_size }) => ({
+      items: pageOf(
+        requests.filter(({ companyId }) => !claimer_id || companyId === Number(claimer_id)),
+        { pageNum: current_page, pageSize: page_size },
+      ),
+    }),
+    getPmsClassAll: () => classes.map((name, id) => ({ id, name })),
+    addNewnGood({ claimer_id, items: [{ commodity_name, pms_class1_id }] }) {
+      const id = 5000 + requests.length;
+      requests.unshift({
+        id,
+        companyId: Number(claimer_id),
+        commodity_name,
+        sale_class1_name: classes[pms_class1_id],
+        u_t: dayjs().unix(),
+        status: 1,
+        status_desc: '寻品中',
+      });
+      return { ids: [id] };
+    },
+  });
+};

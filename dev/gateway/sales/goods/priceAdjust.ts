@@ -1,0 +1,205 @@
+import dayjs from 'dayjs';
+import { priceAdjustOperations } from '#/features/sales/goods/priceAdjust/operations';
+import type {
+  MerchantGoods,
+  MerchantUnit,
+  Organisation,
+  PastRequest,
+} from '#/features/sales/goods/priceAdjust/records';
+import { type PricedSample, pricedGoods } from '#dev/samples/pricedGoods';
+import { salespeople } from '#dev/samples/salespeople';
+import { type Handlers, Refusal, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
+
+const organisations: Record<number, Organisation[]> = {
+  310: [
+    { id: 311, name: '望京组', is_leaf: 1 },
+    { id: 312, name: '双井国贸大片区', is_leaf: 0 },
+  ],
+  312: [
+    { id: 313, name: '双井组', is_leaf: 1 },
+    { id: 314, name: '国贸组', is_leaf: 1 },
+  ],
+};
+
+const rules = {
+  adjustPrice_check: {
+    title: '调价审核规则',
+    descs: ['1. 调价申请需在当日24:00前审核，逾期自动失效。', '2. 审核后调价结果不能修改。'],
+  },
+  adjustPrice_apply: {
+    title: '调价规则',
+    descs: [
+      '1. 调高价格立即生效，不得超过风险管控的最高单价。',
+      '2. 调低价格需提供购买凭证，由主管审核。',
+      '3. 每个商户每天最多调价5次。',
+    ],
+  },
+};
+
+const unitOf = (sample: PricedSample): MerchantUnit => ({
+  sku_id: sample.sku_id,
+  ssu_id: sample.ssu_id,
+  ssu_name: sample.name,
+  sku_img: pricedGoods[sample.sku_id - pricedGoods[0].sku_id].picture,
+  ssu_unit_name: sample.unit,
+  ssu_fp: sample.size,
+  original_price: sample.price,
+  price_upper_limit: sample.limit,
+  original_price_desc: sample.unitPrice,
+  total_price_desc: sample.packagePrice,
+  order_buy: sample.ssu_id % 4 === 2 ? '近30天购买3次' : '',
+});
+
+const askedFor = (sample: PricedSample, apply_price: string) => ({
+  ...unitOf(sample),
+  sku_name: sample.name,
+  apply_price,
+  apply_price_desc: `¥${apply_price}/${sample.unit}`,
+  apply_total_price_desc: `¥${(Number(apply_price) * sample.size).toFixed(2)}/${sample.size}${sample.unit}`,
+});
+
+const goodsFor = (keywords = ''): MerchantGoods[] =>
+  pricedGoods
+    .filter(({ name }) => name.includes(keywords))
+    .map(({ sku_id, picture, units }) => ({
+      sku_id,
+      sku_img: picture,
+      ssu_list: units.map(unitOf),
+      crm_need_info: sku_id % 4 === 0 ? [{ need_name: '蔬菜' }] : [],
+    }));
+
+export default ({ companies }: SampleRun): Handlers => {
+  const requests = companies
+    .filter(({ ownerId }) => ownerId)
+    .slice(0, 45)
+    .map(({ id, name }, index): PastRequest & { salesperson: number; day: string } => {
+      const { picture, units } = pricedGoods[index % pricedGoods.length];
+      const [{ price, unit }] = units;
+      const salesperson = index % 3 === 0 ? 1 : 0;
+      const applied = dayjs().subtract(index % 20, 'day');
+      return {
+        ...askedFor(units[0], (price * 0.95).toFixed(2)),
+        id: 5200 + index,
+        adjust_type: 2,
+        salesperson,
+        day: applied.format('YYYYMMDD'),
+        adjust_status: String(index % 4),
+        apply_time: applied.format('YYYY-MM-DD 10:mm'),
+        apply_name: salespeople[salesperson].sales_name,
+        company_id: id,
+        company_name: name,
+        company_class: '中餐馆',
+        company_adjust_desc: '今日调价1次，本月调价3天',
+        apply_count_desc: index % 2 ? `采购${index + 2}${unit}` : '',
+        bonus: `¥${(price * 0.25).toFixed(2)}`,
+        reason: '旁边市场同款更便宜，老板要求同价',
+        market_price: (price * 0.94).toFixed(2),
+        img_urls: index % 3 === 0 ? [] : [picture, pricedGoods[3].picture],
+        refuse_reason: index % 4 === 2 ? '凭证照片看不清价格' : '',
+        bd_today_adjust_desc: '今日调价4次',
+        funds_pool_desc: '剩余¥320.00',
+      };
+    });
+  const requestOf = (id: unknown) => {
+    const request = requests.find(sample => sample.id === Number(id));
+    if (!request) throw new Refusal('调价申请不存在');
+    return request;
+  };
+
+  const file = (company_id: unknown, unit: Partial<PastRequest>, kind: 1 | 2, apply_price: string) => {
+    const [known] = requests;
+    const sold = pricedGoods
+      .flatMap(({ units }) => units)
+      .find(({ ssu_id }) => ssu_id === Number(unit.ssu_id));
+    if (!sold) throw new Refusal('商品已下架，不能调价');
+    requests.unshift({
+      ...known,
+      ...askedFor(sold, apply_price),
+      id: 5200 + requests.length,
+      company_id: Number(company_id),
+      company_name: companies.find(({ id }) => id === Number(company_id))?.name,
+      adjust_type: kind,
+      adjust_status: kind === 1 ? '1' : '0',
+      apply_time: dayjs().format('YYYY-MM-DD HH:mm'),
+      apply_count_desc: '',
+      ...unit,
+    });
+  };
+  const historyOf = (company_id: unknown) =>
+    requests.filter(request => request.company_id === Number(company_id));
+
+  return salesAnswersTo(priceAdjustOperations, {
+    getAdjustListV2: ({ limit, offset, status, company_id, position_id, start_date, end_date }) =>
+      requests
+        .filter(
+          request =>
+            (status === undefined || request.adjust_status === String(status)) &&
+            (company_id === undefined || request.company_id === Number(company_id)) &&
+            (position_id === undefined || 7101 + request.salesperson === Number(position_id)) &&
+            (start_date === undefined || (request.day >= start_date && request.day <= end_date)),
+        )
+        .slice(offset, offset + limit),
+    getAdjustDetail: ({ id }) => requestOf(id),
+    adjustPriceReview({ id, status }) {
+      requestOf(id).adjust_status = status === 1 ? '1' : '2';
+      return {};
+    },
+    getTextConfig: ({ tool_item_key }) =>
+      Object.fromEntries(
+        Object.entries(rules)
+          .filter(([key]) => tool_item_key.includes(key))
+          .map(([key, text]) => [key, JSON.stringify(text)]),
+      ),
+    getOrgInfoByParentId: ({ parent_id }) => organisations[parent_id] ?? [],
+    getSaleInfos: () =>
+      salespeople.slice(0, 2).map(({ positions: [{ position_id }], sales_name }) => ({
+        position_id: Number(position_id),
+        user_name: sales_name,
+      })),
+
+    adjustPriceHome: ({ company_id }) => ({
+      idle_funds: '320.00',
+      total_funds: '1000.00',
+      company_today_adjust_times: historyOf(company_id).length,
+      company_month_adjust_times: 3,
+      company_name: companies.find(({ id }) => id === Number(company_id))?.name,
+      company_class: '中餐馆',
+    }),
+    getAdjustList: ({ company_id, filter = 0, limit, offset }) =>
+      historyOf(company_id)
+        .filter(({ adjust_type }) => filter === 0 || adjust_type === filter)
+        .slice(offset, offset + limit),
+    getSkuRecommend: () => ({ is_show: 1, sku_list: goodsFor().slice(0, 6) }),
+    searchSku: ({ keywords, limit, offset }) => ({
+      sku_list: goodsFor(keywords).slice(offset, offset + limit),
+    }),
+    batchSsu: () =>
+      goodsFor()
+        .flatMap(({ ssu_list = [] }) => ssu_list.slice(0, 1))
+        .slice(0, 5),
+    batchAdjust({ company_id, s_id }) {
+      const raised = s_id.filter(
+        ({ apply_price, original_price }: RequestBody) => Number(apply_price) !== original_price,
+      );
+      for (const { ssu_id, apply_price } of raised) file(company_id, { ssu_id }, 1, apply_price);
+      return `已调高${raised.length}个商品的价格`;
+    },
+    adjustPrice({ company_id, ssu_id, apply_price, reason, market_price, img_urls }) {
+      file(company_id, { ssu_id, reason, market_price, img_urls }, 2, apply_price);
+      return {};
+    },
+  });
+};
+
+const COMPANY = 800100;
+
+export const sampleParams = {
+  ViewPriceCheckRecordList: { showTopMenu: true },
+  ViewPriceAdjustDetail: { id: 5200 },
+  ViewCapitalPoolAndHistory: { company_id: COMPANY },
+  ViewPriceAdjustList: { company_id: COMPANY },
+  ViewPriceSearchList: { company_id: COMPANY },
+  ViewBatchTurnUp: { company_id: COMPANY },
+  ViewAddSearch: { company_id: COMPANY },
+  ViewPriceAdjustEdit: { company_id: COMPANY, item: unitOf(pricedGoods[0].units[0]) },
+};

@@ -1,0 +1,167 @@
+import type { CouponRecord } from '#/features/sales/blocks/coupons/records';
+import { couponOperations } from '#/features/sales/marketing/coupons/operations';
+import type { RechargeRecord } from '#/features/sales/marketing/coupons/records';
+import { goods } from '#dev/samples/goods';
+import { type Handlers, pageOf, Refusal, type SampleRun, salesAnswersTo } from '../../sample';
+
+const MERCHANT = 800100;
+export const sampleParams = {
+  ViewActivityList: { companyId: MERCHANT, index: 1 },
+  ViewCouponList: { companyId: MERCHANT },
+  ViewCouponSend: { companyId: MERCHANT },
+  ViewSearchProduct: { companyId: MERCHANT },
+  SearchCouponGoods: { companyId: MERCHANT },
+};
+
+const samples: CouponRecord[] = [
+  { full_value: 100, sub_value: 5, name: '蔬菜券', is_new: 1, desc: '蔬菜类商品满100元可用' },
+  { full_value: 300, sub_value: 20, name: '粮油券', desc: '粮油类商品满300元可用' },
+  { full_value: 500, sub_value: 45, name: '冻品券', desc: '冷冻水产和肉类满500元可用' },
+  { full_value: 800, sub_value: 80, name: '全场券', desc: '除烟酒外的所有商品可用' },
+].map(coupon => ({
+  ...coupon,
+  account_date: '2026.12.01',
+  begin_date: '2026.12.01',
+  end_date: '2026.12.31',
+  plat_form: '商城和代下单可用',
+}));
+
+/** How many of them a merchant has in each state. */
+const counts: Record<number, number> = { [-999]: 4, 0: 2, 1: 3, [-1]: 1 };
+
+const activities = [
+  {
+    activityId: 31,
+    activityType: 1,
+    activityTag: '满减',
+    activityName: '粮油满300减20',
+    rule: '活动商品满300元减20元，每单一次。',
+  },
+  {
+    activityId: 32,
+    activityType: 1,
+    activityTag: '满减',
+    activityName: '冻品满500减40',
+    rule: '冷冻水产和肉类满500元减40元。',
+  },
+  {
+    activityId: 33,
+    activityType: 2,
+    activityTag: '特价',
+    activityTagColor: '#FF9600',
+    activityName: '鲜鸡蛋特价',
+    rule: '',
+  },
+];
+
+const classes: Record<string, string[]> = {
+  蔬菜: ['叶菜', '根茎', '菌菇'],
+  粮油: ['大米', '面粉', '食用油'],
+  肉禽蛋: ['猪肉', '牛羊肉', '禽类', '鲜蛋'],
+  礼品卡: [],
+};
+
+export default ({ companies }: SampleRun): Handlers => {
+  const recharges: RechargeRecord[] = companies.slice(0, 12).map(({ id, name }, index) => ({
+    companyName: name,
+    company_id: id,
+    recharge_level_name: index % 3 === 0 ? '金卡' : '',
+    trans_type_desc: index % 2 === 0 ? '微信支付' : '',
+    pay_amount: 2000 * (index + 1),
+    time: `2026-12-${String(20 - index).padStart(2, '0')} 10:30`,
+  }));
+  /** Made in this run, by merchant. */
+  const made = new Map<string, CouponRecord[]>();
+  const couponsOf = (status: unknown, companyId?: unknown) =>
+    [
+      ...(Number(status) === 0 ? (made.get(String(companyId)) ?? []) : []),
+      ...samples.slice(0, counts[Number(status)]),
+    ].map(coupon_info => ({ coupon_info }));
+  return salesAnswersTo(couponOperations, {
+    queryCompanyCouponList(body) {
+      const list = couponsOf(body.couponStatus, body.companyId);
+      return { list: pageOf(list, body), total: list.length };
+    },
+    getCompanyCoupon: body => pageOf(couponsOf(body.couponStatus, body.companyId), body),
+    getSaleCoupon: body => ({ ...pageOf(couponsOf(body.couponStatus), body) }),
+    checkCouponAuth: () => ({
+      is_coupon_user: 1,
+      is_preferential: 1,
+      company_risk: 0,
+      company_real_check: { status: 1, status_name: '已认证', customer_phone: '4000800100' },
+    }),
+    getCouponConfig: () => ({
+      platform: [
+        { key: 0, value: '全部' },
+        { key: 1, value: '商城' },
+        { key: 2, value: '代下单' },
+      ],
+      pay_way: [
+        { key: 0, value: '不限' },
+        { key: 1, value: '在线支付' },
+      ],
+    }),
+    getGoodsClassList: () =>
+      Object.entries(classes).map(([name, children], index) => ({
+        id: index + 1,
+        name,
+        children:
+          children.length > 0
+            ? children.map((child, place) => ({
+                id: (index + 1) * 100 + place,
+                name: child,
+                parent_id: index + 1,
+              }))
+            : undefined,
+      })),
+    searchProductNew: ({ keyword }) =>
+      goods.flatMap(({ name, spec, price, picture }, index) =>
+        name.includes(keyword)
+          ? [{ ssu_id: 7000 + index, name, bi_name: name, format: spec, price, img: picture }]
+          : [],
+      ),
+    createCoupon(form) {
+      const coupon = {
+        name: form.displayName,
+        full_value: form.thresholdMoney,
+        sub_value: form.value,
+        desc: form.description,
+      };
+      const { companyId } = form;
+      made.set(String(companyId), [coupon, ...(made.get(String(companyId)) ?? [])]);
+      return { code: 1 };
+    },
+    getLeaderCalculate: ({ date }) => {
+      const isEven = Number(date) % 2 === 0;
+      return {
+        tmonth_full_price: 250000,
+        tmonth_sub_price: isEven ? 168420.5 : 20310,
+        tmonth_send_price: isEven ? 81579.5 : 229690,
+        tmonth_send_number: isEven ? 1630 : 4593,
+        tmonth_used_price: isEven ? 40380 : 170200,
+        tmonth_used_number: isEven ? 807 : 3404,
+        tmonth_price_rate: isEven ? 49.5 : 74.1,
+        tmonth_number_rate: isEven ? 49.51 : 74.11,
+      };
+    },
+    getPayListByBdId: ({ page }) => ({ rechargList: pageOf(recharges, { pageNum: page }) }),
+    getPayInfoByRechargeId({ pay_order_no }) {
+      if (!/^\d{6,}$/.test(pay_order_no)) throw new Refusal('没有找到该支付单');
+      const [{ id, name }] = companies;
+      recharges.unshift({
+        companyName: name,
+        company_id: id,
+        recharge_level_name: '金卡',
+        trans_type_desc: '微信支付',
+        pay_amount: 5000,
+        time: '刚刚',
+      });
+      return {};
+    },
+    getCompanyAct: ({ activity_type }) => ({
+      activity_tag: activities
+        .filter(({ activityType }) => activity_type === undefined || activityType === Number(activity_type))
+        .map(activity => ({ ...activity, activityStartTime: '2026.12.01', activityEndTime: '2026.12.31' })),
+    }),
+  });
+};

@@ -1,0 +1,85 @@
+import { clueOperations } from '#/features/sales/merchants/clues/operations';
+import type { ClueContact } from '#/features/sales/merchants/clues/shared/records';
+import { type Handlers, Refusal, type SampleRun, salesAnswersTo } from '../../sample';
+import { mainTypesOf } from './merchantDetail/descriptions';
+import { companyOf } from './merchantDetail/shared';
+
+export default ({ companies }: SampleRun): Handlers => {
+  const contacts = new Map<number, ClueContact[]>();
+  const contactsOf = (poi: unknown) => contacts.get(Number(poi)) ?? [];
+  const clueOf = (poi: unknown) => companyOf(companies, { company_id: poi });
+
+  return salesAnswersTo(clueOperations, {
+    checkPoiSim({ list = [] }) {
+      const names = list.map(({ name }: { name: string }) => name);
+      const known = companies.filter(({ name }) => names.includes(name));
+      return { tips: known.length ? '附近已有同名商户' : '', list: known.map(() => ({ repeat: 1 })) };
+    },
+    addPoi({ name, address, latitude, longitude }) {
+      const id = Math.max(...companies.map(company => company.id)) + 1;
+      const place = { id, name, address, lat: Number(latitude), lon: Number(longitude), isClue: true };
+      companies.push({
+        ...place,
+        person: '',
+        phone: '',
+        todayAmount: 0,
+        idleDays: 0,
+        isCertified: false,
+        mainType: 0,
+      });
+      return {};
+    },
+    getPoiV2({ poi_id }) {
+      const clue = clueOf(poi_id);
+      return {
+        poi_id,
+        name: clue.name,
+        latitude: clue.lat,
+        longitude: clue.lon,
+        address: clue.address,
+        address_full: clue.address,
+        store_master: clue.person,
+        phone: clue.phone,
+        company_mainType: mainTypesOf(clue),
+        seat_num: 20 + (clue.id % 60),
+        main_dish: '水煮鱼、回锅肉',
+        place: '社区底商',
+        place_remark: clue.id % 2 ? '临街' : '',
+      };
+    },
+    updatePoi({ poi_id, name, address }) {
+      const clue = clueOf(poi_id);
+      Object.assign(clue, { name: name ?? clue.name, address: address ?? clue.address });
+      return {};
+    },
+    getPoiInfoEnum: () => ({
+      busDayEnum: [
+        { code: 2, name: '周末' },
+        { code: 1, name: '工作日' },
+      ],
+      busHourEnum: [{ code: 1, name: '全天' }],
+      storeScaleEnum: [{ code: 1, name: '100平米以下' }],
+    }),
+    listContact: ({ poi_id }) => contactsOf(poi_id),
+    addContact({ poi_id, name, phone }) {
+      const known = contactsOf(poi_id);
+      contacts.set(Number(poi_id), [...known, { id: Number(poi_id) * 10 + known.length, name, phone }]);
+      return {};
+    },
+    updateContact({ poi_id, id, name, phone }) {
+      const known = contactsOf(poi_id).find(contact => contact.id === Number(id));
+      if (!known) throw new Refusal('联系人不存在');
+      Object.assign(known, { name, phone });
+      return {};
+    },
+    delContact({ id }) {
+      for (const [poi, known] of contacts) {
+        contacts.set(
+          poi,
+          known.filter(contact => contact.id !== Number(id)),
+        );
+      }
+      return {};
+    },
+  });
+};

@@ -1,0 +1,92 @@
+import { merchantPoolsOperations } from '#/features/sales/merchants/merchantPools/operations';
+import type { SampleCompany } from '#dev/samples/companies';
+import { type Handlers, notMine, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
+import { filtered, filterMenu } from '../blocks';
+import { companyCard, inPool } from '../companyCards';
+
+const pools = [
+  { value: 0, title: '全部商户', is_default: 1 },
+  { value: 1, title: '普通商户' },
+  { value: 3, title: '核心商户' },
+];
+
+export const sampleParams = {
+  StoreHistory: { dataType: 3, poolType: 0, vipMenuList: JSON.stringify(pools) },
+  TaskMerchantList: { objectType: 13 },
+  ViewConditionMerchantList: { es_condition: 10801, title: '同类商户' },
+};
+
+const page = <Item>(items: Item[], { offset, limit }: RequestBody) => items.slice(offset, offset + limit);
+
+/** A merchant as the older lists get him. */
+const record = (company: SampleCompany) => ({
+  id: company.id,
+  comp_id: company.id,
+  comp_name: company.name,
+  position_id: company.positionId,
+  today_order_money: company.todayAmount,
+  last_order_days: company.idleDays,
+  address: company.address,
+  person_name: company.person,
+  phone: company.phone,
+  location: { lat: company.lat, lon: company.lon },
+});
+
+/** The tags of a condition are the lowest amounts of what merchants have ordered today. */
+const amounts = [0, 1, 2000];
+
+export default ({ companies }: SampleRun): Handlers => {
+  const own = (body: RequestBody, salesId: number) => inPool(companies, 1, body.mock_bd_id ?? salesId);
+  return salesAnswersTo(merchantPoolsOperations, {
+    getStoreHistory(body, { sales_id }) {
+      const isCore = ({ id }: SampleCompany) => id % 3 === 0;
+      // Each day has its own merchants.
+      const found = own(body, sales_id).filter(
+        company =>
+          (company.id + Number(body.start_date)) % 4 !== 0 &&
+          (!body.pool_type || isCore(company) === (body.pool_type === 3)),
+      );
+      return {
+        total: found.length,
+        list: page(found, body).map(company => {
+          const { comp_id, comp_name, today_order_money, ...rest } = record(company);
+          return {
+            ...rest,
+            company_id: comp_id,
+            company_name: comp_name,
+            show_order_amount: today_order_money,
+          };
+        }),
+      };
+    },
+    getCompanyList(body, { sales_id }) {
+      if (!body.filter?.home_task_type) return notMine;
+      return { companies: page(own(body, sales_id).slice(0, 14), body).map(record) };
+    },
+    searchGetTags: ({ es_item_id }) =>
+      amounts.map(amount => ({
+        id: Number(es_item_id) * 10_000 + amount,
+        filter_name: amount ? `满${amount}元` : '全部',
+      })),
+    searchGetCompanyList(body, { sales_id }) {
+      const [tag] = body.block_ids;
+      const [mainType, amount] = [Math.floor(tag / 10_000), tag % 10_000];
+      const found = own(body, sales_id).filter(
+        company => company.mainType === mainType && company.todayAmount >= amount,
+      );
+      return { companies: page(found, body).map(record) };
+    },
+    getLostFilterList() {
+      const { base_filter, sort } = filterMenu(1);
+      return { base_filter, sort };
+    },
+    getLostCompanyList(body, { sales_id }) {
+      const lost = own(body, sales_id).filter(({ idleDays }) => idleDays > 2);
+      const found = filtered(lost, body);
+      return {
+        total: found.length,
+        companies: page(found, body).map(company => companyCard(company, 'A', body.point)),
+      };
+    },
+  });
+};

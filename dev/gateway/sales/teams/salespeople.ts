@@ -1,0 +1,53 @@
+import { salespeopleOperations } from '#/features/sales/teams/salespeople/operations';
+import { type Handlers, notMine, type SampleRun, salesAnswersTo } from '../../sample';
+import { enterprise, menu } from '../blocks';
+
+export const sampleParams = {
+  SaleDetail: { saleId: 60101, saleName: '赵敏', positionId: 7101, roleCode: 112 },
+  KeyStoreDetail: { corp_id: 5008, name: '阿婆连锁' },
+};
+
+export default ({ companies }: SampleRun): Handlers =>
+  salesAnswersTo(salespeopleOperations, {
+    getCityDate: () => menu(0, { 0: '今日', 2: '昨日', 1: '本周', 3: '本月', 4: '上月' }),
+    getNewBdPerformance({ bd_id, date_type, pool_type }) {
+      const own = companies.filter(({ ownerId, id }) => {
+        const isCore = id % 3 === 0;
+        return ownerId === Number(bd_id) && (pool_type === 0 || isCore === (pool_type === 3));
+      });
+      // A week and a month are so many days like today.
+      const days = [1, 7, 1, 30, 30][date_type] ?? 1;
+      const active = own.filter(({ todayAmount }) => todayAmount > 0);
+      const amount = active.reduce((sum, { todayAmount }) => sum + todayAmount, 0) * days;
+      return {
+        day_live: active.length,
+        all_money: amount,
+        total_sku_avg: 6.4,
+        day_price: active.length ? amount / days / active.length : 0,
+        new_sum: days,
+        relive_sum: days * 2,
+        need_class_alive_num: Math.ceil(active.length / 2),
+        visit_sum: days * 9,
+        value_visit_num: days * 6,
+        value_visit_dis_num: days * 5,
+        day_live_rel: Math.max(active.length - 3, 0),
+        collect_company_formula: `${active.length}/${own.length}`,
+      };
+    },
+    getCorpDetail: ({ corp_id }) => enterprise(companies, Number(corp_id)),
+    getCompanyList({ filter, offset, limit }) {
+      if (!filter?.corp_id) return notMine;
+      const shops = companies.filter(({ corpId }) => corpId === Number(filter.corp_id));
+      return {
+        total: shops.length,
+        companies: shops.slice(offset, offset + limit).map(shop => ({
+          id: shop.id,
+          comp_id: shop.id,
+          comp_name: shop.name,
+          position_id: shop.positionId,
+          today_order_money: shop.todayAmount,
+          last_order_days: shop.idleDays,
+        })),
+      };
+    },
+  });

@@ -1,0 +1,65 @@
+import dayjs from 'dayjs';
+import { orderOperations } from '#/features/sales/trade/orders/operations';
+import { pageOf, Refusal, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
+import { companyOf } from '../merchants/merchantDetail/shared';
+import { afterSaleRows, linesOf, orderInfo, orderOf } from './orders/details';
+
+const steps = [
+  { note: '司机王师傅正在为您配送，预计09:30前送达', show_map: true },
+  { note: '您的订单已装车，准备出库' },
+  { note: '您的订单在南站仓完成分拣' },
+  { note: '您的订单已付款，等待仓库处理' },
+];
+
+export default ({ companies }: SampleRun) => {
+  const find = (body: RequestBody) => companyOf(companies, body);
+  return salesAnswersTo(orderOperations, {
+    getOrderPath: () => ({
+      order_trace: steps.map((step, index) => ({
+        ...step,
+        datetime: dayjs()
+          .subtract(index * 3, 'hour')
+          .format('YYYY-MM-DD HH:mm'),
+      })),
+      tms: {
+        status_name: '配送中',
+        expect_delivery_time: '预计今天09:30前送达',
+        logistics_campany: '承运商：自营配送',
+        tms_host: '/gateway/sales-h5/rules',
+      },
+      driver_info: { deliverer_name: '王师傅', deliverer_phone: '13900012345' },
+    }),
+    fetchOrderDetail: body => orderInfo(find(body), body.order_id),
+    sendMsg: () => ({}),
+    verifyMsg(body) {
+      if (String(body.code) !== '8888') throw new Refusal('验证码错误');
+      return {};
+    },
+    // Merchants have some days for that.
+    checkOrderCanAfterSale: body =>
+      Number(body.order_id) % 10 < 5 ? { code: 0, msg: '该订单已超过售后时效' } : { code: 1 },
+    getSupplierList: body =>
+      linesOf(orderOf(find(body), body.order_id)).map(({ sku_name, item_pic, ssu = [] }, index) => ({
+        oi_id: 93001 + index,
+        item_pic,
+        sku_name,
+        price_unit: String(ssu[0]?.price),
+        format: ssu[0]?.format,
+        supplier_info: [
+          { supplier_name: '北京新发地鲜蔬农产品供应链管理有限公司', supplier_id: 6101 + index },
+          ...(index === 1 ? [{ supplier_name: '顺义粮油批发部', supplier_id: 6201 }] : []),
+        ],
+      })),
+    afterSaleList: body => ({
+      rows: pageOf(afterSaleRows(find(body)), { pageNum: body.page, pageSize: body.per_page }),
+    }),
+  });
+};
+
+const order = { companyId: 800100, orderId: 800100999 };
+export const sampleParams = {
+  ViewOrderPath: order,
+  ViewOrderDetail: order,
+  ViewSupplierList: order,
+  ViewOrderList: { companyId: 800101 },
+};

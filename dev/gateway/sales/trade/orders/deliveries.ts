@@ -1,0 +1,34 @@
+import type { DeliveryMenu } from '#/features/sales/trade/orders/deliveries/menus';
+import { deliveryOperations } from '#/features/sales/trade/orders/deliveries/operations';
+import { type SampleRun, salesAnswersTo } from '#dev/gateway/sample';
+import { companyCard } from '../../companyCards';
+
+const menu = (labels: string[]) => labels.map((label, index) => ({ key: index + 1, label }));
+const menus: DeliveryMenu[] = [
+  { type: 'topmenu_filter', data: { menu: menu(['早班配送', '午间配送']) } },
+  {
+    type: 'base_filter',
+    label: '配送状态',
+    data: [
+      { key: 'state', label: '状态', multi: true, menu: menu(['待装车', '配送中', '已送达']) },
+      { key: 'late', label: '时效', menu: menu(['准时', '可能晚到']) },
+    ],
+  },
+  { type: 'flat_filter', label: '配送线路', data: { menu: menu([' 望京线 ', ' 方庄线 ']) } },
+];
+
+const isAmong = (chosen: unknown, key: number) =>
+  !Array.isArray(chosen) || chosen.length === 0 || chosen.map(Number).includes(key);
+
+export default ({ companies }: SampleRun) =>
+  salesAnswersTo(deliveryOperations, {
+    todayDispatchFilter: () => menus,
+    getTmsList({ filter = {} }, { sales_id }) {
+      const list = companies
+        .filter(({ id, ownerId, todayAmount }) => ownerId === sales_id && todayAmount > 0 && id % 4 === 0)
+        .filter(({ id }) => isAmong(filter.batches, (id % 3 ? 0 : 1) + 1))
+        .filter(({ id }) => isAmong(filter.state, ((id % 5) % 3) + 1))
+        .map(company => companyCard(company, 'E'));
+      return { list, total_unique_count: list.length };
+    },
+  });

@@ -1,7 +1,0 @@
-import { Step as BaseStep } from '#/corvel/Steps/Step';
-import { Steps as BaseSteps } from '#/corvel/Steps/Steps';
-import { withTokens } from './theme';
-
-/** The base kit's steps for pages of this kit. */
-export const Steps = withTokens(BaseSteps);
-export const Step = Object.assign(withTokens(BaseStep), { isStep: BaseStep.isStep });

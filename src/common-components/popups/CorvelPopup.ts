@@ -1,5 +1,0 @@
-import { Popup } from '#/corvel/popup/Popup';
-import { withTokens } from '../theme';
-
-/** The base kit's popup for pages of this kit. */
-export const CorvelPopup = withTokens(Popup);

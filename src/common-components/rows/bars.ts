@@ -1,6 +1,0 @@
-import { NoticeBar as BaseNoticeBar, SearchBar as BaseSearchBar } from '#/corvel';
-import { withTokens } from '../theme';
-
-export const NoticeBar = withTokens(BaseNoticeBar);
-
-export const SearchBar = withTokens(BaseSearchBar);

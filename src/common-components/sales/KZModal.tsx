@@ -1,8 +1,0 @@
-import { Modal, type ModalProps, popupFunctions } from '../popups';
-import { popUpAnswerSheet } from './popUpAnswerSheet';
-
-/** The popups of the sales apps. */
-export const KZModal = Object.assign((props: ModalProps) => <Modal {...props} />, {
-  ...popupFunctions,
-  popUpAnswerSheet,
-});

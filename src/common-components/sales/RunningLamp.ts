@@ -1,4 +1,0 @@
-import { RunningLamp as KitRunningLamp } from '../RunningLamp';
-import { withDefaults } from '../theme';
-
-export const RunningLamp = withDefaults(KitRunningLamp, { fullWidth: false });

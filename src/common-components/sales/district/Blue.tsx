@@ -1,8 +1,0 @@
-import { StyleSheet } from 'react-native';
-import { FastImage } from '../../primitives';
-import { blueGradient } from '../palette';
-
-/** The blue gradient behind what else its parent holds. */
-export const Blue = () => (
-  <FastImage source={blueGradient} resizeMode="stretch" style={StyleSheet.absoluteFill} />
-);

@@ -1,0 +1,184 @@
+import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { isEmpty } from '#/platform/functions';
+import { imgUrl } from '#/platform/images';
+import { PagedList } from '#/shell/common/PagedList';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesList } from '#/shell/sales/SalesList';
+import { CommonIcon } from '#/ui/common/icons';
+import { FastImage } from '#/ui/common/primitives';
+import { bottomHeight } from '#/ui/sales/palette';
+import { getImageUrl, StaticIcon } from '#/ui/sales/StaticIcon';
+import { NavigationBarFrame } from '#/ui/sales/titleBars';
+import { SwitchTabs } from '../../blocks/SwitchTabs';
+import { leaderboardOperations } from './operations';
+import { Podium } from './Podium';
+import { RankingMenu, rankingName } from './RankingMenu';
+import { OwnRank, RankRow } from './RankRow';
+import type { Leaderboard, Ranking } from './records';
+import { type Row, rowsOf } from './rows';
+
+const { getRankingListButton, rankingList } = callsOf(leaderboardOperations);
+
+const DARK = '#1F1F29';
+
+interface Choice {
+  ranking_id?: Ranking['id'];
+  /** One of the ranking's periods; its first one without a choice. */
+  time_dim?: Ranking['id'];
+}
+
+interface State extends Choice {
+  rankings: Ranking[];
+  board: Leaderboard;
+  isMenuOpen: boolean;
+}
+
+const rankingOf = (rankings: Ranking[], { ranking_id }: Choice): Ranking | undefined =>
+  rankings.find(({ id }) => String(id) === String(ranking_id)) ?? rankings[0];
+
+/** The best salespeople by one figure, and where the user stands among them. */
+export default class LeaderboardPage extends PageBase<object, State> {
+  override state: State = {
+    rankings: [],
+    ranking_id: this.params?.rankingId,
+    board: {},
+    isMenuOpen: false,
+  };
+
+  private readonly rows = new PagedList<Row, Choice>({
+    end: 'first answer',
+    load: async (_, choice) => {
+      const known = this.state.rankings;
+      const rankings = known.length > 0 ? known : await getRankingListButton();
+      const ranking = rankingOf(rankings, choice);
+      if (!ranking) return [];
+      const time_dim = choice.time_dim ?? ranking.time_dim?.[0]?.id;
+      const board = await rankingList({ ranking_id: ranking.id, time_dim });
+      return { rows: rowsOf(board), apply: () => this.setState({ rankings, board }) };
+    },
+  });
+
+  override componentDidMount() {
+    this.show({ ranking_id: this.state.ranking_id });
+  }
+
+  private show({ ranking_id, time_dim }: Choice) {
+    this.setState({ ranking_id, time_dim, board: {}, isMenuOpen: false });
+    this.rows.show({ ranking_id, time_dim });
+  }
+
+  private readonly toggleMenu = () => this.setState(({ isMenuOpen }) => ({ isMenuOpen: !isMenuOpen }));
+
+  private renderBar(ranking: Ranking | undefined) {
+    const { isMenuOpen, time_dim } = this.state;
+    const periods = ranking?.time_dim ?? [];
+    const active = time_dim ?? periods[0]?.id;
+    return (
+      <NavigationBarFrame goBack={() => this.goBack()} styleLeft={styles.back} styleContent={styles.bar}>
+        <TouchableOpacity accessibilityRole="button" style={styles.chosen} onPress={this.toggleMenu}>
+          <Text numberOfLines={1} style={styles.title}>
+            {ranking && rankingName(ranking)}
+          </Text>
+          {ranking && <CommonIcon name={isMenuOpen ? 'ic_fold' : 'ic_spread'} size={10} color="#FFFFFF" />}
+        </TouchableOpacity>
+        {periods.length === 1 ? (
+          <Text style={styles.white}>{periods[0].name}</Text>
+        ) : (
+          <SwitchTabs
+            tabs={periods.map(({ id, name }) => ({ key: id, title: name }))}
+            activeKey={active}
+            style={styles.tabs}
+            activeSwitchStyle={styles.activeTab}
+            textStyle={styles.white}
+            onClick={id => id !== active && this.show({ ranking_id: ranking?.id, time_dim: id })}
+          />
+        )}
+      </NavigationBarFrame>
+    );
+  }
+
+  private renderHead(ranking: Ranking | undefined) {
+    const { update_time, top_3_list = [] } = this.state.board;
+    const back = ranking?.bg_img ? getImageUrl(ranking.bg_img) : imgUrl('icon/rank_back@2x', false);
+    return (
+      <ImageBackground source={{ uri: back }} resizeMode="stretch" style={styles.head}>
+        {Number(ranking?.show_loading_img) === 1 && (
+          <FastImage
+            source={{ uri: imgUrl('icon/icon_rank_back_loading2', false, 'gif') }}
+            resizeMode="cover"
+            style={styles.moving}
+          />
+        )}
+        <Text style={[styles.white, styles.time]}>{`更新时间：${update_time ?? '-'}`}</Text>
+        <StaticIcon icon="icon/icon_stars" style={styles.stars} />
+        <Podium entries={top_3_list} />
+      </ImageBackground>
+    );
+  }
+
+  override render() {
+    const { rankings, board, isMenuOpen } = this.state;
+    const ranking = rankingOf(rankings, this.state);
+    const figureName = ranking?.sku_tip_info ?? '';
+    const color = ranking?.nav_bg_color || DARK;
+    return (
+      <View style={styles.page}>
+        <View style={{ backgroundColor: color }}>{this.renderBar(ranking)}</View>
+        <SalesList
+          list={this.rows}
+          extraData={this.state}
+          loadAllText=""
+          ItemSeparatorComponent={null}
+          ListHeaderComponent={this.renderHead(ranking)}
+          renderItem={({ item }) =>
+            item.part === 'separator' ? (
+              <Text style={styles.separator}>以下榜单为你的前后五名</Text>
+            ) : (
+              <RankRow
+                entry={item.entry}
+                isFirst={item.isFirst}
+                figureName={item.part === 'around' ? figureName : undefined}
+              />
+            )
+          }
+        />
+        {board.self && !isEmpty(board.self.user_name) && (
+          <View style={styles.own}>
+            <OwnRank entry={board.self} figureName={figureName} />
+          </View>
+        )}
+        <RankingMenu
+          visible={isMenuOpen}
+          rankings={rankings}
+          chosen={ranking}
+          color={color}
+          onChoose={({ id }) => this.show({ ranking_id: id })}
+          onClose={this.toggleMenu}
+        />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#F5F5F5' },
+  back: { minWidth: 40 },
+  bar: { justifyContent: 'space-between', gap: 12, paddingLeft: 36, paddingRight: 8 },
+  chosen: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6, paddingVertical: 8 },
+  title: { flexShrink: 1, fontSize: 18, fontWeight: 'bold', color: '#FFFFFF' },
+  white: { fontSize: 12, color: '#FFFFFF' },
+  tabs: { backgroundColor: '#FFFFFF26' },
+  activeTab: { backgroundColor: '#FFFFFF40' },
+  head: { minHeight: 120, paddingHorizontal: 16, backgroundColor: DARK },
+  moving: { ...StyleSheet.absoluteFill },
+  time: { paddingVertical: 8, textAlign: 'right' },
+  stars: { width: '100%', height: 24 },
+  separator: { paddingVertical: 12, fontSize: 12, textAlign: 'center', color: '#999999' },
+  own: {
+    paddingBottom: bottomHeight,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: '#EEEEEE',
+    backgroundColor: '#FFFFFF',
+  },
+});

@@ -1,0 +1,19 @@
+import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { parseTimeData } from '#/ui/base/Countdown';
+import { useRemaining } from '#/ui/common/useRemaining';
+
+interface Props {
+  /** In seconds since 1970. */
+  endTime?: number | string;
+  style?: StyleProp<TextStyle>;
+}
+
+/** How long something still runs, in words. */
+export function EndTimeCountdown({ endTime, style }: Props) {
+  const { days, hours, minutes, seconds } = parseTimeData(useRemaining(endTime));
+  return <Text style={[styles.text, style]}>{`${days}天${hours}小时${minutes}分${seconds}秒后结束`}</Text>;
+}
+
+const styles = StyleSheet.create({
+  text: { fontSize: 12, fontVariant: ['tabular-nums'], color: '#999999' },
+});

@@ -1,0 +1,97 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { RateBar } from '../districtHome/shared/RateBar';
+
+/** What a category of goods has sold. The shares are fractions of 1. */
+export interface CategorySales {
+  class1_name?: string;
+  sales_sum_amount?: number | string;
+  order_success?: number | string;
+  all_amount_perce?: number | string;
+  order_success_perce?: number | string;
+}
+
+interface Props {
+  /** From 1 on. */
+  ranking: number | string;
+  category?: string;
+  amount?: number | string;
+  /** Of orders. */
+  quantity?: number | string;
+  amountPercent?: number;
+  quantityPercent?: number;
+}
+
+const medals = ['icon/match_first', 'icon/match_second', 'icon/match_third'];
+
+/** A category's place in a ranking, its sales and its orders. */
+export function CategoryRankRow({ ranking, category, ...figures }: Props) {
+  const medal = medals[Number(ranking) - 1];
+  return (
+    <View style={styles.row}>
+      <View style={styles.line}>
+        <View style={styles.place}>
+          {medal ? (
+            <StaticIcon icon={medal} style={styles.medal} accessibilityLabel={`第${ranking}名`} />
+          ) : (
+            <Text style={styles.ranking}>{ranking}</Text>
+          )}
+        </View>
+        <Text numberOfLines={1} style={[styles.category, medal && styles.bold]}>
+          {category}
+        </Text>
+      </View>
+      <View style={styles.line}>
+        <RateBar percent={figures.amountPercent} unfilled={false} style={styles.bar} />
+        <Text numberOfLines={1} style={[styles.figure, styles.bold]}>
+          {figures.amount}
+        </Text>
+      </View>
+      <View style={styles.line}>
+        <RateBar
+          percent={figures.quantityPercent}
+          unfilled={false}
+          style={styles.bar}
+          barStyle={styles.quantity}
+        />
+        <Text numberOfLines={1} style={styles.figure}>
+          {figures.quantity}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+/** The row of a category at a place of its list, counted from 0. */
+export const rankRow = (sales: CategorySales, index: number) => (
+  <CategoryRankRow
+    key={index}
+    ranking={index + 1}
+    category={sales.class1_name}
+    amount={sales.sales_sum_amount}
+    quantity={sales.order_success}
+    amountPercent={100 * Number(sales.all_amount_perce)}
+    quantityPercent={100 * Number(sales.order_success_perce)}
+  />
+);
+
+const styles = StyleSheet.create({
+  row: {
+    gap: 4,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#EEEEEE',
+    backgroundColor: '#FFFFFF',
+  },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  place: { width: 20, height: 24, alignItems: 'center', justifyContent: 'center' },
+  medal: { width: 20, height: 24 },
+  ranking: { fontSize: 14, fontWeight: 'bold', color: '#CCCCCC' },
+  category: { flex: 1, fontSize: 14, color: '#333333' },
+  bold: { fontWeight: 'bold', color: '#333333' },
+  // They begin under the name of the category.
+  bar: { flex: 1, marginLeft: 28 },
+  quantity: { backgroundColor: '#3072F6' },
+  figure: { width: 80, fontSize: 12, lineHeight: 18, textAlign: 'right', color: '#999999' },
+});

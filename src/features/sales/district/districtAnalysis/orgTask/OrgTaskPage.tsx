@@ -1,0 +1,168 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { LoadFailure } from '#/features/sales/blocks/LoadFailure';
+import { reportFault } from '#/shell/common/reportFault';
+import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { RefreshControl, ScrollView } from '#/ui/common/primitives';
+import { commonStyles } from '#/ui/sales/commonStyles';
+import { Separate } from '#/ui/sales/district';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { districtAnalysisOperations } from '../operations';
+import { OrgBreadcrumb } from './OrgBreadcrumb';
+import { ReceiverCard } from './ReceiverCard';
+import type { Organisation, Receiver, Totals } from './records';
+import { TaskTotals } from './TaskTotals';
+
+const { orgList, receiverList } = callsOf(districtAnalysisOperations);
+
+/** An organisation with those below it or, at the end of the tree, its salespeople. */
+interface Shown {
+  path: readonly Organisation[];
+  totals: Totals;
+  organisations: readonly Organisation[];
+  receivers?: readonly Receiver[];
+}
+
+interface State {
+  shown?: Shown;
+  hasFailed?: boolean;
+}
+
+function pathTo(organisation: Organisation, path: readonly Organisation[] = []) {
+  const place = path.findIndex(({ org_id }) => org_id === organisation.org_id);
+  return place < 0 ? [...path, organisation] : path.slice(0, place + 1);
+}
+
+/** How far an activity has come in each organisation of a manager, down to the salespeople. */
+export default class OrgTaskPage extends PageBase<object, State> {
+  override state: State = {};
+
+  /** Only the organisation that was opened last is shown. */
+  private latest: unknown;
+
+  override componentDidMount() {
+    this.open();
+    this.untilUnmount(() => {
+      this.latest = undefined;
+    });
+  }
+
+  /** Without an organisation, the manager's own. What shows stays until everything of the next one is there. */
+  private readonly open = async (organisation?: Organisation) => {
+    const asked = this.load(organisation);
+    this.latest = asked;
+    try {
+      const shown = await asked;
+      if (this.latest === asked) this.setState({ shown, hasFailed: false });
+    } catch (failure) {
+      reportFault(failure);
+      if (this.latest === asked) this.setState({ hasFailed: true });
+    }
+  };
+
+  private async load(organisation?: Organisation): Promise<Shown> {
+    const { org_path = null, org_id = null } = organisation ?? {};
+    const body = { org_path, org_id, activity_rule_id: this.getParam('id') };
+    const { org_list: organisations = [], ...own } = await orgList(body);
+    const path = pathTo(organisation?.org_name ? organisation : own, this.state.shown?.path);
+    if (organisations.length > 0) return { path, totals: own, organisations };
+    const { receiver_list: receivers = [], ...totals } = await receiverList(body);
+    return { path, totals, organisations, receivers };
+  }
+
+  private readonly descend = (organisation: Organisation) => {
+    this.clickTrace(salesClickIds.ViewOrgTask.org);
+    this.open(organisation);
+  };
+
+  private readonly openActivity = (
+    page: 'ViewFoxHunt' | 'ViewFoxHuntBonus' | 'ViewFoxHuntRule',
+    record: object = {},
+  ) => {
+    const id = this.getParam('id');
+    nativeBridge.jumpToModule('V-IRE', page, { id, activity_rule_id: id, ...record });
+  };
+
+  private renderShown({ path, totals, organisations, receivers }: Shown) {
+    return (
+      <ScrollView
+        contentContainerStyle={styles.content}
+        refreshControl={<RefreshControl refreshing={false} onRefresh={() => this.open(path.at(-1))} />}
+      >
+        <View style={styles.head}>
+          <TaskTotals totals={totals} />
+          <Separate />
+          <OrgBreadcrumb path={path} onPress={this.open} />
+        </View>
+        {organisations.map(organisation => (
+          <TouchableOpacity
+            key={organisation.org_id}
+            accessibilityRole="button"
+            style={styles.organisation}
+            onPress={() => this.descend(organisation)}
+          >
+            <Text style={styles.name}>{organisation.org_name}</Text>
+            <StaticIcon icon="icon/iOS-arrow/arrow_right_grey_small" size={12} />
+          </TouchableOpacity>
+        ))}
+        {receivers?.map((receiver, index) => (
+          <ReceiverCard
+            key={receiver.position_id ?? index}
+            receiver={receiver}
+            onPress={() =>
+              this.openActivity('ViewFoxHunt', { mock_position_id: receiver.position_id, ...receiver })
+            }
+            onPressReward={() =>
+              this.openActivity('ViewFoxHuntBonus', { mock_position_id: receiver.position_id })
+            }
+          />
+        ))}
+        {receivers?.length === 0 && <Text style={styles.none}>列表数据为空</Text>}
+      </ScrollView>
+    );
+  }
+
+  override render() {
+    const { shown, hasFailed } = this.state;
+    return (
+      <SalesPage
+        safe
+        title={this.getParam('title') || <View />}
+        onPressLeft={() => this.goBack()}
+        right={
+          <Text
+            accessibilityRole="button"
+            style={commonStyles.headerSubText}
+            onPress={() => this.openActivity('ViewFoxHuntRule')}
+          >
+            任务规则
+          </Text>
+        }
+      >
+        {shown && this.renderShown(shown)}
+        {!shown && hasFailed && <LoadFailure onRetry={() => this.open()} />}
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 12, paddingBottom: 16 },
+  head: { backgroundColor: '#FFFFFF' },
+  organisation: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    marginHorizontal: 16,
+    padding: 16,
+    borderRadius: 8,
+    backgroundColor: '#FFFFFF',
+  },
+  name: { flexShrink: 1, fontSize: 15, color: '#333333' },
+  none: { paddingVertical: 60, fontSize: 14, textAlign: 'center', color: '#999999' },
+});

@@ -1,0 +1,13 @@
+import { StyleSheet, Text } from 'react-native';
+import { PageView } from '#/ui/common/layout';
+
+/** Holds the place of a page about the team. */
+export default function TeamPage() {
+  return (
+    <PageView style={styles.page}>
+      <Text>团队页</Text>
+    </PageView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { alignItems: 'center', justifyContent: 'center' } });

@@ -1,0 +1,165 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { statusBarHeight } from '#/platform/screen';
+import { reportFault } from '#/shell/common/reportFault';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { updateMessage } from '#/shell/sales/tabMessages';
+import { addPageTracer } from '#/telemetry/pageNames';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { PageView } from '#/ui/common/layout';
+import { RefreshControl, ScrollView } from '#/ui/common/primitives';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { LoadFailure } from '../../blocks/LoadFailure';
+import { MessageCell } from '../../start/messages/shared/MessageCell';
+import { UnreadBadge } from '../../start/messages/shared/UnreadBadge';
+import type { Tool } from '../../start/tools/shared/records';
+import { clickDistrict, reportedManager } from '../districtHome/shared/clickDistrict';
+import { type Todo, workbenchOperations } from './operations';
+import { ToolPages } from './ToolPages';
+
+const { getTodoCount, getTodoTaskList, getToolList } = callsOf(workbenchOperations);
+const clicks = salesClickIds.ViewWorkbench;
+
+/** The only type of to-dos so far. */
+const TYPE = 'task';
+const SHOWN = 3;
+
+interface State {
+  unread: number;
+  todos?: readonly Todo[];
+  hasFailed?: boolean;
+  tools: readonly Tool[];
+}
+
+/** A district manager's tab with what waits for him, and his tools. */
+export default class WorkbenchPage extends PageBase<object, State> {
+  override state: State = { unread: 0, tools: [] };
+
+  override componentDidMount() {
+    addPageTracer(this, reportedManager());
+    this.whenShown(this.refresh);
+  }
+
+  private readonly refresh = () => {
+    this.count().catch(reportFault);
+    this.loadTools().catch(reportFault);
+    this.loadTodos();
+  };
+
+  private async count() {
+    const unread = Number((await getTodoCount({ type: [TYPE] }))[TYPE]) || 0;
+    this.setState({ unread });
+    updateMessage({ msgCount: unread, screen: 'ViewWorkbench' });
+  }
+
+  private async loadTools() {
+    const { tool_gray_control, tool_org_configs } = await getToolList();
+    const isOn = Number(tool_gray_control?.is_on) === 1;
+    this.setState({ tools: (isOn && tool_org_configs?.tool_box) || [] });
+  }
+
+  private readonly loadTodos = async () => {
+    try {
+      const { [TYPE]: todos = [] } = await getTodoTaskList({ curr_page: 1, page_size: 10, type: [TYPE] });
+      this.setState({ todos, hasFailed: false });
+    } catch {
+      this.setState({ hasFailed: true });
+    }
+  };
+
+  private readonly openTodo = (todo: Todo) => {
+    clickDistrict(clicks.message, { message_category: 2 });
+    this.serverNavigate(todo);
+  };
+
+  private readonly openTool = ({ title, clickUrl = '' }: Tool, index: number) => {
+    clickDistrict(clicks.tool, { tool_name: title, tool_position: index + 1 });
+    if (clickUrl.includes('http')) this.goPage('RNWebView', { title, webUrl: clickUrl, hideHeader: true });
+    else this.serverNavigate({ click_url: clickUrl }, 'DISTRICT');
+  };
+
+  override render() {
+    const { unread, todos, hasFailed, tools } = this.state;
+    return (
+      <PageView>
+        <View style={styles.header}>
+          <View>
+            <Text style={styles.title}>任务</Text>
+            {unread > 0 && <View style={styles.dot} />}
+          </View>
+          <View style={styles.underline} />
+        </View>
+        <ScrollView
+          contentContainerStyle={styles.body}
+          refreshControl={<RefreshControl refreshing={false} onRefresh={this.refresh} />}
+        >
+          {todos?.slice(0, SHOWN).map((todo, index) => (
+            <MessageCell
+              // biome-ignore lint/suspicious/noArrayIndexKey: two to-dos may read alike
+              key={index}
+              title={todo.title}
+              subTitle={todo.desc}
+              date={Number(todo.time) * 1000}
+              style={styles.todo}
+              onPress={() => this.openTodo(todo)}
+            />
+          ))}
+          {todos?.length === 0 && <Text style={styles.none}>当前暂无待办任务</Text>}
+          {!todos && hasFailed && <LoadFailure onRetry={this.refresh} />}
+          {todos && todos.length > SHOWN && (
+            <TouchableOpacity
+              accessibilityRole="button"
+              style={styles.all}
+              onPress={() => this.goPage('ViewAfterSaleTaskList')}
+            >
+              <StaticIcon icon="icon/all_review" size={20} />
+              <Text style={styles.allText}>全部任务</Text>
+              <UnreadBadge badge={unread} rightTop={false} />
+              <StaticIcon icon="icon/iOS-arrow/arrow_right_grey_large" size={12} />
+            </TouchableOpacity>
+          )}
+          {tools.length > 0 && <ToolPages tools={tools} onPress={this.openTool} />}
+        </ScrollView>
+      </PageView>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  header: {
+    height: 44 + statusBarHeight,
+    alignItems: 'flex-start',
+    justifyContent: 'center',
+    gap: 4,
+    paddingTop: statusBarHeight,
+    paddingHorizontal: 16,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#DDDDDD',
+    backgroundColor: '#FFFFFF',
+  },
+  title: { fontSize: 18, lineHeight: 24, fontWeight: 'bold', color: '#333333' },
+  underline: { width: 20, height: 3, marginLeft: 8, borderRadius: 1.5, backgroundColor: '#3072F6' },
+  dot: {
+    position: 'absolute',
+    top: 0,
+    right: -8,
+    width: 8,
+    height: 8,
+    borderRadius: 4,
+    backgroundColor: '#FD615B',
+  },
+  body: { paddingHorizontal: 16, paddingBottom: 16 },
+  todo: { marginTop: 12, borderLeftWidth: 4, borderLeftColor: '#FD615B' },
+  none: { paddingVertical: 40, fontSize: 14, textAlign: 'center', color: '#CCCCCC' },
+  all: {
+    height: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    marginTop: 12,
+    paddingHorizontal: 16,
+    borderRadius: 8,
+    backgroundColor: '#FFFFFF',
+  },
+  allText: { flex: 1, fontSize: 14, color: '#333333' },
+});

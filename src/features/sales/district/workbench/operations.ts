@@ -1,0 +1,23 @@
+import type { ServerLink } from '#/shell/sales/openPage';
+import { operation } from '#/shell/sales/operation';
+import type { ToolList } from '../../start/tools/shared/records';
+
+/** Something that waits for the manager, with the link that opens it. */
+export interface Todo extends ServerLink {
+  title?: string;
+  desc?: string;
+  /** In seconds. */
+  time?: number | string;
+}
+
+const quiet = { loading: false };
+
+/** The answers name the types of to-dos that were asked for. */
+export const workbenchOperations = {
+  getTodoCount: operation<Record<string, number | string>>({
+    ...quiet,
+    path: '/saleManager/Workspace/TodoCount',
+  }),
+  getTodoTaskList: operation<Record<string, Todo[]>>({ ...quiet, path: '/saleManager/Workspace/TodoList' }),
+  getToolList: operation<ToolList>(quiet),
+};

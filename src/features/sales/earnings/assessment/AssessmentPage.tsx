@@ -1,0 +1,110 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { PagedList } from '#/shell/common/PagedList';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesList } from '#/shell/sales/SalesList';
+import { Tag } from '#/ui/common/cards/storeFields';
+import { NavigationBar } from '#/ui/sales/district';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { type TargetCard, targetCards } from './cards';
+import { lastSummary } from './lastSummary';
+import { assessmentOperations } from './operations';
+import type { AssessmentSummary } from './records';
+import { TargetCardView } from './TargetCardView';
+
+const { getDeduction } = callsOf(assessmentOperations);
+
+interface State {
+  summary: AssessmentSummary;
+}
+
+/** Where the user stands against his targets, and what that will cost him this month. */
+export default class AssessmentPage extends PageBase<object, State> {
+  override state: State = { summary: lastSummary.get() };
+
+  private readonly cards = new PagedList<TargetCard>({
+    end: 'first answer',
+    load: async () => {
+      const summary = await getDeduction();
+      lastSummary.set(summary);
+      return { rows: targetCards(summary), apply: () => this.setState({ summary }) };
+    },
+  });
+
+  override componentDidMount() {
+    const known = targetCards(this.state.summary);
+    if (known.length > 0) this.cards.fill(known);
+    this.cards.reload();
+  }
+
+  private readonly openRules = () =>
+    this.goPage('RNWebView', {
+      title: '制度说明',
+      webUrl: this.state.summary.document_url,
+      hideOffset: true,
+    });
+
+  private renderDeduction() {
+    const { deduction_money = '', is_protect } = this.state.summary;
+    return (
+      <View style={styles.deduction}>
+        <Text style={styles.white}>本月预计扣款</Text>
+        <TouchableOpacity
+          accessibilityRole="button"
+          style={styles.row}
+          onPress={() => this.goPage('ViewCutPaymentList')}
+        >
+          <View style={styles.sum}>
+            <Text style={styles.white}>
+              ￥<Text style={styles.money}>{deduction_money}</Text>
+            </Text>
+            <View style={styles.line}>
+              <Text style={styles.small}>扣款金额</Text>
+              {Number(is_protect) === 1 && <Tag text="新人保护" style={styles.tag} />}
+            </View>
+          </View>
+          <Text style={styles.small}>扣款统计</Text>
+          <StaticIcon icon="icon/iOS-arrow/arrow_right_white_large" size={14} />
+        </TouchableOpacity>
+      </View>
+    );
+  }
+
+  override render() {
+    return (
+      <View style={styles.page}>
+        <NavigationBar
+          title="我的考核"
+          onPressLeft={() => this.goBack()}
+          right={
+            <Text accessibilityRole="button" style={styles.rules} onPress={this.openRules}>
+              制度说明
+            </Text>
+          }
+        />
+        <SalesList
+          list={this.cards}
+          emptyText=""
+          ItemSeparatorComponent={null}
+          ListHeaderComponent={this.renderDeduction()}
+          renderItem={({ item }) => (
+            <TargetCardView card={item} open={() => this.goPage(item.page, item.params)} />
+          )}
+        />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#F5F5F5' },
+  rules: { paddingVertical: 8, fontSize: 14, color: '#FFFFFF' },
+  deduction: { gap: 12, marginBottom: 8, padding: 16, backgroundColor: '#1F1F29' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  sum: { flex: 1, gap: 4 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  white: { fontSize: 14, color: '#FFFFFF' },
+  money: { fontSize: 28, fontWeight: 'bold' },
+  small: { fontSize: 12, color: '#FFFFFF' },
+  tag: { backgroundColor: '#30C790' },
+});

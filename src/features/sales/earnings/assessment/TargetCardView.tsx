@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { SegmentedButtons } from '#/ui/sales/controls';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+import type { TargetCard } from './cards';
+import { CoveredSlots } from './widgets/CoveredSlots';
+import { TargetBar } from './widgets/TargetBar';
+import { TargetRings } from './widgets/TargetRings';
+
+interface Props {
+  card: TargetCard;
+  /** Shows the whole target. */
+  open: () => void;
+}
+
+export function TargetCardView({ card: { title, caption, figures, coverage }, open }: Props) {
+  const [shown, show] = useState(0);
+  const figure = figures[shown]?.figure;
+  const slots = figure?.visit_value_list ?? figure?.week_list ?? [];
+  return (
+    <View style={styles.card}>
+      <View style={styles.header}>
+        <Text style={styles.title}>{title}</Text>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={`查看全部${title}`}
+          hitSlop={12}
+          style={styles.all}
+          onPress={open}
+        >
+          <Text style={styles.allText}>查看全部</Text>
+          <StaticIcon icon="icon/iOS-arrow/arrow_right_black_large" size={14} />
+        </TouchableOpacity>
+      </View>
+      {figures.length === 2 && (
+        <View style={styles.choice}>
+          <SegmentedButtons
+            buttons={figures.map(({ name = '' }) => ({ name }))}
+            itemStyle={styles.button}
+            onPress={(_, index) => show(index)}
+          />
+        </View>
+      )}
+      {coverage ? (
+        <CoveredSlots caption={caption} coverage={coverage} slots={coverage.acc_list} />
+      ) : (
+        <TargetBar caption={caption} value={figure?.real_value} target={figure?.target_value} />
+      )}
+      {slots.length > 0 && <TargetRings slots={slots} target={figure?.target_value} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginBottom: 8, backgroundColor: '#FFFFFF' },
+  header: {
+    height: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+  },
+  title: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  all: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  allText: { fontSize: 12, color: '#333333' },
+  choice: { paddingHorizontal: 16 },
+  button: { marginRight: 8 },
+});

@@ -1,0 +1,103 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { RecordRow } from '#/features/sales/blocks/RecordRow';
+import { PagedList } from '#/shell/common/PagedList';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesList } from '#/shell/sales/SalesList';
+import { NavigationBar } from '#/ui/sales/district';
+import { assessmentOperations } from '../operations';
+import type { Exchanges } from '../records';
+import { surplusName } from './askExchange';
+import { Exchange } from './Exchange';
+
+const { getExchangeRecord } = callsOf(assessmentOperations);
+
+interface State {
+  month: Exchanges;
+}
+
+/** The value visits of this month, and for which days they were exchanged. */
+export default class ExchangesPage extends PageBase<object, State> {
+  override state: State = { month: {} };
+
+  private readonly records = new PagedList<NonNullable<Exchanges['record_list']>[number]>({
+    end: 'first answer',
+    load: async () => {
+      const month = await getExchangeRecord();
+      return { rows: month.record_list, apply: () => this.setState({ month }) };
+    },
+  });
+  private readonly exchange = new Exchange(() => this.records.reload());
+
+  override componentDidMount() {
+    this.records.refresh();
+    this.exchange.loadWeek();
+  }
+
+  private renderMonth() {
+    const { surplus_num, value_visit_num = 0, change_num = 0 } = this.state.month;
+    return (
+      <>
+        <View style={styles.head}>
+          <Text style={styles.surplus}>{surplus_num}</Text>
+          <Text style={styles.white}>{surplusName()}</Text>
+          <Text accessibilityRole="button" style={styles.button} onPress={this.exchange.open}>
+            兑换
+          </Text>
+        </View>
+        <View style={styles.row}>
+          <Text style={styles.month}>本月</Text>
+          <Text style={styles.counts}>
+            获取 <Text style={styles.red}>{value_visit_num}</Text>
+            {`  兑换 ${change_num}`}
+          </Text>
+        </View>
+      </>
+    );
+  }
+
+  override render() {
+    return (
+      <View style={styles.page}>
+        <NavigationBar title="兑换记录" onPressLeft={() => this.goBack()} />
+        <SalesList
+          list={this.records}
+          emptyText="暂无数据"
+          ItemSeparatorComponent={null}
+          ListHeaderComponent={this.renderMonth()}
+          renderItem={({ item: { desc, date, num } }) => (
+            <RecordRow
+              name={desc}
+              note={date}
+              amount={num}
+              amountColor={Number(num) > 1 ? '#FD615B' : undefined}
+            />
+          )}
+        />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#F5F5F5' },
+  head: { alignItems: 'center', gap: 8, paddingVertical: 24, backgroundColor: '#1F1F29' },
+  surplus: { minHeight: 48, fontSize: 40, fontWeight: 'bold', color: '#FFFFFF' },
+  white: { fontSize: 12, color: '#FFFFFF' },
+  button: {
+    position: 'absolute',
+    top: 12,
+    right: 16,
+    paddingHorizontal: 16,
+    borderRadius: 14,
+    overflow: 'hidden',
+    fontSize: 12,
+    lineHeight: 28,
+    color: '#FFFFFF',
+    backgroundColor: '#3072F6',
+  },
+  row: { flexDirection: 'row', justifyContent: 'space-between', padding: 16 },
+  month: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  counts: { fontSize: 12, color: '#333333' },
+  red: { color: '#FD615B' },
+});

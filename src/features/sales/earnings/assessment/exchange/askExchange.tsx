@@ -1,0 +1,174 @@
+import { createRef, useState } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { sessionInfo } from '#/shell/sales/session';
+import { CommonIcon } from '#/ui/common/icons';
+import type { SheetHandle } from '#/ui/common/popups/PopupSheetView';
+import { StepperOld } from '#/ui/common/StepperOld';
+import { Button } from '#/ui/facade/Button';
+import { KZModal } from '#/ui/sales/KZModal';
+import type { ExchangeDay, ExchangeWeek } from '../records';
+
+export interface ExchangeChoice {
+  exchange_date: string;
+  exchange_num: number;
+}
+
+/** Managers come along on visits. */
+const visitWord = () => (sessionInfo.app.isManager ? '陪访' : '拜访');
+
+/** What the user can still exchange, in words. */
+export const surplusName = () => `可用价值${visitWord()}数`;
+
+const weekdays = ['周日', '周一', '周二', '周三', '周四', '周五', '周六'];
+
+/** Asks for which day of the week visits are to be exchanged, and how many. */
+export function askExchange(week: ExchangeWeek, onChoose: (choice: ExchangeChoice) => void) {
+  const ref = createRef<SheetHandle>();
+  const confirm = (exchange_date: string, exchange_num: number) => {
+    const [, month, day] = exchange_date.split('-');
+    nativeBridge.alert({
+      title: '确认兑换',
+      msg: `${day ? `${month}月${day}日` : ''}有效${visitWord()}${exchange_num}`,
+      buttons: [
+        { name: '确认兑换', key: 'confirm' },
+        { name: '取消', key: 'cancel' },
+      ],
+      resolve(key) {
+        if (key !== 'confirm') return;
+        onChoose({ exchange_date, exchange_num });
+        ref.current?.onClose();
+      },
+    });
+  };
+  KZModal.popup({
+    ref,
+    isBackRemove: true,
+    title: `兑换有效${visitWord()}`,
+    leftDisable: true,
+    right: <CommonIcon name="ic_close" size={16} color="#999999" />,
+    content: <ExchangeForm week={week} onConfirm={confirm} />,
+  });
+}
+
+interface FormProps {
+  week: ExchangeWeek;
+  onConfirm: (date: string, count: number) => void;
+}
+
+function ExchangeForm({
+  week: { peroid_date, surplus_num = 0, calender_list: days = [] },
+  onConfirm,
+}: FormProps) {
+  const [place, choose] = useState<number>();
+  const [count, setCount] = useState(0);
+  const day = place === undefined ? undefined : days[place];
+  if (days.length === 0) return <View />;
+  return (
+    <View style={styles.form}>
+      <Text style={styles.period}>{peroid_date}</Text>
+      <View style={styles.week}>
+        {days.map((each, index) => (
+          <Day
+            // biome-ignore lint/suspicious/noArrayIndexKey: a day is its place
+            key={index}
+            weekday={weekdays[index]}
+            day={each}
+            isChosen={index === (place ?? 0)}
+            onPress={() => {
+              choose(index);
+              if (index !== place) setCount(0);
+            }}
+          />
+        ))}
+      </View>
+      <Text style={styles.surplus}>{`${surplusName()}：${surplus_num}`}</Text>
+      <View style={styles.row}>
+        <Text style={styles.label}>选择数量</Text>
+        <View style={styles.stepper}>
+          <StepperOld
+            value={count}
+            min={0}
+            max={Math.max(0, Number(day?.allow_change) || 0)}
+            onChange={setCount}
+          />
+        </View>
+        <Button
+          type="primary"
+          height={36}
+          disabled={!day || count === 0}
+          style={styles.button}
+          onPress={() => onConfirm(day?.date ?? '', count)}
+        >
+          兑换
+        </Button>
+      </View>
+    </View>
+  );
+}
+
+interface DayProps {
+  weekday?: string;
+  day: ExchangeDay;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+function Day({
+  weekday,
+  day: { date = '', is_show, allow_change, changed_num = 0 },
+  isChosen,
+  onPress,
+}: DayProps) {
+  const isOpen = Boolean(is_show);
+  const left = Math.max(0, Number(allow_change) || 0);
+  return (
+    <View style={styles.day}>
+      <Text style={styles.weekday}>{weekday}</Text>
+      <TouchableOpacity
+        disabled={!isOpen}
+        accessibilityRole="button"
+        accessibilityLabel={date}
+        style={[styles.cell, isOpen && isChosen && styles.chosen, !isOpen && styles.closed]}
+        onPress={onPress}
+      >
+        <Text style={styles.number}>{date.split('-').at(-1)}</Text>
+        <Text style={styles.note}>{isChosen ? `可兑${left}` : `已兑${changed_num}`}</Text>
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { paddingBottom: 24 },
+  period: { paddingVertical: 12, fontSize: 16, fontWeight: 'bold', textAlign: 'center', color: '#333333' },
+  week: { flexDirection: 'row', paddingHorizontal: 8 },
+  day: { flex: 1, alignItems: 'center', gap: 8 },
+  weekday: { fontSize: 12, color: '#999999' },
+  cell: {
+    width: '94%',
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: 'transparent',
+  },
+  chosen: { borderColor: '#3072F6', backgroundColor: '#EAF1FE' },
+  closed: { opacity: 0.4 },
+  number: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  note: { fontSize: 10, color: '#3072F6' },
+  surplus: {
+    marginVertical: 16,
+    paddingVertical: 8,
+    fontSize: 12,
+    textAlign: 'center',
+    color: '#FF9600',
+    backgroundColor: '#FFF7EB',
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
+  label: { fontSize: 14, color: '#333333' },
+  stepper: { width: 120, height: 32 },
+  button: { marginLeft: 'auto', paddingHorizontal: 20 },
+});

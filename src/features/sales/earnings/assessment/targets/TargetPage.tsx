@@ -1,0 +1,108 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { PagedList } from '#/shell/common/PagedList';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesList } from '#/shell/sales/SalesList';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { Button } from '#/ui/facade/Button';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { Tabs } from '#/ui/sales/Tabs';
+import { Exchange } from '../exchange/Exchange';
+import type { Figure, TargetDetail } from '../records';
+import { PeriodResults } from './PeriodResults';
+import { PeriodView } from './PeriodView';
+import { targetOf } from './targets';
+
+interface State {
+  /** The part of the target that shows. */
+  place: number;
+}
+
+/** One target over its periods, and how those of this month ended. */
+export default class TargetPage extends PageBase<object, State> {
+  private readonly target = targetOf(this.props.navigation.state.routeName, this.params).target;
+  override state: State = {
+    place: targetOf(this.props.navigation.state.routeName, this.params).place,
+  };
+
+  private readonly detail = new PagedList<TargetDetail, { action?: string }>({
+    end: 'first answer',
+    load: async (_, choice) => [await this.target.load(choice)],
+  });
+  private readonly exchange = new Exchange(() => this.detail.reload());
+
+  override componentDidMount() {
+    this.load();
+    if (this.target.exchanges) this.exchange.loadWeek();
+  }
+
+  private readonly load = () => this.detail.show({ action: this.target.parts[this.state.place].action });
+
+  private renderExchange(surplus?: Figure) {
+    return (
+      <View style={styles.exchange}>
+        <Text
+          accessibilityRole="button"
+          style={styles.surplus}
+          onPress={() => this.goPage('ViewExchangeList')}
+        >
+          {`${this.target.exchanges}  `}
+          <Text style={styles.blue}>{surplus}</Text>
+        </Text>
+        <StaticIcon icon="icon/iOS-arrow/arrow_right_grey_large" size={14} />
+        <Button type="primary" height={28} fontSize={12} style={styles.button} onPress={this.exchange.open}>
+          兑换
+        </Button>
+      </View>
+    );
+  }
+
+  override render() {
+    const { title, parts, caption, covers, opensLatest, exchanges } = this.target;
+    const { place } = this.state;
+    return (
+      <SalesPage title={title} style={styles.bar} onPressLeft={() => this.goBack()}>
+        {parts.length > 1 && (
+          <Tabs
+            tabs={parts}
+            activeTab={place}
+            visibleTabsCount={2}
+            onChange={(_, index) => this.setState({ place: index }, this.load)}
+          />
+        )}
+        <SalesList
+          list={this.detail}
+          extraData={place}
+          renderItem={({ item: { outer_list = [], record_list, surplus_num } }) => (
+            <>
+              {exchanges && this.renderExchange(surplus_num)}
+              <PeriodView
+                periods={outer_list}
+                first={opensLatest ? outer_list.length - 1 : 0}
+                caption={caption}
+                covers={covers}
+                unit={parts[place].unit}
+              />
+              <PeriodResults results={record_list} />
+            </>
+          )}
+        />
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  bar: { borderBottomWidth: 0, backgroundColor: '#FFFFFF' },
+  exchange: {
+    height: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    marginVertical: 8,
+    paddingHorizontal: 16,
+    backgroundColor: '#FFFFFF',
+  },
+  surplus: { paddingVertical: 12, fontSize: 14, color: '#333333' },
+  blue: { fontWeight: 'bold', color: '#3072F6' },
+  button: { marginLeft: 'auto', paddingHorizontal: 12 },
+});

@@ -1,0 +1,146 @@
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { PagedList } from '#/shell/common/PagedList';
+import { reportFault } from '#/shell/common/reportFault';
+import { CRM_MOBILE } from '#/shell/sales/environment';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesList } from '#/shell/sales/SalesList';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { blueGradient } from '#/ui/sales/palette';
+import { NavigationBar } from '#/ui/sales/titleBars';
+import { offerRules, rules } from '../../blocks/offerRules';
+import { CommissionCard } from './CommissionCard';
+import { FigureGroupView } from './FigureGroupView';
+import { type FigureGroup, figureGroups } from './figureGroups';
+import { commissionOperations } from './operations';
+import type { Commission } from './records';
+
+const { getBdVisualizationDetail, getRollingText, getDocumentUrl, setDoucmentStatus } =
+  callsOf(commissionOperations);
+
+const clicks = salesClickIds.ViewCommissionNewDetail;
+
+interface State {
+  commission: Commission;
+  notice: string;
+  rulesStatus: number;
+}
+
+/** The salesperson's commission, as the service reckons it so far. */
+export default class CommissionPage extends PageBase<object, State> {
+  override state: State = { commission: {}, notice: '', rulesStatus: rules.READ };
+
+  private rulesAddress = `${CRM_MOBILE}/knowledges/723`;
+  private hasAsked = false;
+  private readonly groups = new PagedList<FigureGroup>({
+    end: 'first answer',
+    load: async () => {
+      const commission = await getBdVisualizationDetail();
+      return { rows: figureGroups(commission), apply: () => this.loaded(commission) };
+    },
+  });
+
+  override componentDidMount() {
+    this.groups.refresh();
+    getRollingText()
+      .then(notice => this.setState({ notice }))
+      .catch(reportFault);
+    getDocumentUrl()
+      .then(address => {
+        this.rulesAddress = address || this.rulesAddress;
+      })
+      .catch(reportFault);
+  }
+
+  private loaded(commission: Commission) {
+    const rulesStatus = Number(commission.document_status);
+    this.setState({ commission, rulesStatus });
+    if (rulesStatus !== rules.ASK || this.hasAsked || !this.props.navigation.isFocused()) return;
+    this.hasAsked = true;
+    offerRules(commission.document_desc, wantsTo =>
+      wantsTo ? this.openRules() : this.answerRules(rules.DECLINED),
+    );
+  }
+
+  private answerRules(status: number) {
+    setDoucmentStatus({ status })
+      .then(() => this.setState({ rulesStatus: status }))
+      .catch(reportFault);
+  }
+
+  private readonly openRules = () => {
+    this.answerRules(rules.READ);
+    this.goPage('ViewOldWebview', {
+      title: '佣金制度',
+      webUrl: this.rulesAddress,
+      hideOffset: true,
+      hasNav: true,
+    });
+  };
+
+  private readonly pressRules = () => {
+    this.clickTrace(clicks.rule);
+    this.openRules();
+  };
+
+  private readonly openHistory = () => {
+    const { this_month_salary, last_month_salary, before_last_salary } = this.state.commission;
+    this.clickTrace(clicks.history);
+    this.goPage('ViewCommissionHistory', {
+      thisMonthSalary: this_month_salary,
+      lastMonthSalery: last_month_salary,
+      beforeLastMonthSalery: before_last_salary,
+    });
+  };
+
+  override render() {
+    const { commission, notice, rulesStatus } = this.state;
+    return (
+      <View style={styles.page}>
+        <Image source={blueGradient} resizeMode="stretch" style={styles.back} />
+        <NavigationBar
+          title="我的佣金"
+          goBack={() => this.goBack()}
+          rightAction={this.pressRules}
+          RightComponent={() => (
+            <View style={styles.rulesBox}>
+              <Text style={styles.rules}>佣金制度</Text>
+              {rulesStatus !== rules.READ && <View accessibilityLabel="未读" style={styles.dot} />}
+            </View>
+          )}
+        />
+        <SalesList
+          list={this.groups}
+          extraData={this.state}
+          emptyText=""
+          ListHeaderComponent={
+            <CommissionCard commission={commission} notice={notice} openHistory={this.openHistory} />
+          }
+          ListFooterComponent={
+            <Text style={styles.footnote}>以上佣金仅供参考，最终以HR实际下发金额为准</Text>
+          }
+          renderItem={({ item }) => (
+            <FigureGroupView group={item} open={click_url => this.serverNavigate({ click_url })} />
+          )}
+        />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#F5F5F5' },
+  back: { position: 'absolute', top: 0, width: '100%', height: 200 },
+  footnote: { padding: 16, fontSize: 12, textAlign: 'center', color: '#999999' },
+  rules: { fontSize: 14, color: '#FFFFFF' },
+  rulesBox: { paddingRight: 8 },
+  dot: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 6,
+    height: 6,
+    borderRadius: 3,
+    backgroundColor: '#FD615B',
+  },
+});

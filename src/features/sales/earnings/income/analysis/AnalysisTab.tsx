@@ -1,0 +1,73 @@
+import { StyleSheet } from 'react-native';
+import { isEmpty } from '#/platform/functions';
+import { PagedList } from '#/shell/common/PagedList';
+import { reportFault } from '#/shell/common/reportFault';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesList } from '#/shell/sales/SalesList';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { Filter, type SalesFilterData, type SalesFilterResult } from '#/ui/sales/Filter';
+import { IconButton } from '#/ui/sales/IconButton';
+import { incomeOperations } from '../operations';
+import type { AnalysedMerchant } from '../records';
+import { analysisLoader, analysisPaging } from './loadAnalysis';
+import { MerchantCard } from './MerchantCard';
+
+const { getProfitEnum } = callsOf(incomeOperations);
+
+interface State {
+  menus?: SalesFilterData;
+}
+
+/** The salesperson's merchants with what he earns by them. */
+export class AnalysisTab extends PageBase<object, State> {
+  override state: State = {};
+
+  private readonly load = analysisLoader();
+  private readonly merchants = new PagedList<AnalysedMerchant, SalesFilterResult['handledSelect']>({
+    ...analysisPaging,
+    load: (request, filter) => this.load(request, { filter }),
+  });
+
+  override componentDidMount() {
+    this.merchants.show([]);
+    getProfitEnum({ query_type: 'company_filter_enum' })
+      .then(menus => this.setState({ menus: menus as SalesFilterData }))
+      .catch(reportFault);
+  }
+
+  private openFigures(merchant: AnalysedMerchant) {
+    const { data_jump } = merchant;
+    if (data_jump && !isEmpty(data_jump.jump_content))
+      this.jumpTo({ ...data_jump, params: { companyData: merchant } });
+  }
+
+  private readonly search = () => this.goPage('ViewProfitCompanyAnalysisSearch');
+
+  override render() {
+    return (
+      <SalesPage
+        title="商户分析"
+        right={<IconButton label="搜索" icon="icon/black_search" size={20} onPress={this.search} />}
+        onPressLeft={() => this.goBack()}
+      >
+        <Filter
+          data={this.state.menus}
+          headerType="ellipse"
+          style={styles.menus}
+          onSelect={({ handledSelect }) => this.merchants.show(handledSelect)}
+        />
+        <SalesList
+          list={this.merchants}
+          emptyText="列表数据为空"
+          loadAllText="已加载到底"
+          renderItem={({ item }) => (
+            <MerchantCard merchant={item} onPressFigures={() => this.openFigures(item)} />
+          )}
+        />
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ menus: { padding: 8 } });

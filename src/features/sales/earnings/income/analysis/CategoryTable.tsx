@@ -1,0 +1,60 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { CommonIcon } from '#/ui/common/icons';
+import { Table, type TableCell } from '#/ui/common/tables';
+import type { CategoryCell } from '../records';
+
+const marks = {
+  up: { name: 'ic_fold', color: '#FD615B' },
+  down: { name: 'ic_spread', color: '#30C790' },
+} as const;
+const markOf = (type = '') => (type in marks ? marks[type as keyof typeof marks] : undefined);
+
+function Cell({ item, x, y }: TableCell<CategoryCell>) {
+  if (item?.type === 'notice') {
+    return (
+      <View style={styles.notes}>
+        {item.content?.map(({ type, content }, index) => {
+          const mark = markOf(type);
+          return (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a note is its place
+            <View key={index} style={styles.note}>
+              <Text style={styles.small}>{content}</Text>
+              {mark && <CommonIcon {...mark} size={8} />}
+            </View>
+          );
+        })}
+      </View>
+    );
+  }
+  if (y === 0) return <Text style={styles.header}>{item?.content}</Text>;
+  if (x > 0) return <Text style={styles.text}>{item?.content}</Text>;
+  return (
+    <Text numberOfLines={2} style={styles.name}>
+      <Text style={styles.place}>{`${y}   `}</Text>
+      {item?.content}
+    </Text>
+  );
+}
+
+/** A merchant's categories, each with its figures. */
+export const CategoryTable = ({ rows }: { rows: CategoryCell[][] }) => (
+  <Table
+    data={rows}
+    leftColumnNum={1}
+    renderItem={cell => <Cell {...cell} />}
+    renderItemBoxStyle={({ x }) => [styles.cell, x === 0 ? styles.first : styles.other]}
+  />
+);
+
+const styles = StyleSheet.create({
+  cell: { maxWidth: 160, paddingHorizontal: 12 },
+  first: { justifyContent: 'flex-start' },
+  other: { justifyContent: 'flex-end' },
+  notes: { alignItems: 'flex-end' },
+  note: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  small: { fontSize: 10, color: '#666666' },
+  header: { fontSize: 12, color: '#999999' },
+  text: { fontSize: 14, color: '#333333' },
+  name: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  place: { fontWeight: 'normal', color: '#999999' },
+});

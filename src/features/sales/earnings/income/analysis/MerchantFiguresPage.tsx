@@ -1,0 +1,33 @@
+import { ScrollView, StyleSheet, Text } from 'react-native';
+import { AnswerView } from '#/features/sales/blocks/AnswerView';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { StoreCardItem } from '#/ui/common/cards/StoreCardItem';
+import { incomeOperations } from '../operations';
+import { CategoryTable } from './CategoryTable';
+
+const { getProfitCompanyAnalysisDetail } = callsOf(incomeOperations);
+
+/** What a merchant buys of each category. */
+export default class MerchantFiguresPage extends PageBase {
+  private readonly load = () => getProfitCompanyAnalysisDetail({ company_id: this.getParam('companyId') });
+
+  override render() {
+    const merchant = this.params?.companyData;
+    return (
+      <SalesPage title="商户数据分析" onPressLeft={() => this.goBack()}>
+        <ScrollView contentContainerStyle={styles.content}>
+          {merchant && <StoreCardItem data={merchant} />}
+          <Text style={styles.title}>品类数据</Text>
+          <AnswerView load={this.load}>{rows => <CategoryTable rows={rows} />}</AnswerView>
+        </ScrollView>
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  content: { paddingTop: 8 },
+  title: { padding: 16, fontSize: 16, fontWeight: 'bold', color: '#333333' },
+});

@@ -1,0 +1,101 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { offerRules, rules } from '#/features/sales/blocks/offerRules';
+import { PagedList } from '#/shell/common/PagedList';
+import { reportFault } from '#/shell/common/reportFault';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesList } from '#/shell/sales/SalesList';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { blueGradient } from '#/ui/sales/palette';
+import { NavigationBar } from '#/ui/sales/titleBars';
+import { incomeOperations } from '../operations';
+import type { IncomeInfo, IncomeModel, Notice } from '../records';
+import { EarnerRow } from './EarnerRow';
+import { IncomeModelCard } from './IncomeModelCard';
+import { NoticeStrip } from './NoticeStrip';
+import { TotalIncomeCard } from './TotalIncomeCard';
+
+const { getProfitIncomeInfo, getProfitNotice, setProfitDocumentStatus } = callsOf(incomeOperations);
+const clicks = salesClickIds.ViewProfit;
+
+interface State {
+  income: IncomeInfo;
+  notices: Notice[];
+}
+
+/** What the salesperson is expected to earn, in all and in each way. */
+export class HomeTab extends PageBase<object, State> {
+  override state: State = { income: {}, notices: [] };
+
+  private hasAsked = false;
+  private readonly models = new PagedList<IncomeModel>({
+    end: 'first answer',
+    load: async () => {
+      const income = await getProfitIncomeInfo({ query_type: 'detail' });
+      return { rows: income.model_detail_list, apply: () => this.loaded(income) };
+    },
+  });
+
+  override componentDidMount() {
+    this.models.refresh();
+    getProfitNotice()
+      .then(notices => this.setState({ notices: notices as Notice[] }))
+      .catch(reportFault);
+  }
+
+  private loaded(income: IncomeInfo) {
+    this.setState({ income });
+    const isNew = Number(income.document_status) === rules.ASK;
+    if (!isNew || this.hasAsked || !this.props.navigation.isFocused()) return;
+    this.hasAsked = true;
+    offerRules(income.document_desc, wantsTo => {
+      setProfitDocumentStatus({ status: wantsTo ? rules.READ : rules.DECLINED }).catch(reportFault);
+      if (!wantsTo) return;
+      this.goPage('RNWebView', { title: '收益制度', webUrl: income.document_url, hideOffset: true });
+    });
+  }
+
+  private readonly openNotice = ({ notice_id }: Notice) => {
+    this.goPage('ViewProfitNoticeDetail', { notice_id });
+    this.clickTrace(clicks.noticeTitle);
+  };
+
+  override render() {
+    const { income, notices } = this.state;
+    return (
+      <View style={styles.page}>
+        <Image source={blueGradient} resizeMode="stretch" style={styles.back} />
+        <NavigationBar title="收益中心" goBack={() => this.goBack()} />
+        <SalesList
+          list={this.models}
+          extraData={this.state}
+          emptyText=""
+          ListHeaderComponent={
+            <View style={styles.head}>
+              <EarnerRow earner={income.user_info} />
+              <TotalIncomeCard
+                income={income}
+                openHistory={() => this.goPage('ViewProfitRecord')}
+                onAskTime={() => this.clickTrace(clicks.timeIcon)}
+              />
+              {notices.length > 0 && (
+                <NoticeStrip
+                  notices={notices}
+                  open={this.openNotice}
+                  openAll={() => this.goPage('ViewProfitNoticeList')}
+                />
+              )}
+            </View>
+          }
+          renderItem={({ item }) => <IncomeModelCard model={item} />}
+        />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#F5F5F5' },
+  back: { position: 'absolute', top: 0, width: '100%', height: 240 },
+  head: { gap: 8, marginBottom: 8 },
+});

@@ -1,0 +1,39 @@
+import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { isEmpty } from '#/platform/functions';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { CommonIcon } from '#/ui/common/icons';
+
+interface Props {
+  text: string;
+  /** Tells when the figures are reckoned anew. */
+  message?: string;
+  onPress?: () => void;
+}
+
+/** Until when figures are up to date; a press tells when there will be new ones. */
+export const UpdateLine = ({ text, message, onPress }: Props) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    hitSlop={10}
+    style={styles.line}
+    onPress={() => {
+      onPress?.();
+      if (isEmpty(message)) return;
+      nativeBridge.alert({
+        title: '更新时间',
+        msg: message,
+        buttons: [{ name: '我知道了', key: 'confirm' }],
+      });
+    }}
+  >
+    <Text numberOfLines={1} style={styles.text}>
+      {text}
+    </Text>
+    <CommonIcon name="ic_help" size={12} color="#999999" />
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  line: { alignSelf: 'flex-start', maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 4 },
+  text: { flexShrink: 1, fontSize: 12, color: '#999999' },
+});

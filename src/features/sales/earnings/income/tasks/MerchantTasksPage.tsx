@@ -1,0 +1,70 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AnswerView } from '#/features/sales/blocks/AnswerView';
+import { FigureTile } from '#/features/sales/blocks/FigureTile';
+import { Facts } from '#/features/sales/blocks/facts/Facts';
+import { isEmpty } from '#/platform/functions';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { NoticeBar } from '#/ui/base/NoticeBar/NoticeBar';
+import { incomeOperations } from '../operations';
+import type { MerchantPoints } from '../records';
+import { TaskGroup } from './TaskGroup';
+
+const { getProfitCompanyScoreDetail } = callsOf(incomeOperations);
+
+/** What the salesperson can do at a merchant for points. */
+export default class MerchantTasksPage extends PageBase {
+  private readonly load = () => getProfitCompanyScoreDetail({ company_id: this.getParam('companyId') });
+
+  private renderTasks({ score_quotas = [], abstract_quotas, message, items = [] }: MerchantPoints) {
+    return (
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.head}>
+          <View style={styles.row}>
+            {score_quotas.map(({ name, value }, index) => (
+              <FigureTile
+                // biome-ignore lint/suspicious/noArrayIndexKey: a figure is its place
+                key={index}
+                nameFirst
+                name={name}
+                value={value}
+                style={styles.figure}
+                nameStyle={styles.white}
+                valueStyle={[styles.white, styles.large]}
+              />
+            ))}
+          </View>
+          {abstract_quotas && (
+            <View style={styles.card}>
+              <Facts facts={abstract_quotas.map(({ name = '', value }) => [name, value])} />
+            </View>
+          )}
+        </View>
+        {!isEmpty(message) && <NoticeBar type="warning" text={message} />}
+        {items.map((group, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a group is its place
+          <TaskGroup key={index} group={group} />
+        ))}
+      </ScrollView>
+    );
+  }
+
+  override render() {
+    return (
+      <SalesPage title="商户任务详情" onPressLeft={() => this.goBack()}>
+        <AnswerView load={this.load}>{points => this.renderTasks(points)}</AnswerView>
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 8, paddingBottom: 32 },
+  head: { gap: 16, padding: 16, backgroundColor: '#3072F6' },
+  row: { flexDirection: 'row' },
+  figure: { flex: 1 },
+  white: { color: '#FFFFFF' },
+  large: { fontSize: 24 },
+  card: { padding: 12, borderRadius: 8, backgroundColor: '#FFFFFF' },
+});

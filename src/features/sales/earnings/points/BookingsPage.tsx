@@ -1,0 +1,110 @@
+import { Image, ImageBackground, ScrollView, StyleSheet, Text } from 'react-native';
+import { imgUrl } from '#/platform/images';
+import { PagedList } from '#/shell/common/PagedList';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesList } from '#/shell/sales/SalesList';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { SegmentedButtons } from '#/ui/sales/controls';
+import { blueGradient, deviceWidth } from '#/ui/sales/palette';
+import { RecordRow } from '../../blocks/RecordRow';
+import { pointsOperations } from './operations';
+import type { Figure, PointsBooking } from './records';
+
+const { getBdObtainScore } = callsOf(pointsOperations);
+
+const RULES = 0;
+const tabs = [
+  { name: '成长规则', title: '', color: '' },
+  { name: '奖励积分', title: '上月奖励积分', color: '#30C790' },
+  { name: '惩罚积分', title: '上月惩罚积分', color: '#FD615B' },
+];
+
+interface State {
+  /** Its place among the tabs, which is also the kind of points that the service knows. */
+  tab: number;
+  total?: Figure;
+}
+
+/** How points are won and lost, and which ones the salesperson got last month. */
+export default class BookingsPage extends PageBase<object, State> {
+  override state: State = { tab: Number(this.params?.selectedIndex) || RULES };
+
+  private readonly bookings = new PagedList<PointsBooking, number>({
+    end: 'first answer',
+    load: async (_, score_type) => {
+      const { list, countscore } = await getBdObtainScore({ score_type });
+      return { rows: list, apply: () => this.setState({ total: countscore }) };
+    },
+  });
+
+  override componentDidMount() {
+    this.show(this.state.tab);
+  }
+
+  private readonly show = (tab: number) => {
+    this.setState(({ total, tab: former }) => ({ tab, total: tab === former ? total : undefined }));
+    if (tab !== RULES) this.bookings.show(tab);
+  };
+
+  private renderBookings() {
+    const { tab, total } = this.state;
+    const { title, color } = tabs[tab];
+    return (
+      <SalesList
+        list={this.bookings}
+        extraData={total}
+        ListHeaderComponent={
+          <ImageBackground source={blueGradient} resizeMode="stretch" style={styles.banner}>
+            <Text style={styles.title}>{title}</Text>
+            <Text style={styles.total}>{total ?? '-'}</Text>
+          </ImageBackground>
+        }
+        ItemSeparatorComponent={null}
+        renderItem={({ item }) => (
+          <RecordRow
+            name={item.score_details}
+            note={item.score_project_class}
+            amount={item.score_nums}
+            amountColor={color}
+          />
+        )}
+      />
+    );
+  }
+
+  override render() {
+    const { tab } = this.state;
+    return (
+      <SalesPage title="积分说明" onPressLeft={() => this.goBack()}>
+        <SegmentedButtons
+          type="slider"
+          autoWidth
+          height={44}
+          buttons={tabs}
+          defaultActIndex={tab}
+          onPress={(_, index) => this.show(index)}
+        />
+        {tab === RULES ? (
+          <ScrollView>
+            <Image
+              source={{ uri: imgUrl('scoreCenter/icon_scoreExplain') }}
+              accessibilityLabel="成长规则"
+              resizeMode="stretch"
+              style={styles.rules}
+            />
+          </ScrollView>
+        ) : (
+          this.renderBookings()
+        )}
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  rules: { width: deviceWidth, height: (2314 * deviceWidth) / 375 },
+  banner: { alignItems: 'center', gap: 8, paddingVertical: 24 },
+  title: { fontSize: 14, color: '#FFFFFF' },
+  total: { fontSize: 36, fontWeight: 'bold', color: '#FFFFFF' },
+});

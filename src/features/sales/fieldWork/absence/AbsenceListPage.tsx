@@ -1,0 +1,99 @@
+import { StyleSheet, View } from 'react-native';
+import { PagedList } from '#/shell/common/PagedList';
+import { reportFault } from '#/shell/common/reportFault';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesList } from '#/shell/sales/SalesList';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { sessionInfo } from '#/shell/sales/session';
+import { withUserToken } from '#/shell/sales/webAddress';
+import { FilterTab } from '../../blocks/FilterTab';
+import { AbsenceRow } from './AbsenceRow';
+import { absenceOperations } from './operations';
+import type { Absence, ReportConfig } from './records';
+
+const { getReportConfig, getReportList } = callsOf(absenceOperations);
+
+/** Codes of the configuration; the empty text stands for all. */
+interface Choice {
+  reason: string;
+  check_status: string;
+}
+
+interface State {
+  config: ReportConfig;
+  choice: Choice;
+}
+
+const optionsOf = (names: Record<string, string> = {}) => [
+  { label: '全部', key: '' },
+  ...Object.entries(names).map(([key, label]) => ({ key, label })),
+];
+
+/** The absences that the salesperson has filed, and how far they are. */
+export default class AbsenceListPage extends PageBase<object, State> {
+  override state: State = { config: {}, choice: { reason: '', check_status: '' } };
+
+  private readonly list = new PagedList<Absence, Choice>({
+    load: ({ pageNum, pageSize }, { reason, check_status }) =>
+      getReportList({
+        reason: reason || undefined,
+        check_status: check_status || undefined,
+        mode: 1,
+        page: pageNum,
+        size: pageSize,
+      }),
+  });
+
+  override componentDidMount() {
+    getReportConfig()
+      .then(config => this.setState({ config }))
+      .catch(reportFault);
+    this.list.show(this.state.choice);
+  }
+
+  private readonly choose = (change: Partial<Choice>) => {
+    const choice = { ...this.state.choice, ...change };
+    if (JSON.stringify(choice) === JSON.stringify(this.state.choice)) return;
+    this.setState({ choice });
+    this.list.show(choice);
+  };
+
+  private readonly open = ({ title, detail_url }: Absence) => {
+    if (!detail_url) return;
+    this.goPage('RNWebView', { title, webUrl: withUserToken(detail_url, sessionInfo.app.token) });
+  };
+
+  override render() {
+    const { config, choice } = this.state;
+    const { reasons = {}, check_statuses = {} } = config;
+    return (
+      <SalesPage title="我的报备" onPressLeft={this.goBack}>
+        <View style={styles.bar}>
+          <FilterTab
+            name={reasons[choice.reason] ?? '报备类型'}
+            options={optionsOf(reasons)}
+            value={choice.reason}
+            onChoose={reason => this.choose({ reason })}
+          />
+          <FilterTab
+            name={check_statuses[choice.check_status] ?? '审批状态'}
+            options={optionsOf(check_statuses)}
+            value={choice.check_status}
+            onChoose={check_status => this.choose({ check_status })}
+          />
+        </View>
+        <SalesList
+          list={this.list}
+          emptyText=""
+          ItemSeparatorComponent={null}
+          renderItem={({ item }) => <AbsenceRow absence={item} onPress={() => this.open(item)} />}
+        />
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', height: 44, backgroundColor: '#FFFFFF' },
+});

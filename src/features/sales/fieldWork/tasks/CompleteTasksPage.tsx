@@ -1,0 +1,91 @@
+import { observer } from 'mobx-react';
+import { StyleSheet, Text, View } from 'react-native';
+import { toastThen } from '#/shell/common/hostDialogs';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { PageBase } from '#/shell/sales/PageBase';
+import { TextInput } from '#/ui/common/primitives';
+import { FormCardPage } from '#/ui/sales/formRows';
+import { merchantTasks } from './shared/MerchantTasks';
+import { isOpen } from './shared/taskTypes';
+import { VisitTaskItem } from './shared/VisitTaskItem';
+
+interface State {
+  /** What was said about each ticked task, by its id. */
+  infos: Record<string, string>;
+}
+
+/** Closes tasks of a merchant without a visit. */
+class CompleteTasksPage extends PageBase<object, State> {
+  override state: State = { infos: {} };
+
+  private readonly tasks = merchantTasks.of(this, this.getParam('companyId'));
+
+  override componentDidMount() {
+    this.checkParams(['companyId'], this.tasks.fetchTaskList);
+  }
+
+  private readonly tick = (id: string) =>
+    this.setState(({ infos }) => {
+      const { [id]: text, ...others } = infos;
+      return { infos: text === undefined ? { ...infos, [id]: '' } : others };
+    });
+
+  private readonly submit = submitOnce(async () => {
+    const { infos } = this.state;
+    const texts = Object.values(infos);
+    if (texts.some(text => text.trim() === '')) nativeBridge.alert({ msg: '请填写任务描述信息' });
+    else if (texts.length === 0) nativeBridge.alert({ msg: '请选择一个任务' });
+    else {
+      await this.tasks.completeTasks(infos);
+      await toastThen('任务成功完成', this.goBack);
+    }
+  });
+
+  override render() {
+    const { infos } = this.state;
+    const { visibleTaskList } = this.tasks;
+    const count = visibleTaskList.filter(task => !isOpen(task) || String(task.id) in infos).length;
+    return (
+      <FormCardPage noCloseBtn headContent="今日任务" onClose={() => this.goBack()} onSubmit={this.submit}>
+        <Text style={[styles.count, count >= visibleTaskList.length && styles.complete]}>
+          {count}
+          <Text style={styles.total}>{`/${visibleTaskList.length}`}</Text>
+        </Text>
+        {visibleTaskList.map(task => {
+          const id = String(task.id);
+          const isTicked = id in infos;
+          return (
+            <View key={id}>
+              <VisitTaskItem
+                task={task}
+                isTicked={isTicked}
+                // The SKU warnings are answered on their own page.
+                onTick={task.id === undefined ? undefined : () => this.tick(id)}
+              />
+              {isTicked && (
+                <TextInput
+                  autoFocus
+                  value={infos[id]}
+                  placeholder="请填写任务描述信息"
+                  placeholderTextColor="#CCCCCC"
+                  onChangeText={text => this.setState({ infos: { ...infos, [id]: text } })}
+                  style={styles.input}
+                />
+              )}
+            </View>
+          );
+        })}
+      </FormCardPage>
+    );
+  }
+}
+
+export default observer(CompleteTasksPage);
+
+const styles = StyleSheet.create({
+  count: { alignSelf: 'flex-end', fontSize: 14, color: '#FA7070' },
+  complete: { color: '#30C790' },
+  total: { color: '#999999' },
+  input: { height: 40, marginLeft: 30, fontSize: 14, color: '#333333' },
+});

@@ -1,0 +1,21 @@
+import { PageBase } from '#/shell/sales/PageBase';
+import { ChoicePage } from '../../blocks/choice/ChoicePage';
+
+/** Lets whoever opens it ask for several options of a list. */
+export default class ConfirmGoodsPage extends PageBase {
+  override render() {
+    const { title = '', list = [], callback } = this.params ?? {};
+    return (
+      <ChoicePage
+        multiple
+        title={title}
+        options={list}
+        onBack={() => this.goBack()}
+        onSubmit={chosen => {
+          callback?.(chosen);
+          this.goBack();
+        }}
+      />
+    );
+  }
+}

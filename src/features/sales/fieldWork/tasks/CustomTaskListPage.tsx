@@ -1,0 +1,100 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { PagedList } from '#/shell/common/PagedList';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesList } from '#/shell/sales/SalesList';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { chosenAfterPress } from '#/ui/base/core/choice';
+import { Button } from '#/ui/sales/Button';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { taskOperations } from './operations';
+import { merchantTasks } from './shared/MerchantTasks';
+import type { Id, TaskRecord } from './shared/records';
+import { taskNote } from './shared/taskTexts';
+import { groupQuery } from './taskGroups/groupQuery';
+
+const { allTaskList, updatePromTaskStatus } = callsOf(taskOperations);
+
+interface State {
+  /** The ids of the ticked tasks, in the order of the ticks. */
+  ticked: Id[];
+}
+
+/** Tasks in free words, which the salesperson marks as done. */
+export default class CustomTaskListPage extends PageBase<object, State> {
+  override state: State = { ticked: [] };
+
+  private readonly query = groupQuery(this);
+  private readonly list = new PagedList<TaskRecord>({
+    end: 'first answer',
+    load: async () => (await allTaskList(this.query)).row,
+  });
+
+  override componentDidMount() {
+    if (this.query) this.list.refresh();
+  }
+
+  private readonly tick = (id: Id) =>
+    this.setState(({ ticked }) => ({ ticked: chosenAfterPress(ticked, id) ?? [] }));
+
+  private readonly submit = submitOnce(async () => {
+    if (!this.query) return;
+    const { company_id } = this.query;
+    await updatePromTaskStatus({ company_id, task_ids: this.state.ticked });
+    nativeBridge.showToast('已完成', 'success');
+    this.setState({ ticked: [] });
+    this.list.reload();
+    merchantTasks.opened(company_id)?.reGetTask();
+  });
+
+  private readonly renderTask = (task: TaskRecord) => {
+    const { id = '', object_type_name, task_detail } = task;
+    const isDone = Number(task.status) === 1;
+    const isTicked = this.state.ticked.includes(id);
+    const icon = isDone ? 'icon/completed' : isTicked ? 'icon/dot_sel' : 'icon/unselect_company';
+    return (
+      <View style={styles.task}>
+        <TouchableOpacity
+          role="checkbox"
+          aria-checked={isDone || isTicked}
+          disabled={isDone}
+          hitSlop={10}
+          style={styles.head}
+          onPress={() => this.tick(id)}
+        >
+          <Text numberOfLines={1} style={styles.title}>
+            {object_type_name}
+          </Text>
+          <StaticIcon icon={icon} size={24} />
+        </TouchableOpacity>
+        <Text style={styles.detail}>
+          {typeof task_detail === 'string' ? task_detail : taskNote(task).detail}
+        </Text>
+      </View>
+    );
+  };
+
+  override render() {
+    return (
+      <SalesPage safe title="定制任务" onPressLeft={() => this.goBack()}>
+        <View style={{ height: 15 }} />
+        <SalesList list={this.list} renderItem={({ item }) => this.renderTask(item)} />
+        <View style={styles.footer}>
+          <Button type={this.state.ticked.length > 0 ? 'primary' : 'disabled'} onPress={this.submit}>
+            提交
+          </Button>
+        </View>
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  task: { gap: 8, marginBottom: 6, padding: 10, backgroundColor: '#FFFFFF' },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { flex: 1, fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  detail: { fontSize: 14, lineHeight: 20, color: '#666666' },
+  footer: { padding: 16 },
+});

@@ -1,0 +1,53 @@
+import { Text } from 'react-native';
+import { PagedList } from '#/shell/common/PagedList';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesList } from '#/shell/sales/SalesList';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { TouchableOpacity } from '#/ui/common/primitives';
+import { commonStyles } from '#/ui/sales/commonStyles';
+import { loadTodayTaskGroups } from './shared/loadTasks';
+import type { TaskGroupRecord } from './shared/records';
+import { TaskGroupRow } from './taskGroups/TaskGroupRow';
+import { openTaskGroup } from './taskGroups/taskGroups';
+
+/** What is to be done today with a merchant, by kind. */
+export default class TaskTodayPage extends PageBase {
+  private readonly companyId = this.getParam('companyId');
+  private readonly list = new PagedList<TaskGroupRecord>({
+    end: 'first answer',
+    load: () => loadTodayTaskGroups(this.companyId),
+  });
+
+  override componentDidMount() {
+    // Tasks are done on other pages, from which the salesperson comes back.
+    this.checkParams(['companyId'], () => this.whenShown(this.list.refresh));
+  }
+
+  private readonly openHistory = () => {
+    this.clickTrace(salesClickIds.ViewTaskToday.history, { comp_id: this.companyId });
+    this.goPage('ViewTaskHistory', { companyId: this.companyId });
+  };
+
+  override render() {
+    return (
+      <SalesPage
+        title="今日任务"
+        onPressLeft={() => this.goBack()}
+        right={
+          <TouchableOpacity accessibilityRole="button" hitSlop={12} onPress={this.openHistory}>
+            <Text style={commonStyles.headerSubText}>历史任务</Text>
+          </TouchableOpacity>
+        }
+      >
+        <SalesList
+          list={this.list}
+          emptyText="暂无今日任务"
+          renderItem={({ item }) => (
+            <TaskGroupRow info={item} onPress={() => openTaskGroup(this.goPage, this.companyId, item)} />
+          )}
+        />
+      </SalesPage>
+    );
+  }
+}

@@ -1,0 +1,100 @@
+import { isEmpty } from '#/platform/functions';
+import { PagedList } from '#/shell/common/PagedList';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesList } from '#/shell/sales/SalesList';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { addPageTracer } from '#/telemetry/pageNames';
+import { CStyleSheet, Text, View } from '#/ui/common/primitives';
+import { activityOperations } from '../operations';
+import type { BonusCalendar } from '../records';
+import { BonusMonths } from './BonusMonths';
+import { BonusPicture } from './BonusPicture';
+import { NewRest } from './NewRest';
+
+const { actCompanyCalendar } = callsOf(activityOperations);
+
+interface State {
+  title: string;
+  rules?: string;
+}
+
+/** The bonus for what a merchant orders: how much, how far, and what each day has brought. */
+export default class BonusPage extends PageBase<object, State> {
+  override state: State = { title: '' };
+
+  private readonly list = new PagedList<BonusCalendar>({
+    end: 'first answer',
+    load: async () => {
+      const calendar = await actCompanyCalendar({
+        activity_object_item_id: this.getParam('activity_object_item_id') || '0',
+        activity_rule_id: this.getParam('activity_rule_id') || '0',
+        mock_position_id: this.getParam('mock_position_id') || undefined,
+      });
+      const { activity_name: title = '', rule_desc: rules } = calendar;
+      return { rows: [calendar], apply: () => this.setState({ title, rules }) };
+    },
+  });
+
+  override componentDidMount() {
+    addPageTracer(this, { page_type: this.getParam('pageType') || 'FoxHunt' });
+    this.list.refresh();
+  }
+
+  private readonly openRules = () => this.goPage('ViewFoxHuntRule', { contentText: this.state.rules });
+
+  override render() {
+    return (
+      <SalesPage
+        // The back arrow is there before the title.
+        title={this.state.title || <View />}
+        onPressLeft={() => this.goBack()}
+        right={
+          <Text accessibilityRole="button" style={styles.link} onPress={this.openRules}>
+            活动规则
+          </Text>
+        }
+      >
+        <SalesList list={this.list} loadAllText="" renderItem={({ item }) => <BonusView calendar={item} />} />
+      </SalesPage>
+    );
+  }
+}
+
+function BonusView({ calendar }: { calendar: BonusCalendar }) {
+  const { quota_unit = '', assess_actual = 0, assess_target } = calendar;
+  return (
+    <View style={styles.view}>
+      <Text style={styles.note}>数据更新时间为每日07:00</Text>
+      <View style={styles.card}>
+        <NewRest value={calendar.remain_num} desc={calendar.remain_desc} />
+        <BonusPicture money={calendar.salary_money} />
+      </View>
+      {!isEmpty(assess_target) && Number(assess_target) !== 0 && (
+        <View style={styles.card}>
+          <Text style={styles.target}>
+            <Text style={styles.actual}>
+              {quota_unit}
+              {assess_actual}
+            </Text>
+            /{quota_unit}
+            {assess_target}
+          </Text>
+          <Text style={styles.note}>当前进度</Text>
+        </View>
+      )}
+      <BonusMonths days={calendar.list} info={calendar.quota_desc} />
+      <Text style={styles.rules}>{calendar.rule_desc}</Text>
+    </View>
+  );
+}
+
+const styles = CStyleSheet.create({
+  link: { fontSize: 14, color: '$text_color' },
+  view: { paddingHorizontal: 12, paddingBottom: 24 },
+  note: { marginTop: 8, fontSize: 12, textAlign: 'center', color: '$text_color_sub' },
+  card: { marginTop: 12, padding: 16, borderRadius: 8, backgroundColor: '$container_bg_color' },
+  target: { fontSize: 16, textAlign: 'center', color: '$text_color_sub' },
+  actual: { fontSize: 32, fontWeight: 'bold', color: '$text_color' },
+  rules: { marginTop: 16, fontSize: 12, lineHeight: 18, color: '$text_color_sub' },
+});

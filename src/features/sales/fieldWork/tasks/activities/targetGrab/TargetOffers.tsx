@@ -1,0 +1,127 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Timeout } from '#/ui/sales/district';
+import { deviceWidth } from '#/ui/sales/palette';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+import type { GrabActivity, GrabTarget } from '../records';
+import { GrabButton } from './GrabButton';
+import { colors, OVER, remainingPart } from './targets';
+
+interface Props {
+  activity: GrabActivity;
+  onGrab: (target: GrabTarget) => void;
+  openHistory: () => void;
+}
+
+/** The targets of the day, of which the salesperson takes one. */
+export function TargetOffers({ activity, onGrab, openHistory }: Props) {
+  const { target_types = [], history = [], has_to_receive } = activity;
+  return (
+    <View>
+      <StaticIcon icon="icon/glab_task_head" resizeMode="cover" style={styles.banner} />
+      <View style={styles.box}>
+        <View style={styles.row}>
+          <Text style={styles.title}>今日任务</Text>
+          <GrabStart activity={activity} />
+        </View>
+        {target_types.map((target, index) => (
+          <View key={target.target_ident} style={[styles.row, styles.target, index > 0 && styles.divided]}>
+            <StaticIcon icon="icon/icon_grab_task" size={24} style={styles.round} />
+            <View style={styles.texts}>
+              <Text style={styles.name}>{target.target_name}</Text>
+              <Text style={styles.note}>{target.target_desc}</Text>
+              <Text style={styles.reward}>{target.worth_desc}</Text>
+            </View>
+            <TargetStatus target={target} onGrab={() => onGrab(target)} />
+          </View>
+        ))}
+      </View>
+      {history.length > 0 && (
+        <TouchableOpacity accessibilityRole="button" style={[styles.box, styles.row]} onPress={openHistory}>
+          <Text style={styles.title}>我的历史任务</Text>
+          <View style={styles.end}>
+            {Number(has_to_receive) === 1 && <Text style={styles.bubble}>待领奖</Text>}
+            <StaticIcon icon="icon/iOS-arrow/arrow_right_999_middle" size={12} />
+          </View>
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+}
+
+function GrabStart({
+  activity: { page_status, take_start_time = 0, take_start_hour },
+}: {
+  activity: GrabActivity;
+}) {
+  if (Number(page_status) === OVER) return <Text style={styles.note}>活动结束</Text>;
+  if (Date.now() >= take_start_time * 1000) return <Text style={styles.reward}>火爆开抢</Text>;
+  return (
+    <View style={styles.end}>
+      <Text style={styles.bubble}>{take_start_hour}点抢</Text>
+      <Timeout title="" endTime={take_start_time} />
+    </View>
+  );
+}
+
+function TargetStatus({
+  target: { status, remain, volume },
+  onGrab,
+}: {
+  target: GrabTarget;
+  onGrab: () => void;
+}) {
+  if (Number(status) === 1) return <Text style={styles.note}>未开始</Text>;
+  if (Number(status) === 4) return <Text style={styles.note}>已结束</Text>;
+  if (Number(status) !== 2) return <GrabButton text="已抢完" style={styles.button} />;
+  const width = `${remainingPart(Number(remain), Number(volume)) * 100}%` as const;
+  return (
+    <GrabButton isBright style={styles.button} onPress={onGrab}>
+      <View style={styles.grab}>
+        <Text style={styles.grabText}>马上抢</Text>
+        <View style={styles.remain}>
+          <View style={styles.track}>
+            <View style={[styles.filled, { width }]} />
+          </View>
+          <Text style={styles.remainText}>剩{remain}</Text>
+        </View>
+      </View>
+    </GrabButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { width: deviceWidth, height: deviceWidth * 0.4 },
+  box: { marginTop: 12, marginHorizontal: 12, padding: 12, borderRadius: 8, backgroundColor: '#FFFFFF' },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  target: { gap: 8, paddingVertical: 12 },
+  divided: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '#EEEEEE' },
+  round: { borderRadius: 12 },
+  texts: { flex: 1, gap: 2 },
+  title: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  name: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  note: { fontSize: 12, color: '#999999' },
+  reward: { fontSize: 12, color: colors.page },
+  end: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  bubble: {
+    paddingHorizontal: 6,
+    borderRadius: 8,
+    overflow: 'hidden',
+    fontSize: 10,
+    lineHeight: 16,
+    color: '#FFFFFF',
+    backgroundColor: '#FD615B',
+  },
+  button: { width: 88, height: 36 },
+  grab: { alignItems: 'center' },
+  grabText: { fontSize: 12, fontWeight: 'bold', color: colors.brown },
+  remain: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  track: {
+    width: 25,
+    height: 4,
+    borderRadius: 2,
+    overflow: 'hidden',
+    backgroundColor: 'rgba(122, 59, 12, 0.15)',
+  },
+  filled: { height: 4, borderRadius: 2, backgroundColor: colors.brown },
+  remainText: { fontSize: 10, color: colors.brown },
+});

@@ -1,0 +1,130 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { PagedList } from '#/shell/common/PagedList';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesList } from '#/shell/sales/SalesList';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { Button } from '#/ui/sales/Button';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { StoreDataCard } from '../../visits/shared/merchantCard/StoreDataCard';
+import type { Id } from '../shared/records';
+import { assignTask } from './assignTask';
+import { MerchantCount } from './MerchantCount';
+import { distributionOperations } from './operations';
+import { idOf, REMOVE, type TaskCompany } from './records';
+
+const { getPrepareCompanyList, opPrepareTaskCompany } = callsOf(distributionOperations);
+
+interface State {
+  total: number;
+  /** While merchants are chosen, those that are ticked. */
+  ticked?: Id[];
+  isEmpty: boolean;
+}
+
+/** The merchants that a manager has collected, to give one task for all of them. */
+export default class CollectedMerchantsPage extends PageBase<object, State> {
+  override state: State = { total: 0, isEmpty: true };
+
+  private readonly list = new PagedList<TaskCompany>({
+    end: 'first answer',
+    load: async () => {
+      const { company_list: rows = [], total = 0 } = await getPrepareCompanyList();
+      return { rows, apply: () => this.setState({ total, isEmpty: rows.length === 0 }) };
+    },
+  });
+
+  override componentDidMount() {
+    this.list.refresh();
+    // Whichever way the manager goes back, the page before this one hears of it.
+    const callBack = this.getParam('callBack');
+    if (typeof callBack === 'function') this.untilUnmount(callBack as () => void);
+  }
+
+  private readonly tick = (id: Id) =>
+    this.setState(({ ticked = [] }) => ({
+      ticked: ticked.includes(id) ? ticked.filter(other => other !== id) : [...ticked, id],
+    }));
+
+  private readonly remove = submitOnce(async () => {
+    await opPrepareTaskCompany({ op_type: REMOVE, company_ids: this.state.ticked?.join() });
+    this.setState({ ticked: undefined });
+    this.list.reload();
+  });
+
+  private readonly assign = () => assignTask({ onAssigned: this.list.reload });
+
+  override render() {
+    const { total, ticked, isEmpty } = this.state;
+    const tickAll = () => this.setState({ ticked: this.list.rows.map(idOf) });
+    return (
+      <SalesPage
+        safe
+        title="多选商户"
+        onPressLeft={() => this.goBack()}
+        left={
+          ticked && (
+            <TouchableOpacity accessibilityRole="button" disabled={isEmpty} onPress={tickAll}>
+              <Text style={[styles.link, isEmpty && styles.disabled]}>全选</Text>
+            </TouchableOpacity>
+          )
+        }
+        right={
+          <TouchableOpacity
+            accessibilityRole="button"
+            onPress={() => this.setState({ ticked: ticked ? undefined : [] })}
+          >
+            <Text style={styles.link}>{ticked ? '取消' : '选择'}</Text>
+          </TouchableOpacity>
+        }
+      >
+        <MerchantCount total={total} />
+        <SalesList
+          list={this.list}
+          emptyText="当前列表无数据"
+          renderItem={({ item }) => {
+            const isTicked = ticked?.includes(idOf(item)) ?? false;
+            return (
+              <View style={styles.row}>
+                {ticked && (
+                  <TouchableOpacity
+                    role="checkbox"
+                    aria-checked={isTicked}
+                    style={styles.tick}
+                    onPress={() => this.tick(idOf(item))}
+                  >
+                    <StaticIcon icon={`icon/brannock_${isTicked ? '' : 'un'}selected_icon`} size={20} />
+                  </TouchableOpacity>
+                )}
+                <View style={styles.card}>
+                  <StoreDataCard info={item} />
+                </View>
+              </View>
+            );
+          }}
+        />
+        <View style={styles.footer}>
+          {ticked ? (
+            <Button type={ticked.length === 0 ? 'disabled' : 'primary'} onPress={this.remove}>
+              删除
+            </Button>
+          ) : (
+            <Button type={isEmpty ? 'disabled' : 'primary'} onPress={this.assign}>
+              任务分配
+            </Button>
+          )}
+        </View>
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  link: { fontSize: 14, color: '#3072F6' },
+  disabled: { color: '#CCCCCC' },
+  row: { flexDirection: 'row' },
+  tick: { width: 68, alignItems: 'center', justifyContent: 'center' },
+  card: { flex: 1 },
+  footer: { padding: 16, backgroundColor: '#FFFFFF' },
+});

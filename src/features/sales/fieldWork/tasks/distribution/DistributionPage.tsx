@@ -1,0 +1,259 @@
+import { createRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { coordinateOf } from '#/features/sales/blocks/merchantMap/coordinate';
+import { LocateButton } from '#/features/sales/blocks/merchantMap/LocateButton';
+import { MerchantMap, type MerchantMapHandle } from '#/features/sales/blocks/merchantMap/MerchantMap';
+import { PillButton } from '#/features/sales/blocks/merchantMap/PillButton';
+import type { Coordinate } from '#/platform/host/contract';
+import type { MapRegion } from '#/platform/ui/mapContract';
+import { toastThen } from '#/shell/common/hostDialogs';
+import { reportFault } from '#/shell/common/reportFault';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import type { Id } from '../shared/records';
+import { AreaMark } from './AreaMark';
+import { computeBorder, computeCenter } from './areas';
+import { assignTask } from './assignTask';
+import { CollectedButton, KindButton, SwitchButton } from './MapButtons';
+import { NearbyMerchantStrip } from './NearbyMerchantStrip';
+import { distributionOperations } from './operations';
+import { ADD, idOf, REMOVE, type ServiceArea, type TaskCompany } from './records';
+
+const { getAreaInfo, getCompanyListByAreaId, getPrepareCompanyList, opPrepareTaskCompany } =
+  callsOf(distributionOperations);
+
+/** From here on the map shows merchants, before that areas. */
+const MERCHANT_ZOOM = 16;
+const START_ZOOM = 13;
+
+const PERSON = 10804;
+const kinds = [
+  { title: '全部', types: [] },
+  { title: '商户', types: [-PERSON] },
+  { title: '个人', types: [PERSON] },
+];
+
+interface Place extends Coordinate {
+  title: string;
+  company: TaskCompany;
+}
+
+interface State {
+  areas: ServiceArea[];
+  /** The area in the middle of the map. */
+  border?: string;
+  places: Place[];
+  /** Those whose cards show. */
+  pressed: TaskCompany[];
+  isClose: boolean;
+  kind: (typeof kinds)[number];
+  /** 1, or 0 for merchants that are out of use. */
+  company_status: 0 | 1;
+  collected: number;
+}
+
+const placeOf = (company: TaskCompany): Place[] => {
+  const { location, name = '' } = company.company_info ?? {};
+  const place = coordinateOf(location);
+  return place ? [{ ...place, title: name, company }] : [];
+};
+
+const cornerText = ({ longitude, latitude }: Coordinate) => `${longitude},${latitude}`;
+
+/** A map from which a manager gives tasks for the merchants of an area. */
+export default class DistributionPage extends PageBase<object, State> {
+  override state: State = {
+    areas: [],
+    places: [],
+    pressed: [],
+    isClose: false,
+    kind: kinds[1],
+    company_status: 1,
+    collected: 0,
+  };
+
+  private readonly map = createRef<MerchantMapHandle>();
+  private region?: MapRegion;
+  private areaId?: Id;
+  /** The load whose answer counts. */
+  private latest?: object;
+
+  override componentDidMount() {
+    this.countCollected();
+  }
+
+  private readonly loadAreas = () => {
+    const { kind, company_status } = this.state;
+    getAreaInfo({ company_status, company_main_type: kind.types })
+      .then(areas => {
+        const isLatest = this.state.kind === kind && this.state.company_status === company_status;
+        if (isLatest) this.setState({ areas });
+      })
+      .catch(reportFault);
+  };
+
+  private readonly countCollected = () => {
+    getPrepareCompanyList()
+      .then(({ total = 0 }) => this.setState({ collected: total }))
+      .catch(reportFault);
+  };
+
+  private readonly loadMerchants = () => {
+    const { region } = this;
+    if (!region || region.zoom < MERCHANT_ZOOM) return;
+    const { kind, company_status } = this.state;
+    const request = getCompanyListByAreaId({
+      center_point: { lon: region.center.longitude, lat: region.center.latitude },
+      left_top_point: cornerText(region.leftTop),
+      right_bottom_point: cornerText(region.rightBottom),
+      area_id: this.areaId,
+      company_status,
+      company_main_type: kind.types,
+    });
+    this.latest = request;
+    request
+      .then(({ area_data, company_data }) => {
+        if (this.latest !== request) return;
+        this.setState({
+          border: area_data?.border,
+          places: (company_data?.company_list ?? []).flatMap(placeOf),
+        });
+      })
+      .catch(reportFault);
+  };
+
+  private readonly showRegion = (region: MapRegion) => {
+    this.region = region;
+    this.setState({ pressed: [], isClose: region.zoom >= MERCHANT_ZOOM });
+    // At first, and again after a failure.
+    if (this.state.areas.length === 0) this.loadAreas();
+    this.loadMerchants();
+  };
+
+  private filter(change: Pick<State, 'kind'> | Pick<State, 'company_status'>) {
+    this.setState(change as State, () => {
+      this.loadAreas();
+      this.loadMerchants();
+    });
+  }
+
+  private readonly openArea = ({ area_id }: ServiceArea, center: Coordinate) => {
+    this.areaId = area_id;
+    this.map.current?.moveTo(center, { zoom: MERCHANT_ZOOM, milliseconds: 500 });
+  };
+
+  private readonly collect = submitOnce(async (op_type: number) => {
+    await opPrepareTaskCompany({ op_type, company_ids: this.pressedIds });
+    await toastThen(op_type === ADD ? '加入成功' : '移除成功', this.finish);
+  });
+
+  private get pressedIds() {
+    return this.state.pressed.map(idOf).join();
+  }
+
+  private readonly finish = () => {
+    this.setState({ pressed: [] });
+    this.countCollected();
+    this.loadMerchants();
+  };
+
+  private get areaMarks() {
+    return this.state.areas.flatMap(area => {
+      const center = computeCenter(area.border);
+      if (!center) return [];
+      const { area_id = '', name = '', company_count } = area;
+      return {
+        ...center,
+        key: `area ${area_id}`,
+        title: name,
+        view: <AreaMark title={name} num={company_count} />,
+        isCentered: true,
+        onPress: () => this.openArea(area, center),
+      };
+    });
+  }
+
+  private get outline() {
+    const { areas, border } = this.state;
+    if (areas.length === 0 || !border) return [];
+    const look = { width: 1, color: '#3072F6', fill: 'rgba(48, 114, 246, 0.15)' };
+    return [{ key: 'border', points: computeBorder(border), ...look }];
+  }
+
+  override render() {
+    const { isClose, places, pressed } = this.state;
+    return (
+      <SalesPage title="任务分配" onPressLeft={() => this.goBack()}>
+        <MerchantMap
+          ref={this.map}
+          zoom={START_ZOOM}
+          places={isClose ? places : none}
+          markers={isClose ? none : this.areaMarks}
+          shapes={isClose ? this.outline : none}
+          onRegionChange={this.showRegion}
+          onPressPlaces={group => this.setState({ pressed: group.map(({ company }) => company) })}
+          onPressEmpty={() => this.setState({ pressed: [] })}
+          buttons={this.renderButtons}
+          cards={pressed.length > 0 && this.renderCards(pressed)}
+        />
+      </SalesPage>
+    );
+  }
+
+  private readonly renderButtons = ({ isHere }: { isHere: boolean }) => {
+    const { kind, company_status, collected } = this.state;
+    return (
+      <>
+        <KindButton kinds={kinds} chosen={kind} onChoose={chosen => this.filter({ kind: chosen })} />
+        <SwitchButton
+          title="无效"
+          isOn={company_status !== 1}
+          onPress={() => this.filter({ company_status: company_status === 1 ? 0 : 1 })}
+        />
+        <LocateButton isHere={isHere} onPress={() => this.map.current?.locate().catch(reportFault)} />
+        <View style={styles.end}>
+          <CollectedButton
+            count={collected}
+            onPress={() => this.goPage('ViewMultiSelMerchantList', { callBack: this.finish })}
+          />
+        </View>
+      </>
+    );
+  };
+
+  private renderCards(pressed: TaskCompany[]) {
+    const areCollected = pressed.every(({ company_info }) => Number(company_info?.is_prepare_task) === 1);
+    return (
+      <>
+        <View pointerEvents="box-none" style={styles.pills}>
+          <PillButton
+            title={areCollected ? '移除多选' : '加入多选'}
+            isPrimary={areCollected}
+            onPress={() => this.collect(areCollected ? REMOVE : ADD)}
+          />
+          <PillButton
+            title="分配任务"
+            isPrimary
+            onPress={() => assignTask({ companyIds: this.pressedIds, onAssigned: this.finish })}
+          />
+        </View>
+        <NearbyMerchantStrip merchants={pressed} />
+      </>
+    );
+  }
+}
+
+const none: never[] = [];
+
+const styles = StyleSheet.create({
+  end: { flex: 1, alignItems: 'flex-end' },
+  pills: {
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    gap: 8,
+    paddingHorizontal: 15,
+    paddingBottom: 12,
+  },
+});

@@ -1,0 +1,51 @@
+import { observer } from 'mobx-react';
+import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { FlexWrapQuotas } from '#/ui/sales/figureGrids';
+import { indicators } from './indicators';
+
+/** Which figures a target is set for. */
+class IndicatorPage extends PageBase {
+  private readonly finish = () => {
+    const callback = this.getParam('callback');
+    if (typeof callback === 'function') callback();
+    this.goBack();
+  };
+
+  override render() {
+    return (
+      <SalesPage
+        title="选择指标"
+        onPressLeft={() => this.goBack()}
+        right={
+          <TouchableOpacity accessibilityRole="button" onPress={this.finish}>
+            <Text style={styles.finish}>完成</Text>
+          </TouchableOpacity>
+        }
+      >
+        <ScrollView>
+          {indicators.groups.map(({ class_name, type_list = [] }, group) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a group is its place
+            <View key={group} style={styles.group}>
+              <FlexWrapQuotas
+                title={class_name}
+                data={type_list}
+                titleKey="target_name"
+                icon={group === 0 ? 'icon/custom_del' : 'icon/custom_add'}
+                onEdit={indicator => indicators.move(indicator, group)}
+              />
+            </View>
+          ))}
+        </ScrollView>
+      </SalesPage>
+    );
+  }
+}
+
+export default observer(IndicatorPage);
+
+const styles = StyleSheet.create({
+  finish: { fontSize: 14, color: '#3072F6' },
+  group: { marginTop: 8 },
+});

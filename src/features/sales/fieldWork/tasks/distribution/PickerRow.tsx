@@ -1,0 +1,63 @@
+import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { popupPicker } from '#/ui/common/pickers';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+import type { NamedValue } from './records';
+
+interface ChoiceRowProps {
+  label: string;
+  chosen?: string;
+  onPress: () => void;
+}
+
+/** A row that shows what has been chosen and leads to the choice. */
+export const ChoiceRow = ({ label, chosen, onPress }: ChoiceRowProps) => (
+  <TouchableOpacity accessibilityRole="button" style={styles.row} onPress={onPress}>
+    <Text style={styles.label}>{label}</Text>
+    <Text style={[styles.value, !chosen && styles.none]}>{chosen || '请选择'}</Text>
+    <StaticIcon icon="icon/iOS-arrow/arrow_right_grey_large" size={14} />
+  </TouchableOpacity>
+);
+
+interface Props {
+  label: string;
+  options?: readonly NamedValue[];
+  chosen?: NamedValue;
+  onChoose: (option: NamedValue) => void;
+  /** What to tell when there is nothing to choose from. */
+  emptyText?: string;
+}
+
+/** A row that opens wheels to choose from. */
+export function PickerRow({ label, options = [], chosen, onChoose, emptyText = '暂无可选项' }: Props) {
+  const open = () => {
+    if (options.length === 0) {
+      nativeBridge.showToast(emptyText);
+      return;
+    }
+    popupPicker({
+      data: options.map(({ name = '' }, value) => ({ label: name, value })),
+      cols: 1,
+      okText: '确定',
+      onOk: ([place = 0]) => onChoose(options[place]),
+    });
+  };
+  return <ChoiceRow label={label} chosen={chosen?.name} onPress={open} />;
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 46,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#EEEEEE',
+    backgroundColor: '#FFFFFF',
+  },
+  label: { fontSize: 14, color: '#333333' },
+  value: { flex: 1, fontSize: 14, textAlign: 'right', color: '#333333' },
+  none: { color: '#999999' },
+});

@@ -1,0 +1,67 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { CommonIcon } from '#/ui/common/icons';
+import { CouponStrip } from './CouponStrip';
+import type { TaskRecord } from './records';
+import { CALL_TYPE, taskCoupons, taskDetailText, taskTitle } from './taskTexts';
+
+interface Props {
+  task: TaskRecord;
+  isTicked?: boolean;
+  /** Without it the row is only read. */
+  onTick?: () => void;
+}
+
+const SKU_TYPE = 3;
+
+/** A task that a visit can do, with its tick. */
+export function VisitTaskItem({ task, isTicked = false, onTick }: Props) {
+  const isDone = Number(task.status) === 1;
+  const isUrgent = [CALL_TYPE, SKU_TYPE].includes(Number(task.object_type));
+  const coupons = taskCoupons(task);
+  const detail = taskDetailText(task);
+  return (
+    <View style={styles.row}>
+      <TouchableOpacity
+        role="checkbox"
+        aria-checked={isDone || isTicked}
+        aria-label={taskTitle(task)}
+        disabled={isDone || !onTick}
+        hitSlop={12}
+        onPress={onTick}
+      >
+        <CommonIcon
+          name={isDone || isTicked ? 'ic_radio' : 'ic_radio_unchecked'}
+          size={18}
+          color={isTicked && !isDone ? '#3072F6' : '#CCCCCC'}
+        />
+      </TouchableOpacity>
+      <View style={styles.texts}>
+        <View style={styles.head}>
+          <Text numberOfLines={1} style={[styles.title, isDone && styles.done]}>
+            {taskTitle(task)}
+          </Text>
+          <View style={[styles.mark, isUrgent && styles.urgent]} />
+        </View>
+        {detail !== '' && <Text style={styles.detail}>{detail}</Text>}
+        {coupons.length > 0 && <CouponStrip list={coupons} />}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    gap: 12,
+    paddingVertical: 12,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#EEEEEE',
+  },
+  texts: { flex: 1, gap: 6 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  title: { flexShrink: 1, fontSize: 14, lineHeight: 18, fontWeight: 'bold', color: '#333333' },
+  done: { color: '#999999' },
+  mark: { width: 6, height: 6, borderRadius: 3, backgroundColor: '#FFAC38' },
+  urgent: { backgroundColor: '#FA7070' },
+  detail: { fontSize: 12, lineHeight: 18, color: '#999999' },
+});

@@ -1,0 +1,65 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { imageURL, resizeImageUrl } from '#/platform/images';
+import { reportFault } from '#/shell/common/reportFault';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { FastImage } from '#/ui/common/primitives';
+import { taskOperations } from '../operations';
+import type { SkuFeedback } from '../records';
+import type { SkuTask } from '../shared/records';
+import { SkuRow } from './SkuRow';
+
+const { getSkuSubmitDetail } = callsOf(taskOperations);
+
+/** What was said about a SKU warning. */
+export default class SkuFeedbackDetailPage extends PageBase<object, SkuFeedback> {
+  override state: SkuFeedback = {};
+
+  private readonly task: SkuTask = this.getParam('itemDetail') || {};
+
+  override componentDidMount() {
+    getSkuSubmitDetail({ id: this.task.id })
+      .then(({ submitDetail = {} }) => this.setState(submitDetail))
+      .catch(reportFault);
+  }
+
+  override render() {
+    const { submit_reason_name, desc, images = [] } = this.state;
+    return (
+      <SalesPage title="查看反馈" onPressLeft={() => this.goBack()}>
+        <ScrollView>
+          <SkuRow task={this.task} />
+          <View style={styles.block}>
+            <Text style={styles.label}>反馈类型:</Text>
+            <Text style={styles.text}>{submit_reason_name}</Text>
+            <Text style={styles.label}>问题描述:</Text>
+            <Text style={styles.text}>{desc}</Text>
+            {images.length > 0 && (
+              <>
+                <Text style={styles.label}>照片凭证:</Text>
+                <View style={styles.photos}>
+                  {images.map(id => (
+                    <FastImage
+                      key={id}
+                      source={{ uri: resizeImageUrl(imageURL(id), 72, 72) }}
+                      style={styles.photo}
+                    />
+                  ))}
+                </View>
+              </>
+            )}
+          </View>
+        </ScrollView>
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  block: { marginTop: 12, padding: 16, backgroundColor: '#FFFFFF' },
+  label: { marginBottom: 8, fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  text: { marginBottom: 16, fontSize: 14, lineHeight: 20, color: '#666666' },
+  photos: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  photo: { width: 72, height: 72, borderRadius: 2 },
+});

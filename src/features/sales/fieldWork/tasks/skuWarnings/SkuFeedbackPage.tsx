@@ -1,0 +1,113 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { toastThen } from '#/shell/common/hostDialogs';
+import { reportFault } from '#/shell/common/reportFault';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { VisitPhotoPicker } from '#/shell/sales/photos/VisitPhotoPicker';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { sessionInfo } from '#/shell/sales/session';
+import { confirm } from '#/ui/common/popups';
+import { Button } from '#/ui/sales/Button';
+import { Form } from '#/ui/sales/Form';
+import { Item } from '#/ui/sales/formRows';
+import { taskOperations } from '../operations';
+import { reasonKinds, reasonOptions } from '../reasons';
+import type { Reasons } from '../records';
+import { merchantTasks } from '../shared/MerchantTasks';
+import type { SkuTask } from '../shared/records';
+import { SkuRow } from './SkuRow';
+
+const { getSkuSubmitDetail, doSubmitSkuReason } = callsOf(taskOperations);
+
+const MIN_LENGTH = 5;
+
+interface State {
+  reasons: Reasons;
+  /** The code of the chosen reason. */
+  reason?: string;
+  content: string;
+  /** The ids of the stored photos. */
+  urls: string[];
+}
+
+/** Says at length, and with photos, why a merchant has stopped buying something. */
+export default class SkuFeedbackPage extends PageBase<object, State> {
+  override state: State = { reasons: reasonKinds.sku.reasons, content: '', urls: [] };
+
+  private readonly task: SkuTask = this.getParam('itemDetail') || {};
+
+  override componentDidMount() {
+    getSkuSubmitDetail({ id: this.task.id })
+      .then(({ submitReason }) => submitReason && this.setState({ reasons: submitReason }))
+      .catch(reportFault);
+  }
+
+  private readonly submit = submitOnce(async () => {
+    const { id, company_id = '' } = this.task;
+    const { reason, content, urls } = this.state;
+    const { sales_id } = sessionInfo.app;
+    const feedback = { desc: content, submit_reason: reason, images: urls };
+    await doSubmitSkuReason({ company_id, id, ...feedback, op_id: sales_id });
+    merchantTasks.opened(company_id)?.reGetTask();
+    await toastThen('已提报成功', this.goBack);
+  });
+
+  private readonly leave = async () => {
+    const { reason, content, urls } = this.state;
+    const isEntered = reason !== undefined || content.trim() !== '' || urls.length > 0;
+    const question = { title: '确定要放弃反馈？' };
+    if (!isEntered || (await confirm('离开后目前填写的内容将不被保留', question))) this.goBack();
+  };
+
+  override render() {
+    const { reasons, reason, content, urls } = this.state;
+    const isComplete = reason !== undefined && content.trim() !== '' && content.length >= MIN_LENGTH;
+    return (
+      <SalesPage title="提交反馈" onPressLeft={this.leave}>
+        <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+          <View style={styles.part}>
+            <SkuRow task={this.task} />
+          </View>
+          <View style={styles.part}>
+            <Item
+              title="反馈类型"
+              value={reason === undefined ? '请选择' : reasons[reason]}
+              valueType={reason === undefined ? 'cool' : 'primary'}
+              showArrow
+              cols={1}
+              pickerData={reasonOptions(reasons)}
+              pickerValue={reason}
+              onPickerOk={([code]) => this.setState({ reason: String(code) })}
+            />
+          </View>
+          <View style={[styles.part, styles.form]}>
+            <Text style={styles.heading}>请填写问题描述</Text>
+            <Form.TextArea
+              value={content}
+              maxLength={200}
+              placeholder="请输入5-200个字的内容"
+              showIcon={false}
+              onGetText={text => this.setState({ content: text })}
+            />
+            <VisitPhotoPicker
+              value={urls}
+              onChange={ids => this.setState({ urls: ids })}
+              delTip="确定要删除照片？"
+              showDesc={false}
+            />
+            <Button type={isComplete ? 'primary' : 'disabled'} onPress={this.submit}>
+              提交
+            </Button>
+          </View>
+        </ScrollView>
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  part: { marginTop: 12 },
+  form: { gap: 16, padding: 16, backgroundColor: '#FFFFFF' },
+  heading: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
+});

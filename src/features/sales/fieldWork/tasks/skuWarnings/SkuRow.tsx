@@ -1,0 +1,49 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { imageURL, resizeImageUrl } from '#/platform/images';
+import { FastImage } from '#/ui/common/primitives';
+import type { SkuTask } from '../shared/records';
+
+interface Props {
+  task: SkuTask;
+  /** Stands at the end. */
+  right?: ReactElement;
+  onPress?: () => void;
+}
+
+/** The goods that a SKU warning is about. */
+export const SkuRow = ({ task: { pics, sku_name, sku_format }, right, onPress }: Props) => (
+  <TouchableOpacity
+    accessibilityRole={onPress && 'button'}
+    disabled={!onPress}
+    style={styles.row}
+    onPress={onPress}
+  >
+    <FastImage source={{ uri: pics && resizeImageUrl(imageURL(pics), 60, 60) }} style={styles.picture} />
+    <View style={styles.texts}>
+      <Text numberOfLines={2} style={styles.name}>
+        {sku_name}
+      </Text>
+      <Text numberOfLines={1} style={styles.format}>
+        {sku_format}
+      </Text>
+    </View>
+    {right}
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#EEEEEE',
+    backgroundColor: '#FFFFFF',
+  },
+  picture: { width: 60, height: 60, backgroundColor: '#F5F5F5' },
+  texts: { flex: 1, gap: 6 },
+  name: { fontSize: 14, color: '#333333' },
+  format: { fontSize: 14, color: '#999999' },
+});

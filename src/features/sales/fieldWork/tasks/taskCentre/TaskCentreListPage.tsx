@@ -1,0 +1,98 @@
+import { ImageBackground, StyleSheet, View } from 'react-native';
+import { FigureTile } from '#/features/sales/blocks/FigureTile';
+import { PagedList } from '#/shell/common/PagedList';
+import { reportFault } from '#/shell/common/reportFault';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { checkGPS, currentPosition, type Point } from '#/shell/sales/position';
+import { SalesList } from '#/shell/sales/SalesList';
+import { blueGradient } from '#/ui/sales/palette';
+import { NavigationBar } from '#/ui/sales/titleBars';
+import { taskOperations } from '../operations';
+import type { TaskMerchant, TaskType } from '../records';
+import { type CentreChoice, CentreFilterBar } from './CentreFilterBar';
+import { TaskMerchantRow } from './TaskMerchantRow';
+
+const { taskTypeList, taskCenter } = callsOf(taskOperations);
+
+interface State {
+  types: TaskType[];
+  choice: CentreChoice;
+  unfinished?: number;
+  finished?: number;
+}
+
+/** All merchants with whom the task centre wants something done. */
+export default class TaskCentreListPage extends PageBase<object, State> {
+  override state: State = {
+    types: [],
+    choice: { task_type_name_en: '', importance_level: '', sort: 'default' },
+  };
+
+  private position?: Point;
+  private readonly list = new PagedList<TaskMerchant, CentreChoice>({
+    end: 'first answer',
+    load: async (_, choice) => {
+      const { list, unfinished, finished } = await taskCenter({ ...choice, ...this.position });
+      return { rows: list, apply: () => this.setState({ unfinished, finished }) };
+    },
+  });
+
+  override componentDidMount() {
+    currentPosition().then(({ lat, lon }) => {
+      this.position = { lat, lon };
+    }, checkGPS);
+    const types = taskTypeList()
+      .then(answer => this.setState({ types: answer }))
+      .catch(reportFault);
+    // Tasks are done on other pages, from which the salesperson comes back.
+    this.whenShown(() => types.then(() => this.list.show(this.state.choice)));
+  }
+
+  private readonly choose = (choice: CentreChoice) => {
+    this.setState({ choice });
+    this.list.show(choice);
+  };
+
+  override render() {
+    const { types, choice, unfinished, finished } = this.state;
+    return (
+      <View style={styles.page}>
+        <ImageBackground source={blueGradient} style={styles.header}>
+          <NavigationBar title="任务中心" goBack={() => this.goBack()} />
+          <View style={styles.figures}>
+            <FigureTile nameFirst name="未完成" value={unfinished ?? '--'} {...figureStyles} />
+            <FigureTile nameFirst name="已完成" value={finished ?? '--'} {...figureStyles} />
+          </View>
+        </ImageBackground>
+        <CentreFilterBar types={types} choice={choice} onChoose={this.choose} />
+        <SalesList
+          list={this.list}
+          renderItem={({ item }) => (
+            <TaskMerchantRow
+              merchant={item}
+              onPress={() =>
+                this.goPage('ViewTaskCenter', {
+                  companyId: item.service_object_id,
+                  companyName: item.service_object_name,
+                })
+              }
+            />
+          )}
+        />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#F5F5F5' },
+  header: { height: 156 },
+  figures: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+});
+
+const figureStyles = {
+  style: { flex: 1 },
+  nameStyle: { color: '#FFFFFF' },
+  valueStyle: { fontSize: 24, color: '#FFFFFF' },
+};

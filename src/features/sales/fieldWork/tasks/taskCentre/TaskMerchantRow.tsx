@@ -1,0 +1,54 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Timeout } from '#/ui/sales/district';
+import type { TaskMerchant } from '../records';
+import { UrgencyMark } from '../shared/UrgencyMark';
+
+interface Props {
+  merchant: TaskMerchant;
+  onPress: () => void;
+}
+
+/** A merchant, what kinds of tasks he has and how long there is for them. */
+export const TaskMerchantRow = ({ merchant, onPress }: Props) => (
+  <TouchableOpacity accessibilityRole="button" style={styles.row} onPress={onPress}>
+    <View style={styles.line}>
+      <UrgencyMark {...merchant} />
+      <Text numberOfLines={1} style={styles.name}>
+        {merchant.service_object_name}
+      </Text>
+      <Timeout endTime={merchant.valid_end_at} />
+    </View>
+    <View style={styles.line}>
+      {merchant.task_type?.map(({ task_type_name_cn }, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a merchant can have two tasks of a kind
+        <Text key={index} numberOfLines={1} style={styles.tag}>
+          {task_type_name_cn}
+        </Text>
+      ))}
+    </View>
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 72,
+    justifyContent: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#EEEEEE',
+    backgroundColor: '#FFFFFF',
+  },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flex: 1, fontSize: 16, color: '#333333' },
+  tag: {
+    flexShrink: 1,
+    paddingHorizontal: 6,
+    borderRadius: 2,
+    overflow: 'hidden',
+    fontSize: 12,
+    lineHeight: 18,
+    color: '#3072F6',
+    backgroundColor: '#EBF1FE',
+  },
+});

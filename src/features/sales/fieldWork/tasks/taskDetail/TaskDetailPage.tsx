@@ -1,0 +1,88 @@
+import { observer } from 'mobx-react';
+import { StyleSheet, View } from 'react-native';
+import { on } from '#/platform/events';
+import { toastThen } from '#/shell/common/hostDialogs';
+import { PagedList } from '#/shell/common/PagedList';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesList } from '#/shell/sales/SalesList';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { Button } from '#/ui/sales/Button';
+import type { TaskInfo, TaskTool } from '../records';
+import { merchantTasks } from '../shared/MerchantTasks';
+import { COUPON_TOOL, TaskContent } from './TaskContent';
+import { TaskForm } from './TaskForm';
+
+/** A task of the task centre: the salesperson goes to what does it, and says that it is done. */
+class TaskDetailPage extends PageBase {
+  // Pages that come back to this one by its name bring parameters of their own, without a task.
+  private readonly companyId = this.getParam('companyId');
+  private readonly callback: (() => void) | undefined = this.getParam('callback') || undefined;
+  private readonly form = new TaskForm(this.companyId, this.getParam('taskId'));
+  private readonly list = new PagedList<TaskInfo>({
+    end: 'first answer',
+    load: async () => [await this.form.fetchInfo()],
+  });
+  /** The salesperson has left for the goods whose prices he can change. */
+  private isAdjusting = false;
+
+  override componentDidMount() {
+    this.checkParams(['companyId', 'taskId'], () => {
+      this.form.recallCoupons();
+      // Other pages change how far the tools are.
+      this.whenShown(() => {
+        this.isAdjusting = false;
+        this.list.refresh();
+      });
+      this.untilUnmount(on('adjustPriceSuccess', this.returnFromPrices));
+    });
+  }
+
+  private readonly returnFromPrices = ({ company_id }: { company_id?: number | string }) => {
+    if (this.isAdjusting && String(company_id) === String(this.companyId))
+      this.props.navigation.navigate('ViewTaskComplete');
+  };
+
+  private readonly openTool = ({ click_url, click_params = {} }: TaskTool) => {
+    const { company_id: companyId, has_order } = click_params;
+    if (click_url === 'v-ire/ViewPriceSearchList') {
+      this.isAdjusting = true;
+      this.goPage('ViewPriceSearchList', click_params);
+    } else if (click_url === COUPON_TOOL) {
+      const callback = (isSent?: unknown) => isSent && this.form.couponsSent();
+      this.goPage('ViewCouponSend', { ...click_params, companyId, callback });
+    } else if (click_url === 'V-IRE/ViewEditStoreInfo') {
+      this.goPage('ViewEditStoreInfo', { callback: this.callback ?? (() => {}), companyId, has_order });
+    } else {
+      this.serverNavigate({ click_url, click_params: { ...click_params, companyId } });
+    }
+  };
+
+  private readonly submit = submitOnce(async () => {
+    if (!(await this.form.completeTask())) return;
+    merchantTasks.opened(this.companyId)?.reGetTask();
+    this.callback?.();
+    await toastThen('任务完成', this.goBack);
+  });
+
+  override render() {
+    const { isInProgress, selectOptions } = this.form;
+    return (
+      <SalesPage safe title={isInProgress ? '提交任务' : '任务详情'} onPressLeft={() => this.goBack()}>
+        <SalesList
+          list={this.list}
+          renderItem={() => <TaskContent form={this.form} openTool={this.openTool} />}
+        />
+        {isInProgress && selectOptions.length > 0 && (
+          <View style={styles.footer}>
+            <Button onPress={this.submit}>确定</Button>
+          </View>
+        )}
+      </SalesPage>
+    );
+  }
+}
+
+export default observer(TaskDetailPage);
+
+const styles = StyleSheet.create({ footer: { padding: 16 } });

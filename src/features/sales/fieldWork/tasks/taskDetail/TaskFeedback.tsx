@@ -1,0 +1,74 @@
+import { createRef, useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ChoiceCard } from '#/features/sales/blocks/choice/ChoiceCard';
+import { isIphoneX } from '#/platform/screen';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { type PopupHandle, popupSimple } from '#/ui/common/popups';
+import { Button } from '#/ui/sales/Button';
+import { IconButton } from '#/ui/sales/IconButton';
+import type { TaskItem } from '../records';
+import { type Answers, chosenPlaces, isRequired, optionsOf } from './TaskForm';
+
+interface Props {
+  items: readonly TaskItem[];
+  /** What is chosen at first. */
+  answers: Answers;
+  onConfirm: (answers: Answers) => void;
+}
+
+/** Asks for the choices of a task. Whoever closes the sheet has changed nothing. */
+export function askFeedback({ onConfirm, ...props }: Props) {
+  const sheet = createRef<PopupHandle>();
+  const close = () => sheet.current?.onClose();
+  const confirm = (answers: Answers) => {
+    onConfirm(answers);
+    close();
+  };
+  popupSimple({
+    ref: sheet,
+    isBackRemove: true,
+    animationType: 'slide-up',
+    content: <TaskFeedback {...props} onConfirm={confirm} onClose={close} />,
+  });
+}
+
+function TaskFeedback({ items, answers, onConfirm, onClose }: Props & { onClose: () => void }) {
+  const [chosen, setChosen] = useState(answers);
+  const confirm = () => {
+    const missing = items.find(item => isRequired(item) && chosenPlaces(item, chosen).length === 0);
+    if (missing) nativeBridge.showToast(`请选择${missing.item_name_cn}`);
+    else onConfirm(chosen);
+  };
+  return (
+    <View style={styles.sheet}>
+      <View style={styles.head}>
+        <Text style={styles.title}>任务反馈</Text>
+        <IconButton label="关闭" icon="icon/icon_dele_g" size={20} onPress={onClose} />
+      </View>
+      <ScrollView style={styles.items}>
+        {items.map(item => (
+          <ChoiceCard
+            key={item.item_name_en}
+            heading={item.item_name_cn}
+            must={isRequired(item)}
+            multiple={item.item_input_type === 'checkbox'}
+            options={optionsOf(item).map(({ name = '' }, place) => ({ label: name, value: place }))}
+            chosen={chosenPlaces(item, chosen)}
+            onChange={places => setChosen({ ...chosen, [item.item_name_en ?? '']: places })}
+          />
+        ))}
+      </ScrollView>
+      <Button style={styles.button} onPress={confirm}>
+        确定
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { maxHeight: 520, paddingBottom: isIphoneX ? 34 : 0, backgroundColor: '#FFFFFF' },
+  head: { flexDirection: 'row', alignItems: 'center', padding: 16 },
+  title: { flex: 1, fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  items: { flexGrow: 0, flexShrink: 1 },
+  button: { margin: 16 },
+});

@@ -1,0 +1,65 @@
+import { StyleSheet, Text } from 'react-native';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { PageBase } from '#/shell/sales/PageBase';
+import { TextInput } from '#/ui/common/primitives';
+import { FormCardPage } from '#/ui/sales/formRows';
+import { taskOperations } from '../operations';
+
+const { taskUpdate } = callsOf(taskOperations);
+
+interface State {
+  note: string;
+}
+
+/** Completes a VIP merchant's task with a few words about it. */
+export default class VipHandlePage extends PageBase<object, State> {
+  override state: State = { note: '' };
+
+  private readonly taskId = this.getParam('taskId');
+
+  override componentDidMount() {
+    this.checkParams(['taskId'], () => {});
+  }
+
+  private readonly submit = submitOnce(async () => {
+    const { note } = this.state;
+    if (note.trim() === '') {
+      nativeBridge.alert({ msg: '任务达成描述不能为空' });
+      return;
+    }
+    await taskUpdate({ id: this.taskId, status: 1, feed_back: note });
+    this.goBack();
+  });
+
+  override render() {
+    return (
+      <FormCardPage onClose={() => this.goBack()} onSubmit={this.submit}>
+        <Text style={styles.heading}>提交任务达成描述</Text>
+        <TextInput
+          multiline
+          value={this.state.note}
+          maxLength={400}
+          placeholder="任务达成描述"
+          placeholderTextColor="#CCCCCC"
+          textAlignVertical="top"
+          onChangeText={note => this.setState({ note })}
+          style={styles.input}
+        />
+      </FormCardPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  heading: { paddingVertical: 12, paddingRight: 40, fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  input: {
+    height: 160,
+    padding: 12,
+    borderRadius: 4,
+    fontSize: 14,
+    color: '#333333',
+    backgroundColor: '#F5F5F5',
+  },
+});

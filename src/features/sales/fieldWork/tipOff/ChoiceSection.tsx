@@ -1,0 +1,61 @@
+import { useId, useRef } from 'react';
+import { emit } from '#/platform/events';
+import { isEmpty } from '#/platform/functions';
+import { Form } from '#/ui/sales/Form';
+import { useSpeechInput } from '../../blocks/formRows/useSpeechInput';
+import type { TipOffChoice } from './records';
+
+/** A chosen choice as it is sent, with the words for it. */
+export interface TipOffAnswer {
+  key: TipOffChoice['type'];
+  value?: string;
+}
+
+interface Props {
+  title: string;
+  choices: readonly TipOffChoice[];
+  /** Several may be chosen. */
+  multiple?: boolean;
+  /** Of the words for a choice. */
+  maxLength: number;
+  /** Gets nothing while words are missing. */
+  onChange: (answers: TipOffAnswer[]) => void;
+}
+
+/** One question of a tip-off. */
+export function ChoiceSection({ title, choices, multiple = false, maxLength, onChange }: Props) {
+  const section = useId();
+  const spokenFor = useRef('');
+  const speak = useSpeechInput(text => emit('MicEmitter', { key: spokenFor.current, text }));
+  return (
+    <Form.SelectorInput
+      title={title}
+      titleStyle={{ fontSize: 14 }}
+      desc={multiple ? '(多选)' : undefined}
+      multiEnabled={multiple}
+      data={choices.map(({ name = '', type, is_input, placeHolder }) => ({
+        // All sections hear what is spoken, and codes are the same in several.
+        key: section + type,
+        label: name,
+        value: type,
+        inputEnabled: Number(is_input) === 1,
+        placeHolder,
+        maxLength,
+      }))}
+      onSelected={chosen => {
+        const isWorded = chosen.every(
+          ({ desc, index }) => Number(choices[index].is_input) !== 1 || !isEmpty(desc),
+        );
+        const answers = chosen.map(({ index, desc }) => ({
+          key: choices[index].type,
+          value: desc || undefined,
+        }));
+        onChange(isWorded ? answers : []);
+      }}
+      onMic={key => {
+        spokenFor.current = key;
+        speak();
+      }}
+    />
+  );
+}

@@ -1,0 +1,124 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { PageBase } from '#/shell/sales/PageBase';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { Item } from '#/ui/sales/formRows';
+import { AnswerView } from '../../blocks/AnswerView';
+import { FieldCard } from '../../blocks/formRows/FieldCard';
+import { FormPage } from '../../blocks/formRows/FormPage';
+import { ImageUpView } from '../../blocks/formRows/ImageUpView';
+import { ChoiceSection, type TipOffAnswer } from './ChoiceSection';
+import { tipOffOperations } from './operations';
+
+const { getRevelationInfo, submitRevelationInfo } = callsOf(tipOffOperations);
+
+const sections = [
+  { name: 'object', title: '爆料对象', multiple: false, maxLength: 20 },
+  { name: 'content', title: '爆料内容', multiple: true, maxLength: 500 },
+  { name: 'source', title: '信息来源', multiple: true, maxLength: 20 },
+] as const;
+
+interface State {
+  answers: Record<(typeof sections)[number]['name'], TipOffAnswer[]>;
+  companyName: string;
+  companyId: string;
+  /** Ids of the stored pictures; missing until there was one. */
+  images?: string[];
+}
+
+/** Passes on what a salesperson has learnt of the market. */
+export default class TipOffPage extends PageBase<object, State> {
+  override state: State = {
+    answers: { object: [], content: [], source: [] },
+    companyName: '',
+    companyId: '',
+  };
+
+  private readonly submit = async () => {
+    const { answers, companyName, companyId, images } = this.state;
+    this.clickTrace(salesClickIds.ViewRevelation.submit);
+    const thanks = await submitRevelationInfo({
+      ...answers,
+      object: answers.object[0],
+      company_id: companyId,
+      company_name: companyName,
+      img_url: images,
+      entry_page: this.getParam('entryPage') || 'unknown',
+    });
+    nativeBridge.showToast(thanks);
+    this.goBack();
+  };
+
+  private renderMerchant() {
+    const { companyName, companyId } = this.state;
+    return (
+      <FieldCard title="涉及商户">
+        <View style={styles.rows}>
+          <Item
+            title="商户名称"
+            editable
+            showLine
+            maxLength={20}
+            placeholder="请提供爆料相关的商户名称"
+            value={companyName}
+            onChangeText={name => this.setState({ companyName: name })}
+          />
+          <Item
+            title="商户ID"
+            editable
+            maxLength={20}
+            keyboardType="numeric"
+            placeholder="请提供爆料相关的商户id"
+            value={companyId}
+            onChangeText={id => {
+              if (/^\d*$/.test(id)) this.setState({ companyId: id });
+            }}
+          />
+        </View>
+      </FieldCard>
+    );
+  }
+
+  override render() {
+    const { answers, images = [] } = this.state;
+    return (
+      <FormPage
+        title="我要爆料"
+        onBack={this.goBack}
+        isComplete={Object.values(answers).every(chosen => chosen.length > 0)}
+        onSubmit={this.submit}
+      >
+        <Text style={styles.hint}>根据您提供的有效资料，公司可能提供更多优惠价格、活动等等进行支持！</Text>
+        <AnswerView load={getRevelationInfo}>
+          {choices =>
+            sections.map(({ name, ...section }) => (
+              <ChoiceSection
+                key={name}
+                {...section}
+                choices={choices[name] ?? []}
+                onChange={chosen =>
+                  this.setState(latest => ({ answers: { ...latest.answers, [name]: chosen } }))
+                }
+              />
+            ))
+          }
+        </AnswerView>
+        {this.renderMerchant()}
+        <ImageUpView
+          title="图片资料"
+          maxCount={9}
+          desc="为了您的爆料能够更快被关注到，如有DM单、优惠信息等图片资料请进行上传！"
+          value={images}
+          onChange={ids => this.setState({ images: ids })}
+        />
+      </FormPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  hint: { paddingHorizontal: 16, fontSize: 12, lineHeight: 18, color: '#999999' },
+  /** They bring their own space at the sides. */
+  rows: { marginHorizontal: -16 },
+});

@@ -1,0 +1,37 @@
+import { StyleSheet, Text } from 'react-native';
+import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
+import type { OperationRecord } from '../shared/records';
+
+interface Props {
+  title: string;
+  operations: readonly OperationRecord[];
+}
+
+/** What a salesperson did in the app for a merchant on one day; nothing when there was nothing. */
+export const OperationLogCard = ({ title, operations }: Props) =>
+  operations.length > 0 && (
+    <DetailCard title={title}>
+      {operations.map(({ date_key, event_type, extend_desc, is_visit }, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: two entries may be the same
+        <Text key={index} style={styles.entry}>
+          <Text style={styles.grey}>{`${date_key} `}</Text>
+          使用<Text style={styles.name}>{`【${event_type}】`}</Text>
+          {extend_desc}
+          <Text style={styles.grey}>{`（${is_visit}）`}</Text>
+        </Text>
+      ))}
+    </DetailCard>
+  );
+
+const styles = StyleSheet.create({
+  entry: {
+    paddingTop: 12,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: '#EEEEEE',
+    fontSize: 14,
+    lineHeight: 20,
+    color: '#333333',
+  },
+  grey: { color: '#999999' },
+  name: { color: '#3072F6' },
+});

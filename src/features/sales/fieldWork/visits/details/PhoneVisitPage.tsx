@@ -1,0 +1,82 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { AnswerView } from '#/features/sales/blocks/AnswerView';
+import { isEmpty } from '#/platform/functions';
+import { reportFault } from '#/shell/common/reportFault';
+import { PageBase } from '#/shell/sales/PageBase';
+import { StoreTitle } from '#/ui/common/cards/StoreCardItem';
+import { FormCardPage } from '#/ui/sales/formRows';
+import { loadTasksOfDay } from '../../tasks/shared/loadTasks';
+import { TaskSection } from '../shared/cards/TaskSection';
+import { loadPhoneVisit } from './loadPhoneVisit';
+
+/** By the status of a call. */
+const results = ['未接通', '已接通'];
+
+/** A stored call to a merchant. */
+export default class PhoneVisitPage extends PageBase {
+  private readonly companyId = this.getParam('companyId');
+  private readonly visitId = this.getParam('visitId');
+
+  override componentDidMount() {
+    this.checkParams(['companyId', 'visitId'], () => {});
+  }
+
+  private readonly load = async () => {
+    const call = await loadPhoneVisit(this.companyId, this.visitId);
+    const [day] = (call.date_key ?? '').split(' ');
+    const tasks = day && (await loadTasksOfDay(this.companyId, day).catch(reportFault));
+    return { ...call, tasks: tasks || [] };
+  };
+
+  override render() {
+    if (isEmpty(this.visitId) || isEmpty(this.companyId)) return null;
+    return (
+      <FormCardPage noBtn onClose={this.goBack}>
+        <View style={styles.card}>
+          <AnswerView load={this.load}>
+            {call => (
+              <>
+                <StoreTitle info={{ comp_name: call.company_name, comp_id: call.company_id }} />
+                <Text style={styles.time}>{call.date_key}</Text>
+                <Text style={styles.title}>通话结果</Text>
+                <View style={styles.results}>
+                  {results.map((result, status) => (
+                    <Text
+                      key={result}
+                      style={[styles.result, String(call.status) === String(status) && styles.active]}
+                    >
+                      {result}
+                    </Text>
+                  ))}
+                </View>
+                <TaskSection tasks={call.tasks} />
+                <Text style={styles.title}>拜访原因</Text>
+                <Text style={styles.text}>{call.visit_reason}</Text>
+                <Text style={styles.title}>备注信息</Text>
+                <Text style={styles.text}>{call.comment}</Text>
+              </>
+            )}
+          </AnswerView>
+        </View>
+      </FormCardPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12, paddingVertical: 20, paddingHorizontal: 8 },
+  time: { fontSize: 12, fontWeight: 'bold', color: '#333333' },
+  title: { marginTop: 8, fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  text: { fontSize: 14, lineHeight: 20, color: '#666666' },
+  results: { flexDirection: 'row', gap: 12 },
+  result: {
+    paddingVertical: 6,
+    paddingHorizontal: 16,
+    borderRadius: 15,
+    overflow: 'hidden',
+    fontSize: 14,
+    color: '#666666',
+    backgroundColor: '#F3F3F3',
+  },
+  active: { color: '#FFFFFF', backgroundColor: '#30C790' },
+});

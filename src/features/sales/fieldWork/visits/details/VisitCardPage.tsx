@@ -1,0 +1,103 @@
+import { observer } from 'mobx-react';
+import { StyleSheet, Text, View } from 'react-native';
+import { AnswerView } from '#/features/sales/blocks/AnswerView';
+import { PhotoGrid } from '#/features/sales/blocks/photos/PhotoGrid';
+import { isEmpty } from '#/platform/functions';
+import { reportFault } from '#/shell/common/reportFault';
+import { PageBase } from '#/shell/sales/PageBase';
+import { updateMockBdIdIfNeeded } from '#/shell/sales/request/mockIds';
+import { sessionInfo } from '#/shell/sales/session';
+import { StoreTitle } from '#/ui/common/cards/StoreCardItem';
+import { FormCardPage } from '#/ui/sales/formRows';
+import { loadTasksOfDay } from '../../tasks/shared/loadTasks';
+import { CheckRecordCard } from '../shared/cards/CheckRecordCard';
+import { TaskSection } from '../shared/cards/TaskSection';
+import { VisitPeople } from '../shared/cards/VisitPeople';
+import { loadVisit } from '../shared/loadVisit';
+import type { AccompanyRecord, VisitRecord } from '../shared/records';
+import { visitChecks } from '../shared/VisitChecks';
+
+const Visit = ({ visit, isManager }: { visit: VisitRecord; isManager?: boolean }) => (
+  <View style={styles.part}>
+    <Text style={styles.day}>{visit.date_key}</Text>
+    <Text style={styles.place}>{`${visit.distance ?? ''}${visit.gis_address ?? ''}`}</Text>
+    <VisitPeople seller={visit.bd_name} companion={isManager ? undefined : visit.accomp_name} />
+    <Text style={styles.day}>{visit.visit_reason}</Text>
+    <Text style={styles.text}>{`${visit.contact_name ?? ''} ${visit.contact_phone ?? ''}`}</Text>
+    <Text style={styles.text}>{visit.visit_content}</Text>
+    <PhotoGrid images={visit.comp_images} size={50} />
+  </View>
+);
+
+const Accompanied = ({ record }: { record: AccompanyRecord }) => (
+  <View style={styles.part}>
+    <Text style={styles.day}>{record.accomp_time}</Text>
+    <Text style={styles.place}>{record.gis_address}</Text>
+    <VisitPeople companion={record.accomp_name} />
+    <Text style={styles.day}>{record.accomp_proposal}</Text>
+    <Text style={styles.text}>{record.accomp_reason}</Text>
+    <PhotoGrid images={record.imgs} size={50} />
+  </View>
+);
+
+/** A visit on site as one card. Managers see their own record of it, too, and the checks, and may add one. */
+class VisitCardPage extends PageBase {
+  private readonly companyId = this.getParam('companyId');
+  private readonly visitId = this.getParam('visitId');
+  private readonly isPoi = Boolean(this.getParam('isPoi'));
+  private readonly checks = visitChecks.of(this, this.visitId);
+
+  override componentDidMount() {
+    const { saleId } = this.params ?? {};
+    if (!isEmpty(saleId)) this.untilUnmount(updateMockBdIdIfNeeded(saleId, undefined));
+    this.checkParams(['visitId', 'companyId'], () => {
+      if (!this.isPoi) this.checks.load();
+    });
+  }
+
+  private readonly load = async () => {
+    const [visit, tasks] = await Promise.all([
+      loadVisit(this.visitId),
+      this.isPoi ? [] : loadTasksOfDay(this.companyId, this.getParam('date')).catch(reportFault),
+    ]);
+    return { ...visit, tasks: tasks ?? [] };
+  };
+
+  override render() {
+    const { isShowButton = false, checkList = [] } = this.checks.detailCheckList;
+    const { isManager } = sessionInfo.app;
+    if (isEmpty(this.visitId) || isEmpty(this.companyId)) return null;
+    return (
+      <FormCardPage
+        btnText="新增核查记录"
+        showBtn={isShowButton}
+        onSubmit={() => this.goPage('AddCheckInfo', { visitId: this.visitId })}
+        onClose={this.goBack}
+      >
+        <View style={styles.card}>
+          <AnswerView load={this.load}>
+            {({ visitDetail, accompDetail, tasks }) => (
+              <>
+                {!this.isPoi && <StoreTitle info={visitDetail} />}
+                <Visit visit={visitDetail} isManager={isManager} />
+                {isManager && !isEmpty(accompDetail) && <Accompanied record={accompDetail ?? {}} />}
+                <TaskSection tasks={tasks} />
+              </>
+            )}
+          </AnswerView>
+          {isManager && checkList.map(check => <CheckRecordCard key={check.id} info={check} />)}
+        </View>
+      </FormCardPage>
+    );
+  }
+}
+
+export default observer(VisitCardPage);
+
+const styles = StyleSheet.create({
+  card: { paddingTop: 20, paddingHorizontal: 8 },
+  part: { gap: 8, paddingVertical: 12 },
+  day: { fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: '#333333' },
+  place: { fontSize: 12, lineHeight: 18, color: '#999999' },
+  text: { fontSize: 14, lineHeight: 20, color: '#666666' },
+});

@@ -1,0 +1,139 @@
+import { StyleSheet, View } from 'react-native';
+import { AnswerView } from '#/features/sales/blocks/AnswerView';
+import { isEmpty } from '#/platform/functions';
+import { reportFault } from '#/shell/common/reportFault';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { PageBase } from '#/shell/sales/PageBase';
+import { takePhoto } from '#/shell/sales/photos/takePhoto';
+import { imgUpload } from '#/shell/sales/photos/upload';
+import { StoreTitle } from '#/ui/common/cards/StoreCardItem';
+import { Form } from '#/ui/sales/Form';
+import { FormCardPage } from '#/ui/sales/formRows';
+import { visitOperations } from '../operations';
+import { VisitRecordItem } from '../shared/cards/VisitRecordItem';
+import { placeFields } from '../shared/form/position';
+import { loadVisit } from '../shared/loadVisit';
+import type { VisitRecord } from '../shared/records';
+import { visitChecks } from '../shared/VisitChecks';
+import type { VisitLocation } from '../shared/VisitForm';
+import { type CheckPhoto, CheckPhotos } from './CheckPhotos';
+import { ChoicePills, toggled } from './ChoicePills';
+import { locateManager } from './locateManager';
+import { WhenAndWhere } from './WhenAndWhere';
+
+const { getCheckMenu, saveCheck } = callsOf(visitOperations);
+
+const LEAST_CHARACTERS = 15;
+const HINT = '输入核查内容，不少于15个字符';
+const photoParams = { compressImageQuality: 0.2, compressImageMaxHeight: 960 };
+
+interface State {
+  visit: VisitRecord;
+  location: VisitLocation;
+  photos: CheckPhoto[];
+  /** The values of the chosen answers, of all groups. */
+  chosen: string[];
+  text: string;
+}
+
+/** A manager checks a salesperson's visit. */
+export default class CheckFormPage extends PageBase<object, State> {
+  override state: State = { visit: {}, location: {}, photos: [], chosen: [], text: '' };
+
+  private readonly visitId = this.getParam('visitId');
+  private readonly checks = visitChecks.of(this, this.visitId);
+
+  override componentDidMount() {
+    this.checkParams(['visitId'], () => {
+      loadVisit(this.visitId)
+        .then(({ visitDetail: visit }) => this.setState({ visit }))
+        .catch(reportFault);
+      this.locate();
+    });
+  }
+
+  private readonly locate = submitOnce(async () => this.setState({ location: await locateManager() }));
+
+  private readonly addPhoto = submitOnce(async () => {
+    const path = await takePhoto({ imageParams: photoParams });
+    if (!path) return;
+    const photo = { path, stored: imgUpload(path) };
+    this.setState(({ photos }) => ({ photos: [...photos, photo] }));
+    // The next photo can be taken while this one is on its way.
+    photo.stored.then(id => id ?? this.removePhoto(photo)).catch(reportFault);
+  });
+
+  private readonly removePhoto = (photo: CheckPhoto) =>
+    this.setState(({ photos }) => ({ photos: photos.filter(held => held !== photo) }));
+
+  private readonly save = submitOnce(async () => {
+    const { location, photos, chosen, text } = this.state;
+    if (text.trim().length < LEAST_CHARACTERS) {
+      nativeBridge.alert({ msg: HINT });
+      return;
+    }
+    const images = await Promise.all(photos.map(({ stored }) => stored));
+    // The manager has been told, and takes the photo again or does without.
+    if (images.some(id => !id)) return;
+    await saveCheck({
+      visit_id: this.visitId,
+      check_content: chosen,
+      check_desc: text,
+      check_images: images,
+      ...placeFields(location),
+    });
+    await this.checks.load();
+    this.goBack();
+  });
+
+  private readonly openVisit = () => {
+    const { id, comp_id, accomp_status } = this.state.visit;
+    if (isEmpty(id)) return;
+    const route = String(accomp_status) === '0' ? 'VisitRecordMore' : 'VisitDetail';
+    this.goPage(route, { visitId: id, companyId: comp_id });
+  };
+
+  override render() {
+    const { visit, location, photos, chosen, text } = this.state;
+    if (isEmpty(this.visitId)) return null;
+    return (
+      <FormCardPage onClose={() => this.goBack()} onSubmit={this.save}>
+        <View style={styles.form}>
+          {!this.getParam('isPoi') && <StoreTitle info={visit} />}
+          <WhenAndWhere address={location.address} onLocate={this.locate} />
+          <View style={styles.visit}>
+            <VisitRecordItem showPic info={visit} onPress={this.openVisit} />
+          </View>
+          <CheckPhotos photos={photos} onAdd={this.addPhoto} onRemove={this.removePhoto} />
+          <AnswerView load={getCheckMenu}>
+            {menu =>
+              menu.map(({ check_name, menu: options = [] }) => (
+                <ChoicePills
+                  key={check_name}
+                  title={check_name}
+                  choices={options.map(({ value, name }) => ({ value: String(value), label: name }))}
+                  chosen={chosen}
+                  onPress={value => this.setState({ chosen: toggled(chosen, value) })}
+                />
+              ))
+            }
+          </AnswerView>
+          <Form.TextArea
+            showIcon={false}
+            value={text}
+            maxLength={400}
+            placeholder={HINT}
+            onGetText={typed => this.setState({ text: typed })}
+          />
+        </View>
+      </FormCardPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 16, paddingTop: 20, paddingHorizontal: 8 },
+  visit: { marginHorizontal: -12 },
+});

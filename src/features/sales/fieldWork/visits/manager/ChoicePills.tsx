@@ -1,0 +1,47 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { commonStyles } from '#/ui/sales/commonStyles';
+import { TouchTick } from '#/ui/sales/TouchTick';
+
+interface Props {
+  title?: string;
+  choices: { value: string; label: string }[];
+  chosen: readonly string[];
+  onPress: (value: string) => void;
+  tickModule?: string;
+}
+
+/** A choice added at the end, or taken out. */
+export const toggled = (chosen: readonly string[], value: string) =>
+  chosen.includes(value) ? chosen.filter(held => held !== value) : [...chosen, value];
+
+/** Several answers to one question, of which any number may be chosen. */
+export const ChoicePills = ({ title, choices, chosen, onPress, tickModule = 'tabList.0' }: Props) => (
+  <View style={styles.group}>
+    <Text style={styles.title}>{title}</Text>
+    <View style={styles.pills}>
+      {choices.map(({ value, label }, itemIndex) => (
+        <TouchTick
+          key={value}
+          accessibilityRole="checkbox"
+          aria-checked={chosen.includes(value)}
+          tickModule={tickModule}
+          tickParam={{ itemKey: value, itemIndex, itemName: label }}
+          onPress={() => onPress(value)}
+        >
+          <Text
+            style={[styles.pill, chosen.includes(value) ? commonStyles.activeIcon : commonStyles.selectIcon]}
+          >
+            {label}
+          </Text>
+        </TouchTick>
+      ))}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  group: { gap: 10 },
+  title: { fontSize: 12, color: '#999999' },
+  pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  pill: { paddingVertical: 7, paddingHorizontal: 14, overflow: 'hidden' },
+});

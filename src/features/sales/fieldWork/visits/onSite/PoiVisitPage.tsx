@@ -1,0 +1,127 @@
+import { observer } from 'mobx-react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { mayVisit } from '#/features/sales/merchants/merchantDetail/shared/visitGate';
+import { isEmpty } from '#/platform/functions';
+import { toastThen } from '#/shell/common/hostDialogs';
+import { reportFault } from '#/shell/common/reportFault';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { PageBase } from '#/shell/sales/PageBase';
+import { VisitPhotoPicker } from '#/shell/sales/photos/VisitPhotoPicker';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { Button } from '#/ui/facade/Button';
+import { ContentCard } from '../shared/form/ContentCard';
+import { leaveForm } from '../shared/form/leaveForm';
+import { InterviewedRows } from '../shared/form/PeopleRows';
+import { PositionRow } from '../shared/form/PositionRow';
+import { hasPosition, locateVisit, POI_RANGE, placeFields } from '../shared/form/position';
+import { ReasonsCard } from '../shared/form/ReasonsCard';
+import type { VisitLocation } from '../shared/VisitForm';
+import { poiVisits } from '../shared/VisitStore';
+
+const LOCATE_EVERY_MS = 10_000;
+
+interface State {
+  location: VisitLocation;
+}
+
+/** A visit to a place that is no merchant yet, recorded in one form. */
+class PoiVisitPage extends PageBase<object, State> {
+  override state: State = { location: {} };
+
+  private readonly poiId = this.getParam('companyId');
+  private readonly visit = poiVisits.of(this, this.poiId);
+
+  override componentDidMount() {
+    this.checkParams(['companyId'], () => {
+      this.locate();
+      this.whenBackPressed(this.leave);
+      const timer = setInterval(() => this.locate(true), LOCATE_EVERY_MS);
+      this.untilUnmount(() => clearInterval(timer));
+    });
+  }
+
+  /** After a failure the place is asked for again. */
+  private async knownPoi() {
+    const { clue } = this.visit;
+    if (isEmpty(clue.info.poi_id)) await clue.load().catch(reportFault);
+    return clue.info;
+  }
+
+  /** What the page does by itself must not interrupt whoever types: then it `isQuiet`. */
+  private async locate(isQuiet = false) {
+    const { latitude: lat, longitude: lon } = isQuiet ? this.visit.clue.info : await this.knownPoi();
+    const place = isEmpty(lat) || isEmpty(lon) ? undefined : { lat, lon };
+    const location = await locateVisit(place, { isQuiet });
+    this.setState({ location });
+    return location;
+  }
+
+  private readonly refresh = submitOnce(async () => {
+    if (!(await mayVisit())) this.goBack();
+    else if (hasPosition(await this.locate())) nativeBridge.showToast('定位完成');
+  });
+
+  private readonly leave = () => {
+    leaveForm(this.visit, this.goBack);
+  };
+
+  private readonly submit = submitOnce(async () => {
+    const { name: comp_name = '' } = await this.knownPoi();
+    const saved = await this.visit.handleSubmit({ comp_name, ...placeFields(this.state.location) });
+    if (!saved) return;
+    await toastThen('提交成功');
+    this.visit.formDataInit();
+    this.goBack();
+  });
+
+  override render() {
+    const { visit } = this;
+    const { formData: form } = visit;
+    const { location } = this.state;
+    const isIncomplete = [form.comp_images, form.visit_reason, form.visit_content, form.contact_id].some(
+      isEmpty,
+    );
+    return (
+      <SalesPage
+        safe
+        title={visit.clue.info.name || 'POI拜访'}
+        onPressLeft={this.leave}
+        right={
+          <Button type="primary" size="small" width={56} disabled={isIncomplete} onPress={this.submit}>
+            提交
+          </Button>
+        }
+      >
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+          <PositionRow location={location} range={POI_RANGE} onRefresh={this.refresh} />
+          <View style={styles.photos}>
+            <VisitPhotoPicker value={form.comp_images} onChange={visit.setImages} />
+          </View>
+          <ReasonsCard
+            load={visit.getReasons}
+            value={form.visit_reason}
+            onChange={reasons => visit.formChange('visit_reason', reasons)}
+          />
+          <ContentCard
+            value={form.visit_content}
+            onChange={content => visit.formChange('visit_content', content)}
+          />
+          <View>
+            <InterviewedRows
+              form={form}
+              onChoose={() => this.goPage('ViewInterviewPoiList', { poi_id: this.poiId, isSelect: true })}
+            />
+          </View>
+        </ScrollView>
+      </SalesPage>
+    );
+  }
+}
+
+export default observer(PoiVisitPage);
+
+const styles = StyleSheet.create({
+  form: { gap: 8, paddingBottom: 16 },
+  photos: { padding: 16, backgroundColor: '#FFFFFF' },
+});

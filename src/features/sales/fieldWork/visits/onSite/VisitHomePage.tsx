@@ -1,0 +1,254 @@
+import { observer } from 'mobx-react';
+import { ScrollView, Text, View } from 'react-native';
+import { merchantOf } from '#/features/sales/merchants/merchantDetail/shared/merchants';
+import { mayVisit } from '#/features/sales/merchants/merchantDetail/shared/visitGate';
+import { isEmpty } from '#/platform/functions';
+import { shared } from '#/platform/shared';
+import { toastThen } from '#/shell/common/hostDialogs';
+import { reportFault } from '#/shell/common/reportFault';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { PageBase } from '#/shell/sales/PageBase';
+import { ImageUploader } from '#/shell/sales/photos/ImageUploader';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { confirm } from '#/ui/common/popups';
+import { Button } from '#/ui/facade/Button';
+import { createAppStyles } from '#/ui/sales/appStyles';
+import { IconButton } from '#/ui/sales/IconButton';
+import { merchantTasks } from '../../tasks/shared/MerchantTasks';
+import { isOpen } from '../../tasks/shared/taskTypes';
+import { ContentCard } from '../shared/form/ContentCard';
+import { leaveForm } from '../shared/form/leaveForm';
+import { AccompanyRows, InterviewedRows } from '../shared/form/PeopleRows';
+import { PositionRow } from '../shared/form/PositionRow';
+import { alertRange, hasPosition, locateVisit, placeFields, readDistance } from '../shared/form/position';
+import { ReasonsCard } from '../shared/form/ReasonsCard';
+import { openMerchant } from '../shared/openMerchant';
+import { TaskChoiceMask } from '../shared/tasks/TaskChoiceMask';
+import { merchantVisits } from '../shared/VisitStore';
+import { askAfterVisit } from './questions';
+import { TaskRow } from './TaskRow';
+
+const clicks = salesClickIds.ViewVisitHome;
+
+/** Reported on their own: nobody may add common fields to them. */
+const rangeClicks = { refresh: '1760.0', correct: '1761.0', cancel: '1762.0' };
+
+interface State {
+  isChoosingTasks: boolean;
+}
+
+/** A visit to a merchant, recorded in one form. */
+class VisitHomePage extends PageBase<object, State> {
+  override state: State = { isChoosingTasks: false };
+
+  private readonly companyId = this.getParam('companyId');
+  /** The merchant is nobody's: there are no tasks with him. */
+  private readonly isPublic = Boolean(this.getParam('isInternation'));
+  private readonly merchant = merchantOf(this, this.companyId);
+  private readonly tasks = merchantTasks.of(this, this.companyId);
+  private readonly visit = merchantVisits.of(this, this.companyId);
+
+  override componentDidMount() {
+    this.checkParams(['companyId'], () => {
+      this.visit.changeVisitingStatus(false);
+      this.visit.formInit();
+      // Some tasks are done on pages that open from here.
+      if (!this.isPublic) this.whenShown(this.tasks.fetchTaskList);
+      this.begin();
+      this.whenBackPressed(this.leave);
+    });
+  }
+
+  private async begin() {
+    await Promise.all([this.visit.checkApply(), this.merchant.fetchInfoOnce()]);
+    await this.locate();
+  }
+
+  private async locate() {
+    const { visit } = this;
+    const location = await locateVisit(openMerchant(this.merchant).position);
+    visit.formChange('location', location);
+    if (visit.isCanEditAddress === 0 || !readDistance(location.distance).isOut) return location;
+    alertRange(location, visit, {
+      refresh: this.refresh,
+      correct: () => this.goPage('ViewCTEditAddress', { companyId: this.companyId }),
+      onPress: button =>
+        shared.tracer?.click(
+          rangeClicks[button],
+          button === 'refresh' ? { distance: location.distance } : undefined,
+        ),
+    });
+    return location;
+  }
+
+  private readonly refresh = submitOnce(async () => {
+    this.report(clicks.address);
+    const [isAllowed] = await Promise.all([mayVisit(), this.merchant.fetchInfoOnce()]);
+    if (!isAllowed) this.goBack();
+    else if (hasPosition(await this.locate())) nativeBridge.showToast('定位完成');
+  });
+
+  private report(id: number, withRisk = true) {
+    this.clickTrace(id, { comp_id: this.companyId }, withRisk);
+  }
+
+  private readonly fold = () => {
+    this.report(clicks.retract);
+    this.visit.changeVisitingStatus(true);
+    this.goBack();
+  };
+
+  private readonly leave = () => {
+    this.clickTrace(clicks.goBack, {}, true);
+    leaveForm(this.visit, this.goBack);
+  };
+
+  private readonly choosePerson = (type: 0 | 1) => {
+    this.report(type === 0 ? clicks.respondents : clicks.visitors);
+    this.goPage('ViewInterviewedHomeList', { type, companyId: this.companyId });
+  };
+
+  private readonly showTasks = (isChoosingTasks: boolean) => this.setState({ isChoosingTasks });
+
+  private async hasOpenTasks() {
+    if (this.isPublic) return false;
+    await this.tasks.fetchTaskListOnce();
+    return this.tasks.visibleTaskList.some(task => isOpen(task) && !task.checked);
+  }
+
+  private readonly submit = submitOnce(async () => {
+    // The network may have failed when the page opened.
+    await this.merchant.fetchInfoOnce();
+    if (await this.hasOpenTasks()) {
+      nativeBridge.alert({ msg: '该商户存在任务未完成！' });
+      return;
+    }
+    const saved = await this.visit.handleSubmit({
+      comp_name: this.merchant.name,
+      ...placeFields(this.visit.formData.location),
+    });
+    if (!saved) return;
+    // The visit is stored: whatever fails from here on, nobody may send its form again.
+    const wantsTipOff = await this.conclude(saved).catch(reportFault);
+    this.complete();
+    if (wantsTipOff) nativeBridge.jumpToModule('V-IRE', 'ViewRevelation', { entryPage: '销售端-拜访' });
+  });
+
+  /** Does what follows a stored visit. Tells whether the salesperson wants to tip off about the merchant. */
+  private async conclude({ id, is_disclose }: { id?: number | string; is_disclose?: number | string }) {
+    this.merchant.visitList.reload();
+    const hasDoneTasks = !this.isPublic && (await this.tasks.completeTicked({ visit_id: id, visit_type: 1 }));
+    if (this.isPublic || hasDoneTasks) await toastThen(hasDoneTasks ? '任务完成成功' : '提交成功');
+    if (await askAfterVisit(this.merchant.companyId, this.clickVirtual)) await toastThen('提交成功');
+    if (this.isPublic || hasDoneTasks || Number(is_disclose) !== 1) return false;
+    const wantsTipOff = await confirm('提交成功', { title: '', yes: '我要爆料' });
+    if (wantsTipOff) this.clickTrace(clicks.revelation);
+    return wantsTipOff;
+  }
+
+  private complete() {
+    this.visit.formDataInit();
+    this.getParam('visitCallback')?.();
+    this.goBack();
+  }
+
+  override render() {
+    const { visit } = this;
+    const { formData: form } = visit;
+    const isIncomplete =
+      [form.comp_images, form.visit_reason, form.visit_content, form.contact_id].some(isEmpty) ||
+      (form.switchValue && isEmpty(form.accomp_name));
+    return (
+      <SalesPage
+        safe
+        title={this.merchant.name || '上门拜访'}
+        left={<IconButton label="关闭" icon="icon/close_black" size={18} onPress={this.leave} />}
+        right={
+          <Text accessibilityRole="button" style={styles.fold} onPress={this.fold}>
+            收起
+          </Text>
+        }
+      >
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+          <PositionRow location={form.location} onRefresh={this.refresh} />
+          <View style={styles.photos}>
+            <Text style={styles.title}>门脸照片</Text>
+            <ImageUploader
+              value={form.comp_images}
+              maxCount={3}
+              showPhotoLibrary={false}
+              desc="请上传商户清晰完整的门脸照片"
+              onChange={images => {
+                visit.setImages(images);
+                this.report(clicks.takePhoto);
+              }}
+            />
+          </View>
+          {!this.isPublic && (
+            <TaskRow
+              tasks={this.tasks.visibleTaskList}
+              onPress={open => {
+                this.report(clicks.viewTask, open > 0);
+                this.showTasks(true);
+              }}
+            />
+          )}
+          <ReasonsCard
+            load={visit.getReasons}
+            value={form.visit_reason}
+            onChange={(reasons, label) => {
+              visit.formChange('visit_reason', reasons);
+              const click = reasonClicks[label];
+              if (click) this.report(click);
+            }}
+          />
+          <ContentCard
+            value={form.visit_content}
+            onChange={content => visit.formChange('visit_content', content)}
+          />
+          <View>
+            <InterviewedRows form={form} onChoose={() => this.choosePerson(0)} />
+            <AccompanyRows
+              form={form}
+              onSwitch={isAccompanied => {
+                visit.switchAccompanied(isAccompanied);
+                this.report(clicks.accompanyingSwitch);
+              }}
+              onChoose={() => this.choosePerson(1)}
+            />
+          </View>
+        </ScrollView>
+        <Button type="primary" disabled={isIncomplete} style={styles.submit} onPress={this.submit}>
+          提交
+        </Button>
+        {this.state.isChoosingTasks && (
+          <TaskChoiceMask
+            tasks={this.tasks}
+            onClose={() => this.showTasks(false)}
+            onConfirm={() => this.showTasks(false)}
+          />
+        )}
+      </SalesPage>
+    );
+  }
+}
+
+export default observer(VisitHomePage);
+
+const reasonClicks: Record<string, number | undefined> = {
+  协助解决问题: clicks.assistSolving,
+  日常拜访: clicks.dailyVisit,
+  信息收集: clicks.infoCollect,
+  逼单: clicks.forcingSheet,
+  解决客诉: clicks.solveComplaint,
+};
+
+const styles = createAppStyles({
+  fold: { fontSize: 14, color: '$color_text_base' },
+  form: { gap: 8, paddingBottom: 16 },
+  photos: { gap: 12, padding: 16, backgroundColor: '$fill_base' },
+  title: { fontSize: 14, fontWeight: 'bold', color: '$color_text_base' },
+  submit: { margin: 16 },
+});

@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+import { isEmpty } from '#/platform/functions';
+import { toastThen } from '#/shell/common/hostDialogs';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { Button } from '#/ui/facade/Button';
+import { InputItem } from '#/ui/facade/InputItem';
+import { merchantVisits, poiVisits } from '../shared/VisitStore';
+
+interface State {
+  name: string;
+  phone: string;
+}
+
+/** Adds somebody whom salespeople meet at a merchant's or another place, or changes who he is. */
+export default class ContactPage extends PageBase<object, State> {
+  override state: State = { name: this.getParam('name') ?? '', phone: String(this.getParam('phone') ?? '') };
+
+  private readonly contactId = this.getParam('contact_id');
+  private readonly poiId = this.getParam('poi_id');
+  private readonly visit = isEmpty(this.poiId)
+    ? merchantVisits.of(this, this.getParam('companyId'))
+    : poiVisits.of(this, this.poiId);
+
+  private get verb() {
+    return isEmpty(this.contactId) ? '新增被访人' : '编辑被访人';
+  }
+
+  private readonly save = submitOnce(async () => {
+    const isSaved = await this.visit.addLink({ ...this.state, contact_id: this.contactId });
+    if (isSaved) await toastThen(`${this.verb}成功`, this.goBack);
+  });
+
+  override render() {
+    const { name, phone } = this.state;
+    return (
+      <SalesPage title={this.verb} onPressLeft={() => this.goBack()}>
+        <View style={styles.form}>
+          <InputItem
+            clear
+            labelNumber={6}
+            placeholder="请输入"
+            value={name}
+            onChange={text => this.setState({ name: text })}
+          >
+            被访人姓名
+          </InputItem>
+          <InputItem
+            clear
+            type="phone"
+            labelNumber={6}
+            placeholder="请输入"
+            value={phone}
+            onChange={text => this.setState({ phone: text })}
+          >
+            被访人手机
+          </InputItem>
+        </View>
+        <Button
+          type="primary"
+          disabled={isEmpty(name) || isEmpty(phone)}
+          style={styles.save}
+          onPress={this.save}
+        >
+          保存
+        </Button>
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  form: { marginTop: 8, backgroundColor: '#FFFFFF' },
+  save: { margin: 16 },
+});

@@ -1,0 +1,29 @@
+import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { CommonIcon } from '#/ui/common/icons';
+import { bottomHeight } from '#/ui/sales/palette';
+
+interface Props {
+  title: string;
+  onPress: () => void;
+}
+
+/** The lower edge of a map, which opens the list behind it. */
+export const MapBar = ({ title, onPress }: Props) => (
+  <TouchableOpacity accessibilityRole="button" activeOpacity={0.8} style={styles.bar} onPress={onPress}>
+    <Text style={styles.text}>{title}</Text>
+    <CommonIcon name="ic_arrow_up" size={12} color="#999999" />
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    minHeight: 46,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    paddingBottom: bottomHeight,
+    backgroundColor: '#FFFFFF',
+  },
+  text: { fontSize: 14, color: '#333333' },
+});

@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { IconButton } from '#/ui/sales/IconButton';
+
+interface Props {
+  title: string;
+  goBack: () => void;
+  onSearch: () => void;
+  /** Without it there is no icon for the filters. */
+  onFilter?: () => void;
+  children: ReactNode;
+}
+
+/** A page of merchants who can be searched for, and filtered, from its title bar. */
+export const SearchablePage = ({ title, goBack, onSearch, onFilter, children }: Props) => (
+  <SalesPage
+    title={title}
+    style={styles.header}
+    onPressLeft={goBack}
+    right={
+      <View style={styles.icons}>
+        <IconButton label="搜索" icon="icon/black_search" size={20} onPress={onSearch} />
+        {onFilter && (
+          <IconButton label="筛选" icon="icon/new/icon_filter_black" size={20} onPress={onFilter} />
+        )}
+      </View>
+    }
+  >
+    {children}
+  </SalesPage>
+);
+
+const styles = StyleSheet.create({
+  header: { borderBottomWidth: 0, backgroundColor: '#FFFFFF' },
+  icons: { flexDirection: 'row', gap: 24 },
+});

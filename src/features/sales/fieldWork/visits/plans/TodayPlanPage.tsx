@@ -1,0 +1,183 @@
+import { createRef } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { coordinateOf } from '#/features/sales/blocks/merchantMap/coordinate';
+import { LocateButton } from '#/features/sales/blocks/merchantMap/LocateButton';
+import { MerchantMap, type MerchantMapHandle } from '#/features/sales/blocks/merchantMap/MerchantMap';
+import { on } from '#/platform/events';
+import { isEmpty } from '#/platform/functions';
+import type { MapMarker } from '#/platform/ui/mapContract';
+import { reportFault } from '#/shell/common/reportFault';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { updateMockBdIdIfNeeded } from '#/shell/sales/request/mockIds';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { sessionInfo } from '#/shell/sales/session';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { visitOperations } from '../operations';
+import type { TodayPlan } from '../records';
+import type { StoreListRecord } from '../shared/merchantCard/records';
+import { StoreCardPanel } from '../shared/merchantCard/StoreCardPanel';
+import { MapBar } from './MapBar';
+import { aboutMerchant, mapLimits } from './planMap';
+import { planMark, visitedMark } from './planMark';
+
+const { getTodayVisitMap } = callsOf(visitOperations);
+const clicks = salesClickIds.ViewTodayVisit;
+
+interface State {
+  plan: TodayPlan;
+  pressed?: StoreListRecord;
+  /** While tomorrow's map is open, this one is gone: phones draw one map at a time. */
+  isCovered: boolean;
+}
+
+/** The merchants whom a salesperson visits today, and the way that he has taken. A manager can look at it too. */
+export default class TodayPlanPage extends PageBase<object, State> {
+  override state: State = { plan: {}, isCovered: false };
+
+  private readonly map = createRef<MerchantMapHandle>();
+  private readonly isToday = isEmpty(this.getParam('is_today')) || Number(this.getParam('is_today')) === 1;
+  /** The map has found the salesperson, and his plan has been asked for. */
+  private isAsked = false;
+
+  override componentDidMount() {
+    const { saleId, positionId } = this.params ?? {};
+    if (!this.params || !isEmpty(saleId)) this.untilUnmount(updateMockBdIdIfNeeded(saleId, positionId));
+    this.untilUnmount(
+      on('hideMap', () => {
+        this.isAsked = false;
+        this.setState({ isCovered: false, pressed: undefined });
+      }),
+    );
+  }
+
+  private readonly load = () => {
+    if (this.isAsked) return;
+    this.isAsked = true;
+    getTodayVisitMap(sessionInfo.app.isManager ? { is_today: this.isToday ? 1 : 2 } : {})
+      .then(plan => {
+        this.setState({ plan, pressed: undefined });
+        const first = coordinateOf(plan.company_list?.[0]?.company_info?.location);
+        if (first) this.map.current?.moveTo(first, { milliseconds: 500 });
+      })
+      .catch(failure => {
+        this.isAsked = false;
+        reportFault(failure);
+      });
+  };
+
+  private readonly press = (merchant: StoreListRecord) => {
+    this.clickTrace(clicks.location, aboutMerchant(merchant));
+    this.setState(({ pressed }) => ({ pressed: pressed === merchant ? undefined : merchant }));
+  };
+
+  private get markers() {
+    const { plan, pressed } = this.state;
+    return (plan.company_list ?? []).flatMap((merchant, index): MapMarker[] => {
+      const { company_info = {} } = merchant;
+      const place = coordinateOf(company_info.location);
+      const isPressed = merchant === pressed;
+      const mark =
+        Number(company_info.is_visited) === 1 && !isPressed
+          ? visitedMark(index + 1)
+          : planMark(Number(company_info.visit_plan_status), true, isPressed);
+      if (!place || !mark) return [];
+      const title = company_info.name ?? '';
+      return [{ ...place, ...mark, key: index, title, onPress: () => this.press(merchant) }];
+    });
+  }
+
+  private get way() {
+    const points = (this.state.plan.visited_company_list ?? []).flatMap(
+      ({ company_gis_location }) => coordinateOf(company_gis_location) ?? [],
+    );
+    return this.isToday && points.length > 1 ? [{ key: 'way', points, width: 2, color: '#FD615B' }] : [];
+  }
+
+  private readonly openTomorrow = () => {
+    this.setState({ isCovered: true });
+    this.goPage('ViewTomorrowVisit');
+  };
+
+  private readonly openList = () => {
+    this.clickTrace(clicks.planVisit, {}, true);
+    this.goPage('ViewTomorrowPlanList', { visit_plan_type: 1 });
+  };
+
+  override render() {
+    const { plan, pressed, isCovered } = this.state;
+    const isOwn = !sessionInfo.app.isManager;
+    return (
+      <SalesPage
+        title={this.isToday ? '今日拜访' : '明日拜访'}
+        style={styles.header}
+        onPressLeft={() => this.goBack()}
+      >
+        <View style={styles.fill}>
+          {!isCovered && (
+            <MerchantMap
+              ref={this.map}
+              {...mapLimits}
+              markers={this.markers}
+              shapes={this.way}
+              onLocated={this.load}
+              onPressEmpty={() => this.setState({ pressed: undefined })}
+              buttons={({ isHere }) =>
+                isOwn && (
+                  <LocateButton
+                    isHere={isHere}
+                    onPress={() => this.map.current?.locate().catch(reportFault)}
+                  />
+                )
+              }
+              cards={
+                pressed ? (
+                  <StoreCardPanel data={pressed} onOpen={() => this.clickTrace(clicks.card)} />
+                ) : (
+                  isOwn &&
+                  Boolean(plan.today_plan_visit_total) && (
+                    <MapBar title={`计划拜访${plan.today_plan_visit_total}家`} onPress={this.openList} />
+                  )
+                )
+              }
+            />
+          )}
+          {isOwn && <TomorrowBar count={plan.tomorrow_plan_visit_total} onPress={this.openTomorrow} />}
+        </View>
+      </SalesPage>
+    );
+  }
+}
+
+const TomorrowBar = ({ count = 0, onPress }: { count?: number; onPress: () => void }) => (
+  <TouchableOpacity accessibilityRole="button" activeOpacity={0.8} style={styles.tomorrow} onPress={onPress}>
+    <StaticIcon icon="icon/new/icon_clock" size={20} />
+    <Text style={styles.title}>明日计划</Text>
+    <Text style={styles.text}>
+      当前商户 <Text style={styles.count}>{count}</Text> 家
+    </Text>
+    <StaticIcon icon="icon/iOS-arrow/arrow_right_grey_small" size={16} />
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  header: { borderBottomWidth: 0, backgroundColor: '#FFFFFF' },
+  tomorrow: {
+    position: 'absolute',
+    top: 16,
+    right: 12,
+    left: 12,
+    height: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 12,
+    borderRadius: 8,
+    backgroundColor: '#FFFFFF',
+  },
+  title: { flex: 1, fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  text: { fontSize: 12, color: '#666666' },
+  count: { fontWeight: 'bold', color: '#3072F6' },
+});

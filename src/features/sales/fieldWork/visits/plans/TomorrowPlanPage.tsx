@@ -1,0 +1,263 @@
+import { createRef } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { FILTER_TYPES, MerchantFilterModal } from '#/features/sales/blocks/merchantFilter/MerchantFilterBar';
+import type { MenuKey } from '#/features/sales/blocks/merchantFilter/menus';
+import { CountMark } from '#/features/sales/blocks/merchantMap/CountMark';
+import { coordinateOf } from '#/features/sales/blocks/merchantMap/coordinate';
+import { LocateButton } from '#/features/sales/blocks/merchantMap/LocateButton';
+import { MerchantMap, type MerchantMapHandle } from '#/features/sales/blocks/merchantMap/MerchantMap';
+import { PillButton } from '#/features/sales/blocks/merchantMap/PillButton';
+import { RoundButton } from '#/features/sales/blocks/merchantMap/RoundButton';
+import { emit } from '#/platform/events';
+import type { Coordinate } from '#/platform/host/contract';
+import type { MapMarker, MapRegion } from '#/platform/ui/mapContract';
+import { reportFault } from '#/shell/common/reportFault';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { PageBase } from '#/shell/sales/PageBase';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { visitOperations } from '../operations';
+import type { PlanMap } from '../records';
+import type { StoreListRecord } from '../shared/merchantCard/records';
+import { StoreCardPanel } from '../shared/merchantCard/StoreCardPanel';
+import { MapBar } from './MapBar';
+import { OwnMerchants } from './OwnMerchants';
+import { aboutMerchant, mapLimits } from './planMap';
+import { planMark } from './planMark';
+import { SearchablePage } from './SearchablePage';
+
+const { getVisitPlanMap, addVisitPlan, dropVisitPlan } = callsOf(visitOperations);
+const clicks = salesClickIds.ViewTomorrowVisit;
+
+/** Farther away there would be too many merchants. */
+const DATA_ZOOM = 15;
+/** So long the service takes until its lists know of a change. */
+const CHANGE_MS = 1000;
+
+const [IN_PLAN, NOT_IN_PLAN] = [1, 2];
+
+const { base_filter, task_filter, common_use_filter } = FILTER_TYPES;
+const menus = [base_filter, task_filter, common_use_filter];
+const menuClicks: Partial<Record<MenuKey, number>> = {
+  base_filter: clicks.basicFilt,
+  task_filter: clicks.taskFilt,
+  common_use_filter: clicks.advanceFilt,
+};
+
+const planOf = ({ company_info }: StoreListRecord) => Number(company_info?.is_visit_plan) || 0;
+const cornerText = ({ longitude, latitude }: Coordinate) => `${longitude},${latitude}`;
+
+interface State extends Pick<PlanMap, 'privateSeaNum' | 'total'> {
+  merchants: StoreListRecord[];
+  groups: NonNullable<PlanMap['aggregation_list']>;
+  pressed?: StoreListRecord;
+  showsPublic: boolean;
+  openMenu?: MenuKey;
+}
+
+const nothing = { merchants: [], groups: [], pressed: undefined };
+
+/** A map on which a salesperson chooses whom to visit tomorrow. */
+export default class TomorrowPlanPage extends PageBase<object, State> {
+  override state: State = { ...nothing, showsPublic: false };
+
+  private readonly own = new OwnMerchants();
+  private readonly map = createRef<MerchantMapHandle>();
+  private region?: MapRegion;
+  /** The load whose answer counts. */
+  private latest?: object;
+  private pause?: ReturnType<typeof setTimeout>;
+
+  override componentDidMount() {
+    this.untilUnmount(
+      () => emit('hideMap', { ret: 1 }),
+      () => clearTimeout(this.pause),
+    );
+  }
+
+  /** The menus come with the first page of the list. */
+  private readonly loadMenus = () => {
+    if (!this.own.source.filter.filterMenu) this.own.source.open();
+  };
+
+  private readonly reload = () => {
+    const { region } = this;
+    // Without a map the page has closed meanwhile.
+    if (!region || !this.map.current) return;
+    if (region.zoom < DATA_ZOOM) {
+      nativeBridge.showToast('范围太大啦');
+      return;
+    }
+    this.setState(nothing);
+    const { block_ids, filter } = this.own.source.filter.params;
+    const request = getVisitPlanMap({
+      level: region.zoom,
+      show_public: this.state.showsPublic ? 1 : 0,
+      left_top_point: cornerText(region.leftTop),
+      right_buttom_point: cornerText(region.rightBottom),
+      block_ids: { block_ids, filter },
+    });
+    this.latest = request;
+    request
+      .then(({ aggregation_list: groups = [], company_list = [], privateSeaNum, total }) => {
+        if (this.latest !== request) return;
+        this.setState({ groups, merchants: groups.length > 0 ? [] : company_list, privateSeaNum, total });
+      })
+      .catch(reportFault);
+  };
+
+  private readonly showRegion = (region: MapRegion) => {
+    this.region = region;
+    this.reload();
+  };
+
+  private readonly press = (merchant: StoreListRecord) => {
+    this.clickTrace(clicks.location, aboutMerchant(merchant));
+    this.setState({ pressed: merchant });
+  };
+
+  private get merchantMarks() {
+    const { merchants, pressed } = this.state;
+    return merchants.flatMap((merchant, index): MapMarker[] => {
+      const { company_info } = merchant;
+      const place = coordinateOf(company_info?.location);
+      const isPlanned = (planOf(merchant) || IN_PLAN) === IN_PLAN;
+      const mark = planMark(Number(company_info?.visit_plan_status) || 1, isPlanned, merchant === pressed);
+      if (!place || !mark) return [];
+      const title = company_info?.name ?? '';
+      return [{ ...place, ...mark, key: index, title, onPress: () => this.press(merchant) }];
+    });
+  }
+
+  private get groupMarks() {
+    return this.state.groups.flatMap(({ num, point_lat, point_long }, index): MapMarker[] => {
+      const place = coordinateOf({ lat: point_lat, lon: point_long });
+      if (!place) return [];
+      const comeCloser = () => {
+        const zoom = (this.region?.zoom ?? DATA_ZOOM) + 1;
+        this.map.current?.moveTo(place, { zoom, milliseconds: 500 });
+      };
+      return [
+        {
+          ...place,
+          key: `group ${index}`,
+          title: `${num}家`,
+          view: <CountMark count={num} size={64} />,
+          isCentered: true,
+          onPress: comeCloser,
+        },
+      ];
+    });
+  }
+
+  private readonly togglePublic = () => {
+    const showsPublic = !this.state.showsPublic;
+    nativeBridge.showToast(showsPublic ? '显示公海商户' : '隐藏公海商户');
+    this.setState({ showsPublic }, this.reload);
+    this.clickTrace(clicks.public, {}, true);
+  };
+
+  private readonly change = submitOnce(async (merchant: StoreListRecord) => {
+    const isPlanned = planOf(merchant) === IN_PLAN;
+    this.clickTrace(isPlanned ? clicks.removeVisit : clicks.joinVisit, {}, true);
+    await (isPlanned ? dropVisitPlan : addVisitPlan)({ company_id: merchant.company_info?.company_id });
+    await new Promise<void>(resolve => {
+      this.pause = setTimeout(resolve, CHANGE_MS);
+    });
+    this.reload();
+  });
+
+  private readonly openPlan = () => {
+    this.clickTrace(clicks.planVisit);
+    this.goPage('ViewTomorrowPlanList', { visit_plan_type: 2 });
+  };
+
+  private readonly openMenu = (key: MenuKey) => {
+    const id = menuClicks[key];
+    if (id) this.clickTrace(id);
+    this.setState(({ openMenu }) => ({ openMenu: openMenu === key ? undefined : key }));
+  };
+
+  private readonly chooseFilter: OwnMerchants['source']['choose'] = (...choice) => {
+    const loaded = this.own.source.choose(...choice);
+    this.reload();
+    return loaded;
+  };
+
+  override render() {
+    const { pressed, openMenu, privateSeaNum = 0, total = 0 } = this.state;
+    return (
+      <SearchablePage
+        title="明日拜访"
+        goBack={() => this.goBack()}
+        onSearch={() => {
+          this.clickTrace(clicks.search);
+          this.goPage('SearchAll');
+        }}
+        onFilter={() => {
+          this.openMenu('base_filter');
+          this.clickTrace(clicks.topRightFilt);
+        }}
+      >
+        <MerchantMap
+          ref={this.map}
+          {...mapLimits}
+          markers={[...this.groupMarks, ...this.merchantMarks]}
+          onLocated={this.loadMenus}
+          onRegionChange={this.showRegion}
+          onPressEmpty={() => this.setState({ pressed: undefined })}
+          buttons={this.renderButtons}
+          cards={
+            pressed ? (
+              <StoreCardPanel data={pressed} />
+            ) : (
+              <MapBar
+                title={`私海商户: ${privateSeaNum} / 筛选结果:${total}`}
+                onPress={() => this.goPage('ViewPrivateSeaList', { own: this.own, callBack: this.reload })}
+              />
+            )
+          }
+        />
+        <MerchantFilterModal
+          source={{ filter: this.own.source.filter, choose: this.chooseFilter }}
+          menus={menus}
+          open={openMenu}
+          onPress={this.openMenu}
+          onClose={() => this.setState({ openMenu: undefined })}
+        />
+      </SearchablePage>
+    );
+  }
+
+  private renderPlanButton() {
+    const { merchants, pressed } = this.state;
+    const plan = pressed && planOf(pressed);
+    if (pressed && plan === IN_PLAN)
+      return <PillButton title="移出计划" onPress={() => this.change(pressed)} />;
+    if (pressed && plan === NOT_IN_PLAN)
+      return <PillButton isPrimary title="加入计划" onPress={() => this.change(pressed)} />;
+    const hasPlan = merchants.some(merchant => planOf(merchant) === IN_PLAN);
+    return hasPlan && <PillButton isPrimary title="计划列表" onPress={this.openPlan} />;
+  }
+
+  private readonly renderButtons = ({ isHere }: { isHere: boolean }) => (
+    <>
+      <View style={styles.round}>
+        <RoundButton onPress={this.togglePublic}>
+          <Text style={[styles.public, this.state.showsPublic && styles.shown]}>公海</Text>
+        </RoundButton>
+        <LocateButton isHere={isHere} onPress={() => this.map.current?.locate().catch(reportFault)} />
+      </View>
+      <View style={styles.fill} />
+      {this.renderPlanButton()}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  round: { gap: 16 },
+  public: { fontSize: 12, color: '#333333' },
+  shown: { color: '#3072F6' },
+});

@@ -1,0 +1,210 @@
+import dayjs from 'dayjs';
+import { createRef } from 'react';
+import { Animated, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { coordinateOf } from '#/features/sales/blocks/merchantMap/coordinate';
+import { isEmpty } from '#/platform/functions';
+import { MapView } from '#/platform/ui/MapView';
+import type { MapHandle, MapMarker } from '#/platform/ui/mapContract';
+import { reportFault } from '#/shell/common/reportFault';
+import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { PageBase } from '#/shell/sales/PageBase';
+import { positionOrAlert } from '#/shell/sales/position';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { visitOperations } from '../operations';
+import type { VisitPosition } from '../records';
+import { VisitRecordItem } from '../shared/cards/VisitRecordItem';
+import { loadVisit } from '../shared/loadVisit';
+import { DateRangePopup } from '../shared/periods/DateRangePopup';
+import type { Id, VisitRecord } from '../shared/records';
+import { NumberedPin } from './NumberedPin';
+
+const { getVisitMap } = callsOf(visitOperations);
+
+/** Where the map begins. */
+const BEIJING = { latitude: 39.913828, longitude: 116.403694 };
+/** The heights through which a pressed pin bounces. */
+const bounces = [-10, 0, 5, 0, 2, 0];
+
+interface State {
+  visits: VisitPosition[];
+  bouncing?: Id;
+  shown?: VisitRecord;
+  isAskingDay: boolean;
+}
+
+/** Where one salesperson made the visits of a day, and how far from the merchants. */
+export default class VisitMapPage extends PageBase<object, State> {
+  override state: State = { visits: [], isAskingDay: false };
+
+  private readonly map = createRef<MapHandle>();
+  private readonly height = new Animated.Value(0);
+  private day = dayjs().format('YYYY-MM-DD');
+  /** The load whose answer counts. */
+  private latest?: object;
+
+  override componentDidMount() {
+    this.whenShown(() => nativeBridge.supportPan(false));
+    this.load();
+  }
+
+  private readonly load = () => {
+    const { saleId, positionId } = this.params ?? {};
+    if (isEmpty(saleId) || isEmpty(positionId)) return;
+    // Only tells managers whose phone doesn't know where it is.
+    positionOrAlert().catch(reportFault);
+    const request = getVisitMap({
+      start_date: this.day,
+      end_date: this.day,
+      mock_bd_id: saleId,
+      mock_position_id: positionId,
+    });
+    this.latest = request;
+    request
+      .then(answer => {
+        if (this.latest !== request) return;
+        const visits = Array.isArray(answer) ? answer : [];
+        this.setState({ visits, shown: undefined });
+        const first = coordinateOf(visits[0]?.visit_gis_location);
+        if (first) this.map.current?.moveTo(first);
+      })
+      .catch(reportFault);
+  };
+
+  private readonly press = ({ visit_id }: VisitPosition) => {
+    if (isEmpty(visit_id)) return;
+    this.bounce(visit_id);
+    if (String(this.state.shown?.id) === String(visit_id)) return;
+    const { latest } = this;
+    loadVisit(visit_id)
+      .then(({ visitDetail }) => this.latest === latest && this.setState({ shown: visitDetail }))
+      .catch(reportFault);
+  };
+
+  private bounce(visitId: Id) {
+    if (this.state.bouncing !== undefined) return;
+    this.setState({ bouncing: visitId });
+    const steps = bounces.map(toValue =>
+      Animated.timing(this.height, { toValue, duration: 200, useNativeDriver: true }),
+    );
+    Animated.sequence(steps).start(() => this.setState({ bouncing: undefined }));
+  }
+
+  /** The first visit lies on top, each visit above its merchant. */
+  private get markers() {
+    const { visits, bouncing } = this.state;
+    return visits
+      .flatMap((visit, index): MapMarker[] => {
+        const number = index + 1;
+        const isBouncing = bouncing !== undefined && visit.visit_id === bouncing;
+        const here = coordinateOf(visit.visit_gis_location);
+        const merchant = coordinateOf(visit.company_gis_location);
+        const red = here && {
+          ...here,
+          key: `visit ${number}`,
+          title: `拜访${number}`,
+          view: <NumberedPin color="red" number={number} offset={isBouncing ? this.height : undefined} />,
+          onPress: () => this.press(visit),
+        };
+        const gray = merchant && {
+          ...merchant,
+          key: `merchant ${number}`,
+          title: `商户${number}`,
+          view: <NumberedPin color="gray" number={number} />,
+        };
+        return [red ?? [], gray ?? []].flat();
+      })
+      .reverse();
+  }
+
+  private get way() {
+    const points = this.state.visits.flatMap(
+      ({ visit_gis_location }) => coordinateOf(visit_gis_location) ?? [],
+    );
+    return points.length > 1 ? [{ key: 'way', points, width: 2, color: '#FD615B' }] : [];
+  }
+
+  private readonly open = ({ id, comp_id, accomp_status }: VisitRecord) =>
+    this.goPage(String(accomp_status) === '0' ? 'VisitRecordMore' : 'VisitDetail', {
+      visitId: id,
+      companyId: comp_id,
+      // What shows is out of date then.
+      callBack: () => this.setState({ shown: undefined }),
+    });
+
+  override render() {
+    const { shown, isAskingDay } = this.state;
+    return (
+      <SalesPage
+        title={this.getParam('saleName')}
+        style={styles.header}
+        onPressLeft={() => this.goBack()}
+        right={
+          <Text style={styles.day} onPress={() => this.setState({ isAskingDay: true })}>
+            选择日期
+          </Text>
+        }
+      >
+        <View style={styles.fill}>
+          <MapView
+            ref={this.map}
+            center={BEIJING}
+            zoom={14}
+            markers={this.markers}
+            shapes={this.way}
+            onPressEmpty={() => this.setState({ shown: undefined })}
+          />
+          <TouchableOpacity style={styles.list} onPress={() => this.goBack()}>
+            <StaticIcon icon="icon/icon_list" size={22} />
+            <Text style={styles.listText}>查看列表</Text>
+          </TouchableOpacity>
+          {shown && (
+            <View style={styles.card}>
+              <VisitRecordItem showPic showVisitContent info={shown} onPress={() => this.open(shown)} />
+            </View>
+          )}
+        </View>
+        <DateRangePopup
+          single
+          visible={isAskingDay}
+          onClose={() => this.setState({ isAskingDay: false })}
+          onConfirm={([day]) => {
+            if (!day) return;
+            this.day = day;
+            this.load();
+          }}
+        />
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  header: { borderBottomWidth: 0 },
+  day: { fontSize: 14, color: '#3072F6' },
+  list: {
+    position: 'absolute',
+    top: 16,
+    right: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingVertical: 6,
+    paddingHorizontal: 10,
+    borderTopLeftRadius: 8,
+    borderBottomLeftRadius: 8,
+    backgroundColor: '#FFFFFF',
+  },
+  listText: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  card: {
+    position: 'absolute',
+    right: 10,
+    bottom: 40,
+    left: 10,
+    overflow: 'hidden',
+    borderRadius: 8,
+    backgroundColor: '#FFFFFF',
+  },
+});

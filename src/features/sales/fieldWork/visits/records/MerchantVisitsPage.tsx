@@ -1,0 +1,100 @@
+import { Text } from 'react-native';
+import { merchantOf } from '#/features/sales/merchants/merchantDetail/shared/merchants';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesList } from '#/shell/sales/SalesList';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { commonStyles } from '#/ui/sales/commonStyles';
+import { NoDataText } from '#/ui/sales/placeholders';
+import { Tabs } from '#/ui/sales/Tabs';
+import { VisitListCard } from '../shared/cards/VisitListCard';
+import type { Id } from '../shared/records';
+
+const tabs = [{ label: '到店拜访' }, { label: '电话拜访' }];
+const empty = <NoDataText text="暂无拜访记录" />;
+
+interface State {
+  isTelVisit: boolean;
+}
+
+/** How a merchant was visited, on site and by phone. */
+export default class MerchantVisitsPage extends PageBase<object, State> {
+  override state: State = { isTelVisit: false };
+
+  private readonly companyId = this.getParam('companyId');
+  private readonly merchant = merchantOf(this, this.companyId);
+
+  override componentDidMount() {
+    this.checkParams(['companyId'], this.merchant.visitList.refresh);
+  }
+
+  private readonly chooseTab = (_: unknown, index: number) => {
+    const isTelVisit = index === 1;
+    this.setState({ isTelVisit });
+    const { telVisitList, visitList } = this.merchant;
+    if (isTelVisit) telVisitList.refresh();
+    else visitList.refresh();
+  };
+
+  private open(visitId?: Id, companyId?: Id, date?: string) {
+    const { isTelVisit } = this.state;
+    this.goPage('ViewNewVisitDetail', { visitId, companyId, date, type: 'STORE', isTelVisit });
+  }
+
+  override render() {
+    const { isTelVisit } = this.state;
+    const { telVisitList, visitList } = this.merchant;
+    return (
+      <SalesPage
+        title="拜访记录"
+        onPressLeft={() => this.goBack()}
+        right={
+          isTelVisit ? undefined : (
+            <Text
+              accessibilityRole="button"
+              style={commonStyles.headerSubText}
+              onPress={() => this.goPage('ViewToolVisitList', { companyId: this.companyId, type: 'STORE' })}
+            >
+              未到店操作
+            </Text>
+          )
+        }
+      >
+        <Tabs tabs={tabs} activeTab={Number(isTelVisit)} visibleTabsCount={2} onChange={this.chooseTab} />
+        {isTelVisit ? (
+          <SalesList
+            key="phone"
+            list={telVisitList}
+            emptyText={empty}
+            ItemSeparatorComponent={null}
+            renderItem={({ item }) => (
+              <VisitListCard
+                isTel
+                title={`销售：${item.bd_name ?? ''}`}
+                status={item.status}
+                time={item.format_time}
+                isUnusual={item.isUnusual}
+                onPress={() => this.open(item.id, item.company_id, item.date_key)}
+              />
+            )}
+          />
+        ) : (
+          <SalesList
+            key="on site"
+            list={visitList}
+            emptyText={empty}
+            ItemSeparatorComponent={null}
+            renderItem={({ item }) => (
+              <VisitListCard
+                title={`销售：${item.bd_name ?? ''}`}
+                images={item.comp_images}
+                time={item.date_key}
+                isUnusual={item.isUnusual}
+                onPress={() => this.open(item.id, item.comp_id, item.date_key)}
+              />
+            )}
+          />
+        )}
+      </SalesPage>
+    );
+  }
+}

@@ -1,0 +1,250 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+import { keyedStores } from '#/features/sales/blocks/keyedStores';
+import { ClueStore } from '#/features/sales/merchants/clues/shared/ClueStore';
+import { findVisit } from '#/features/sales/merchants/merchantDetail/shared/findVisit';
+import { on } from '#/platform/events';
+import { isEmpty } from '#/platform/functions';
+import { reportFault } from '#/shell/common/reportFault';
+import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { positionOrAlert } from '#/shell/sales/position';
+import { merchantTasks } from '../../tasks/shared/MerchantTasks';
+import { visitOperations } from '../operations';
+import type { AccompanyingManager, Id, VisitContact } from './records';
+import { accompanyingFields, emptyForm, missingInput, type VisitForm } from './VisitForm';
+
+const calls = callsOf(visitOperations);
+
+/** By the code that the service answers. */
+const addressRights: Record<string, 1 | 2 | undefined> = { 0: 1, 1: 2 };
+
+const refuse = (msg: string) => {
+  nativeBridge.alert({ msg });
+  return undefined;
+};
+
+/** What the form doesn't know of the visit that it is sent for. */
+export interface SubmittedFields {
+  comp_name: string;
+  gis_address?: string;
+  point: { lat?: Id; lon?: Id };
+}
+
+/**
+ * The visit to one merchant, or to a place that is none yet, that is being filled in, with the choices of its form. The
+ * loads never reject: after a refusal, which the salesperson has seen, the choices are empty. Saves reject; nothing of
+ * the form is lost then.
+ */
+export class VisitStore {
+  formData: VisitForm = emptyForm();
+  peopleList: VisitContact[] = [];
+  /** The first one stands for nobody. */
+  visiterList: (AccompanyingManager & { name?: string })[] = [{ name: '无' }];
+  /** Whether the merchant's address may be corrected: 1 yes, 2 somebody just did, 0 nobody knows. */
+  isCanEditAddress: 0 | 1 | 2 = 0;
+  /** The visit was sent, but the answer may have got lost: it must not be stored twice. */
+  private mayBeStored = false;
+  /** The place as long as it is no merchant. */
+  readonly clue: ClueStore;
+  /** Of a folded form: ends what keeps it. */
+  private unfold: (() => void) | undefined;
+
+  constructor(
+    readonly companyId: string,
+    readonly isPoi: boolean,
+  ) {
+    this.clue = new ClueStore(companyId);
+    makeAutoObservable(this, {}, { autoBind: true, deep: false });
+  }
+
+  /** Whether the form was folded away, to be filled in later. */
+  get isVisiting() {
+    return this.unfold !== undefined;
+  }
+
+  /** A folded form outlives its page, until it is saved or given up. The next salesperson on this phone has none. */
+  changeVisitingStatus(isVisiting: boolean) {
+    const unfold = this.unfold;
+    this.unfold = isVisiting ? this.fold() : undefined;
+    unfold?.();
+  }
+
+  private fold() {
+    const visit = (this.isPoi ? poiVisits : merchantVisits).take(this.companyId);
+    // What was ticked belongs to the visit.
+    const tasks = merchantTasks.take(this.companyId);
+    const stop = on('SIGNED_IN', ({ isAnotherUser }) => {
+      if (isAnotherUser) this.formDataInit();
+    });
+    return () => {
+      stop();
+      visit.release();
+      tasks.release();
+    };
+  }
+
+  /** Empties the form: the visit was saved or given up. */
+  formDataInit() {
+    this.formData = emptyForm();
+    this.mayBeStored = false;
+    this.changeVisitingStatus(false);
+  }
+
+  /** Loads whom there is to choose from, and notes where the form was begun. */
+  async formInit() {
+    this.fetchPeopleList();
+    this.fetchVisiterList();
+    try {
+      const { lat, lon } = await positionOrAlert();
+      this.formChange('point', { lat, lon });
+    } catch (failure) {
+      reportFault(failure);
+    }
+  }
+
+  formChange<Key extends keyof VisitForm>(key: Key, value: VisitForm[Key]) {
+    this.formData = { ...this.formData, [key]: value };
+  }
+
+  setImages(images: string[]) {
+    this.formChange('comp_images', images);
+  }
+
+  /** Takes over whom the salesperson met, by his place in `peopleList`. */
+  chooseContact(visitPeople: number) {
+    const { contact_id = '', name = '', phone = '' } = this.peopleList[visitPeople];
+    const contact = { contact_id, contact_name: name, contact_phone: phone };
+    this.formData = { ...this.formData, ...contact, visitPeople };
+  }
+
+  private setPeopleList(contacts: VisitContact[]) {
+    this.peopleList = contacts;
+    // Whom the salesperson met may have got another name or number.
+    const { contact_id } = this.formData;
+    const place = contacts.findIndex(contact => String(contact.contact_id) === String(contact_id));
+    if (place >= 0) this.chooseContact(place);
+  }
+
+  /** Takes over who came along, by his place in `visiterList`. */
+  chooseManager(visitSaler: number) {
+    const manager = accompanyingFields(this.visiterList[visitSaler]);
+    this.formData = { ...this.formData, ...manager, visitSaler };
+  }
+
+  /** Says whether somebody came along; who did is asked anew. */
+  switchAccompanied(switchValue: boolean) {
+    this.chooseManager(0);
+    this.formChange('switchValue', switchValue);
+  }
+
+  /** The reasons to choose from; rejects. */
+  getReasons() {
+    return calls.getReasonMenu({ is_poi: this.isPoi ? 1 : 0 });
+  }
+
+  private takeClueContacts() {
+    this.setPeopleList(this.clue.contacts.map(({ id, ...contact }) => ({ ...contact, contact_id: id })));
+  }
+
+  private async load<Answer>(answer: Promise<Answer>, take: (answer: Answer) => void) {
+    try {
+      const given = await answer;
+      runInAction(() => take(given));
+    } catch (failure) {
+      reportFault(failure);
+    }
+  }
+
+  fetchPeopleList() {
+    if (this.isPoi) return this.load(this.clue.loadContacts(), this.takeClueContacts);
+    return this.load(calls.appContactList({ company_id: this.companyId }), ({ contacts = [] }) => {
+      this.setPeopleList(contacts);
+    });
+  }
+
+  fetchVisiterList() {
+    return this.load(calls.getAccompanyManager(), managers => {
+      const named = managers.map(manager => ({ ...manager, name: manager.user_name }));
+      this.visiterList = [{ name: '无' }, ...named];
+    });
+  }
+
+  async checkApply() {
+    this.isCanEditAddress = 0;
+    await this.load(calls.checkApply({ company_id: this.companyId }), ({ code }) => {
+      this.isCanEditAddress = addressRights[String(code)] ?? 0;
+    });
+  }
+
+  /** Adds a contact, or changes the one with this id. Tells whether that was done. */
+  async addLink({ name = '', phone = '', contact_id }: VisitContact) {
+    const digits = phone.replace(/\s/g, '');
+    if (isEmpty(name) || isEmpty(digits)) {
+      refuse('请输入必填信息');
+      return false;
+    }
+    if (digits.length < 11) {
+      nativeBridge.showToast('手机号格式错误');
+      return false;
+    }
+    if (this.isPoi) {
+      await this.clue.saveContact({ name, phone, id: contact_id });
+      this.takeClueContacts();
+    } else {
+      await calls.appEditContactMan({ company_id: this.companyId, name, phone: digits, contact_id });
+      await this.fetchPeopleList();
+    }
+    return true;
+  }
+
+  private bodyWith(fields: SubmittedFields) {
+    return { ...this.formData, comp_id: this.companyId, is_poi: this.isPoi ? 1 : 0, ...fields };
+  }
+
+  /** Saves the whole visit and gives what the service answers; nothing after the salesperson was told what is missing. */
+  async handleSubmit(fields: SubmittedFields) {
+    const { formData, companyId, isPoi, mayBeStored } = this;
+    const missing = missingInput(formData, this);
+    if (missing) return refuse(missing);
+    this.mayBeStored = true;
+    const stored = mayBeStored && (await findVisit(companyId, formData.comp_images, isPoi));
+    if (stored) return { id: stored.id };
+    return calls.saveVisitRecord(this.bodyWith(fields));
+  }
+
+  /** Begins a visit with its photo; tells whether it has begun. */
+  async saveVisitReach(fields: SubmittedFields) {
+    const missing = missingInput(this.formData, this);
+    if (missing) {
+      refuse(missing);
+      return false;
+    }
+    await calls.saveVisitReach(this.bodyWith(fields));
+    return true;
+  }
+
+  /** Asks to end a visit that began with a photo: `code` 0 it is over, 1001 tasks are open, 1002 a summary is wanted. */
+  async saveVisitOff(fields: SubmittedFields) {
+    const body = { comp_id: this.companyId, is_poi: 0, step: 1, ...fields };
+    const { code, msg } = await calls.saveVisitOff(body);
+    return { code: Number(code), msg };
+  }
+
+  /** Ends it with the summary in the form, or without one; tells whether it is over. */
+  async endVisit(fields: SubmittedFields, hasContent: boolean) {
+    const { visit_content } = this.formData;
+    if (hasContent && isEmpty(visit_content)) refuse('拜访内容必填');
+    else if (hasContent && visit_content.length < 5) refuse('拜访内容不得少于5个字');
+    else {
+      const summary = hasContent ? { visit_content } : {};
+      await calls.saveVisitOff({ comp_id: this.companyId, is_poi: 0, step: 0, ...summary, ...fields });
+      return true;
+    }
+    return false;
+  }
+}
+
+/** Pages take the visit of the merchant that they are about, so that nothing typed for one lands at another. */
+export const merchantVisits = keyedStores(companyId => new VisitStore(companyId, false));
+/** The same for places that are no merchants yet: their ids are others. */
+export const poiVisits = keyedStores(poiId => new VisitStore(poiId, true));

@@ -1,0 +1,59 @@
+import { Text, View } from 'react-native';
+import { isEmpty } from '#/platform/functions';
+import { createAppStyles } from '#/ui/sales/appStyles';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+import type { VisitLocation } from '../VisitForm';
+import { hasPosition, readDistance } from './position';
+
+interface Props {
+  location: VisitLocation;
+  /** In metres. */
+  range?: number;
+  /** Looks again where the salesperson is. Without it, that has been settled. */
+  onRefresh?: () => void;
+}
+
+/** Where the salesperson is, and whether that is near enough to the merchant. */
+export function PositionRow({ location, range, onRefresh }: Props) {
+  const { shown, isOut } = readDistance(location.distance, range);
+  const isFine = !onRefresh || (hasPosition(location) && !isOut);
+  const fine = onRefresh ? '您当前定位在商户范围内,可拜访' : '您当前定位在商户范围内,可签到拜访';
+  return (
+    <View style={styles.row}>
+      <StaticIcon icon="icon/new/icon_location" size={20} />
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={styles.address}>
+          {isEmpty(location.address) ? '定位中' : location.address}
+        </Text>
+        {!isEmpty(location.address) && (
+          <Text
+            accessibilityRole={onRefresh && 'button'}
+            suppressHighlighting={!onRefresh}
+            style={[styles.status, !isFine && styles.wrong]}
+            onPress={onRefresh}
+          >
+            {isFine ? fine : '定位不准吗？如不准请点击刷新'}
+          </Text>
+        )}
+      </View>
+      <Text style={styles.distance}>{shown}</Text>
+    </View>
+  );
+}
+
+const styles = createAppStyles({
+  row: {
+    minHeight: 66,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+    backgroundColor: '$fill_base',
+  },
+  texts: { flex: 1 },
+  address: { fontSize: 14, color: '$color_text_base' },
+  // The line is pressed with a thumb in the open: its padding belongs to it.
+  status: { paddingVertical: 6, fontSize: 12, color: '$global_success' },
+  wrong: { color: '$global_error' },
+  distance: { fontSize: 14, color: '$color_text_secondary' },
+});

@@ -1,0 +1,22 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+
+interface Props {
+  /** The name of a static image. */
+  icon: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The marker of the merchant whose card is shown: a large pin above his place. */
+export const MapPinMarker = ({ icon, style }: Props) => (
+  <View style={[styles.marker, style]}>
+    <StaticIcon icon={icon} style={styles.pin} />
+    <View style={styles.place} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  marker: { alignItems: 'center' },
+  pin: { width: 38, height: 44 },
+  place: { width: 8, height: 8, marginTop: 2, borderRadius: 4, backgroundColor: '#3072F6' },
+});

@@ -1,0 +1,29 @@
+import type { MerchantStore } from '#/features/sales/merchants/merchantDetail/shared/MerchantStore';
+import { isEmpty } from '#/platform/functions';
+import type { Place } from './records';
+
+/** Of a merchant today. */
+export const VisitStatus = {
+  unavailable: 0,
+  open: 1,
+  running: 2,
+  done: 3,
+  /** Another merchant is being visited. */
+  elsewhere: 4,
+} as const;
+
+/** What a visit needs to know of its merchant, whichever version of his page has loaded him. */
+export function openMerchant({ companyId, name, info, distanceInfo, visitSettings }: MerchantStore) {
+  const { lat, lon } = distanceInfo;
+  const position: Place | undefined = isEmpty(lat) || isEmpty(lon) ? undefined : { lat, lon };
+  const { visit_status } = visitSettings;
+  return {
+    id: companyId,
+    name,
+    /** Where he is; nothing when nobody has stored that, or he isn't loaded yet. */
+    position,
+    /** He is nobody's merchant. */
+    isPublic: Number(info.comp_type) === 3,
+    visitStatus: isEmpty(visit_status) ? VisitStatus.open : Number(visit_status),
+  };
+}

@@ -1,0 +1,87 @@
+import { useRef, useState } from 'react';
+import { Animated, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { SpeechTextArea } from '#/features/sales/blocks/formRows/SpeechTextArea';
+import { isEmpty } from '#/platform/functions';
+import { callsOf } from '#/shell/sales/feature';
+import { Button } from '#/ui/facade/Button';
+import { IconButton } from '#/ui/sales/IconButton';
+import { visitOperations } from '../../operations';
+import { ReasonsCard } from '../form/ReasonsCard';
+import { CallResults, CallStatus } from './CallResults';
+
+const { getTelReasonMenu } = callsOf(visitOperations);
+const getReasons = () => getTelReasonMenu({ is_poi: 0 });
+
+/** What the salesperson says about a call. */
+export interface CallReport {
+  status: CallStatus;
+  /** Of a call that got through. */
+  reasons: string[];
+  comment: string;
+}
+
+interface Props {
+  /** Hears how the call ended, before anything is written about it. */
+  onResult: () => void;
+  onSubmit: (report: CallReport) => void;
+  onClose: () => void;
+}
+
+/** So much shows before the salesperson has said that the call got through. */
+const LOW = 136;
+
+/** Asks how a call ended and, when it got through, what it was about. */
+export function CallSheet({ onResult, onSubmit, onClose }: Props) {
+  const full = useWindowDimensions().height * 0.75;
+  const height = useRef(new Animated.Value(LOW)).current;
+  const [status, setStatus] = useState<CallStatus>();
+  const [reasons, setReasons] = useState<string[]>([]);
+  const [comment, setComment] = useState('');
+
+  const choose = (result: CallStatus) => {
+    setStatus(result);
+    onResult();
+    const toValue = result === CallStatus.connected ? full : LOW;
+    Animated.timing(height, { toValue, duration: 200, useNativeDriver: false }).start();
+    if (result === CallStatus.failed) onSubmit({ status: result, reasons: [], comment: '' });
+  };
+
+  return (
+    <Animated.View style={[styles.sheet, { height }]}>
+      <Text style={styles.title}>商户是否接通</Text>
+      <IconButton label="关闭" icon="icon/close_gray" style={styles.close} onPress={onClose} />
+      <CallResults value={status} onChange={choose} />
+      {/* It loads the reasons before they are needed. */}
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        style={status !== CallStatus.connected && styles.hidden}
+      >
+        <ReasonsCard load={getReasons} value={reasons} onChange={setReasons} />
+        <View style={styles.notes}>
+          <SpeechTextArea
+            replaces
+            value={comment}
+            maxLength={100}
+            placeholder="请输入不少于5个字的内容"
+            onChange={setComment}
+          />
+          <Button
+            type="primary"
+            disabled={isEmpty(reasons) || isEmpty(comment.trim()) || comment.length < 5}
+            onPress={() => onSubmit({ status: CallStatus.connected, reasons, comment })}
+          >
+            提交
+          </Button>
+        </View>
+      </ScrollView>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { flexShrink: 1, overflow: 'hidden', backgroundColor: '#FFFFFF' },
+  title: { fontSize: 16, lineHeight: 52, fontWeight: 'bold', textAlign: 'center', color: '#333333' },
+  close: { position: 'absolute', top: 18, right: 16 },
+  hidden: { display: 'none' },
+  notes: { gap: 16, paddingHorizontal: 16, paddingBottom: 24 },
+});

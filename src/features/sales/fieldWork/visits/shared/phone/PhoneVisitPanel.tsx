@@ -1,0 +1,57 @@
+import { observer } from 'mobx-react';
+import { useEffect, useState } from 'react';
+import type { MerchantStore } from '#/features/sales/merchants/merchantDetail/shared/MerchantStore';
+import { on } from '#/platform/events';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { sessionInfo } from '#/shell/sales/session';
+import { Modal } from '#/ui/common/popups';
+import type { PhoneVisit } from '../PhoneVisit';
+import { type CallReport, CallSheet } from './CallSheet';
+
+interface Props {
+  merchant: MerchantStore;
+  /** The page tells it when a call begins. */
+  visit: PhoneVisit;
+}
+
+/** Rises over a merchant's page as soon as the salesperson's call to him rings, and makes a visit of it. */
+export const PhoneVisitPanel = observer(({ merchant, visit }: Props) => {
+  const [isOpen, setOpen] = useState(false);
+
+  useEffect(
+    () =>
+      on('TelState', ({ param }) => {
+        const isRecorded = Number(merchant.visitSettings.telephone_visit_is_on) === 1;
+        if (param.telState !== 1 || !visit.callee || !isRecorded || sessionInfo.app.isManager) return;
+        setOpen(true);
+      }),
+    [merchant, visit],
+  );
+
+  const close = () => {
+    setOpen(false);
+    visit.forget();
+  };
+  const [submit] = useState(() =>
+    submitOnce(async ({ status, reasons, comment }: CallReport) => {
+      const { name, phone } = visit.callee ?? {};
+      const isStored = await visit.saveTelVisitRecord({
+        status,
+        comp_name: merchant.name,
+        visit_person_name: name,
+        visit_person_phone: phone,
+        ...(status === 1 && { visit_reason: reasons, comment }),
+      });
+      if (!isStored) return;
+      nativeBridge.showToast('提交成功', 'success');
+      close();
+    }),
+  );
+
+  return (
+    <Modal popup visible={isOpen} onClose={close}>
+      <CallSheet onResult={visit.setTelEndTime} onSubmit={submit} onClose={close} />
+    </Modal>
+  );
+});

@@ -1,0 +1,98 @@
+import { observer } from 'mobx-react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { merchantOf } from '#/features/sales/merchants/merchantDetail/shared/merchants';
+import { isEmpty } from '#/platform/functions';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { PageBase } from '#/shell/sales/PageBase';
+import { VisitPhotoPicker } from '#/shell/sales/photos/VisitPhotoPicker';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { Button } from '#/ui/facade/Button';
+import { leaveForm } from '../shared/form/leaveForm';
+import { AccompanyRows, InterviewedRows } from '../shared/form/PeopleRows';
+import { PositionRow } from '../shared/form/PositionRow';
+import { placeFields } from '../shared/form/position';
+import { VisitStatus } from '../shared/openMerchant';
+import { answerToStep, tellVisitStatus } from '../shared/signIn/visitStatus';
+import type { VisitLocation } from '../shared/VisitForm';
+import { merchantVisits } from '../shared/VisitStore';
+
+/** Begins a visit with the photo that was just taken: whom the salesperson meets, and who came along. */
+class SignInPage extends PageBase {
+  private readonly companyId = this.getParam('companyId');
+  private readonly location: VisitLocation = this.getParam('location') ?? {};
+  private readonly merchant = merchantOf(this, this.companyId);
+  private readonly visit = merchantVisits.of(this, this.companyId);
+
+  override componentDidMount() {
+    this.checkParams(['companyId'], () => {
+      const { visit } = this;
+      const photo = this.getParam('imgPath');
+      visit.setImages(isEmpty(photo) ? [] : [photo]);
+      visit.fetchPeopleList();
+      visit.fetchVisiterList();
+      this.merchant.fetchInfoOnce();
+      this.whenBackPressed(this.leave);
+    });
+  }
+
+  private readonly leave = () => {
+    leaveForm(this.visit, this.goBack, '返回后不能保存当前内容');
+  };
+
+  private readonly choosePerson = (type: 0 | 1) =>
+    this.goPage('ViewInterviewedHomeList', { type, companyId: this.companyId });
+
+  private readonly submit = submitOnce(async () => {
+    const { merchant, visit } = this;
+    const fields = { comp_name: merchant.name, ...placeFields(this.location) };
+    const hasBegun = await answerToStep(visit.saveVisitReach(fields), merchant, {
+      status: VisitStatus.running,
+      answer: true,
+    });
+    if (!hasBegun) return;
+    visit.formDataInit();
+    nativeBridge.showToast('签到成功', 'success');
+    tellVisitStatus(merchant, VisitStatus.running);
+    this.getParam('visitCallback')?.();
+    this.goBack();
+  });
+
+  override render() {
+    const { visit } = this;
+    const { formData: form } = visit;
+    const isIncomplete =
+      isEmpty(form.comp_images) ||
+      isEmpty(form.contact_id) ||
+      (form.switchValue && isEmpty(form.accomp_name));
+    return (
+      <SalesPage safe title={this.merchant.name || '上门拜访'} onPressLeft={this.leave}>
+        <ScrollView contentContainerStyle={styles.form}>
+          <PositionRow location={this.location} />
+          <View style={styles.photos}>
+            <VisitPhotoPicker value={form.comp_images} onChange={visit.setImages} />
+          </View>
+          <View>
+            <InterviewedRows form={form} onChoose={() => this.choosePerson(0)} />
+            <AccompanyRows
+              form={form}
+              onSwitch={visit.switchAccompanied}
+              onChoose={() => this.choosePerson(1)}
+            />
+          </View>
+        </ScrollView>
+        <Button type="primary" disabled={isIncomplete} style={styles.submit} onPress={this.submit}>
+          提交
+        </Button>
+      </SalesPage>
+    );
+  }
+}
+
+export default observer(SignInPage);
+
+const styles = StyleSheet.create({
+  form: { gap: 8, paddingBottom: 16 },
+  photos: { padding: 16, backgroundColor: '#FFFFFF' },
+  submit: { margin: 16 },
+});

@@ -1,0 +1,108 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { PagedList } from '#/shell/common/PagedList';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesList } from '#/shell/sales/SalesList';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { Header, QuotaFlexWrapTab } from '#/ui/sales/dataCards';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { visitOperations } from '../operations';
+import type { AccompanyFigures, NamedFigure } from '../records';
+import { DateTypes, DateTypeTabs } from './dateTypes';
+import { VisitAnalysisItem } from './VisitAnalysisItem';
+
+const { getNewAccompanyList } = callsOf(visitOperations);
+
+const placeIcons = ['icon_top_one', 'icon_top_two', 'icon_top_three'];
+
+type Manager = NonNullable<AccompanyFigures['accompany_visit_list']>[number];
+
+interface State {
+  activeTab: number;
+  /** Of the whole organisation. */
+  totals: NamedFigure[];
+}
+
+/** How often the managers of an organisation came along to visits. */
+export default class AccompanyAnalysisPage extends PageBase<object, State> {
+  override state: State = { activeTab: 0, totals: [] };
+
+  private readonly dateTypes = new DateTypes();
+
+  private readonly list = new PagedList<Manager, number>({
+    load: async ({ offset, pageSize: limit }, activeTab) => {
+      const date_type = await this.dateTypes.idOf(activeTab);
+      if (date_type === undefined) return [];
+      const answer = await getNewAccompanyList({ date_type, offset, limit });
+      return {
+        rows: answer.accompany_visit_list,
+        apply: () => this.setState({ totals: answer.base_data ?? [] }),
+      };
+    },
+  });
+
+  override componentDidMount() {
+    this.list.show(0);
+  }
+
+  private readonly chooseTab = (activeTab: number) => {
+    // The report names the period that is left.
+    const { title } = this.dateTypes.list[this.state.activeTab];
+    this.clickTrace(salesClickIds.Mine.companyAnalysisTab, { time_control: title });
+    this.setState({ activeTab, totals: [] });
+    this.list.show(activeTab);
+  };
+
+  private open({ manager_position_id: mock_position_id = '' }: Manager) {
+    this.clickTrace(salesClickIds.Mine.companyAnalysisPerson);
+    this.goPage('NewAccompanyList', { mock_position_id });
+  }
+
+  private renderTotals() {
+    const { totals } = this.state;
+    if (totals.length === 0) return null;
+    return (
+      <View style={styles.totals}>
+        <Header icon="icon/mine_visit" title="总陪访数据" radius="top" />
+        <QuotaFlexWrapTab data={totals} titleKey="quota_item_name" valueKey="quota_item_value" />
+        <Text style={styles.note}>当前组织陪访人</Text>
+      </View>
+    );
+  }
+
+  override render() {
+    return (
+      <SalesPage title="陪访分析" style={styles.header} onPressLeft={() => this.goBack()}>
+        <DateTypeTabs dateTypes={this.dateTypes} activeTab={this.state.activeTab} onChange={this.chooseTab} />
+        <SalesList
+          list={this.list}
+          ListHeaderComponent={this.renderTotals()}
+          renderItem={({ item, index }) => (
+            <VisitAnalysisItem
+              icon={
+                index < placeIcons.length ? (
+                  <StaticIcon icon={placeIcons[index]} style={styles.icon} />
+                ) : (
+                  <Text style={styles.place}>{index + 1}</Text>
+                )
+              }
+              title={item.manager_bd_name}
+              tag={item.role_name}
+              figures={item.accompany_visit_quota_data}
+              onPress={() => this.open(item)}
+            />
+          )}
+        />
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  header: { borderBottomWidth: 0, backgroundColor: '#FFFFFF' },
+  totals: { paddingHorizontal: 12, paddingTop: 12 },
+  note: { paddingVertical: 10, fontSize: 12, color: '#999999' },
+  icon: { width: 16, height: 27 },
+  place: { width: 27, fontSize: 16, fontWeight: 'bold', textAlign: 'center', color: '#999999' },
+});

@@ -1,0 +1,63 @@
+import { PagedList } from '#/shell/common/PagedList';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { updateMockBdIdIfNeeded } from '#/shell/sales/request/mockIds';
+import { SalesList } from '#/shell/sales/SalesList';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { NoDataText } from '#/ui/sales/placeholders';
+import { visitOperations } from '../operations';
+import { dateFields } from '../shared/periods/periods';
+import type { VisitRecord } from '../shared/records';
+import { DoubtedVisitCard } from './DoubtedVisitCard';
+import { salespersonFields } from './salesperson';
+
+const { getSaleRecordList } = callsOf(visitOperations);
+
+/** The visits of one salesperson that the service doubts. */
+export default class DoubtedVisitsPage extends PageBase {
+  private readonly salesId = this.getParam('bd_id');
+  private readonly positionId = this.getParam('position_id');
+
+  private readonly list = new PagedList<VisitRecord>({
+    load: async ({ offset, pageSize: limit }) => {
+      const { list, count } = await getSaleRecordList({
+        offset,
+        limit,
+        poolType: 0,
+        ...salespersonFields(this.salesId, this.positionId),
+        data_type: this.getParam('periodKey'),
+        ...dateFields({ dateRange: this.getParam('dateRange') }),
+        is_unusual: 1,
+      });
+      return { rows: list, total: count?.dates === undefined ? undefined : Number(count.dates) };
+    },
+  });
+
+  override componentDidMount() {
+    this.untilUnmount(updateMockBdIdIfNeeded(this.salesId, this.positionId));
+    this.list.refresh();
+  }
+
+  private readonly open = (visit: VisitRecord) =>
+    this.goPage('ViewVisitDetail', {
+      visitId: visit.id,
+      companyId: visit.comp_id,
+      date: visit.date_key,
+      saleId: visit.bd_id,
+      positionId: visit.position_id,
+      type: 'SALER',
+    });
+
+  override render() {
+    return (
+      <SalesPage title="疑似异常" onPressLeft={() => this.goBack()}>
+        <SalesList
+          list={this.list}
+          emptyText={<NoDataText text="无记录" />}
+          loadAllText="没有更多数据"
+          renderItem={({ item }) => <DoubtedVisitCard info={item} onPress={() => this.open(item)} />}
+        />
+      </SalesPage>
+    );
+  }
+}

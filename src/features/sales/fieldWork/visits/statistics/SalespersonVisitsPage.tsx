@@ -1,0 +1,216 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { isEmpty } from '#/platform/functions';
+import { PagedList } from '#/shell/common/PagedList';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { updateMockBdIdIfNeeded } from '#/shell/sales/request/mockIds';
+import { SalesList } from '#/shell/sales/SalesList';
+import { commonStyles } from '#/ui/sales/commonStyles';
+import { QuotaFlexWrapTab } from '#/ui/sales/dataCards';
+import { NoDataText } from '#/ui/sales/placeholders';
+import { Tabs } from '#/ui/sales/Tabs';
+import { PageHeader } from '#/ui/sales/titleBars';
+import { visitOperations } from '../operations';
+import { VisitListCard } from '../shared/cards/VisitListCard';
+import { dateFields, type PeriodSearch, periods } from '../shared/periods/periods';
+import { VisitPeriodBar } from '../shared/periods/VisitPeriodBar';
+import type { Id, PhoneVisitRecord, VisitRecord } from '../shared/records';
+import { salespersonFields } from './salesperson';
+
+const { getSaleRecordList, getSalerVisitCountData, getSalerVisitList } = callsOf(visitOperations);
+
+const tabs = [{ label: '到店拜访' }, { label: '电话拜访' }];
+
+interface State {
+  isTelVisit: boolean;
+  /** How many visits on site there are. */
+  count: Id;
+  callFigures: { name_cn?: string; value?: Id }[];
+}
+
+/** The visits and calls of one salesperson in a period, as his manager sees them. */
+export default class SalespersonVisitsPage extends PageBase<object, State> {
+  override state: State = { isTelVisit: false, count: 0, callFigures: [] };
+
+  private readonly person = {
+    saleId: this.getParam('saleId'),
+    saleName: this.getParam('saleName'),
+    positionId: this.getParam('positionId'),
+  };
+  private search: PeriodSearch = { periodKey: periods[0].key };
+
+  private readonly visits = new PagedList<VisitRecord, PeriodSearch>({
+    load: async ({ offset, pageSize: limit }, search) => {
+      const { list, count } = await getSaleRecordList({
+        offset,
+        limit,
+        poolType: 0,
+        ...salespersonFields(this.person.saleId, this.person.positionId),
+        data_type: search.periodKey,
+        ...dateFields(search),
+      });
+      return { rows: list, apply: () => this.setState({ count: count?.dates ?? 0 }) };
+    },
+  });
+
+  private readonly calls = new PagedList<PhoneVisitRecord, PeriodSearch>({
+    load: async ({ offset, pageSize: limit }, search) => {
+      const query = {
+        mock_position_id: this.person.positionId,
+        date_type: search.periodKey,
+        ...dateFields(search),
+      };
+      const [callFigures, { list }] = await Promise.all([
+        // The calls are shown without their figures rather than not at all.
+        offset === 0 ? getSalerVisitCountData(query).catch(() => []) : this.state.callFigures,
+        getSalerVisitList({ ...query, offset, limit }),
+      ]);
+      return { rows: list, apply: () => this.setState({ callFigures }) };
+    },
+  });
+
+  override componentDidMount() {
+    this.untilUnmount(updateMockBdIdIfNeeded(this.person.saleId, this.person.positionId));
+  }
+
+  private readonly load = () => (this.state.isTelVisit ? this.calls : this.visits).show(this.search);
+
+  private readonly choosePeriod = (search: PeriodSearch) => {
+    this.search = search;
+    this.setState({ count: 0, callFigures: [] }, this.load);
+  };
+
+  private open(visitId?: Id, companyId?: Id, date?: string) {
+    const { isTelVisit } = this.state;
+    this.goPage('ViewNewVisitDetail', { visitId, companyId, date, type: 'SALER', isTelVisit });
+  }
+
+  private renderTitle() {
+    const roleName = this.getParam('roleName');
+    return (
+      <View style={styles.title}>
+        <Text numberOfLines={1} style={styles.name}>
+          {this.person.saleName || '销售'}
+        </Text>
+        {!isEmpty(roleName) && (
+          <Text numberOfLines={1} style={styles.role}>
+            {roleName}
+          </Text>
+        )}
+      </View>
+    );
+  }
+
+  private renderVisits() {
+    return (
+      <>
+        <View style={styles.countRow}>
+          <Text style={styles.count}>{`当前拜访数：${this.state.count}`}</Text>
+          <Text
+            accessibilityRole="link"
+            style={styles.mapLink}
+            onPress={() => this.goPage('SalerVisitMapView', this.person)}
+          >
+            进入地图模式
+          </Text>
+        </View>
+        <SalesList
+          key="on site"
+          list={this.visits}
+          {...listTexts}
+          ItemSeparatorComponent={null}
+          renderItem={({ item }) => (
+            <VisitListCard
+              title={item.comp_name}
+              id={item.comp_id}
+              images={item.comp_images}
+              time={item.date_key}
+              isUnusual={item.isUnusual}
+              onPress={() => this.open(item.id, item.comp_id, item.date_key)}
+            />
+          )}
+        />
+      </>
+    );
+  }
+
+  private renderCalls() {
+    const { callFigures } = this.state;
+    return (
+      <>
+        {callFigures.length > 0 && (
+          <QuotaFlexWrapTab data={callFigures} titleKey="name_cn" valueKey="value" />
+        )}
+        <SalesList
+          key="phone"
+          list={this.calls}
+          {...listTexts}
+          ItemSeparatorComponent={null}
+          renderItem={({ item }) => (
+            <VisitListCard
+              isTel
+              title={item.company_name}
+              id={item.company_id}
+              status={item.status}
+              time={item.format_time}
+              isUnusual={item.isUnusual}
+              onPress={() => this.open(item.id, item.company_id, item.date_key)}
+            />
+          )}
+        />
+      </>
+    );
+  }
+
+  override render() {
+    const { isTelVisit } = this.state;
+    return (
+      <View style={commonStyles.page}>
+        <PageHeader
+          title={this.renderTitle()}
+          style={styles.header}
+          onPressLeft={() => this.goBack()}
+          right={
+            isTelVisit ? undefined : (
+              <Text
+                accessibilityRole="button"
+                style={commonStyles.headerSubText}
+                onPress={() => this.goPage('ViewToolVisitList', { ...this.params, type: 'SALER' })}
+              >
+                未到店操作
+              </Text>
+            )
+          }
+        >
+          <Tabs
+            tabs={tabs}
+            activeTab={Number(isTelVisit)}
+            visibleTabsCount={2}
+            onChange={(_, index) => this.setState({ isTelVisit: index === 1 }, this.load)}
+          />
+          <VisitPeriodBar onSearch={this.choosePeriod} />
+        </PageHeader>
+        {isTelVisit ? this.renderCalls() : this.renderVisits()}
+      </View>
+    );
+  }
+}
+
+const listTexts = { emptyText: <NoDataText text="当前时间没有拜访记录" />, loadAllText: '没有更多数据' };
+
+const styles = StyleSheet.create({
+  header: { borderBottomWidth: 0, backgroundColor: '#FFFFFF' },
+  title: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  name: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  role: { fontSize: 10, color: '#999999' },
+  countRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+    backgroundColor: '#FFFFFF',
+  },
+  count: { fontSize: 14, color: '#333333' },
+  mapLink: { fontSize: 14, color: '#3072F6', textDecorationLine: 'underline' },
+});

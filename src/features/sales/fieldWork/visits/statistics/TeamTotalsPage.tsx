@@ -1,0 +1,147 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { SwitchTabs } from '#/features/sales/blocks/SwitchTabs';
+import { PagedList } from '#/shell/common/PagedList';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesList } from '#/shell/sales/SalesList';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { RoleTag } from '#/ui/common/cards/storeFields';
+import { NoDataText } from '#/ui/sales/placeholders';
+import { Tabs } from '#/ui/sales/Tabs';
+import { visitOperations } from '../operations';
+import type { SalespersonVisits, TeamVisits } from '../records';
+import type { Id } from '../shared/records';
+import { TotalRing } from './TotalRing';
+
+const { getSaleAll, getTeleVisitUserDataList } = callsOf(visitOperations);
+
+const tabs = [{ label: '到店拜访' }, { label: '电话拜访' }];
+
+/** `activeKey` is what a salesperson's list calls the period. */
+const periods = [
+  { key: 1, title: '今日', activeKey: 0 },
+  { key: 4, title: '昨日', activeKey: 2 },
+  { key: 2, title: '本周', activeKey: 1 },
+  { key: 3, title: '本月', activeKey: 3 },
+];
+
+const ROW_LENGTH = 4;
+
+const inRows = (people: SalespersonVisits[] = []) =>
+  Array.from({ length: Math.ceil(people.length / ROW_LENGTH) }, (_, row) =>
+    people.slice(row * ROW_LENGTH, (row + 1) * ROW_LENGTH),
+  );
+
+interface Choice {
+  isTelVisit: boolean;
+  periodKey: number;
+}
+
+interface State extends Choice {
+  total?: Id;
+  circle?: TeamVisits['circle'];
+}
+
+/** How many visits and calls the salespeople of a manager made. */
+export default class TeamTotalsPage extends PageBase<object, State> {
+  override state: State = { isTelVisit: false, periodKey: periods[0].key };
+
+  /** Each row holds some salespeople. */
+  private readonly list = new PagedList<SalespersonVisits[], Choice>({
+    end: 'empty page',
+    load: async ({ pageNum: page }, { isTelVisit, periodKey }) => {
+      if (isTelVisit) {
+        const query = { offset: 20 * (page - 1), limit: 20, date_type: periodKey };
+        const { list, count_quota } = await getTeleVisitUserDataList(query);
+        return { rows: inRows(list), apply: () => this.setState({ total: count_quota?.value }) };
+      }
+      const { saleVisitInfos, circle, all_num: total } = await getSaleAll({ data_type: periodKey, page });
+      // A page after the last one has nobody, and no figures to take over.
+      const apply = () => (page === 1 || saleVisitInfos?.length) && this.setState({ circle, total });
+      return { rows: inRows(saleVisitInfos), apply };
+    },
+  });
+
+  override componentDidMount() {
+    this.load();
+  }
+
+  private readonly load = () => {
+    const { isTelVisit, periodKey } = this.state;
+    this.list.show({ isTelVisit, periodKey });
+  };
+
+  private choose(choice: Partial<Choice>) {
+    this.setState({ ...this.state, ...choice, total: undefined, circle: undefined }, this.load);
+  }
+
+  private open(person: SalespersonVisits) {
+    this.goPage('SaleVisitList', {
+      saleId: person.bd_id,
+      saleName: person.bd_name,
+      activeKey: periods.find(({ key }) => key === this.state.periodKey)?.activeKey,
+      positionId: person.position_id,
+      roleCode: person.role_code,
+      roleName: person.role_name,
+    });
+  }
+
+  private readonly renderRow = ({ item: people }: { item: SalespersonVisits[] }) => (
+    <View style={styles.row}>
+      {people.map(person => (
+        <TouchableOpacity
+          key={person.bd_id}
+          accessibilityRole="button"
+          style={styles.person}
+          onPress={() => this.open(person)}
+        >
+          <Text style={styles.count}>{(this.state.isTelVisit ? person.call_num : person.count) ?? 0}</Text>
+          <Text numberOfLines={1} style={styles.name}>
+            {person.bd_name}
+          </Text>
+          <RoleTag roleCode={person.role_code} />
+        </TouchableOpacity>
+      ))}
+    </View>
+  );
+
+  override render() {
+    const { isTelVisit, periodKey, total, circle } = this.state;
+    return (
+      <SalesPage title="销售拜访" style={styles.header} onPressLeft={() => this.goBack()}>
+        <Tabs
+          tabs={tabs}
+          activeTab={Number(isTelVisit)}
+          visibleTabsCount={2}
+          onChange={(_, index) => this.choose({ isTelVisit: index === 1 })}
+        />
+        <SwitchTabs
+          tabs={periods}
+          activeKey={periodKey}
+          style={styles.periods}
+          activeSwitchStyle={styles.activePeriod}
+          onClick={key => this.choose({ periodKey: key })}
+        />
+        <SalesList
+          list={this.list}
+          emptyText={<NoDataText text="无数据" />}
+          loadAllText="没有更多数据"
+          ListHeaderComponent={
+            <TotalRing name={isTelVisit ? '电话拨打数' : '拜访记录共'} total={total} shares={circle} />
+          }
+          renderItem={this.renderRow}
+        />
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  header: { borderBottomWidth: 0, backgroundColor: '#FFFFFF' },
+  periods: { margin: 12 },
+  activePeriod: { backgroundColor: '#3072F6' },
+  row: { flexDirection: 'row', paddingVertical: 12, backgroundColor: '#FFFFFF' },
+  person: { width: '25%', alignItems: 'center', gap: 4, paddingHorizontal: 4 },
+  count: { fontSize: 18, fontWeight: 'bold', color: '#333333' },
+  name: { fontSize: 12, color: '#999999' },
+});

@@ -1,0 +1,59 @@
+import { useMemo } from 'react';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { ChartView } from '#/ui/facade/optionChart';
+import type { TeamVisits } from '../records';
+import type { Id } from '../shared/records';
+
+interface Props {
+  name: string;
+  total?: Id;
+  /** What the total is made of. */
+  shares?: TeamVisits['circle'];
+}
+
+/** A total within the ring of its shares. */
+export function TotalRing({ name, total, shares = [] }: Props) {
+  const { width } = useWindowDimensions();
+  const option = useMemo(() => teamVisitPieOption(shares), [shares]);
+  return (
+    <View style={styles.card}>
+      <View style={styles.middle}>
+        <View style={styles.ring}>
+          <Text style={styles.name}>{name}</Text>
+          <Text style={styles.total}>{total}</Text>
+        </View>
+      </View>
+      {shares.length > 0 && <ChartView option={option} width={width - 32} height={250} />}
+    </View>
+  );
+}
+
+const teamVisitPieOption = (shares: NonNullable<Props['shares']>) => ({
+  tooltip: { trigger: 'item' as const, formatter: '{a} <br/> {b}: {c} ({d}%)' },
+  series: [
+    {
+      name: '访问来源',
+      type: 'pie' as const,
+      radius: ['50%', '65%'],
+      label: { formatter: '{b}\n{d}%', backgroundColor: 'transparent', borderWidth: 0, borderRadius: 4 },
+      data: shares.map(share => ({ ...share, value: Number(share.num) })),
+    },
+  ],
+});
+
+const styles = StyleSheet.create({
+  card: { minHeight: 190, marginBottom: 8, paddingHorizontal: 16, backgroundColor: '#FFFFFF' },
+  middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  ring: {
+    width: 160,
+    height: 160,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    borderWidth: 10,
+    borderRadius: 80,
+    borderColor: '#F5F5F5',
+  },
+  name: { fontSize: 12, color: '#999999' },
+  total: { fontSize: 24, fontWeight: 'bold', color: '#333333' },
+});

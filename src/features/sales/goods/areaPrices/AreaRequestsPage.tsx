@@ -1,0 +1,228 @@
+import { Animated, type NativeScrollEvent, StyleSheet, Text, View } from 'react-native';
+import { LightStatusBar } from '#/platform/ui/LightStatusBar';
+import { PagedList } from '#/shell/common/PagedList';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesList } from '#/shell/sales/SalesList';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { Good } from '#/ui/common/cards/Good';
+import { CommonIcon } from '#/ui/common/icons';
+import { NavigationBar } from '#/ui/common/layout';
+import { DropDownList } from '#/ui/common/menus';
+import { Button } from '#/ui/sales/Button';
+import { Tabs } from '#/ui/sales/Tabs';
+import { AnswerView } from '../../blocks/AnswerView';
+import { clickFields, recordsOf } from './areaPrices';
+import { chooseArea } from './chooseArea';
+import { areaPricesOperations } from './operations';
+import type { AreaRequest, SaleArea } from './records';
+
+const { getDistrictPirceAdjustAreas, distGetAdjustList } = callsOf(areaPricesOperations);
+const clicks = salesClickIds.ViewDistrictPriceAdjust;
+
+/** Their places are the kinds of requests that the service knows. */
+const tabs = ['全部', '调高', '调低'];
+const repeatButton = [{ label: '再次调价' }];
+
+/** The part of the header that the list scrolls away, and the tabs below it, which stay. */
+const BANNER_HEIGHT = 80;
+const TABS_HEIGHT = 44;
+
+interface State {
+  areas: readonly SaleArea[];
+  /** The place of the one whose requests show. */
+  area: number;
+  tab: number;
+  isScrolled: boolean;
+}
+
+/** The requests for other prices in a user's sale areas, and the way to new ones. */
+export default class AreaRequestsPage extends PageBase<object, State> {
+  override state: State = { areas: [], area: 0, tab: 0, isScrolled: false };
+
+  private readonly scroll = new Animated.Value(0);
+  private readonly followScroll = Animated.event([{ nativeEvent: { contentOffset: { y: this.scroll } } }], {
+    useNativeDriver: false,
+    listener: ({ nativeEvent }: { nativeEvent: NativeScrollEvent }) => {
+      const isScrolled = nativeEvent.contentOffset.y > BANNER_HEIGHT / 2;
+      if (isScrolled !== this.state.isScrolled) this.setState({ isScrolled });
+    },
+  });
+
+  private readonly requests = new PagedList<AreaRequest, { area?: SaleArea; adjust_type: number }>({
+    pageSize: 15,
+    idOf: ({ id }) => id,
+    load: async ({ pageNum, pageSize: pagesize }, { area, adjust_type }) => {
+      // The service calls its first page 0 and the next one 2.
+      const page = pageNum === 1 ? 0 : pageNum;
+      const { area_id, city_id } = area ?? {};
+      return recordsOf(await distGetAdjustList({ area_id, city_id, adjust_type, page, pagesize }));
+    },
+  });
+
+  /** Where the next request is made, which may be another area than the one on show. */
+  private target = 0;
+  private isChoosing = false;
+
+  private report(click: number, fields?: object) {
+    this.clickTrace(click, { ...clickFields(), ...fields });
+  }
+
+  private readonly load = async () => {
+    const found = await getDistrictPirceAdjustAreas();
+    const areas = found.map(area => ({ ...area, label: area.area_name, key: area.area_name }));
+    this.setState({ areas });
+    this.show({ area: 0 }, areas);
+  };
+
+  private show(choice: Partial<Pick<State, 'area' | 'tab'>>, areas = this.state.areas) {
+    const { area, tab } = { ...this.state, ...choice };
+    this.scroll.setValue(0);
+    this.setState({ area, tab, isScrolled: false });
+    this.requests.show({ area: areas[area], adjust_type: tab });
+  }
+
+  private readonly adjust = () => {
+    this.report(clicks.toPriceAdjust);
+    if (this.isChoosing) return;
+    this.isChoosing = true;
+    const { areas } = this.state;
+    chooseArea({
+      areas,
+      chosen: this.target,
+      onChoose: place => {
+        this.target = place;
+        this.report(clicks.popupToPriceAdjust);
+      },
+      onGo: () => {
+        this.report(clicks.popupToPriceAdjust);
+        this.goPage('ViewDistPriceAdjustList', { areaInfo: areas[this.target] });
+      },
+      onClose: () => {
+        this.isChoosing = false;
+      },
+    });
+  };
+
+  private openRequest({ id }: AreaRequest) {
+    this.report(clicks.card);
+    this.goPage('ViewDistPriceAdjustDetail', { id, areaInfo: this.state.areas[this.state.area] });
+  }
+
+  private repeat(item: AreaRequest) {
+    this.report(clicks.priceAgain);
+    const areaInfo = this.state.areas[this.state.area];
+    this.goPage('ViewDistPriceAdjustEdit', { areaInfo, item, fromType: 'history' });
+  }
+
+  private fading(from: number | string, to: number | string) {
+    const outputRange = [from, to] as number[] | string[];
+    return this.scroll.interpolate({ inputRange: [0, BANNER_HEIGHT], outputRange, extrapolate: 'clamp' });
+  }
+
+  private renderTitle() {
+    const { areas, area, isScrolled } = this.state;
+    const color = isScrolled ? '#333333' : '#FFFFFF';
+    const title = (
+      <Text numberOfLines={1} style={[styles.title, { color }]}>
+        {areas[area]?.area_name}
+      </Text>
+    );
+    if (areas.length < 2) return title;
+    return (
+      <DropDownList
+        data={areas.map(({ area_name = '' }) => area_name)}
+        value={area}
+        style={styles.areas}
+        onItemPress={(_, place) => {
+          this.show({ area: place });
+          this.report(clicks.areaChange);
+        }}
+      >
+        {title}
+        <CommonIcon name="ic_spread" size={8} color={color} />
+      </DropDownList>
+    );
+  }
+
+  private readonly renderRequests = () => (
+    <View style={styles.fill}>
+      <SalesList
+        list={this.requests}
+        emptyText="暂无调价记录"
+        loadAllText="已加载到底"
+        scrollEventThrottle={16}
+        onScroll={this.followScroll}
+        ListHeaderComponent={<View style={styles.underHeader} />}
+        renderItem={({ item }) => (
+          <Good
+            data={item}
+            showType={{ hideTags: true }}
+            btns={repeatButton}
+            onPress={() => this.openRequest(item)}
+            onPressBtn={() => this.repeat(item)}
+          />
+        )}
+      />
+      <Animated.View style={[styles.header, { transform: [{ translateY: this.fading(0, -BANNER_HEIGHT) }] }]}>
+        <View style={styles.banner}>
+          <Animated.View style={{ opacity: this.fading(1, 0.3) }}>
+            <Button type="primary" onPress={this.adjust}>
+              去调价
+            </Button>
+          </Animated.View>
+        </View>
+        <View style={styles.tabs}>
+          <Tabs
+            tabs={tabs}
+            activeTab={this.state.tab}
+            visibleTabsCount={tabs.length}
+            onChange={(_, tab) => {
+              this.show({ tab });
+              this.report(clicks.tab, { tab_id: tab });
+            }}
+          />
+        </View>
+      </Animated.View>
+    </View>
+  );
+
+  override render() {
+    const { isScrolled } = this.state;
+    return (
+      <View style={styles.page}>
+        {!isScrolled && <LightStatusBar />}
+        <Animated.View style={[styles.bar, { backgroundColor: this.fading('#1F1F29', '#FFFFFF') }]}>
+          <NavigationBar
+            type="light"
+            color={isScrolled ? '#333333' : '#FFFFFF'}
+            showBottomBorder={false}
+            title={this.renderTitle()}
+            onPressLeft={this.goBack}
+            right={isScrolled ? <Text style={styles.link}>去调价</Text> : undefined}
+            onPressRight={this.adjust}
+          />
+        </Animated.View>
+        <AnswerView load={this.load}>{this.renderRequests}</AnswerView>
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#F5F5F5' },
+  fill: { flex: 1, overflow: 'hidden' },
+  bar: { zIndex: 1 },
+  areas: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, minHeight: 44 },
+  title: { flexShrink: 1, fontSize: 18, fontWeight: 'bold' },
+  link: { fontSize: 14, color: '#3072F6' },
+  underHeader: { height: BANNER_HEIGHT + TABS_HEIGHT + 12 },
+  header: { position: 'absolute', top: 0, left: 0, right: 0 },
+  banner: {
+    height: BANNER_HEIGHT,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    backgroundColor: '#1F1F29',
+  },
+  tabs: { height: TABS_HEIGHT, backgroundColor: '#FFFFFF' },
+});

@@ -1,0 +1,116 @@
+import dayjs from 'dayjs';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { isEmpty } from '#/platform/functions';
+import { isIphoneX } from '#/platform/screen';
+import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { Good } from '#/ui/common/cards/Good';
+import { Button } from '#/ui/sales/Button';
+import { AnswerView } from '../../blocks/AnswerView';
+import { DetailCard } from '../../blocks/facts/DetailCard';
+import { Facts } from '../../blocks/facts/Facts';
+import { StatusRow } from '../../blocks/facts/StatusRow';
+import { money } from '../priceAdjust/shared/prices';
+import { clickFields, recordsOf } from './areaPrices';
+import { areaPricesOperations } from './operations';
+import type { AreaRequest } from './records';
+
+const { distGetAdjustDetail } = callsOf(areaPricesOperations);
+
+/** 0 stands for no time. */
+const timeOf = (seconds: unknown) =>
+  Number(seconds) ? dayjs.unix(Number(seconds)).format('YYYY-MM-DD HH:mm:ss') : '';
+
+function savingOf({ original_price, apply_price, ssu_fp, ssu_format }: AreaRequest) {
+  const saving = (Number(original_price) - Number(apply_price)) * Number(ssu_fp);
+  return `${money(saving).replace('￥', '￥ ')}/${ssu_format}`;
+}
+
+const refused = '#FD615B';
+
+/** A request for another price in a sale area, which can be made again. */
+export default class RequestDetailPage extends PageBase {
+  private readonly load = async () =>
+    recordsOf(await distGetAdjustDetail({ id: this.getParam('id') })).at(0) ?? {};
+
+  private repeat(request: AreaRequest) {
+    this.clickTrace(salesClickIds.ViewDistPriceAdjustDetail.agjustAgain, clickFields());
+    const { areaInfo } = this.params ?? {};
+    this.goPage('ViewDistPriceAdjustEdit', { areaInfo, item: request, fromType: 'history' });
+  }
+
+  private readonly renderRequest = (request: AreaRequest) => {
+    const { status, refuse_reason, area_company_count: merchants } = request;
+    const reason = refuse_reason?.label;
+    return (
+      <>
+        <ScrollView contentContainerStyle={styles.cards}>
+          {isEmpty(reason) ? (
+            <StatusRow text={status?.label} color={status?.color} />
+          ) : (
+            <StatusRow
+              text="已拒绝"
+              color={refused}
+              explain={() => nativeBridge.alert({ title: '拒绝原因', msg: reason })}
+            />
+          )}
+          <DetailCard title="调价信息">
+            <Good data={request} showType={{ hideTime: true, hideTags: true }} style={styles.goods} />
+            <Facts
+              hidesEmpty
+              facts={[
+                ['申请时间', timeOf(request.c_t)],
+                ['开始时间', timeOf(request.adjust_start_time)],
+                ['结束时间', timeOf(request.adjust_end_time)],
+                ['调价让利', savingOf(request)],
+                ['当月调价', `${request.areaAdjustPriceCount ?? 0}次`],
+              ]}
+            />
+          </DetailCard>
+          <DetailCard title="售卖区信息">
+            <Facts
+              hidesEmpty
+              labelWidth={112}
+              facts={[
+                ['生效售卖区', request.area_name],
+                ['预计覆盖商户数', Number(merchants) === 0 ? '' : merchants],
+              ]}
+            />
+          </DetailCard>
+        </ScrollView>
+        {request.sku_id !== undefined && (
+          <View style={styles.bar}>
+            <Button type="ghost-primary" style={styles.button} onPress={() => this.repeat(request)}>
+              再次调价
+            </Button>
+          </View>
+        )}
+      </>
+    );
+  };
+
+  override render() {
+    return (
+      <SalesPage title="商品调价详情" onPressLeft={this.goBack}>
+        <AnswerView load={this.load}>{this.renderRequest}</AnswerView>
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  cards: { gap: 12, paddingBottom: 12 },
+  // The card has a margin of its own.
+  goods: { marginHorizontal: -16, marginTop: -16, paddingBottom: 0 },
+  bar: {
+    alignItems: 'flex-end',
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    paddingBottom: isIphoneX ? 42 : 8,
+    backgroundColor: '#FFFFFF',
+  },
+  button: { height: 32, paddingHorizontal: 16 },
+});

@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { fromJson } from '#/platform/functions';
+import { callsOf } from '#/shell/sales/feature';
+import { ImageUpView } from '../../blocks/formRows/ImageUpView';
+import { useAnswer } from '../../blocks/useLatestAnswer';
+import { PriceForm } from '../priceAdjust/shared/PriceForm';
+import { type RequestFormProps, requestPage } from '../priceAdjust/shared/requestPage';
+import { LOWER, skuList } from './areaPrices';
+import { areaPricesOperations } from './operations';
+import type { AreaRequest } from './records';
+
+const { distAdjustPrice, distGetEditConfit } = callsOf(areaPricesOperations);
+
+/** Asks for another price of goods in a whole sale area. */
+function AreaRequestForm(page: RequestFormProps) {
+  const { unit, prices, isRepeated, report } = page;
+  const earlier: AreaRequest = isRepeated ? unit.record : {};
+  const [photos, setPhotos] = useState(() => fromJson<string[]>(earlier.img_urls as string) ?? []);
+  const needsPhotos = Number(useAnswer('', distGetEditConfit)?.need_picture) === 1;
+
+  const send = (apply_price: string) =>
+    distAdjustPrice({
+      ...prices.params.areaInfo,
+      adjust_type: LOWER,
+      sku_list: skuList([{ unit, fields: { apply_price, apply_count: 1, img_urls: photos } }]),
+    });
+  return (
+    <PriceForm
+      {...page}
+      earlierPrice={earlier.apply_price}
+      hint="按最大包规价格进行调价"
+      proof={{
+        isComplete: !needsPhotos || photos.length > 0,
+        send,
+        fields: (
+          <ImageUpView
+            title="购买凭证"
+            must={needsPhotos}
+            value={photos}
+            onChange={setPhotos}
+            didClick={() => report('addPhoto')}
+          />
+        ),
+      }}
+    />
+  );
+}
+
+export default requestPage(AreaRequestForm);

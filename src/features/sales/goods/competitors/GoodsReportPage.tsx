@@ -1,0 +1,149 @@
+import { observable, reaction, runInAction } from 'mobx';
+import { observer } from 'mobx-react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { isIphoneX } from '#/platform/screen';
+import { toastThen } from '#/shell/common/hostDialogs';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { PageBase } from '#/shell/sales/PageBase';
+import { deviceWidth } from '#/ui/sales/palette';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { KeywordSearch } from '../../blocks/search/KeywordSearch';
+import { SearchPage } from '../../blocks/search/SearchPage';
+import { competitorOperations } from './operations';
+import { ReportGoodsRow } from './ReportGoodsRow';
+import type { Id, ReportedGoodsRecord } from './records';
+
+const { getSkuIdByKeyWord, commitSku } = callsOf(competitorOperations);
+
+const HINT_DELAY_MS = 1000;
+
+/** The service wants a comma after every value. */
+const listed = (values: Iterable<unknown>) => [...values].map(value => `${value},`).join('');
+
+/** Finds the goods that a merchant buys from the competitor, and reports him with them. */
+class GoodsReportPage extends PageBase {
+  private readonly companyId = this.getParam('companyId');
+  /** Ids of the goods to report, which also come from earlier searches. */
+  private readonly chosen = observable.set<Id | undefined>();
+  /** The keyword of the last search when it found nothing: then the merchant can be reported without goods. */
+  private readonly missing = observable.box<string>();
+
+  private readonly search = new KeywordSearch<ReportedGoodsRecord>({
+    scope: undefined,
+    end: 'first answer',
+    load: async (_, { keyword }) => {
+      runInAction(() => this.missing.set(undefined));
+      const rows = await getSkuIdByKeyWord({ keyword, company_id: this.companyId });
+      return {
+        rows,
+        apply: () => runInAction(() => this.missing.set(rows.length > 0 ? undefined : keyword)),
+      };
+    },
+  });
+
+  override componentDidMount() {
+    this.checkParams(['companyId'], () => {
+      const hint = setTimeout(() => nativeBridge.showToast('搜索商品进行提报'), HINT_DELAY_MS);
+      this.untilUnmount(
+        () => clearTimeout(hint),
+        reaction(
+          () => this.search.isBlank,
+          isBlank => isBlank && this.reset(),
+        ),
+      );
+    });
+  }
+
+  private reset() {
+    runInAction(() => {
+      this.chosen.clear();
+      this.missing.set(undefined);
+    });
+  }
+
+  private toggle({ sku_id }: ReportedGoodsRecord) {
+    runInAction(() => this.chosen.delete(sku_id) || this.chosen.add(sku_id));
+  }
+
+  private readonly submit = submitOnce(async () => {
+    if (this.chosen.size === 0 && this.missing.get() === undefined) {
+      nativeBridge.showToast('请添加提报商品');
+      return;
+    }
+    const { reasons = [], otherReason = '' } = this.params ?? {};
+    await commitSku({
+      submit_reason: listed(reasons),
+      company_id: this.companyId,
+      mark_flag: 1,
+      submit_desc: otherReason,
+      sku_ids: listed(this.chosen),
+    });
+    await toastThen('提报成功');
+    this.search.type('');
+    this.goPage('CommitGoodsList', { companyId: this.companyId, companyType: 1, showSearchBar: true });
+  });
+
+  override render() {
+    return (
+      <View style={styles.page}>
+        <SearchPage
+          search={this.search}
+          hintText="请输入想搜索的关键字"
+          maxWidth={deviceWidth - 115}
+          onLeave={() => this.goBack()}
+          loadAllText=""
+          emptyText={<Missing keyword={this.missing.get()} />}
+          ItemSeparatorComponent={null}
+          renderItem={({ item }) => (
+            <Choice goods={item} chosen={this.chosen} onToggle={() => this.toggle(item)} />
+          )}
+        />
+        <View style={styles.bar}>
+          <Text style={styles.count}>已添加{this.chosen.size}种</Text>
+          <TouchableOpacity accessibilityRole="button" style={styles.submit} onPress={this.submit}>
+            <Text style={styles.submitText}>确定</Text>
+          </TouchableOpacity>
+        </View>
+      </View>
+    );
+  }
+}
+
+export default observer(GoodsReportPage);
+
+interface ChoiceProps {
+  goods: ReportedGoodsRecord;
+  chosen: ReadonlySet<Id | undefined>;
+  onToggle: () => void;
+}
+
+const Choice = observer(({ goods, chosen, onToggle }: ChoiceProps) => (
+  <ReportGoodsRow goods={goods} isChosen={chosen.has(goods.sku_id)} onToggle={onToggle} />
+));
+
+const Missing = ({ keyword }: { keyword?: string }) => (
+  <View style={styles.missing}>
+    <StaticIcon icon="icon/icon_plus_g" size={12} />
+    <Text style={styles.missingText}>{`没有找到符合条件的"${keyword ?? ''}"`}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#F3F3F3' },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingTop: 8,
+    paddingHorizontal: 16,
+    paddingBottom: isIphoneX ? 42 : 8,
+    backgroundColor: '#FFFFFF',
+  },
+  count: { fontSize: 14, color: '#333333' },
+  submit: { paddingVertical: 10, paddingHorizontal: 32, borderRadius: 20, backgroundColor: '#30C790' },
+  submitText: { fontSize: 16, color: '#FFFFFF' },
+  missing: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16, backgroundColor: '#FFFFFF' },
+  missingText: { flex: 1, fontSize: 14, color: '#30C790' },
+});

@@ -1,0 +1,127 @@
+import { StyleSheet, Text, TextInput, TouchableOpacity, View } from 'react-native';
+import { isEmpty } from '#/platform/functions';
+import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { PageBase } from '#/shell/sales/PageBase';
+import { FormCardPage } from '#/ui/sales/formRows';
+import { AnswerView } from '../../blocks/AnswerView';
+import { competitorOperations } from './operations';
+import type { ReportReasonRecord } from './records';
+
+const { getSkuReasons } = callsOf(competitorOperations);
+
+/** Has to be put into words. */
+const isOther = ({ value }: ReportReasonRecord) => Number(value) === 6;
+
+interface State {
+  /** In the order in which they were chosen. */
+  chosen: ReportReasonRecord[];
+  otherReason: string;
+}
+
+/** Asks why a merchant is reported as served by the competitor. */
+export default class ReasonPage extends PageBase<object, State> {
+  override state: State = { chosen: [], otherReason: '' };
+
+  override componentDidMount() {
+    this.checkParams(['companyId']);
+  }
+
+  private readonly load = async () => {
+    const reasons = await getSkuReasons();
+    this.setState({ chosen: reasons.filter(({ is_defaule }) => Number(is_defaule) === 1) });
+    return reasons;
+  };
+
+  private isChosen({ value }: ReportReasonRecord) {
+    return this.state.chosen.some(reason => reason.value === value);
+  }
+
+  private toggle(reason: ReportReasonRecord) {
+    const others = this.state.chosen.filter(({ value }) => value !== reason.value);
+    this.setState({ chosen: this.isChosen(reason) ? others : [...others, reason] });
+  }
+
+  private readonly submit = () => {
+    const { chosen, otherReason } = this.state;
+    if (chosen.length === 0) nativeBridge.showToast('请选择提报理由');
+    else if (chosen.some(isOther) && isEmpty(otherReason)) nativeBridge.showToast('请填写其他提报理由');
+    else {
+      const reasons = chosen.map(({ value }) => value);
+      this.goPage('SearchForQuayloGoods', { companyId: this.getParam('companyId'), reasons, otherReason });
+    }
+  };
+
+  private readonly renderReasons = (reasons: readonly ReportReasonRecord[]) => (
+    <View style={styles.reasons}>
+      {reasons.map(reason => {
+        const isChosen = this.isChosen(reason);
+        return (
+          <TouchableOpacity
+            key={reason.value}
+            accessibilityRole="checkbox"
+            aria-checked={isChosen}
+            style={[styles.reason, isChosen && styles.chosen]}
+            onPress={() => this.toggle(reason)}
+          >
+            <Text numberOfLines={1} style={[styles.name, isChosen && styles.chosenName]}>
+              {reason.name}
+            </Text>
+          </TouchableOpacity>
+        );
+      })}
+    </View>
+  );
+
+  override render() {
+    const { chosen, otherReason } = this.state;
+    return (
+      <FormCardPage onClose={this.goBack} onSubmit={this.submit}>
+        <Text numberOfLines={1} style={styles.title}>
+          选择理由
+        </Text>
+        <AnswerView load={this.load}>{this.renderReasons}</AnswerView>
+        {chosen.some(isOther) && (
+          <TextInput
+            multiline
+            textAlignVertical="top"
+            maxLength={30}
+            placeholder="其他原因"
+            placeholderTextColor="#D0D0D0"
+            value={otherReason}
+            onChangeText={text => this.setState({ otherReason: text })}
+            style={styles.input}
+          />
+        )}
+      </FormCardPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  title: { margin: 8, marginRight: 40, fontSize: 18, fontWeight: 'bold', color: '#333333' },
+  reasons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, padding: 8 },
+  reason: {
+    width: 90,
+    height: 32,
+    justifyContent: 'center',
+    paddingHorizontal: 6,
+    borderRadius: 16,
+    backgroundColor: '#F3F3F3',
+  },
+  chosen: { backgroundColor: '#30C790' },
+  name: { fontSize: 12, textAlign: 'center', color: '#666666' },
+  chosenName: { color: '#FFFFFF' },
+  input: {
+    height: 80,
+    marginTop: 12,
+    marginHorizontal: 8,
+    paddingVertical: 10,
+    paddingHorizontal: 0,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: '#DDDDDD',
+    fontSize: 14,
+    color: '#333333',
+  },
+});

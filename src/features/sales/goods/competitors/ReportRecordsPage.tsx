@@ -1,0 +1,47 @@
+import { StyleSheet } from 'react-native';
+import { PagedList } from '#/shell/common/PagedList';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesList } from '#/shell/sales/SalesList';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { DarkPage } from '../../blocks/DarkPage';
+import { CompeteReportCard } from './CompeteReportCard';
+import { competitorHistory } from './history';
+import type { CompeteHistoryRecord } from './records';
+
+/** What was reported about a merchant, and the way to report him. */
+export default class ReportRecordsPage extends PageBase {
+  private readonly companyId = this.getParam('companyId');
+
+  private readonly list = new PagedList<CompeteHistoryRecord>({
+    end: 'first answer',
+    load: () => competitorHistory(this.companyId),
+  });
+
+  override componentDidMount() {
+    // He may have been reported on the pages that this one opens.
+    this.checkParams(['companyId'], () => this.whenShown(this.list.refresh));
+  }
+
+  private readonly leave = () => {
+    this.clickTrace(salesClickIds.Quaylo.back, { comp_id: this.companyId });
+    this.goBack();
+  };
+
+  private readonly jumpPage = (page: 'Reason' | 'CommitGoodsList') =>
+    this.goPage(page, { companyId: this.companyId, companyType: 1, showSearchBar: false });
+
+  override render() {
+    return (
+      <DarkPage title="提报Quaylo" goBack={this.leave}>
+        <SalesList
+          list={this.list}
+          loadAllText=""
+          contentContainerStyle={styles.list}
+          renderItem={({ item }) => <CompeteReportCard info={item} jumpPage={this.jumpPage} />}
+        />
+      </DarkPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ list: { padding: 12 } });

@@ -1,0 +1,149 @@
+import { StyleSheet, TextInput, View } from 'react-native';
+import { isEmpty } from '#/platform/functions';
+import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { PageBase } from '#/shell/sales/PageBase';
+import { NoticeBar } from '#/ui/base/NoticeBar/NoticeBar';
+import { Checkbox } from '#/ui/facade/Checkbox';
+import { Item } from '#/ui/sales/formRows';
+import { IconButton } from '#/ui/sales/IconButton';
+import { FieldCard } from '../../blocks/formRows/FieldCard';
+import { FormPage } from '../../blocks/formRows/FormPage';
+import { goodsFeedbackOperations } from './operations';
+
+const { skuFeedback } = callsOf(goodsFeedbackOperations);
+
+const problems = [
+  { value: 1, label: '商品价格' },
+  { value: 2, label: '商品质量' },
+  { value: 3, label: '推荐不准' },
+];
+const channels = [
+  { value: 1, label: '竞对产品' },
+  { value: 2, label: '超市' },
+  { value: 3, label: '菜市场' },
+  { value: 4, label: '供应商' },
+  { value: 0, label: '其他渠道' },
+];
+
+/** What is sent; the empty text stands for what wasn't filled in. */
+const emptyForm = {
+  feedbackType: '' as string | number,
+  purchaseChannel: '' as string | number,
+  purchasePrice: '',
+  purchaseCount: '',
+  goodsDemand: '',
+  remark: '',
+};
+type Feedback = typeof emptyForm;
+
+const textRows = [
+  { name: 'purchasePrice', title: '购买单价', placeholder: '请填写商户的进货单价' },
+  { name: 'purchaseCount', title: '购买数量', placeholder: '请填写数量', keyboardType: 'numeric' },
+  { name: 'goodsDemand', title: '商品需求', placeholder: '例：肉类7分瘦3分肥/菜类精品菜' },
+] as const;
+
+const isFigure = (text: string) => /^\d+(\.\d+)?$/.test(text);
+
+/** What has to be corrected before the feedback can be sent. */
+function faultOf({ purchasePrice, purchaseCount }: Feedback) {
+  if (!isEmpty(purchasePrice) && !isFigure(purchasePrice)) return '购买单价必须是数字';
+  const isCount = isFigure(purchaseCount) && Number.isInteger(Number(purchaseCount));
+  return isEmpty(purchaseCount) || isCount ? undefined : '购买数量必须是整数';
+}
+
+/** Reports what is wrong with goods for a merchant, and how he buys them now. */
+export default class GoodsFeedbackPage extends PageBase<object, Feedback> {
+  override state = emptyForm;
+
+  private readonly submit = async () => {
+    const fault = faultOf(this.state);
+    if (fault) {
+      nativeBridge.showToast(fault);
+      return;
+    }
+    const { companyId = '', skuId = '', source: feedbackSource = '' } = this.params ?? {};
+    await skuFeedback({ companyId, skuId, feedbackSource, ...this.state });
+    nativeBridge.showToast('提交成功，预计24小时内反馈', 'success');
+    this.goBack();
+  };
+
+  private renderPurchase() {
+    const { purchaseChannel } = this.state;
+    return (
+      <View>
+        <Item
+          title="购买渠道"
+          showArrow
+          showLine
+          placeholder="请选择商户的进货渠道"
+          value={channels.find(({ value }) => value === purchaseChannel)?.label}
+          pickerData={channels}
+          pickerValue={purchaseChannel}
+          onPickerOk={([value = '']) => this.setState({ purchaseChannel: value })}
+        />
+        {textRows.map(({ name, ...row }, index) => (
+          <Item
+            key={name}
+            {...row}
+            editable
+            showLine={index < textRows.length - 1}
+            value={this.state[name]}
+            onChangeText={text => this.setState({ [name]: text } as Pick<Feedback, typeof name>)}
+          />
+        ))}
+      </View>
+    );
+  }
+
+  override render() {
+    const { feedbackType, remark } = this.state;
+    return (
+      <FormPage
+        title="商品反馈"
+        left={
+          <IconButton label="关闭" icon="icon/new/icon_grey_close" size={14} onPress={() => this.goBack()} />
+        }
+        onBack={this.goBack}
+        header={<NoticeBar type="waiting" text="我们会根据您反馈的商品问题进行治理" />}
+        isComplete={!isEmpty(feedbackType)}
+        onSubmit={this.submit}
+      >
+        <FieldCard title="请选择问题类型">
+          <Checkbox
+            column={3}
+            value={feedbackType}
+            onChange={value => this.setState({ feedbackType: value })}
+          >
+            {problems.map(problem => (
+              <Checkbox.Item key={problem.value} {...problem} />
+            ))}
+          </Checkbox>
+        </FieldCard>
+        {this.renderPurchase()}
+        <FieldCard title="备注">
+          <TextInput
+            multiline
+            textAlignVertical="top"
+            placeholder="请输入不超过100字内容"
+            placeholderTextColor="#999999"
+            value={remark}
+            onChangeText={text => this.setState({ remark: text })}
+            style={styles.remark}
+          />
+        </FieldCard>
+      </FormPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  remark: {
+    height: 132,
+    padding: 12,
+    borderRadius: 4,
+    fontSize: 14,
+    color: '#333333',
+    backgroundColor: '#F5F5F5',
+  },
+});

@@ -1,0 +1,30 @@
+import { observer } from 'mobx-react';
+import { StyleSheet, View } from 'react-native';
+import { CountBadge } from '#/ui/common/display';
+import { IconButton } from '#/ui/sales/IconButton';
+import { bottomHeight } from '#/ui/sales/palette';
+import type { Favourites } from './Favourites';
+
+/** Floats over a page and leads to the merchant's favourites. */
+export const FavouritesButton = observer(
+  ({ favourites, onPress }: { favourites: Favourites; onPress: () => void }) => (
+    <View style={styles.place} pointerEvents="box-none">
+      <IconButton
+        label="收藏清单"
+        icon="icon/shadow_list"
+        size={SIZE}
+        style={styles.button}
+        onPress={onPress}
+      />
+      <CountBadge value={favourites.count} style={styles.badge} />
+    </View>
+  ),
+);
+
+const SIZE = 48;
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: 16, bottom: bottomHeight + 24 },
+  button: { borderRadius: SIZE / 2, backgroundColor: '#3072F6' },
+  badge: { position: 'absolute', left: SIZE - 14, top: 0 },
+});

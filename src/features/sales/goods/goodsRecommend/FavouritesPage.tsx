@@ -1,0 +1,133 @@
+import { observable, runInAction } from 'mobx';
+import { observer } from 'mobx-react';
+import { StyleSheet, Text } from 'react-native';
+import { BottomBtn } from '#/features/sales/blocks/BottomBtn';
+import type { GoodsSku } from '#/features/sales/blocks/goods/records';
+import { merchantOf } from '#/features/sales/merchants/merchantDetail/shared/merchants';
+import { PagedList } from '#/shell/common/PagedList';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesList } from '#/shell/sales/SalesList';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { sessionInfo } from '#/shell/sales/session';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { commonStyles } from '#/ui/sales/commonStyles';
+import { FavouriteRow } from './FavouriteRow';
+import { favouritesOf } from './Favourites';
+import { goodsRecommendOperations } from './operations';
+
+const { getSkuRecommondList } = callsOf(goodsRecommendOperations);
+const clicks = salesClickIds.ViewGoodRecommend;
+
+/** Where the goods were made a favourite: by a search, or in the categories "B-A". */
+function originOf({ recommond_source = '' }: GoodsSku) {
+  const isSearched = recommond_source === '搜索';
+  const categories = recommond_source.split('-');
+  const [category1_name, category2_name] = !isSearched && categories.length === 2 ? categories : ['', ''];
+  return { is_selected: isSearched ? 1 : 0, category1_name, category2_name };
+}
+
+/** The goods that salespeople have marked for a merchant. His own salesperson can take them out again. */
+class FavouritesPage extends PageBase {
+  private readonly companyId = this.getParam('companyId');
+  private readonly merchant = merchantOf(this, this.companyId);
+  private readonly favourites = favouritesOf(this, this.companyId);
+  private readonly list = new PagedList<GoodsSku>({
+    load: async ({ offset, pageSize: limit }) =>
+      (await getSkuRecommondList({ company_id: this.companyId, limit, offset })).list,
+  });
+  /** The ticked goods while the user picks some to take out; else nothing. */
+  private readonly ticked = observable.box<ReadonlySet<GoodsSku> | undefined>(undefined, { deep: false });
+
+  override componentDidMount() {
+    this.checkParams(['companyId'], () => {
+      this.merchant.fetchInfoOnce();
+      this.list.refresh();
+    });
+  }
+
+  private readonly report = (click: number, goods?: GoodsSku) =>
+    this.clickTrace(click, {
+      comp_id: this.companyId,
+      ...(goods && { sku_id: goods.sku_id, sales_id: sessionInfo.app.sales_id, ...originOf(goods) }),
+    });
+
+  private tick(ticked: ReadonlySet<GoodsSku> | undefined) {
+    runInAction(() => this.ticked.set(ticked));
+  }
+
+  private readonly edit = () => {
+    const isEditing = this.ticked.get() !== undefined;
+    this.report(isEditing ? clicks.collectFinishEdit : clicks.collectEdit);
+    this.tick(isEditing ? undefined : new Set());
+  };
+
+  private readonly toggle = (goods: GoodsSku) => {
+    const ticked = new Set(this.ticked.get());
+    if (!ticked.delete(goods)) {
+      ticked.add(goods);
+      this.report(clicks.collectSelected, goods);
+    }
+    this.tick(ticked);
+  };
+
+  private readonly remove = submitOnce(async (goods: readonly GoodsSku[]) => {
+    await this.favourites.remove(goods);
+    for (const item of goods) this.list.remove(item);
+    if (this.ticked.get()) this.tick(new Set());
+  });
+
+  private readonly open = ({ sku_id: skuId }: GoodsSku) =>
+    this.goPage('ViewGoodDetail', { companyId: this.companyId, skuId });
+
+  override render() {
+    const mayEdit = this.merchant.isPrivate && !sessionInfo.app.isManager;
+    const ticked = this.ticked.get();
+    return (
+      <SalesPage
+        title="收藏清单"
+        onPressLeft={() => {
+          this.report(clicks.collectBack);
+          this.goBack();
+        }}
+        right={
+          mayEdit ? (
+            <Text accessibilityRole="button" style={commonStyles.rightColor} onPress={this.edit}>
+              {ticked ? '完成' : '编辑'}
+            </Text>
+          ) : undefined
+        }
+      >
+        <SalesList
+          list={this.list}
+          emptyText="没有收藏任何商品"
+          style={styles.list}
+          contentContainerStyle={styles.rows}
+          ItemSeparatorComponent={null}
+          renderItem={({ item }) => (
+            <FavouriteRow
+              goods={item}
+              ticked={this.ticked}
+              merchant={this.merchant}
+              onPress={() => this.open(item)}
+              onTick={() => this.toggle(item)}
+              onSwipe={() => this.report(clicks.collectSwipe, item)}
+              onRemove={() => {
+                this.report(clicks.collectSwipeCancel, item);
+                this.remove([item]);
+              }}
+            />
+          )}
+        />
+        {ticked && (
+          <BottomBtn text="取消收藏" disabled={ticked.size === 0} onPress={() => this.remove([...ticked])} />
+        )}
+      </SalesPage>
+    );
+  }
+}
+
+export default observer(FavouritesPage);
+
+const styles = StyleSheet.create({ list: { flex: 1 }, rows: { paddingBottom: 20 } });

@@ -1,0 +1,113 @@
+import { observer } from 'mobx-react';
+import { StyleSheet, Text, View } from 'react-native';
+import type { GoodsSku } from '#/features/sales/blocks/goods/records';
+import { KeywordSearch } from '#/features/sales/blocks/search/KeywordSearch';
+import { SearchPage } from '#/features/sales/blocks/search/SearchPage';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { sessionInfo } from '#/shell/sales/session';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { Button } from '#/ui/facade/Button';
+import { deviceWidth } from '#/ui/sales/palette';
+import { FavouriteItem } from './FavouriteItem';
+import { favouritesOf } from './Favourites';
+import { FavouritesButton } from './FavouritesButton';
+import { goodsRecommendOperations } from './operations';
+
+const { searchRecommed } = callsOf(goodsRecommendOperations);
+const clicks = salesClickIds.ViewGoodRecommend;
+
+/** Finds goods for a merchant. What isn't sold yet can be asked for. */
+class GoodsSearch extends PageBase {
+  private readonly companyId = this.getParam('companyId');
+  private readonly favourites = favouritesOf(this, this.companyId);
+  private readonly search = new KeywordSearch<GoodsSku>({
+    scope: undefined,
+    // The best matches are all that is shown.
+    end: 'first answer',
+    load: ({ pageSize: limit, offset }, { keyword: keywords }) =>
+      searchRecommed({ company_id: this.companyId, keywords, limit, offset }),
+  });
+
+  override componentDidMount() {
+    this.checkParams(['companyId'], () => {
+      if (!sessionInfo.app.isManager) this.favourites.loadCount();
+    });
+  }
+
+  private readonly report = (click: number, params?: object) =>
+    this.clickTrace(click, { comp_id: this.companyId, ...params });
+
+  /** First leaves what was found, then the page. */
+  private readonly leave = () => {
+    if (!this.search.isBlank) {
+      this.search.type('');
+      return;
+    }
+    this.report(clicks.searchBack);
+    this.goBack();
+  };
+
+  private readonly ask = () => {
+    this.report(clicks.addNewGood);
+    this.goPage('DemandCommodityNew', { companyId: this.companyId });
+  };
+
+  private readonly openFavourites = () => {
+    this.report(clicks.searchCollectIcon);
+    this.goPage('ViewRecommendSubmit', { companyId: this.companyId });
+  };
+
+  private renderGoods(goods: GoodsSku) {
+    const { sku_id } = goods;
+    return (
+      <FavouriteItem
+        goods={goods}
+        favourites={sessionInfo.app.isManager ? undefined : this.favourites}
+        showLine
+        onPress={() => this.goPage('ViewGoodDetail', { companyId: this.companyId, skuId: sku_id })}
+        onToggle={() =>
+          this.favourites.toggle(goods, '搜索', isFavourite =>
+            this.report(isFavourite ? clicks.searchCollect : clicks.searchCancelCollect, { sku_id }),
+          )
+        }
+      />
+    );
+  }
+
+  override render() {
+    return (
+      <>
+        <SearchPage
+          search={this.search}
+          autoFocus
+          hintText="请输入想搜索的关键字"
+          maxWidth={deviceWidth - 115}
+          showLeft={!this.search.isBlank}
+          onLeave={this.leave}
+          onSubmit={key => key && this.report(clicks.searchConfirm, { key })}
+          emptyText={
+            <View style={styles.empty}>
+              <Text style={styles.sigh}>啊欧~</Text>
+              <Text style={styles.hint}>Fenmarl还没有这个商品，赶紧告诉采购小哥</Text>
+              <Button type="primary" width={160} height={44} onPress={this.ask}>
+                提交寻品
+              </Button>
+            </View>
+          }
+          ItemSeparatorComponent={null}
+          renderItem={({ item }) => this.renderGoods(item)}
+        />
+        <FavouritesButton favourites={this.favourites} onPress={this.openFavourites} />
+      </>
+    );
+  }
+}
+
+export default observer(GoodsSearch);
+
+const styles = StyleSheet.create({
+  empty: { alignItems: 'center', paddingTop: 120, paddingHorizontal: 24 },
+  sigh: { fontSize: 18, fontWeight: 'bold', color: '#333333' },
+  hint: { marginTop: 8, marginBottom: 24, fontSize: 14, textAlign: 'center', color: '#999999' },
+});

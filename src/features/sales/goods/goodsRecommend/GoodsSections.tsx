@@ -1,0 +1,227 @@
+import { type ReactNode, useMemo, useRef, useState } from 'react';
+import {
+  ScrollView,
+  type SectionList as SectionListElement,
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  View,
+} from 'react-native';
+import { productHeight } from '#/features/sales/blocks/goods/ProductItem';
+import type { GoodsSku } from '#/features/sales/blocks/goods/records';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { sectionLayout } from '#/ui/common/list/sectionLayout';
+import { FastImage, SectionList } from '#/ui/common/primitives';
+import { IconButton } from '#/ui/sales/IconButton';
+import { Tabs, type TabsHandle } from '#/ui/sales/Tabs';
+import type { GoodsSection } from './records';
+
+const clicks = salesClickIds.ViewGoodRecommend;
+
+interface Section {
+  title: string;
+  data: GoodsSku[];
+}
+
+interface Props {
+  width: number;
+  sections: readonly GoodsSection[];
+  /** The address of a picture above the goods. */
+  banner?: string;
+  onBannerPress?: () => void;
+  report: (click: number, params?: object) => void;
+  renderGoods: (goods: GoodsSku, section: string) => ReactNode;
+}
+
+/** Goods in sections, with a tab for each of them, and a panel that shows all tabs at once. */
+export function GoodsSections({
+  width,
+  sections: records,
+  banner,
+  onBannerPress,
+  report,
+  renderGoods,
+}: Props) {
+  const [isOpen, setOpen] = useState(false);
+  const tabs = useRef<TabsHandle>(null);
+  const list = useRef<SectionListElement<GoodsSku, Section>>(null);
+  /** While the list goes to a chosen section, those that it passes don't count. */
+  const isPassing = useRef(false);
+  const sections = useMemo(
+    () =>
+      records.map(({ category_name_zn = '', sku_list = [] }) => ({
+        title: category_name_zn,
+        data: sku_list,
+      })),
+    [records],
+  );
+  const bannerWidth = width - 2 * BANNER_MARGIN;
+  const bannerHeight = (bannerWidth * 80) / 272;
+  const top = banner ? bannerHeight + 2 * BANNER_MARGIN : 0;
+  const { parts, starts } = useMemo(
+    () => sectionLayout(sections, { top, header: HEADER, row: productHeight }),
+    [sections, top],
+  );
+  const titles = sections.map(({ title }) => title);
+  const current = () => tabs.current?.currentIndex() ?? 0;
+
+  const reportChange = () => report(clicks.recommendSubCatagory, { category2_name: titles[current()] });
+
+  const mark = (index: number) => {
+    if (index === current()) return;
+    reportChange();
+    tabs.current?.updateTab(index);
+  };
+  const goTo = (sectionIndex: number) => {
+    isPassing.current = true;
+    // The first section begins with the banner.
+    const viewOffset = sectionIndex === 0 ? top : 0;
+    list.current?.scrollToLocation({ sectionIndex, itemIndex: 0, viewOffset });
+  };
+  const stop = () => {
+    isPassing.current = false;
+  };
+  const panelButton = (
+    <IconButton
+      label={isOpen ? '收起分类' : '全部分类'}
+      icon="icon/down_arrow"
+      size={14}
+      style={[styles.more, isOpen && styles.turned]}
+      onPress={() => {
+        report(clicks.showTabList);
+        setOpen(!isOpen);
+      }}
+    />
+  );
+
+  return (
+    <View style={styles.page}>
+      <Tabs
+        type="capsule"
+        ref={tabs}
+        tabs={titles}
+        right={panelButton}
+        style={styles.tabs}
+        onPress={(_, index) => goTo(index)}
+        onChange={reportChange}
+      />
+      <SectionList
+        ref={list}
+        sections={sections}
+        keyExtractor={({ sku_id }, index) => String(sku_id ?? index)}
+        getItemLayout={(_, index) => parts[index]}
+        stickySectionHeadersEnabled
+        ListHeaderComponent={
+          banner ? (
+            <TouchableOpacity
+              accessibilityRole="button"
+              accessibilityLabel="活动"
+              disabled={!onBannerPress}
+              onPress={() => {
+                report(clicks.recommendBanner);
+                onBannerPress?.();
+              }}
+            >
+              <FastImage
+                source={{ uri: banner }}
+                resizeMode="contain"
+                style={[styles.banner, { width: bannerWidth, height: bannerHeight }]}
+              />
+            </TouchableOpacity>
+          ) : null
+        }
+        renderSectionHeader={({ section }) => <Text style={styles.header}>{section.title}</Text>}
+        renderItem={({ item, section }) => (
+          <View style={[styles.row, { height: productHeight(item) }]}>
+            {renderGoods(item, section.title)}
+          </View>
+        )}
+        // The favourites button floats over the end.
+        contentContainerStyle={styles.content}
+        scrollEventThrottle={50}
+        onScroll={({ nativeEvent }) => {
+          const y = nativeEvent.contentOffset.y + 1;
+          if (!isPassing.current)
+            mark(
+              Math.max(
+                0,
+                starts.findLastIndex(start => start <= y),
+              ),
+            );
+        }}
+        onScrollBeginDrag={stop}
+        onMomentumScrollEnd={stop}
+      />
+      {isOpen && (
+        <View style={[StyleSheet.absoluteFill, styles.mask]}>
+          <View style={styles.panel}>
+            <View style={styles.panelHead}>
+              <Text style={styles.panelTitle}>全部分类</Text>
+              {panelButton}
+            </View>
+            <ScrollView contentContainerStyle={styles.grid}>
+              {titles.map((title, index) => (
+                <TouchableOpacity
+                  // biome-ignore lint/suspicious/noArrayIndexKey: a section is its place
+                  key={index}
+                  accessibilityRole="button"
+                  style={[styles.pill, { width: (width - 40) / 3 - 1 }, index === current() && styles.chosen]}
+                  onPress={() => {
+                    mark(index);
+                    goTo(index);
+                    setOpen(false);
+                  }}
+                >
+                  <Text numberOfLines={1} style={[styles.pillText, index === current() && styles.blue]}>
+                    {title}
+                  </Text>
+                </TouchableOpacity>
+              ))}
+            </ScrollView>
+          </View>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const HEADER = 36;
+const BANNER_MARGIN = 8;
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  tabs: { height: 44, paddingLeft: 12 },
+  more: { paddingHorizontal: 12 },
+  turned: { transform: [{ rotate: '180deg' }] },
+  banner: { margin: BANNER_MARGIN, borderRadius: 2 },
+  header: {
+    height: HEADER,
+    paddingHorizontal: 16,
+    fontSize: 12,
+    lineHeight: HEADER,
+    color: '#999999',
+    backgroundColor: '#FFFFFF',
+  },
+  row: {
+    overflow: 'hidden',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#EEEEEE',
+  },
+  content: { paddingBottom: 80 },
+  mask: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  panel: { maxHeight: '100%', backgroundColor: '#FFFFFF' },
+  panelHead: { height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  panelTitle: { marginLeft: 12, fontSize: 14, color: '#333333' },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, padding: 12, paddingTop: 4 },
+  pill: {
+    height: 30,
+    justifyContent: 'center',
+    paddingHorizontal: 4,
+    borderWidth: 1,
+    borderColor: '#EEEEEE',
+    borderRadius: 15,
+  },
+  chosen: { borderColor: '#3072F6', backgroundColor: '#EAF1FE' },
+  pillText: { fontSize: 12, textAlign: 'center', color: '#333333' },
+  blue: { color: '#3072F6' },
+});

@@ -1,0 +1,61 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { imageURL, resizeImageUrl } from '#/platform/images';
+import { FastImage } from '#/ui/common/primitives';
+import { Button } from '#/ui/facade/Button';
+import type { DetailUnit, GoodsDetail } from '../records';
+import { Sheet } from './Sheet';
+
+interface Props {
+  goods: GoodsDetail;
+  isOpen: boolean;
+  onClose: () => void;
+  onChoose: (unit: DetailUnit) => void;
+}
+
+/** Asks which sale unit shall get another price. */
+export const AdjustSheet = ({ goods, isOpen, onClose, onChoose }: Props) => (
+  <Sheet title="商品调价" isOpen={isOpen} onClose={onClose}>
+    <Text style={styles.hint}>请选择需要调价的商品规格</Text>
+    {goods.sku_img && (
+      <View style={styles.goods}>
+        <FastImage source={{ uri: resizeImageUrl(imageURL(goods.sku_img), 72, 72) }} style={styles.picture} />
+        <Text style={styles.name}>{goods.sku_name}</Text>
+      </View>
+    )}
+    {goods.ssu_list?.map(unit => (
+      <View key={unit.ssu_id} style={styles.unit}>
+        <View style={styles.prices}>
+          <Text style={styles.hint}>{unit.total_price_desc}</Text>
+          <Text style={styles.price}>{unit.original_price_desc}</Text>
+        </View>
+        <Button
+          size="small"
+          style={styles.button}
+          textStyle={styles.buttonText}
+          onPress={() => onChoose(unit)}
+        >
+          去调价
+        </Button>
+      </View>
+    ))}
+  </Sheet>
+);
+
+const styles = StyleSheet.create({
+  hint: { fontSize: 12, color: '#999999' },
+  goods: { flexDirection: 'row', gap: 12, marginTop: 12 },
+  picture: { width: 72, height: 72 },
+  name: { flex: 1, fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  unit: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 12,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#EEEEEE',
+  },
+  prices: { flex: 1, gap: 4 },
+  price: { fontSize: 14, fontWeight: 'bold', color: '#FD615B' },
+  button: { paddingHorizontal: 12, borderWidth: 1, borderColor: '#3072F6' },
+  buttonText: { color: '#3072F6' },
+});

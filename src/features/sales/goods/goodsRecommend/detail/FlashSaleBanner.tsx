@@ -1,0 +1,39 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { isEmpty } from '#/platform/functions';
+import { imgUrl } from '#/platform/images';
+import { Countdown } from '#/ui/common/Countdown';
+import { FastImage } from '#/ui/common/primitives';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+import type { FlashSale } from '../records';
+
+/** Tells of a low price that is about to begin. */
+export const FlashSaleBanner = ({ sale }: { sale: FlashSale }) => (
+  <View style={styles.banner}>
+    <FastImage
+      source={{ uri: imgUrl('icon/sku_kill_bg') }}
+      resizeMode="stretch"
+      style={StyleSheet.absoluteFill}
+    />
+    <StaticIcon icon="icon/sku_kill" size={28} />
+    <Text style={styles.limit}>秒杀价限购{sale.canBuyNum}件</Text>
+    <View style={styles.time}>
+      {!isEmpty(sale.saleBeginTime) && <Text style={styles.begin}>距{sale.saleBeginTime}开始还剩</Text>}
+      <Countdown time={sale.secondsKillStartTime} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  banner: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 52, paddingHorizontal: 16 },
+  limit: {
+    paddingHorizontal: 6,
+    borderRadius: 2,
+    overflow: 'hidden',
+    fontSize: 10,
+    lineHeight: 18,
+    color: '#FD615B',
+    backgroundColor: '#FFFFFF',
+  },
+  time: { flex: 1, alignItems: 'flex-end', gap: 4 },
+  begin: { fontSize: 12, color: '#FFFFFF' },
+});

@@ -1,0 +1,64 @@
+import { useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getLineChartOption } from '#/features/sales/blocks/trends/lineChart';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { ChartView } from '#/ui/facade/optionChart';
+import { Tabs } from '#/ui/sales/Tabs';
+import type { PurchasePoint } from '../records';
+import { SectionTitle } from './SectionTitle';
+
+const { week, month } = salesClickIds.ViewGoodDetail;
+
+const WEEK = 7;
+
+/** From 0 to the next multiple of 5 above all values, in five steps. */
+function axisOf(name: string, values: readonly number[]) {
+  const top = Math.ceil(Math.max(0, ...values));
+  const max = top + 5 - (top % 5);
+  return { name, min: 0, max, interval: max / 5 };
+}
+
+function trendOf(points: readonly PurchasePoint[]) {
+  if (points.length === 0) return undefined;
+  const amounts = points.map(({ sku_amount }) => Number(sku_amount) || 0);
+  const counts = points.map(({ sku_nums }) => Number(sku_nums) || 0);
+  return getLineChartOption({
+    lists: [amounts, counts].map(values => values.map(value => ({ value }))),
+    names: ['购买金额', '购买数量'],
+    xAxis: { data: points.map(({ date_key }) => String(date_key)) },
+    yAxis: [axisOf('金额(元)', amounts), axisOf('数量(个)', counts)],
+  });
+}
+
+interface Props {
+  /** Of the last thirty days, the latest last. */
+  points: readonly PurchasePoint[];
+  report: (click: number) => void;
+}
+
+/** How much of the goods the merchant has bought. */
+export function PurchaseTrend({ points, report }: Props) {
+  const [isWeek, setWeek] = useState(true);
+  const option = useMemo(() => trendOf(isWeek ? points.slice(-WEEK) : points), [points, isWeek]);
+  return (
+    <View style={styles.section}>
+      <SectionTitle zh="购买趋势" en="TREND" />
+      <Tabs
+        tabs={['近七日购买', '近30日购买']}
+        showSeperator
+        onChange={(_, index) => {
+          report(index === 0 ? week : month);
+          setWeek(index === 0);
+        }}
+      />
+      <View style={styles.chart}>
+        <ChartView option={option} height={300} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { backgroundColor: '#FFFFFF' },
+  chart: { marginTop: 12, marginHorizontal: 16 },
+});

@@ -1,0 +1,77 @@
+import { StyleSheet, Text } from 'react-native';
+import { sendShopCard } from '#/features/sales/blocks/poster/sendShopCard';
+import { imageURL } from '#/platform/images';
+import { BottomShareWay } from '#/shell/common/share';
+import { usePageMoves } from '#/shell/sales/withGoPage';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { Modal } from '#/ui/common/popups';
+import { bottomHeight } from '#/ui/sales/palette';
+import type { DetailUnit, GoodsDetail } from '../records';
+
+const { shareApplet, sharePosterPage } = salesClickIds.ViewGoodDetail;
+
+const ways = [
+  {
+    name: '微信好友',
+    img: 'icon/icon_weixin_friend',
+    key: 'card',
+    offered: 'share_card_switch',
+    click: shareApplet,
+  },
+  {
+    name: '生成海报',
+    img: 'icon/icon_poster',
+    key: 'poster',
+    offered: 'share_poster_switch',
+    click: sharePosterPage,
+  },
+] as const;
+
+/** How these goods can be shared. */
+export const shareWays = (goods: GoodsDetail) => ways.filter(({ offered }) => Number(goods[offered]) === 1);
+
+interface Props {
+  goods: GoodsDetail;
+  /** The chosen one. */
+  unit?: DetailUnit;
+  isOpen: boolean;
+  onClose: () => void;
+  report: (click: number) => void;
+}
+
+/** Sends goods to a merchant, as a card of the shop or as a poster. */
+export function ShareSheet({ goods, unit, isOpen, onClose, report }: Props) {
+  const { goPage } = usePageMoves();
+  const { sku_id: skuId, sku_name: title = '', sku_img = '' } = goods;
+  const ssuId = unit?.ssu_id ?? '';
+
+  const share = ({ key, click }: (typeof ways)[number]) => {
+    onClose();
+    report(click);
+    // The shop knows its goods by their sale units.
+    const path = `pages/goods/detail/index?id=${ssuId}&ssu_id=${ssuId}`;
+    if (key === 'card') sendShopCard({ title, image: imageURL(sku_img), path });
+    else goPage('ViewGoodPosterPage', { ssuId, skuId, goods });
+  };
+
+  return (
+    <Modal popup visible={isOpen} maskClosable onClose={onClose}>
+      <BottomShareWay title="分享到" items={shareWays(goods)} onPress={share} />
+      <Text accessibilityRole="button" style={styles.cancel} onPress={onClose}>
+        取消
+      </Text>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  cancel: {
+    paddingBottom: bottomHeight,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: '#DDDDDD',
+    fontSize: 16,
+    lineHeight: 48,
+    textAlign: 'center',
+    color: '#333333',
+  },
+});

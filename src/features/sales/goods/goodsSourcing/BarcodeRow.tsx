@@ -1,0 +1,41 @@
+import { isEmpty } from '#/platform/functions';
+import { host } from '#/platform/host';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { Item } from '#/ui/sales/formRows';
+import { ItemValue } from '#/ui/sales/formRows/ItemValue';
+import { IconButton } from '#/ui/sales/IconButton';
+
+interface Props {
+  value: string;
+  maxLength: number;
+  onChange: (code: string) => void;
+  onFocus: () => void;
+}
+
+/** The row of the form for a barcode, to type or to scan. */
+export function BarcodeRow({ value, onChange, ...input }: Props) {
+  const scan = submitOnce(async () => {
+    const code = await host.scanBarcode().catch(() => null);
+    if (isEmpty(code)) nativeBridge.showToast('获取条形码失败');
+    else onChange(code);
+  });
+  return (
+    <Item
+      title="条形码"
+      right={
+        <>
+          <ItemValue
+            {...input}
+            editable
+            keyboardType="numeric"
+            placeholder="请输入或扫描条形码"
+            value={value}
+            onChangeText={onChange}
+          />
+          <IconButton label="扫描条形码" icon="icon/scan" style={{ marginLeft: 8 }} onPress={scan} />
+        </>
+      }
+    />
+  );
+}

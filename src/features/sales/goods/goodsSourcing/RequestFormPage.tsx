@@ -1,0 +1,155 @@
+import { View } from 'react-native';
+import { isEmpty } from '#/platform/functions';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { confirm } from '#/ui/common/popups';
+import { Item } from '#/ui/sales/formRows';
+import { AnswerView } from '../../blocks/AnswerView';
+import { FormPage } from '../../blocks/formRows/FormPage';
+import { ImageUpView } from '../../blocks/formRows/ImageUpView';
+import { type ChosenMerchant, chooseMerchant } from '../../merchants/merchantSearch/shared/chooseMerchant';
+import { findMerchant } from '../../merchants/merchantSearch/shared/findMerchant';
+import { BarcodeRow } from './BarcodeRow';
+import { GoodsRows } from './GoodsRows';
+import { goodsSourcingOperations } from './operations';
+import { PhotoExampleButton } from './PhotoExampleButton';
+import { type Id, LONGEST_TEXT, type SourcingItem } from './records';
+import { StoreCard } from './StoreCard';
+
+const { addNewnGood } = callsOf(goodsSourcingOperations);
+const clicks = salesClickIds.DemandCommodityNew;
+
+interface State {
+  merchant?: ChosenMerchant;
+  goods: SourcingItem;
+  /** Ids of the stored pictures. */
+  pictures: string[];
+}
+
+const emptyForm = { goods: { pms_class1_id: '', graphic_code: '' }, pictures: [] };
+
+/** Asks for goods that a merchant wants and that aren't sold yet. */
+export default class RequestFormPage extends PageBase<object, State> {
+  override state: State = emptyForm;
+
+  /** Without it the salesperson chooses the merchant. */
+  private readonly companyId: Id | undefined = this.getParam('companyId');
+
+  override componentDidMount() {
+    this.whenBackPressed(this.leave);
+  }
+
+  private readonly report = (click: number, params?: object) =>
+    this.clickTrace(click, { comp_id: this.companyId, ...params });
+
+  private readonly leave = async () => {
+    if (await confirm('返回后将不保存当前内容')) this.goBack();
+  };
+
+  private readonly findMerchant = async (companyId: Id) => {
+    const merchant = await findMerchant(companyId, this.getParam('comp_type'));
+    this.setState({ merchant });
+  };
+
+  private readonly change = (part: Partial<SourcingItem>) =>
+    this.setState(({ goods }) => ({ goods: { ...goods, ...part } }));
+
+  private readonly submit = async () => {
+    const { merchant, goods, pictures } = this.state;
+    this.report(clicks.commit);
+    const { ids = [] } = await addNewnGood({
+      claimer_id: merchant?.company_id,
+      items: [
+        {
+          commodity_type: 1,
+          sale_class1_id: -1,
+          ...goods,
+          pictures: pictures.length > 0 ? pictures : undefined,
+        },
+      ],
+    });
+    // The form may stay below the next page: what has been sent must not be sent again from there.
+    this.setState(emptyForm);
+    this.params?.callback?.();
+    const wantsSimilar = await confirm('寻品提交成功，预计72小时内进行初步反馈', {
+      yes: '看相似品',
+      no: '知道了',
+    });
+    if (wantsSimilar) this.showSimilar(ids[0]);
+    else this.showRequests();
+  };
+
+  private showSimilar(id: Id | undefined) {
+    this.report(clicks.similar, { sku_id: id });
+    this.goPage('ViewDemandSimilarList', { id, companyId: this.companyId, from: this.getParam('from') });
+  }
+
+  private showRequests() {
+    this.props.navigation.navigate('DemandCommodityList', {
+      companyId: this.companyId,
+      comp_type: this.getParam('comp_type'),
+    });
+  }
+
+  private renderMerchant() {
+    const { merchant } = this.state;
+    const card = merchant && <StoreCard merchant={merchant} />;
+    if (!isEmpty(this.companyId)) {
+      const id = this.companyId;
+      return (
+        <AnswerView height={80} load={() => this.findMerchant(id)}>
+          {() => card}
+        </AnswerView>
+      );
+    }
+    return (
+      <View>
+        <Item
+          title="选择商户"
+          must
+          showArrow
+          showLine={Boolean(merchant)}
+          placeholder="请选择"
+          onPress={() => chooseMerchant(this, chosen => this.setState({ merchant: chosen }))}
+        />
+        {card}
+      </View>
+    );
+  }
+
+  override render() {
+    const { merchant, goods, pictures } = this.state;
+    const { commodity_name, brand, pms_class1_id, specifications, graphic_code } = goods;
+    return (
+      <FormPage
+        title="新增寻品"
+        onBack={this.leave}
+        isComplete={
+          Boolean(merchant) && ![commodity_name, brand, pms_class1_id, specifications].some(isEmpty)
+        }
+        onSubmit={this.submit}
+      >
+        {this.renderMerchant()}
+        <GoodsRows goods={goods} onChange={this.change} report={this.report} />
+        <BarcodeRow
+          maxLength={LONGEST_TEXT}
+          value={graphic_code}
+          onChange={code => this.change({ graphic_code: code })}
+          onFocus={() => this.report(clicks.graphicCode)}
+        />
+        <ImageUpView
+          title="上传照片"
+          extra={<PhotoExampleButton onPress={() => this.report(clicks.photoEg)} />}
+          maxCount={3}
+          desc="请参考照片示例上传商品图片"
+          value={pictures}
+          onChange={ids => {
+            this.report(clicks.goodsPhoto);
+            this.setState({ pictures: ids });
+          }}
+        />
+      </FormPage>
+    );
+  }
+}

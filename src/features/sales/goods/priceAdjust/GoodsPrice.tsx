@@ -1,0 +1,47 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { isEmpty } from '#/platform/functions';
+import { imageURL, resizeImageUrl } from '#/platform/images';
+import { FastImage } from '#/ui/common/primitives';
+
+interface Props {
+  image?: string;
+  name?: string;
+  packagePrice?: string;
+  unitPrice?: string;
+  /** How much the merchant wants to buy. */
+  count?: string;
+}
+
+/** Goods with the prices that are asked for. */
+export const GoodsPrice = ({ image, name, packagePrice, unitPrice, count }: Props) => (
+  <View style={styles.row}>
+    <FastImage source={{ uri: image && resizeImageUrl(imageURL(image), 58, 58) }} style={styles.image} />
+    <View style={styles.texts}>
+      <Text style={styles.name}>{name}</Text>
+      <Text style={styles.package}>{packagePrice}</Text>
+      <View style={styles.line}>
+        <Text style={styles.unit}>{unitPrice}</Text>
+        {!isEmpty(count) && <Text style={styles.count}>{count}</Text>}
+      </View>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12 },
+  image: { width: 58, height: 58, borderRadius: 2 },
+  texts: { flex: 1, gap: 4 },
+  name: { fontSize: 14, lineHeight: 20, color: '#333333' },
+  package: { fontSize: 12, color: '#999999' },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  unit: { fontSize: 14, color: '#FF5615' },
+  count: {
+    paddingHorizontal: 6,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: '#FF5615',
+    borderRadius: 8,
+    fontSize: 10,
+    lineHeight: 15,
+    color: '#FF5615',
+  },
+});

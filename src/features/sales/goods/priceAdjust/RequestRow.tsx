@@ -1,0 +1,31 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { GoodsPrice } from './GoodsPrice';
+import { PriceBefore } from './PriceBefore';
+import { goodsOf, type PriceRequest, stateOf } from './records';
+
+/** A request in a list: the merchant, how far it has come, the prices asked for and those of now. */
+export function RequestRow({ request, onPress }: { request: PriceRequest; onPress: () => void }) {
+  const { text, color } = stateOf(request);
+  return (
+    <TouchableOpacity accessibilityRole="button" style={styles.card} onPress={onPress}>
+      <View style={styles.head}>
+        <StaticIcon icon="icon/icon_shop_b" />
+        <Text style={styles.merchant} numberOfLines={1}>
+          {request.company_name}
+        </Text>
+        <StaticIcon icon="icon/iOS-arrow/arrow_right_black_small" />
+        <Text style={[styles.state, { color }]}>{text}</Text>
+      </View>
+      <GoodsPrice {...goodsOf(request)} />
+      <PriceBefore request={request} />
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginBottom: 12, paddingHorizontal: 16, backgroundColor: '#FFFFFF' },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 44 },
+  merchant: { flexShrink: 1, fontSize: 14, color: '#333333' },
+  state: { flexGrow: 1, fontSize: 14, textAlign: 'right' },
+});

@@ -1,0 +1,72 @@
+import { StyleSheet, Text } from 'react-native';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { dayText } from '#/ui/common/calendar/dates';
+import { Calendar } from '#/ui/facade/Calendar';
+import { ResetSubmit } from '#/ui/sales/filterPanel';
+
+/** Days as "YYYYMMDD". */
+export interface ChosenDays {
+  start: string;
+  end: string;
+  label: string;
+}
+
+/** Requests are kept from this day on. */
+const FIRST_DAY = '2019-04-16';
+
+const compact = (day: string) => day.replaceAll('-', '');
+const inWords = (day: string) => `${day.replace('-', '年').replace('-', '月')}日`;
+
+function captionOf([start, end]: readonly string[]) {
+  if (start === end) return inWords(start);
+  const isSameYear = start.slice(0, 4) === end.slice(0, 4);
+  return `${inWords(start)}─${isSameYear ? inWords(end).slice(5) : inWords(end)}`;
+}
+
+interface State {
+  days: readonly [string, string];
+}
+
+/** Asks for a range of days, and hands it to `callBack`. */
+export default class DaysPage extends PageBase<object, State> {
+  override state: State = { days: this.preset() };
+
+  private preset(): State['days'] {
+    const { isSelected, defaultStartDate: start, defaultEndDate: end } = this.params ?? {};
+    return isSelected ? [dayText(start), dayText(end || start)] : [dayText(), dayText()];
+  }
+
+  private readonly leave = (...answer: [isSelected: boolean, start: string, end: string, label: string]) => {
+    this.goBack();
+    this.params?.callBack?.(...answer);
+  };
+
+  private readonly submit = () => {
+    const [start, end] = this.state.days.map(compact);
+    this.leave(true, start, end, start === end ? start : `${start}-${end}`);
+  };
+
+  override render() {
+    const { days } = this.state;
+    return (
+      <SalesPage title="选择日期" style={styles.white} onPressLeft={this.goBack}>
+        <Text style={styles.caption}>{`查询日期：${captionOf(days)}`}</Text>
+        <Calendar
+          mode="month"
+          value={days}
+          ranges={[FIRST_DAY, dayText()]}
+          style={[styles.white, styles.calendar]}
+          onPress={chosen => this.setState({ days: chosen })}
+        />
+        <ResetSubmit reset={() => this.leave(false, '', '', '')} submit={this.submit} />
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  white: { backgroundColor: '#FFFFFF' },
+  caption: { padding: 16, fontSize: 14, color: '#666666' },
+  calendar: { flex: 1 },
+});

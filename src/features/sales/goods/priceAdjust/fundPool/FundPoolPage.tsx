@@ -1,0 +1,153 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { SwitchTabs } from '#/features/sales/blocks/SwitchTabs';
+import { on } from '#/platform/events';
+import { PagedList } from '#/shell/common/PagedList';
+import { reportFault } from '#/shell/common/reportFault';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesList } from '#/shell/sales/SalesList';
+import { sessionInfo } from '#/shell/sales/session';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { priceAdjustOperations } from '../operations';
+import type { FundPool, PastRequest } from '../records';
+import { foldByDrag } from './foldByDrag';
+import { HistoryRow } from './HistoryRow';
+import { PoolHeader } from './PoolHeader';
+
+const { adjustPriceHome, getAdjustList } = callsOf(priceAdjustOperations);
+const clicks = salesClickIds.ViewCapitalPollAndHistory;
+
+/** By what the service knows them by. */
+const directions = [
+  { key: 0, title: '全部' },
+  { key: 2, title: '调低' },
+  { key: 1, title: '调高' },
+];
+
+/** What the request is opened with, by the kind of the one before. */
+const showTypes: Record<string, string> = { 1: 'up', 2: 'down' };
+
+interface State {
+  pool?: FundPool;
+  isOpen: boolean;
+  direction?: number;
+}
+
+/** The funds for lower prices for a merchant, and the requests that were made for him. */
+export default class FundPoolPage extends PageBase<object, State> {
+  override state: State = { isOpen: true };
+
+  private readonly company_id = this.getParam('company_id');
+  private readonly history = new PagedList<PastRequest, number | undefined>({
+    pageSize: 6,
+    end: 'empty page',
+    idOf: ({ id }) => id,
+    load: ({ pageSize: limit, offset }, filter) =>
+      getAdjustList({
+        limit,
+        offset,
+        company_id: this.company_id,
+        ...(filter !== undefined && { filter }),
+      }),
+  });
+
+  override componentDidMount() {
+    this.loadAll();
+    this.untilUnmount(on('adjustPriceSuccess', this.loadAll));
+  }
+
+  /** Also after a price has changed, which changes the funds as well. */
+  private readonly loadAll = () => {
+    this.history.reload();
+    adjustPriceHome({ company_id: this.company_id })
+      .then(pool => this.setState({ pool }))
+      .catch(reportFault);
+  };
+
+  private readonly adjust = () => {
+    const { company_id } = this;
+    this.clickTrace(clicks.adjust, {
+      comp_id: company_id,
+      comp_maintype: this.state.pool?.company_class || 0,
+    });
+    this.goPage('ViewPriceAdjustList', { company_id });
+  };
+
+  private readonly choose = (direction: number) => {
+    const { title } = directions.find(({ key }) => key === direction) ?? directions[0];
+    this.clickTrace(clicks.filter, { sale_id: sessionInfo.app.sales_id, select_bar_type: title });
+    this.setState({ direction });
+    this.history.show(direction);
+  };
+
+  private repeat(request: PastRequest) {
+    this.clickTrace(clicks.again, { sale_id: sessionInfo.app.sales_id });
+    this.goPage('ViewPriceAdjustEdit', {
+      item: request,
+      company_id: this.company_id,
+      showType: showTypes[request.adjust_type ?? ''] ?? 'hide',
+      fromType: 'poolAndHistory',
+      callBack: this.loadAll,
+    });
+  }
+
+  private readonly fold = foldByDrag(isOpen => isOpen !== this.state.isOpen && this.setState({ isOpen }));
+
+  override render() {
+    const { pool, isOpen, direction = 0 } = this.state;
+    return (
+      <View style={styles.page}>
+        <PoolHeader
+          pool={pool}
+          isOpen={isOpen}
+          hidesRules={Boolean(this.params?.showTopMenu)}
+          onBack={this.goBack}
+          onAdjust={this.adjust}
+        />
+        <View style={styles.head}>
+          <Text style={styles.title}>历史记录</Text>
+          <SwitchTabs
+            tabs={directions}
+            activeKey={direction}
+            onClick={this.choose}
+            style={styles.tabs}
+            switchStyle={styles.tab}
+            activeSwitchStyle={[styles.tab, styles.chosenTab]}
+            activeTextStyle={styles.chosenText}
+          />
+        </View>
+        <SalesList
+          {...this.fold}
+          list={this.history}
+          emptyText="该商户暂无调价记录"
+          ItemSeparatorComponent={null}
+          renderItem={({ item }) => (
+            <HistoryRow
+              request={item}
+              onPress={() =>
+                this.goPage('ViewPriceAdjustDetail', { id: item.id, callBack: this.history.reload })
+              }
+              onRepeat={() => this.repeat(item)}
+            />
+          )}
+        />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#F5F5F5' },
+  head: { marginBottom: 12, paddingHorizontal: 16, paddingBottom: 12, backgroundColor: '#FFFFFF' },
+  title: { fontSize: 14, lineHeight: 49, fontWeight: 'bold', color: '#333333' },
+  tabs: { gap: 12, borderRadius: 0, backgroundColor: '#FFFFFF' },
+  tab: {
+    flexGrow: 0,
+    height: 24,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: '#CCCCCC',
+    backgroundColor: '#FFFFFF',
+  },
+  chosenTab: { borderColor: '#3072F6', backgroundColor: '#EBF1FE' },
+  chosenText: { color: '#3072F6' },
+});

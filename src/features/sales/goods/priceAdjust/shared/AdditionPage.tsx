@@ -1,0 +1,91 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { KeywordSearch } from '#/features/sales/blocks/search/KeywordSearch';
+import { SearchPage } from '#/features/sales/blocks/search/SearchPage';
+import { CommonIcon } from '#/ui/common/icons';
+import { GoodsUnits } from './GoodsUnits';
+import { PricesPage } from './PricesPage';
+import type { PricedUnit } from './prices';
+import { SummaryBar } from './SummaryBar';
+
+interface State {
+  /** In the order in which they were ticked, whichever search found them. */
+  ticked: readonly PricedUnit[];
+}
+
+/** Finds goods to raise together with others, and hands them to `callBack`. */
+export default class AdditionPage extends PricesPage<State> {
+  override state: State = { ticked: [] };
+
+  private readonly search = new KeywordSearch<PricedUnit[]>({
+    scope: undefined,
+    end: 'first answer',
+    emptyToast: '关键字不能为空',
+    load: ({ pageSize: limit, offset }, { keyword: keywords }) =>
+      this.prices.search({ limit, offset, keywords }),
+  });
+
+  private isTicked({ ssu_id }: PricedUnit) {
+    return this.state.ticked.some(unit => unit.ssu_id === ssu_id);
+  }
+
+  private tick(unit: PricedUnit) {
+    this.report('tick', { ssu_id: unit.ssu_id });
+    this.setState(({ ticked }) => {
+      const others = ticked.filter(({ ssu_id }) => ssu_id !== unit.ssu_id);
+      return { ticked: others.length < ticked.length ? others : [...ticked, unit] };
+    });
+  }
+
+  private readonly renderTick = (unit: PricedUnit) => {
+    const isTicked = this.isTicked(unit);
+    return (
+      <TouchableOpacity
+        accessibilityRole="checkbox"
+        accessibilityLabel={unit.card.title}
+        aria-checked={isTicked}
+        hitSlop={{ right: 20 }}
+        style={styles.tick}
+        onPress={() => this.tick(unit)}
+      >
+        <CommonIcon name={isTicked ? 'ic_radio' : 'ic_radio_unchecked'} size={16} color="#3072F6" />
+      </TouchableOpacity>
+    );
+  };
+
+  private readonly take = () => {
+    this.report('takeTicked');
+    this.goBack();
+    this.params?.callBack?.(this.state.ticked.map(({ record }) => record));
+  };
+
+  override render() {
+    const { ticked } = this.state;
+    return (
+      <View style={styles.page}>
+        <SearchPage
+          search={this.search}
+          autoFocus
+          showLeft
+          showRight={false}
+          hintText="请输入想要搜索的商品"
+          emptyText="很抱歉，暂时没有相关内容"
+          onLeave={this.goBack}
+          onSubmit={() => this.report('searchToAdd')}
+          ItemSeparatorComponent={null}
+          renderItem={({ item }) => <GoodsUnits units={item} before={this.renderTick} />}
+        />
+        <SummaryBar button="添加商品" disabled={ticked.length === 0} onPress={this.take}>
+          <Text>
+            已选择 <Text style={styles.count}>{ticked.length}</Text> 件
+          </Text>
+        </SummaryBar>
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  tick: { alignSelf: 'stretch', justifyContent: 'center', paddingLeft: 16 },
+  count: { color: '#3072F6' },
+});

@@ -1,0 +1,129 @@
+import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { AnswerView } from '#/features/sales/blocks/AnswerView';
+import { toastThen } from '#/shell/common/hostDialogs';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { CommonIcon } from '#/ui/common/icons';
+import { FlatList } from '#/ui/common/primitives';
+import { askPercent } from './askPercent';
+import { earningsOf, isChanged, problemOf, raisedBy, withUnits } from './batch';
+import { PricesPage } from './PricesPage';
+import { money, type NewPrice, type PricedUnit } from './prices';
+import { RaiseCard } from './RaiseCard';
+import { SummaryBar } from './SummaryBar';
+
+interface State {
+  prices: readonly NewPrice[];
+}
+
+/** Raises the prices of many goods at once. */
+export default class BatchPage extends PricesPage<State> {
+  override state: State = { prices: [] };
+
+  private readonly load = async () => {
+    const units = await this.prices.batch();
+    // A new login loads again, and must not take what was typed before.
+    if (this.state.prices.length === 0) this.setState({ prices: withUnits([], units, this.prices.key) });
+  };
+
+  private type({ ssu_id }: PricedUnit, price: string) {
+    this.setState(({ prices }) => ({
+      prices: prices.map(raised => (raised.unit.ssu_id === ssu_id ? { ...raised, price } : raised)),
+    }));
+  }
+
+  private readonly add = () => {
+    const { routes, params, unitOf, key } = this.prices;
+    this.report('addGoods');
+    this.goPage(routes.addition, {
+      ...params,
+      callBack: (records: object[]) => {
+        const prices = withUnits(this.state.prices, records.map(unitOf), key);
+        if (prices.length < this.state.prices.length + records.length)
+          nativeBridge.showToast('不允许重复添加相同商品');
+        this.setState({ prices });
+      },
+    });
+  };
+
+  private readonly raiseAll = () => {
+    this.report('raiseAll');
+    askPercent(this.report, percent =>
+      this.setState(({ prices }) => ({ prices: raisedBy(percent, prices) })),
+    );
+  };
+
+  private readonly submit = submitOnce(async () => {
+    this.report('submitBatch');
+    await toastThen(await this.prices.raise(this.state.prices), this.goBack);
+  });
+
+  private readonly renderBatch = () => {
+    const { prices } = this.state;
+    return (
+      <>
+        <FlatList
+          data={prices}
+          keyExtractor={({ unit }) => String(unit.ssu_id)}
+          keyboardShouldPersistTaps="handled"
+          ListHeaderComponent={
+            <TouchableOpacity accessibilityRole="button" style={styles.add} onPress={this.add}>
+              <CommonIcon name="ic_add" size={16} color="#3072F6" />
+              <Text style={styles.link}>添加商品</Text>
+            </TouchableOpacity>
+          }
+          ListEmptyComponent={<Text style={styles.empty}>很抱歉，暂时没有相关内容</Text>}
+          renderItem={({ item }) => (
+            <RaiseCard
+              raised={item}
+              onFocus={() => this.report('typePrice', { ssu_id: item.unit.ssu_id })}
+              onType={price => this.type(item.unit, price)}
+            />
+          )}
+        />
+        <SummaryBar
+          hint="修改需要上调的商品价格"
+          button="提交申请"
+          disabled={prices.some(problemOf) || !prices.some(isChanged)}
+          onPress={this.submit}
+        >
+          <Text>
+            预计收益：<Text style={styles.earnings}>{money(earningsOf(prices))}</Text>
+          </Text>
+        </SummaryBar>
+      </>
+    );
+  };
+
+  override render() {
+    return (
+      <SalesPage
+        title="批量调高"
+        onPressLeft={this.goBack}
+        right={
+          <Text accessibilityRole="button" style={styles.link} onPress={this.raiseAll}>
+            全部上调%
+          </Text>
+        }
+      >
+        <AnswerView load={this.load}>{this.renderBatch}</AnswerView>
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  add: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    height: 48,
+    marginBottom: 12,
+    backgroundColor: '#FFFFFF',
+  },
+  link: { paddingVertical: 8, fontSize: 14, color: '#3072F6' },
+  empty: { paddingVertical: 90, fontSize: 14, textAlign: 'center', color: '#999999' },
+  earnings: { fontWeight: 'bold', color: '#FF5615' },
+});

@@ -1,0 +1,99 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { PagedList } from '#/shell/common/PagedList';
+import { SalesList } from '#/shell/sales/SalesList';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { CommonIcon } from '#/ui/common/icons';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { GoodsUnits } from './GoodsUnits';
+import { PricesPage } from './PricesPage';
+import type { PricedUnit } from './prices';
+
+interface State {
+  isOffered: boolean;
+}
+
+/** The goods whose price may be changed, to go on with one of them or to raise many. */
+export default class ChoicePage extends PricesPage<State> {
+  override state: State = { isOffered: true };
+
+  private readonly list = new PagedList<PricedUnit[]>({
+    end: 'first answer',
+    load: async () => {
+      const rows = await this.prices.offered();
+      return { rows, apply: () => this.setState({ isOffered: rows !== undefined }) };
+    },
+  });
+
+  override componentDidMount() {
+    this.list.refresh();
+  }
+
+  private readonly openSearch = () => {
+    this.report('openSearch');
+    this.goPage(this.prices.routes.search, this.prices.params);
+  };
+
+  private readonly openBatch = () => {
+    const { routes, params } = this.prices;
+    const dataList = this.list.rows.flat().map(({ record }) => record);
+    this.goPage(routes.batch, { ...params, dataList });
+  };
+
+  override render() {
+    return (
+      <SalesPage title="选择调价商品" onPressLeft={this.goBack}>
+        <TouchableOpacity accessibilityRole="search" style={styles.search} onPress={this.openSearch}>
+          <StaticIcon icon="icon/new/icon_search" size={14} />
+          <Text style={styles.hint}>请输入想要搜索的商品名称</Text>
+        </TouchableOpacity>
+        {this.state.isOffered && !this.params?.hideBatchEntry && (
+          <View style={styles.batch}>
+            <Text style={styles.note}>以下商品可尝试调高价格</Text>
+            <TouchableOpacity
+              accessibilityRole="button"
+              hitSlop={12}
+              style={styles.link}
+              onPress={this.openBatch}
+            >
+              <Text style={styles.linkText}>批量调高</Text>
+              <CommonIcon name="ic_arrow_right" size={12} color="#3072F6" />
+            </TouchableOpacity>
+          </View>
+        )}
+        {this.state.isOffered && (
+          <SalesList
+            list={this.list}
+            emptyText="暂无数据"
+            ItemSeparatorComponent={null}
+            renderItem={({ item }) => <GoodsUnits units={item} onAdjust={this.adjust} />}
+          />
+        )}
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  search: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: 36,
+    marginVertical: 8,
+    marginHorizontal: 16,
+    paddingHorizontal: 16,
+    borderRadius: 18,
+    backgroundColor: '#FFFFFF',
+  },
+  hint: { fontSize: 14, color: '#999999' },
+  batch: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    height: 40,
+    paddingHorizontal: 16,
+  },
+  note: { fontSize: 12, color: '#999999' },
+  link: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  linkText: { fontSize: 14, color: '#3072F6' },
+});

@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Good } from '#/ui/common/cards/Good';
+import type { PricedUnit } from './prices';
+
+interface Props {
+  units: readonly PricedUnit[];
+  /** Shows a button for each unit. */
+  onAdjust?: (unit: PricedUnit) => void;
+  /** Stands before each unit. */
+  before?: (unit: PricedUnit) => ReactNode;
+}
+
+const adjustButton = [{ label: '去调价' }];
+
+/** A goods item with its sale units, of which only the first shows what it is. */
+export const GoodsUnits = ({ units, onAdjust, before }: Props) => (
+  <View style={styles.goods}>
+    {units.map((unit, place) => (
+      <View key={unit.ssu_id} style={[styles.unit, place > 0 && styles.further]}>
+        {before?.(unit)}
+        <Good
+          data={place === 0 ? unit.card : { desc: unit.card.desc, price: unit.card.price }}
+          alignLeftWithoutImg={place > 0}
+          style={[styles.card, place > 0 && styles.aligned]}
+          btnPositon="right"
+          btns={onAdjust && adjustButton}
+          onPressBtn={() => onAdjust?.(unit)}
+        />
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  goods: { marginBottom: 12, backgroundColor: '#FFFFFF' },
+  unit: { flexDirection: 'row', alignItems: 'center' },
+  further: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '#EEEEEE' },
+  card: { flex: 1 },
+  // Under the texts, not under the picture.
+  aligned: { marginLeft: 70 },
+});

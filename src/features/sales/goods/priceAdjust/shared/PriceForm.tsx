@@ -1,0 +1,150 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
+import { toastThen } from '#/shell/common/hostDialogs';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { Good } from '#/ui/common/cards/Good';
+import { Tip } from '#/ui/common/display';
+import { Card } from '#/ui/facade/Card';
+import { InputItem } from '#/ui/facade/InputItem';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { money } from './prices';
+import { useRules } from './RulesButton';
+import type { RequestFormProps } from './requestPage';
+
+const MAX_AMOUNT = 100000;
+
+interface Props extends RequestFormProps {
+  /** Asked for before. */
+  earlierPrice?: string | number;
+  /** Stands under the price until one is typed. */
+  hint?: string;
+  /** What a lower price is justified with. */
+  proof: {
+    fields: ReactNode;
+    isComplete: boolean;
+    /** What the goods cost elsewhere. */
+    amount?: number;
+    send: (price: string) => Promise<unknown>;
+  };
+}
+
+/** Asks for the price that goods shall have. A higher one holds at once, a lower one needs a proof and a review. */
+export function PriceForm({ prices, unit, earlierPrice, hint, proof, ...page }: Props) {
+  const [typed, type] = useState(String((page.isRepeated && earlierPrice) || ''));
+  /** What the sections below follow; they don't change while a price is being typed. */
+  const [settled, settle] = useState(typed === '' ? unit.price : Number(typed));
+  const rules = useRules(prices.loadRules);
+  const price = Number(typed);
+  const isRaise = price > unit.price;
+  const isLowered = settled < unit.price;
+
+  const endTyping = () => {
+    settle(price);
+    if (typed !== '' && !Number.isNaN(price)) type(price.toFixed(2));
+  };
+
+  const submit = async () => {
+    page.report('submit');
+    if (isRaise) {
+      await toastThen(await prices.raise([{ unit, price: price.toFixed(2) }]), page.onRaised);
+    } else if (Math.max(price, proof.amount ?? 0) > MAX_AMOUNT) {
+      nativeBridge.showToast('输入金额过大');
+    } else {
+      await proof.send(price.toFixed(2));
+      await toastThen('已提交，待审核', page.onBack);
+    }
+  };
+
+  const perPackage = (amount: number) => `${money(amount * unit.size)}/${unit.packageName}`;
+  return (
+    <FormPage
+      title="商品调价"
+      onBack={page.onBack}
+      action={{ name: '规则', onPress: rules.open }}
+      submitText={price > 0 ? `调价至¥${price.toFixed(2)}，提交申请` : '请输入调价金额'}
+      isComplete={price > 0 && (isRaise ? price <= unit.maxPrice : proof.isComplete)}
+      onSubmit={submit}
+      footer={
+        isLowered &&
+        price > 0 && (
+          <>
+            <Amount label="包规金额" amount={perPackage(settled)} />
+            <Amount label="调价让利" amount={perPackage(unit.price - settled)} />
+          </>
+        )
+      }
+    >
+      {rules.popup}
+      <Card full>
+        <Card.Header
+          title="调价商品"
+          extra={
+            <TouchableOpacity
+              accessibilityRole="button"
+              hitSlop={12}
+              style={styles.other}
+              onPress={page.chooseOther}
+            >
+              <Text style={styles.otherText}>更换</Text>
+              <StaticIcon icon="icon/iOS-arrow/arrow_right_grey_large" size={14} />
+            </TouchableOpacity>
+          }
+        />
+        <Good data={{ ...unit.card, time: '', tags: [], price: unit.currentPrices }} />
+      </Card>
+      <View style={styles.white}>
+        <InputItem
+          type="numeric"
+          labelNumber={7}
+          clear
+          placeholder="请输入调整后的商品价格"
+          value={typed}
+          onFocus={() => type('')}
+          onChange={type}
+          onBlur={endTyping}
+        >
+          {'调价金额     ￥'}
+        </InputItem>
+        {hint && typed === '' && <Tip type="waiting" title={hint} />}
+      </View>
+      {isLowered && proof.fields}
+      {settled > unit.maxPrice ? (
+        <Text style={styles.limit}>{`风险管控，最高调价至 ¥${unit.maxPrice}/${unit.unitName}`}</Text>
+      ) : (
+        settled > unit.price && (
+          <View>
+            <Amount label="展示价格" amount={prices.shownPrice(unit, settled)} isPlain />
+            <Amount label="预计收益" amount={money((settled - unit.price) * unit.size)} />
+          </View>
+        )
+      )}
+    </FormPage>
+  );
+}
+
+const Amount = ({ label, amount, isPlain }: { label: string; amount: string; isPlain?: boolean }) => (
+  <View style={styles.row}>
+    <Text style={styles.label}>{label}</Text>
+    <Text style={[styles.amount, isPlain && styles.plain]}>{amount}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  other: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  otherText: { fontSize: 14, color: '#999999' },
+  white: { backgroundColor: '#FFFFFF' },
+  limit: { paddingHorizontal: 16, fontSize: 12, color: '#FD615B' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 16,
+    minHeight: 44,
+    paddingHorizontal: 16,
+    backgroundColor: '#FFFFFF',
+  },
+  label: { fontSize: 14, color: '#333333' },
+  amount: { flexShrink: 1, fontSize: 14, color: '#FF5615' },
+  plain: { color: '#999999' },
+});

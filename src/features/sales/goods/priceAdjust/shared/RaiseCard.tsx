@@ -1,0 +1,53 @@
+import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { Good } from '#/ui/common/cards/Good';
+import { problemOf } from './batch';
+import type { NewPrice } from './prices';
+
+interface Props {
+  raised: NewPrice;
+  /** The user is about to type a price. */
+  onFocus: () => void;
+  onType: (price: string) => void;
+}
+
+/** Goods with the price that they shall have, and what is wrong with it. */
+export function RaiseCard({ raised, onFocus, onType }: Props) {
+  const { unit, price } = raised;
+  const problem = problemOf(raised);
+  return (
+    <View style={styles.card}>
+      <Good data={unit.card} />
+      <View style={styles.row}>
+        <Text style={styles.label}>单价上调至：</Text>
+        <TextInput
+          value={price}
+          keyboardType="numeric"
+          accessibilityLabel={`${unit.card.title}单价`}
+          style={styles.input}
+          onFocus={() => {
+            onFocus();
+            onType('');
+          }}
+          onChangeText={onType}
+        />
+        <Text style={styles.label}>/{unit.unitName}</Text>
+      </View>
+      {problem && <Text style={styles.problem}>{problem}</Text>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginBottom: 12, paddingBottom: 16, backgroundColor: '#FFFFFF' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginHorizontal: 16,
+    paddingHorizontal: 12,
+    borderRadius: 4,
+    backgroundColor: '#F5F5F5',
+  },
+  label: { fontSize: 14, color: '#333333' },
+  input: { width: 72, height: 40, padding: 0, fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  problem: { marginTop: 8, marginHorizontal: 16, fontSize: 12, color: '#F74C0A' },
+});

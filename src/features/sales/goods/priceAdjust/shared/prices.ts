@@ -1,0 +1,79 @@
+import type { PageParams } from '#/platform/navigation';
+import type { RouteName } from '#/shell/sales/routeNames';
+import type { GoodCardData } from '#/ui/common/cards/Good';
+
+/** A sale unit of goods whose price can be changed. */
+export interface PricedUnit {
+  sku_id?: string | number;
+  ssu_id?: string | number;
+  card: GoodCardData;
+  /** Of its card, the lines that tell the price of now. */
+  currentPrices: GoodCardData['price'];
+  /** For one of what it is counted in, such as a pound. */
+  price: number;
+  maxPrice: number;
+  unitName: string;
+  /** How many of them it holds, and how that is written. */
+  size: number;
+  packageName: string;
+  /** As the service gave it, and as pages hand it on. */
+  record: object;
+}
+
+/** What is explained about a page, as the service stores it. */
+export interface Rules {
+  title?: string;
+  descs?: string[];
+}
+
+export interface NewPrice {
+  unit: PricedUnit;
+  /** As it was typed. */
+  price: string;
+}
+
+type Click =
+  | 'openSearch'
+  | 'search'
+  | 'adjust'
+  | 'raiseAll'
+  | 'typePercent'
+  | 'refusePercent'
+  | 'takePercent'
+  | 'typePrice'
+  | 'addGoods'
+  | 'submitBatch'
+  | 'searchToAdd'
+  | 'tick'
+  | 'takeTicked'
+  | 'addPhoto'
+  | 'submit';
+
+/** The prices of one merchant or of a whole sale area: where they come from, and how they are changed. */
+export interface Prices {
+  /** What their pages are opened with. */
+  params: PageParams;
+  routes: Record<'choice' | 'search' | 'request' | 'batch' | 'addition', RouteName>;
+  /** Ids of what is reported; not all of it is for both. */
+  clicks: Partial<Record<Click, number>>;
+  /** Stands beside what a click is about. */
+  clickFields: () => object;
+  /** Of what one request can name only once. */
+  key: 'sku_id' | 'ssu_id';
+  unitOf: (record: object) => PricedUnit;
+  loadRules: () => Promise<Rules>;
+  /** The goods to choose from, each with its units; nothing where none are offered. */
+  offered: () => Promise<PricedUnit[][] | undefined>;
+  search: (asked: { keywords: string; limit: number; offset: number }) => Promise<PricedUnit[][]>;
+  /** What a raise of many prices begins with. */
+  batch: () => Promise<PricedUnit[]>;
+  /** Answers what the user is to read. */
+  raise: (prices: readonly NewPrice[]) => Promise<string>;
+  /** How a price is shown to merchants. */
+  shownPrice: (unit: PricedUnit, price: number) => string;
+}
+
+export type PricesOf = (params: PageParams) => Prices;
+export type ReportClick = (click: Click, fields?: object) => void;
+
+export const money = (amount: number) => `￥${amount.toFixed(2)}`;

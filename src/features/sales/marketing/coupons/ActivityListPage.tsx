@@ -1,0 +1,136 @@
+import { reportFault } from '#/shell/common/reportFault';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { sessionInfo } from '#/shell/sales/session';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { Tabs } from '#/ui/sales/Tabs';
+import { AnswerView } from '../../blocks/AnswerView';
+import { merchantOf } from '../../merchants/merchantDetail/shared/merchants';
+import { ActivityList } from './ActivityList';
+import { CouponList, type CouponTab, couponTabs } from './CouponList';
+import { couponOperations } from './operations';
+import type { CouponRights } from './records';
+import { SendCouponButton } from './SendCouponButton';
+import type { ActivityRecord } from './shared/records';
+
+const { checkCouponAuth } = callsOf(couponOperations);
+const clicks = salesClickIds.ViewActivityList;
+
+const tabs = [{ label: '活动' }, { label: '优惠券' }];
+const COUPONS = 1;
+const stateTabs = [couponTabs.sent, couponTabs.received, couponTabs.used, couponTabs.expired];
+const stateClicks: Record<number, number | undefined> = {
+  [couponTabs.received.value]: clicks.couponUnuse,
+  [couponTabs.used.value]: clicks.couponUse,
+  [couponTabs.expired.value]: clicks.couponExpire,
+};
+const ONLINE_RECHARGE = 11;
+
+interface State {
+  tab: number;
+  rights?: CouponRights;
+  /** How many coupons were made from here: each begins the list anew. */
+  made: number;
+}
+
+/** What a merchant gets cheaper: his activities, and his coupons. */
+export default class ActivityListPage extends PageBase<object, State> {
+  override state: State = { tab: this.getParam('index') === COUPONS ? COUPONS : 0, made: 0 };
+  private readonly companyId = this.getParam('companyId');
+  private readonly merchant = merchantOf(this, this.companyId);
+
+  override componentDidMount() {
+    this.checkParams(['companyId'], ({ companyId }) => {
+      if (sessionInfo.app.isManager) return;
+      checkCouponAuth({ companyId })
+        .then(rights => this.setState({ rights }))
+        .catch(reportFault);
+    });
+  }
+
+  private report(click: number | undefined, fields?: object) {
+    if (click) this.clickTrace(click, { comp_id: this.companyId, ...fields });
+  }
+
+  private readonly loadTypes = async () => {
+    const { merchant } = this;
+    if (merchant.activityTabs.length === 0 && !(await merchant.fetchConfig()))
+      throw new Error('the types of activities are unknown');
+    return merchant.activityTabs;
+  };
+
+  private readonly changeTab = (_: unknown, tab: number) => {
+    this.report(tab === COUPONS ? clicks.couponNav : clicks.actNav);
+    this.setState({ tab });
+  };
+
+  private readonly openActivity = (activity: ActivityRecord) => {
+    const { activityId: activity_id, activityType: activity_type } = activity;
+    this.report(clicks.actItem, { activity_id, activity_type });
+    const isRecharge = Number(activity_type) === ONLINE_RECHARGE;
+    this.goPage(isRecharge ? 'ViewChargeActDetail' : 'ViewActivityDetail', {
+      companyId: this.companyId,
+      activity,
+    });
+  };
+
+  private renderCoupons() {
+    const { made } = this.state;
+    return (
+      <CouponList
+        key={made}
+        companyId={this.companyId}
+        tabs={stateTabs}
+        firstTab={made > 0 ? stateTabs.indexOf(couponTabs.received) : this.getParam('couponIndex')}
+        onChange={({ value }: CouponTab) => this.report(stateClicks[value])}
+      />
+    );
+  }
+
+  override render() {
+    const { companyId } = this;
+    const { tab, rights, made } = this.state;
+    return (
+      <SalesPage
+        title={
+          <Tabs
+            autoWidth
+            style={{ alignSelf: 'center' }}
+            backgroundColor="transparent"
+            tabs={tabs}
+            activeTab={tab}
+            onChange={this.changeTab}
+          />
+        }
+        onPressLeft={this.goBack}
+        right={
+          tab === COUPONS ? (
+            <SendCouponButton
+              name="新增"
+              companyId={companyId}
+              rights={rights}
+              onPress={() => this.report(clicks.addCoupon)}
+              onSent={() => this.setState({ made: made + 1 })}
+            />
+          ) : undefined
+        }
+      >
+        {tab === COUPONS ? (
+          this.renderCoupons()
+        ) : (
+          <AnswerView load={this.loadTypes}>
+            {types => (
+              <ActivityList
+                companyId={companyId}
+                types={types}
+                activityType={this.getParam('activityType')}
+                onOpen={this.openActivity}
+              />
+            )}
+          </AnswerView>
+        )}
+      </SalesPage>
+    );
+  }
+}

@@ -1,0 +1,164 @@
+import { observer } from 'mobx-react';
+import { StyleSheet, Text, View } from 'react-native';
+import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
+import { isEmpty } from '#/platform/functions';
+import { toastThen } from '#/shell/common/hostDialogs';
+import { reportFault } from '#/shell/common/reportFault';
+import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { PageBase } from '#/shell/sales/PageBase';
+import { confirm } from '#/ui/common/popups';
+import { Tag } from '#/ui/facade/Tag';
+import { Item } from '#/ui/sales/formRows';
+import { ItemValue } from '#/ui/sales/formRows/ItemValue';
+import { couponOperations } from '../operations';
+import { type CouponForm, faultOf, namesOf, withoutChoice, withPeriod } from './CouponForm';
+import { couponForms, recentForms, rememberForm } from './couponForms';
+import { periodName, periods } from './periods';
+import { RecentForms } from './RecentForms';
+import { UsageChoices } from './UsageChoices';
+
+const { createCoupon } = callsOf(couponOperations);
+
+const amounts = [
+  { name: 'value', title: '优惠券面额' },
+  { name: 'thresholdMoney', title: '满可用条件' },
+] as const;
+
+/** Makes a coupon for a merchant. */
+class CouponFormPage extends PageBase<object, { recent: CouponForm[] }> {
+  override state = { recent: [] as CouponForm[] };
+  private readonly companyId = this.getParam('companyId');
+  private readonly store = couponForms.of(this, this.companyId);
+
+  override componentDidMount() {
+    this.checkParams(['companyId'], () => {
+      recentForms()
+        .then(recent => this.setState({ recent }))
+        .catch(reportFault);
+    });
+  }
+
+  private change(fields: Partial<CouponForm>) {
+    this.store.change({ ...this.store.form, ...fields });
+  }
+
+  private readonly submit = async () => {
+    const form = { ...this.store.form, companyId: this.companyId };
+    const fault = faultOf(form);
+    if (fault) {
+      nativeBridge.alert({ msg: fault });
+      return;
+    }
+    if (!(await confirm('检查无误，确定发放？'))) return;
+    const { code, msg } = await createCoupon(form);
+    if (Number(code) !== 1) {
+      nativeBridge.alert({ msg: msg || '创建失败' });
+      return;
+    }
+    await rememberForm(form).catch(reportFault);
+    await toastThen('发放优惠券成功', this.goBack);
+    this.getParam('callback')?.(true);
+  };
+
+  private renderGoods() {
+    const { form, change } = this.store;
+    const names = namesOf(form);
+    return (
+      <View>
+        <Item
+          title="选择商品"
+          showArrow
+          showLine
+          placeholder={names.length > 0 ? '' : '请选择'}
+          onPress={() => this.goPage('ViewSearchProduct', { companyId: this.companyId })}
+        />
+        {names.length > 0 && (
+          <View style={styles.names}>
+            {names.map((name, index) => (
+              <Tag
+                key={name}
+                size={14}
+                type="primary"
+                text={name}
+                closeable
+                onClose={() => change(withoutChoice(form, index))}
+              />
+            ))}
+          </View>
+        )}
+        <Item title="优惠券类型" value={form.displayName} />
+      </View>
+    );
+  }
+
+  private renderAmounts() {
+    const { form, change } = this.store;
+    return (
+      <View>
+        {amounts.map(({ name, title }) => (
+          <Item
+            key={name}
+            title={title}
+            showLine
+            right={
+              <>
+                <Text style={styles.sign}>¥</Text>
+                <ItemValue
+                  editable
+                  textAlign="left"
+                  placeholder="请输入"
+                  keyboardType="numeric"
+                  accessibilityLabel={title}
+                  value={form[name]}
+                  onChangeText={text => this.change({ [name]: text.replace(/\D/g, '') })}
+                />
+              </>
+            }
+          />
+        ))}
+        <Item
+          title="时间限制"
+          showArrow
+          value={periodName(form.period)}
+          pickerData={periods}
+          pickerValue={form.period}
+          cols={2}
+          onPickerOk={([arrival = '0', valid = '1']) => change(withPeriod(form, [arrival, valid]))}
+        />
+      </View>
+    );
+  }
+
+  override render() {
+    const { recent } = this.state;
+    const { form, change } = this.store;
+    return (
+      <FormPage
+        title="新建优惠券"
+        onBack={this.goBack}
+        isComplete={![form.name, form.value, form.thresholdMoney, form.period].some(isEmpty)}
+        onSubmit={this.submit}
+      >
+        {recent.length > 0 && <RecentForms forms={recent} onChoose={change} />}
+        {this.renderGoods()}
+        {this.renderAmounts()}
+        <UsageChoices form={form} onChange={change} />
+      </FormPage>
+    );
+  }
+}
+
+export default observer(CouponFormPage);
+
+const styles = StyleSheet.create({
+  names: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: 8,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    backgroundColor: '#FFFFFF',
+  },
+  sign: { marginLeft: 16, fontSize: 14, color: '#333333' },
+});

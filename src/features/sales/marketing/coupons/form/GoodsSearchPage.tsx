@@ -1,0 +1,94 @@
+import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { isEmpty } from '#/platform/functions';
+import { imageURL, resizeImageUrl } from '#/platform/images';
+import { PagedList } from '#/shell/common/PagedList';
+import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesList } from '#/shell/sales/SalesList';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { SearchBar } from '#/ui/facade/SearchBar';
+import { couponOperations } from '../operations';
+import { type CouponForm, type CouponGoods, withClass, withGoods } from './CouponForm';
+import { couponForms } from './couponForms';
+import { GoodsClassChooser } from './GoodsClassChooser';
+
+const { searchProductNew } = callsOf(couponOperations);
+
+const GoodsCell = ({ goods, onPress }: { goods: CouponGoods; onPress: () => void }) => (
+  <TouchableOpacity accessibilityRole="button" style={styles.cell} onPress={onPress}>
+    <Image source={{ uri: resizeImageUrl(imageURL(goods.img ?? ''), 50, 50) }} style={styles.image} />
+    <View style={styles.texts}>
+      <Text numberOfLines={1} style={styles.name}>
+        {goods.name}
+      </Text>
+      <Text style={styles.format}>{goods.format}</Text>
+      <Text style={styles.price}>{`¥${goods.price}`}</Text>
+    </View>
+  </TouchableOpacity>
+);
+
+/** Which goods a coupon is for; until some are searched for, which class. */
+export default class GoodsSearchPage extends PageBase<object, { isSearching: boolean }> {
+  override state = { isSearching: false };
+  private readonly companyId = this.getParam('companyId');
+  private readonly store = couponForms.of(this, this.companyId);
+
+  private readonly found = new PagedList<CouponGoods, string>({
+    end: 'first answer',
+    load: (_, keyword) => searchProductNew({ company_id: this.companyId, keyword, platform: 'ios' }),
+  });
+
+  override componentDidMount() {
+    this.checkParams(['companyId']);
+  }
+
+  private readonly search = (keyword: string) => {
+    if (isEmpty(keyword)) {
+      nativeBridge.alert({ msg: '搜索关键字不能为空' });
+      return;
+    }
+    this.setState({ isSearching: true });
+    this.found.show(keyword.trim());
+  };
+
+  private choose(form: CouponForm) {
+    this.store.change(form);
+    this.goBack();
+  }
+
+  override render() {
+    const { form } = this.store;
+    return (
+      <SalesPage safe title="搜索商品" onPressLeft={this.goBack}>
+        <SearchBar
+          style={styles.bar}
+          placeholder="请输入商品名称"
+          onSubmit={this.search}
+          onChange={text => text === '' && this.setState({ isSearching: false })}
+        />
+        {this.state.isSearching ? (
+          <SalesList
+            list={this.found}
+            emptyText="暂无搜索结果"
+            renderItem={({ item }) => (
+              <GoodsCell goods={item} onPress={() => this.choose(withGoods(form, item))} />
+            )}
+          />
+        ) : (
+          <GoodsClassChooser chosen={form.name} onSelect={choice => this.choose(withClass(form, choice))} />
+        )}
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: '#FFFFFF' },
+  cell: { flexDirection: 'row', gap: 12, padding: 16, backgroundColor: '#FFFFFF' },
+  image: { width: 50, height: 50, borderRadius: 4 },
+  texts: { flex: 1, gap: 2 },
+  name: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  format: { fontSize: 12, color: '#999999' },
+  price: { fontSize: 14, color: '#FD615B' },
+});

@@ -1,0 +1,106 @@
+import { sendShopCard } from '#/features/sales/blocks/poster/sendShopCard';
+import { STATIC_IMG_PREFIX } from '#/platform/images';
+import { Clipboard } from '#/platform/ui/clipboard';
+import { PagedList } from '#/shell/common/PagedList';
+import { reportFault } from '#/shell/common/reportFault';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesList } from '#/shell/sales/SalesList';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { sessionInfo } from '#/shell/sales/session';
+import { Item } from '#/ui/sales/formRows';
+import { invitationOperations } from './operations';
+import { showInvitationCode } from './showInvitationCode';
+
+const { getInviterCode, getInvitePoster, getweixinInviteQRCodeUrl, getInviteToolLists } =
+  callsOf(invitationOperations);
+
+/** What the ways of inviting need. */
+const questions = {
+  code: async () => (await getInviterCode()).inviteCode,
+  poster: async () => (await getInvitePoster()).invite_poster,
+  qrCode: async () => (await getweixinInviteQRCodeUrl()).qr_code_url,
+};
+
+type Means = { [Name in keyof typeof questions]?: string };
+
+/** The ways in which a salesperson invites merchants to register. */
+export default class InvitationPage extends PageBase<object, Means> {
+  override state: Means = {};
+
+  private readonly list = new PagedList<{ key: string | number }>({
+    end: 'first answer',
+    load: async () => (await getInviteToolLists()).tool_list,
+  });
+
+  override componentDidMount() {
+    this.list.refresh();
+    this.have('code').catch(reportFault);
+    this.have('poster').catch(reportFault);
+  }
+
+  /** Asks only for what has not been answered yet. A page that has been left meanwhile goes on with nothing. */
+  private async have(name: keyof Means) {
+    const answer = this.state[name] || (await questions[name]());
+    this.setState({ [name]: answer });
+    return this.props.navigation.isFocused() ? answer : undefined;
+  }
+
+  private readonly copyCode = async () => {
+    const code = await this.have('code');
+    if (!code) return;
+    Clipboard.setString(code);
+    nativeBridge.showToast('邀请码已复制');
+  };
+
+  private readonly makePoster = async () => {
+    const [bgImgUrl, qrCodeUrl] = await Promise.all([this.have('poster'), this.have('qrCode')]);
+    if (qrCodeUrl) this.goPage('ViewCommonPosterPage', { bgImgUrl, qrCodeUrl });
+  };
+
+  private readonly showCode = async () => {
+    const address = await this.have('qrCode');
+    if (address) showInvitationCode(address);
+  };
+
+  private readonly sendCard = async () => {
+    const code = await this.have('code');
+    if (!code) return;
+    sendShopCard({
+      title: 'Fenmarl商城',
+      image: `${STATIC_IMG_PREFIX}empty/share_register_wechat.jpeg`,
+      path: `packageAccount/pages/entrance/authLogin/index?iv=${code}_xs_${sessionInfo.app.sales_id}`,
+    });
+  };
+
+  private readonly ways: Record<string, { title: string; invite: () => Promise<void> } | undefined> = {
+    0: { title: '复制我的邀请码', invite: submitOnce(this.copyCode) },
+    1: { title: '生成海报', invite: submitOnce(this.makePoster) },
+    2: { title: '面对面扫码邀请', invite: submitOnce(this.showCode) },
+    3: { title: '邀请微信好友', invite: submitOnce(this.sendCard) },
+  };
+
+  override render() {
+    const { code } = this.state;
+    return (
+      <SalesPage title="注册邀请" onPressLeft={this.goBack}>
+        <SalesList
+          list={this.list}
+          emptyText=""
+          loadAllText=""
+          renderItem={({ item: { key } }) => (
+            <Item
+              title={this.ways[key]?.title}
+              value={String(key) === '0' ? code : ''}
+              valueType="cool66"
+              showArrow
+              onPress={this.ways[key]?.invite}
+            />
+          )}
+        />
+      </SalesPage>
+    );
+  }
+}

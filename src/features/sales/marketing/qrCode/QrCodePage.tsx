@@ -1,0 +1,90 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { QRCode } from '#/platform/ui/QRCode';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { sessionInfo } from '#/shell/sales/session';
+import { IconButton } from '#/ui/sales/IconButton';
+import { deviceWidth } from '#/ui/sales/palette';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { NavigationBar } from '#/ui/sales/titleBars';
+import { qrCodeOperations } from './operations';
+
+const { getQrcodeValue } = callsOf(qrCodeOperations);
+
+interface State {
+  address?: string;
+}
+
+/** The code that merchants scan to register with the salesperson. */
+export default class QrCodePage extends PageBase<object, State> {
+  override state: State = {};
+
+  override componentDidMount() {
+    this.load();
+  }
+
+  private readonly load = () =>
+    getQrcodeValue().then(
+      ({ passoprt_registe_url }) => this.setState({ address: passoprt_registe_url }),
+      () => this.setState({ address: undefined }),
+    );
+
+  override render() {
+    const { sales_name, role_name } = sessionInfo.app;
+    const { address } = this.state;
+    return (
+      <View style={styles.page}>
+        <NavigationBar
+          title="我的二维码"
+          goBack={this.goBack}
+          LeftComponent={() => <StaticIcon icon="icon/back_white" size={22} accessibilityLabel="返回" />}
+        />
+        <View style={styles.card}>
+          <Text style={styles.name}>{sales_name}</Text>
+          <Text style={styles.role}>Fenmarl网 | {role_name}</Text>
+          {address ? (
+            <QRCode value={address} size={QRCODE_SIZE} />
+          ) : (
+            <View style={styles.missing}>
+              <Text style={styles.failure}>似乎没有网络</Text>
+              <View style={styles.retry}>
+                <Text style={styles.failure}>加载失败</Text>
+                <IconButton label="重新加载" icon="icon/icon_loading" size={22} onPress={this.load} />
+              </View>
+            </View>
+          )}
+          <View style={styles.line} />
+          <Text style={styles.tip}>扫描二维码，即可享受Fenmarl商城服务</Text>
+        </View>
+      </View>
+    );
+  }
+}
+
+const MARGIN = 20;
+const PADDING = 32;
+const QRCODE_SIZE = deviceWidth - 2 * (MARGIN + PADDING);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#3072F6' },
+  card: {
+    margin: MARGIN,
+    paddingVertical: 24,
+    alignItems: 'center',
+    borderRadius: 6,
+    backgroundColor: '#FFFFFF',
+  },
+  name: { fontSize: 20, color: '#333333' },
+  role: { marginTop: 8, marginBottom: 24, fontSize: 16, color: '#999999' },
+  missing: { width: QRCODE_SIZE, height: QRCODE_SIZE, alignItems: 'center', justifyContent: 'center' },
+  retry: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 8 },
+  failure: { fontSize: 18, color: '#999999' },
+  line: {
+    alignSelf: 'stretch',
+    height: 1,
+    marginTop: 24,
+    marginHorizontal: PADDING,
+    backgroundColor: '#E5E5E5',
+  },
+  tip: { marginTop: 24, paddingHorizontal: 8, fontSize: 16, textAlign: 'center', color: '#333333' },
+});

@@ -1,9 +1,0 @@
-import type { StoreCardData } from '#/common-components/cards/Store';
-import { operation } from '#/shell/sales/operation';
-
-export const merchantTabOperations = {
-  /** Places that are no merchants yet. */
-  getPoiListV3: operation<{ companies?: StoreCardData[]; total?: number }>({ loading: false }),
-  /** The merchant whose visit is under way; 0 when none is. */
-  getVisitStatus: operation<{ company_id?: number }>({ loading: false }),
-};

@@ -1,0 +1,41 @@
+import dayjs from 'dayjs';
+import { StyleSheet, Text, View } from 'react-native';
+import { isEmpty } from '#/platform/functions';
+import { Timeline } from '#/ui/facade/Timeline';
+import type { HistoryEntry } from './histories';
+
+const titleOf = ({ title, state, isPassed }: HistoryEntry) => (
+  <View style={styles.title}>
+    <Text style={styles.name}>{title}</Text>
+    {!isEmpty(state) && <Text style={[styles.state, isPassed && styles.passed]}>{state}</Text>}
+  </View>
+);
+
+/** What was asked for about a merchant's status, the newest first. */
+export const HistoryTimeline = ({ entries }: { entries: readonly HistoryEntry[] }) => (
+  <Timeline
+    activeIndex={0}
+    rows={entries.map(entry => {
+      const time = dayjs.unix(Number(entry.time));
+      return {
+        left: [time.format('YYYY-MM-DD'), time.format('HH:mm:ss')],
+        right: [titleOf(entry), entry.person ?? '', entry.reason ?? ''],
+      };
+    })}
+  />
+);
+
+const styles = StyleSheet.create({
+  title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  name: { fontSize: 14, color: '#333333' },
+  state: {
+    paddingHorizontal: 6,
+    borderRadius: 8,
+    overflow: 'hidden',
+    fontSize: 10,
+    lineHeight: 16,
+    color: '#FFFFFF',
+    backgroundColor: '#F24724',
+  },
+  passed: { backgroundColor: '#30C790' },
+});

@@ -1,0 +1,47 @@
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { confirm } from '#/ui/common/popups';
+import { Form } from '#/ui/sales/Form';
+import { FieldCard } from '../../blocks/formRows/FieldCard';
+import { FormPage } from '../../blocks/formRows/FormPage';
+import { merchantOf } from '../merchantDetail/shared/merchants';
+import { businessStatusOperations } from './operations';
+import { sendReport } from './sendReport';
+
+const { saveApplyActive } = callsOf(businessStatusOperations);
+
+/** Asks why a merchant is to be restored. */
+export default class RestorePage extends PageBase<object, { desc: string }> {
+  override state = { desc: '' };
+
+  private readonly companyId = this.getParam('companyId');
+  private readonly merchant = merchantOf(this, this.companyId);
+
+  override componentDidMount() {
+    this.checkParams(['companyId'], () => {});
+  }
+
+  private readonly submit = async () => {
+    if (!(await confirm('确定要恢复商户？', { yesFirst: true }))) return;
+    const { desc } = this.state;
+    const sent = saveApplyActive({ company_id: this.companyId, type: 0, desc });
+    await sendReport(this, this.merchant, sent);
+  };
+
+  override render() {
+    const { desc } = this.state;
+    return (
+      <FormPage title="申请恢复" isComplete={desc.trim() !== ''} onBack={this.goBack} onSubmit={this.submit}>
+        <FieldCard title="请填写申请原因">
+          <Form.TextArea
+            value={desc}
+            maxLength={100}
+            placeholder="请输入不超过100字内容"
+            showIcon={false}
+            onGetText={text => this.setState({ desc: text })}
+          />
+        </FieldCard>
+      </FormPage>
+    );
+  }
+}

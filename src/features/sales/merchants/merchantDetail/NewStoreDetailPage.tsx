@@ -1,0 +1,288 @@
+import { observer } from 'mobx-react';
+import { type ComponentType, createRef, Fragment } from 'react';
+import { Animated, StyleSheet, Text, View } from 'react-native';
+import { on } from '#/platform/events';
+import type { ImRooms } from '#/platform/host/contract';
+import type { PageParams } from '#/platform/navigation';
+import { storage } from '#/platform/storage';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { jumpToIMVC } from '#/shell/sales/chat/chat';
+import { showContactPopup } from '#/shell/sales/contactPopup';
+import { jumpTo } from '#/shell/sales/jumpTo';
+import { DETAIL_ROUTE_KEY, goPage } from '#/shell/sales/openPage';
+import { PageBase } from '#/shell/sales/PageBase';
+import { updateMockBdIdIfNeeded } from '#/shell/sales/request/mockIds';
+import { sessionInfo } from '#/shell/sales/session';
+import { addPageTracer } from '#/telemetry/pageNames';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { RefreshControl } from '#/ui/common/primitives';
+import { Navigator, type NavigatorHandle } from '#/ui/sales/Navigator';
+import { phoneVisits } from '../../fieldWork/visits/shared/PhoneVisit';
+import { PhoneVisitPanel } from '../../fieldWork/visits/shared/phone/PhoneVisitPanel';
+import { merchantVisits } from '../../fieldWork/visits/shared/VisitStore';
+import { BottomArea } from './bottom/BottomArea';
+import { FloatingVisitButton } from './bottom/VisitButton';
+import { Activity } from './cards/Activity';
+import { GoodRecommend } from './cards/GoodRecommend';
+import { Order } from './cards/Order';
+import { ServiceEvaluationCard } from './cards/ServiceEvaluationCard';
+import { type DetailPage, DetailPageContext } from './detailPage';
+import { showDropAlert } from './dropAlert';
+import { Guide } from './Guide';
+import { Header } from './header/Header';
+import { StoreHeader } from './header/StoreHeader';
+import { readRooms, unreadIn } from './pageActions/chatRoom';
+import type { MerchantPage } from './pageActions/MerchantPage';
+import { newPageActions, type PageActions } from './pageActions/newPageActions';
+import { leaveMerchant, startVisit } from './pageActions/visits';
+import { MerchantContext, merchantOf } from './shared/merchants';
+
+const clicks = salesClickIds.ViewNewStoreDetail;
+
+/** The cards of the page by the names that the service gives to its sections. */
+const sections: Record<string, ComponentType | undefined> = {
+  demand: GoodRecommend,
+  activity: Activity,
+  order: Order,
+  service: () => <ServiceEvaluationCard isNew />,
+};
+
+interface State {
+  /** Messages in the merchant's chat. */
+  unreadCount: number;
+}
+
+/** A merchant, in the sections that the service chose. */
+class NewStoreDetailPage extends PageBase<object, State> implements DetailPage, MerchantPage {
+  override state: State = { unreadCount: 0 };
+
+  readonly merchant = merchantOf(this, this.getParam('companyId'));
+  private readonly visit = merchantVisits.of(this, this.merchant.companyId);
+  private readonly phoneVisit = phoneVisits.of(this, this.merchant.companyId);
+  private readonly guideTargets = [createRef<View>(), createRef<View>(), createRef<View>()] as const;
+  private navigator: NavigatorHandle | undefined;
+  private hasDropAlert = false;
+  private closeDropAlert = () => {};
+
+  override componentDidMount() {
+    const { saleId, positionId } = this.params ?? {};
+    if (saleId !== undefined) this.untilUnmount(updateMockBdIdIfNeeded(saleId, positionId));
+    addPageTracer(this, { comp_id: this.merchant.companyId });
+    storage.save({ key: DETAIL_ROUTE_KEY, data: 'ViewNewStoreDetail' });
+    this.merchant.setDetailVersion('new');
+    this.whenBackPressed(this.leave);
+    this.whenShown(() => {
+      // The old page of the same merchant may have been open above this one.
+      this.merchant.setDetailVersion('new');
+      readRooms(this.countUnread);
+      this.showDropAlert();
+    });
+    this.untilUnmount(
+      on('IM_NEW_MESSAGE', this.countUnread),
+      () => this.closeDropAlert(),
+      () => clearTimeout(this.stillTimer),
+    );
+    this.load();
+  }
+
+  /** Each part shows when it is here. */
+  readonly load = async () => {
+    const { merchant } = this;
+    merchant.getLocation();
+    merchant.fetchStoreInfo();
+    merchant.getCustomerQuotaById();
+    if (!(await merchant.fetchSections())) return;
+    readRooms(this.countUnread);
+    this.hasDropAlert = true;
+    this.showDropAlert();
+  };
+
+  /** Above another page it would seem to be about the merchant there. */
+  private showDropAlert() {
+    if (!this.hasDropAlert || !this.props.navigation.isFocused()) return;
+    this.hasDropAlert = false;
+    this.closeDropAlert();
+    const { brannock_drop_alert: notice } = this.merchant.config;
+    if (notice?.title) this.closeDropAlert = showDropAlert(notice);
+  }
+
+  private readonly countUnread = (rooms: ImRooms) => {
+    const { groupId } = this.merchant;
+    if (groupId) this.setState({ unreadCount: unreadIn(groupId, rooms) ?? 0 });
+  };
+
+  readonly clickCommon: DetailPage['clickCommon'] = (id, params) =>
+    this.clickTrace(id, { ...params, crm_role: sessionInfo.app.role_name });
+
+  readonly open = (name: string, params?: PageParams) => {
+    const { companyId, name: companyName } = this.merchant;
+    goPage(this.props.navigation, name, { company_id: companyId, companyId, companyName, ...params });
+  };
+
+  private readonly visitMerchant = submitOnce(() => startVisit(this, this.load));
+  private readonly leave = () =>
+    leaveMerchant(this.merchant, this.visit, { leave: () => this.goBack(), goOn: this.visitMerchant });
+
+  private readonly callMerchant = () =>
+    showContactPopup({
+      title: '联系商家',
+      data: this.merchant.storeInfo.merge_contact_list ?? [],
+      onCall: ({ phone, list = [] }) => {
+        this.phoneVisit.begin({ name: list[0]?.name, phone });
+        this.clickTrace(clicks.phone, {
+          comp_id: this.merchant.companyId,
+          sale_id: sessionInfo.app.sales_id,
+        });
+      },
+      onCancel: this.phoneVisit.forget,
+    });
+
+  private readonly actions: PageActions = {
+    ...newPageActions(this),
+    tel_visit: this.callMerchant,
+    only_phone: this.callMerchant,
+  };
+  private readonly act = submitOnce(async (name: string, params?: PageParams) =>
+    this.actions[name]?.(params ?? {}),
+  );
+
+  readonly onPressActions = (name: string, params?: PageParams) => {
+    if (this.actions[name]) this.act(name, params);
+    else if (name === 'StoreDetail') {
+      const { saleId, positionId } = this.params ?? {};
+      this.props.navigation.replace(name, { companyId: this.merchant.companyId, saleId, positionId });
+    } else this.open(name, params);
+  };
+
+  readonly onMenuSelect: DetailPage['onMenuSelect'] = entry => {
+    const { name_en = '', group_id } = entry;
+    if (this.actions[name_en]) this.act(name_en);
+    else if (name_en === 'im_message') jumpToIMVC(group_id);
+    else jumpTo({ ...entry, params: { companyId: this.merchant.companyId } }, this.onPressActions);
+  };
+
+  /** While the page moves, what floats above it keeps out of the way. */
+  private readonly aside = new Animated.Value(0);
+  private stillTimer: ReturnType<typeof setTimeout> | undefined;
+  private readonly moveAside = () => {
+    const moveTo = (toValue: number) =>
+      Animated.timing(this.aside, { toValue, duration: 250, useNativeDriver: true }).start();
+    if (!this.stillTimer) moveTo(22);
+    clearTimeout(this.stillTimer);
+    this.stillTimer = setTimeout(() => {
+      this.stillTimer = undefined;
+      moveTo(0);
+    }, 200);
+  };
+
+  private renderTabMarker(index: number) {
+    const { corner_marker } = this.merchant.config.module_conf?.[index] ?? {};
+    return corner_marker ? <Text style={styles.marker}>{corner_marker}</Text> : null;
+  }
+
+  private renderHeader() {
+    const { config, name, storeInfo } = this.merchant;
+    const { top_nav_bar = [], is_new_info_submit } = config;
+    return (
+      <Header
+        info={{ company_name: name, ...storeInfo.base_info }}
+        option={top_nav_bar.map(entry => ({
+          text: entry.name ?? '',
+          onSelect: () => {
+            this.onMenuSelect(entry);
+            this.clickCommon(clicks.menu, { button_name: entry.name });
+          },
+        }))}
+        onClose={this.leave}
+        onPress={() => this.open(Number(is_new_info_submit) === 1 ? 'ViewNewStoreInfo' : 'ViewStoreInfo')}
+      />
+    );
+  }
+
+  private renderSections() {
+    const { module_conf = [] } = this.merchant.config;
+    return (
+      <Navigator
+        animationType="scroll"
+        header={<StoreHeader parts={this.guideTargets} />}
+        refreshControl={<RefreshControl refreshing={false} onRefresh={this.load} />}
+        tabProps={{
+          visibleTabsCount: Math.min(module_conf.length || 4, 4),
+          showSeperator: module_conf.length > 0,
+          renderExtra: index => this.renderTabMarker(index),
+        }}
+        onRef={navigator => {
+          this.navigator = navigator;
+        }}
+        onScroll={this.moveAside}
+        onPress={({ label }) =>
+          this.clickCommon(clicks.tab, {
+            button_name: label,
+            is_company_need: sessionInfo.app.isCompanyNeed ? 1 : 0,
+          })
+        }
+      >
+        {module_conf.map(({ name, name_en = '' }) => {
+          const Section = sections[name_en] ?? Fragment;
+          return (
+            <Navigator.Item key={name_en} label={name} style={styles.section}>
+              <Section />
+            </Navigator.Item>
+          );
+        })}
+      </Navigator>
+    );
+  }
+
+  override render() {
+    const { config, storeInfo } = this.merchant;
+    return (
+      <MerchantContext value={this.merchant}>
+        <DetailPageContext value={this}>
+          <View style={styles.page}>
+            {this.renderHeader()}
+            {this.renderSections()}
+            <BottomArea
+              visit={this.visit}
+              unreadCount={this.state.unreadCount}
+              onVisit={this.visitMerchant}
+            />
+            <FloatingVisitButton
+              visit={this.visit}
+              aside={this.aside}
+              onPress={() => {
+                this.clickCommon(clicks.floatingWindow);
+                this.visitMerchant();
+              }}
+            />
+            <PhoneVisitPanel merchant={this.merchant} visit={this.phoneVisit} />
+            <Guide
+              isReady={Boolean(storeInfo.base_info && config.module_conf)}
+              targets={this.guideTargets}
+              scrollTo={y => this.navigator?.scrollTo({ y, animated: false })}
+            />
+          </View>
+        </DetailPageContext>
+      </MerchantContext>
+    );
+  }
+}
+
+export default observer(NewStoreDetailPage);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#F5F5F5' },
+  section: { minHeight: 44, backgroundColor: '#FFFFFF' },
+  marker: {
+    position: 'absolute',
+    top: 4,
+    left: '100%',
+    paddingHorizontal: 4,
+    borderRadius: 7,
+    overflow: 'hidden',
+    fontSize: 8,
+    lineHeight: 14,
+    color: '#FFFFFF',
+    backgroundColor: '#FD615B',
+  },
+});

@@ -1,0 +1,85 @@
+import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { host } from '#/platform/host';
+import { deviceWidth } from '#/ui/sales/palette';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+import type { NavEntry } from '../shared/records';
+
+interface Props {
+  buttons?: readonly NavEntry[];
+  /** In the merchant's chat. */
+  unreadCount?: number;
+  onPress?: (button: NavEntry, index: number) => void;
+}
+
+const CHAT = 'im_message';
+const VISIBLE = 4;
+
+/** The buttons at the bottom of the new merchant page, as the service chose them. */
+export function BottomBar({ buttons = [], unreadCount = 0, onPress }: Props) {
+  const shown = buttons.filter(({ name_en }) => name_en !== CHAT || host.available('IM'));
+  return (
+    <ScrollView
+      horizontal
+      scrollEnabled={shown.length > VISIBLE}
+      showsHorizontalScrollIndicator={false}
+      style={styles.bar}
+      contentContainerStyle={styles.row}
+    >
+      {shown.map((button, index) => {
+        const { name, name_en, icon, corner_marker } = button;
+        const marker = name_en === CHAT ? unreadCount || '' : corner_marker;
+        return (
+          <TouchableOpacity
+            key={name_en || name}
+            accessibilityRole="button"
+            style={styles.cell}
+            onPress={() => onPress?.(button, index)}
+          >
+            {Boolean(icon) && <StaticIcon icon={icon} size={20} />}
+            {Boolean(name) && (
+              <Text style={styles.name} numberOfLines={1}>
+                {name}
+              </Text>
+            )}
+            {Boolean(marker) && (
+              <View style={styles.badge}>
+                <Text style={styles.marker}>{marker}</Text>
+              </View>
+            )}
+          </TouchableOpacity>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+/** Room for the button that begins a visit. */
+const VISIT_BUTTON = 125;
+/** The longest names, with a gap. */
+const FOUR_CHARACTERS = 44;
+
+const styles = StyleSheet.create({
+  bar: { flex: 1, height: 56, backgroundColor: '#FFFFFF' },
+  row: { paddingHorizontal: deviceWidth < 360 ? 8 : 16 },
+  cell: {
+    width: Math.max((deviceWidth - 48 - VISIT_BUTTON) / VISIBLE, FOUR_CHARACTERS),
+    height: 56,
+    gap: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  name: { fontSize: 10, color: '#666666' },
+  badge: {
+    position: 'absolute',
+    top: 4,
+    left: '50%',
+    minWidth: 20,
+    height: 14,
+    paddingHorizontal: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 7,
+    backgroundColor: '#FD615B',
+  },
+  marker: { fontSize: 8, color: '#FFFFFF' },
+});

@@ -1,0 +1,99 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAnswer } from '#/features/sales/blocks/useLatestAnswer';
+import { offerOperations } from '#/features/sales/marketing/coupons/shared/operations';
+import { callsOf } from '#/shell/sales/feature';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { EmptyPlaceholder } from '#/ui/sales/placeholders';
+import { useDetailPage } from '../detailPage';
+import { useMerchant } from '../shared/merchants';
+import { ActivityList } from './ActivityList';
+import { Buttons } from './Buttons';
+import { CardHeader } from './CardHeader';
+import { Coupons } from './Coupons';
+import { cardStyles } from './styles';
+
+const { queryCompanyCouponList, getCompanyAct } = callsOf(offerOperations);
+const clicks = salesClickIds.ViewNewStoreDetail;
+
+/** The states of the coupons that the card counts, as their list page has them in its tabs. */
+const couponGroups = [
+  { couponStatus: -999, couponIndex: 0, text: '个待领取' },
+  { couponStatus: 0, couponIndex: 1, text: '个待使用' },
+];
+
+function CouponRow({ couponStatus, couponIndex, text }: (typeof couponGroups)[number]) {
+  const { companyId } = useMerchant();
+  const { onPressActions, clickCommon } = useDetailPage();
+  const { list, total } =
+    useAnswer(companyId, () =>
+      queryCompanyCouponList({ companyId, couponStatus, pageNum: 1, pageSize: 20 }),
+    ) ?? {};
+  return (
+    <Coupons
+      coupons={list}
+      desc={`等${total}${text}`}
+      onPress={() => {
+        clickCommon(clicks.coupon);
+        onPressActions('ViewActivityList', { index: 1, couponIndex });
+      }}
+    />
+  );
+}
+
+/** What the merchant gets cheaper: coupons, and activities by their type. */
+export const Activity = observer(() => {
+  const { companyId, activityTabs } = useMerchant();
+  const { onPressActions, clickCommon } = useDetailPage();
+  const [chosen, choose] = useState(0);
+  const type = activityTabs[chosen]?.value;
+  const { activity_tag: acts } =
+    useAnswer(type, () => {
+      if (type === undefined) return undefined;
+      return getCompanyAct({ companyId, activity_type: type });
+    }) ?? {};
+
+  return (
+    <View style={cardStyles.card}>
+      <CardHeader
+        title="优惠活动"
+        desc="查看更多"
+        arrow
+        onPress={() => {
+          clickCommon(clicks.activityMore);
+          onPressActions('ViewActivityList');
+        }}
+      />
+      <View style={styles.content}>
+        {couponGroups.map(group => (
+          <CouponRow key={group.couponStatus} {...group} />
+        ))}
+        <View style={styles.gap} />
+        <Buttons
+          configs={activityTabs}
+          onPress={({ label }, index) => {
+            choose(index);
+            clickCommon(clicks.activityTab, { button_name: label });
+          }}
+        />
+        {acts?.length ? (
+          <ActivityList
+            acts={acts}
+            onPress={() => {
+              clickCommon(clicks.activityType, { crm_activity_type: type });
+              onPressActions('ViewActivityList', { activityType: type });
+            }}
+          />
+        ) : (
+          <EmptyPlaceholder tip="暂无数据" centerY style={cardStyles.empty} />
+        )}
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  content: { marginHorizontal: 16 },
+  gap: { height: 12 },
+});

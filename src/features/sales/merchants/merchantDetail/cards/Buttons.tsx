@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { ImageBackground, ScrollView, StyleSheet, Text } from 'react-native';
+import { imgUrl } from '#/platform/images';
+import { TabButton } from '#/ui/sales/TabButton';
+
+interface Choice {
+  label: string;
+  value?: unknown;
+}
+
+interface Props<Item extends Choice> {
+  configs?: readonly Item[];
+  onPress?: (item: Item, index: number) => void;
+  /** The one that is selected at first. */
+  index?: number;
+}
+
+/** A row of buttons of which one is selected. */
+export function Buttons<Item extends Choice>({ configs = [], onPress, index: first = 0 }: Props<Item>) {
+  const [selected, select] = useState(first);
+  if (configs.length === 0) return null;
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      {configs.map((item, index) => {
+        const isSelected = index === selected;
+        const image = isSelected ? 'icon/icon_store_btn_selected_new' : 'icon/icon_store_btn_normal';
+        return (
+          <TabButton
+            key={item.label}
+            isActive={isSelected}
+            onPress={() => {
+              onPress?.(item, index);
+              select(index);
+            }}
+          >
+            <ImageBackground
+              source={{ uri: imgUrl(image) }}
+              resizeMode="stretch"
+              style={[styles.button, { backgroundColor: isSelected ? '#3072F6' : '#F5F5F5' }]}
+            >
+              <Text style={[styles.label, isSelected && styles.selected]}>{item.label}</Text>
+            </ImageBackground>
+          </TabButton>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { gap: 4 },
+  button: { height: 34, paddingHorizontal: 19, justifyContent: 'center', borderRadius: 2 },
+  label: { fontSize: 12, color: '#333333' },
+  selected: { color: '#FFFFFF' },
+});

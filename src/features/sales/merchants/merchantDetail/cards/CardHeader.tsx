@@ -1,0 +1,67 @@
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { CommonIcon } from '#/ui/common/icons';
+
+const arrows = { right: 'ic_arrow_right', up: 'ic_arrow_up', down: 'ic_arrow_down' } as const;
+
+interface Props {
+  title?: string;
+  subtitle?: string;
+  /** What can be pressed at the right. */
+  desc?: string;
+  arrow?: boolean;
+  arrowDirection?: keyof typeof arrows;
+  arrowColor?: string;
+  onPress?: () => void;
+  paddingHorizontal?: number;
+  contentStyle?: StyleProp<ViewStyle>;
+  descStyle?: StyleProp<TextStyle>;
+}
+
+/** The title row of a card. */
+export function CardHeader({
+  title,
+  subtitle,
+  desc,
+  arrow = false,
+  arrowDirection = 'right',
+  arrowColor = '#3072F6',
+  onPress,
+  paddingHorizontal = 16,
+  contentStyle,
+  descStyle,
+}: Props) {
+  return (
+    <View style={[styles.row, { paddingHorizontal }, contentStyle]}>
+      <View style={styles.titles}>
+        <Text style={styles.title}>{title}</Text>
+        {Boolean(subtitle) && (
+          <Text style={styles.subtitle} numberOfLines={1}>
+            {subtitle}
+          </Text>
+        )}
+      </View>
+      {Boolean(desc || arrow) && (
+        <TouchableOpacity accessibilityRole="button" style={styles.right} onPress={onPress}>
+          <Text style={[styles.desc, descStyle]}>{desc}</Text>
+          {arrow && <CommonIcon name={arrows[arrowDirection]} size={12} color={arrowColor} />}
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 48,
+    backgroundColor: '#FFFFFF',
+  },
+  titles: { flexDirection: 'row', alignItems: 'baseline', flexShrink: 1 },
+  title: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  subtitle: { flexShrink: 1, marginLeft: 8, fontSize: 10, color: '#999999' },
+  right: { flexDirection: 'row', alignItems: 'center', height: 48, paddingLeft: 12 },
+  desc: { fontSize: 12, color: '#3072F6' },
+});

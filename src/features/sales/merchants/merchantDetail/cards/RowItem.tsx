@@ -1,0 +1,34 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { RichText } from '#/ui/sales/RichText';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+
+interface Props {
+  /** A piece of HTML. */
+  message?: string;
+  /** What a press leads to. */
+  extra?: string;
+  showBtn?: boolean;
+  onPress?: () => void;
+}
+
+/** A message of the service, and the way to what it is about. */
+export const RowItem = ({ message = '', extra = '去看看', showBtn = true, onPress }: Props) => (
+  <TouchableOpacity accessibilityRole="button" style={styles.row} onPress={onPress}>
+    <RichText html={`<b>${message}</b>`} styles={marks} style={styles.message} />
+    {showBtn && (
+      <View style={styles.extra}>
+        <Text style={styles.link}>{extra}</Text>
+        <StaticIcon icon="icon/iOS-arrow/arrow_right_grey_small" />
+      </View>
+    )}
+  </TouchableOpacity>
+);
+
+const marks = { b: { fontSize: 14, color: '#333333' }, span: { fontSize: 14, color: '#3072F6' } };
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 28 },
+  message: { flex: 1 },
+  extra: { flexDirection: 'row', alignItems: 'center', minWidth: 60, marginRight: 6 },
+  link: { fontSize: 14, color: '#3072F6' },
+});

@@ -1,0 +1,42 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { isEmpty } from '#/platform/functions';
+import { SegmentProgress } from '#/ui/sales/controls';
+import type { Id } from '../shared/records';
+
+/** How often a core merchant has ordered of what is aimed at. */
+export function CoreStore({ target, complete }: { target?: Id; complete?: Id }) {
+  if (isEmpty(target) || isEmpty(complete)) return null;
+  return (
+    <View style={styles.block}>
+      <View style={styles.row}>
+        <Text style={styles.text}>
+          核心商户目标<Text style={styles.blue}>{target}</Text>频，已完成
+          <Text style={styles.blue}>{complete}</Text>频
+        </Text>
+        <Text style={styles.text}>
+          <Text style={styles.blue}>{complete}</Text>
+          <Text style={styles.grey}>/{target}</Text>
+        </Text>
+      </View>
+      <SegmentProgress
+        height={8}
+        total={Number(target)}
+        list={[{ number: Number(complete), color: '#3072F6', from: 'left' }]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: {
+    gap: 8,
+    padding: 16,
+    borderBottomWidth: 8,
+    borderBottomColor: '#F5F5F5',
+    backgroundColor: '#FFFFFF',
+  },
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  text: { fontSize: 12, fontWeight: 'bold', color: '#333333' },
+  blue: { color: '#3072F6' },
+  grey: { color: '#999999' },
+});

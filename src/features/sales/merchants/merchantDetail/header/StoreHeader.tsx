@@ -1,0 +1,169 @@
+import { observer } from 'mobx-react';
+import { type RefObject, useEffect, useRef } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { isEmpty } from '#/platform/functions';
+import { getDistanceWithUnit } from '#/shell/sales/distance';
+import { sessionInfo } from '#/shell/sales/session';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { InfoPopup, type InfoPopupHandle } from '#/ui/sales/controls';
+import { useDetailPage } from '../detailPage';
+import type { MerchantStore } from '../shared/MerchantStore';
+import { useMerchant } from '../shared/merchants';
+import { Address } from './Address';
+import { Banners } from './Banners';
+import { BaseMes } from './BaseMes';
+import { CategorySpread } from './CategorySpread';
+import { CoreStore } from './CoreStore';
+import { IncomeTasks } from './IncomeTasks';
+import { NewOpenCategories } from './NewOpenCategories';
+import { Quota } from './Quota';
+import { Recommand } from './Recommand';
+import { Tags } from './Tags';
+import { Task } from './Task';
+import { Vip } from './Vip';
+
+const clicks = salesClickIds.ViewNewStoreDetail;
+
+/** Kitchens of this type are called only by those who look after them. */
+const HIDDEN_PHONE_TYPE = 10804;
+
+function distanceTo({ userLocation, storeInfo }: MerchantStore) {
+  const { latitude, longitude } = userLocation;
+  const { lat, lng } = storeInfo.base_info?.location ?? {};
+  if (isEmpty(latitude) || isEmpty(longitude) || isEmpty(lat) || isEmpty(lng)) return '';
+  return getDistanceWithUnit(latitude, longitude, lat, lng);
+}
+
+type Part = RefObject<View | null>;
+
+interface Props {
+  /** Take the views of the merchant's level, of what kind of merchant he is, and of the whole header. */
+  parts: readonly [level: Part, info: Part, header: Part];
+}
+
+/** What is to be known of the merchant before everything else. It scrolls away. */
+export const StoreHeader = observer(({ parts: [levelPart, infoPart, header] }: Props) => {
+  const merchant = useMerchant();
+  const { onPressActions, onMenuSelect, clickCommon } = useDetailPage();
+  const growth = useRef<InfoPopupHandle>(null);
+  const { config, storeInfo, isPrivate } = merchant;
+  const {
+    base_info = {},
+    company_profile = {},
+    labels = [],
+    member_info,
+    company_data,
+    task_info,
+  } = storeInfo;
+  const types = company_profile.company_main_type ?? [];
+  const hasHiddenPhone = !isPrivate && types.some(({ code }) => Number(code) === HIDDEN_PHONE_TYPE);
+  const taskCount = Number(task_info?.count ?? 0);
+
+  const hasTasks = taskCount > 0;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reported once, with the first count
+  useEffect(() => {
+    if (!hasTasks) return;
+    const timer = setTimeout(() => clickCommon(clicks.taskShow, { task_count: taskCount }), 2000);
+    return () => clearTimeout(timer);
+  }, [hasTasks]);
+
+  return (
+    <View ref={header} collapsable={false}>
+      <View style={styles.above} />
+      <View style={styles.blue}>
+        <Text style={styles.id}>{base_info.company_id}</Text>
+        <Tags
+          tags={labels}
+          onPress={() => {
+            clickCommon(clicks.storeTag, { tags: labels.map(({ name }) => name).join(',') });
+            onPressActions('ViewStoreTags');
+          }}
+        />
+        <Recommand
+          desc={storeInfo.risk_desc}
+          appealStatus={config.is_complaint}
+          onClickRiskButton={status =>
+            onPressActions(status === 1 ? 'ViewRiskManagementAppeal' : 'ViewRiskManagementList')
+          }
+        />
+        <View ref={levelPart} collapsable={false}>
+          <Vip item={member_info} onPress={() => growth.current?.open()} />
+        </View>
+      </View>
+      <View style={styles.sheet}>
+        {Number(config.display_core_frequency) === 1 && (
+          <CoreStore
+            target={company_profile.core_frequency_target}
+            complete={company_profile.core_frequency_complete}
+          />
+        )}
+        <View style={styles.white}>
+          <View ref={infoPart} collapsable={false}>
+            {/* Before he is loaded it would say that all of this is missing. */}
+            {storeInfo.base_info && (
+              <BaseMes
+                profile={company_profile}
+                driver_infos={base_info.driver_infos}
+                isManager={sessionInfo.app.isManager}
+              />
+            )}
+          </View>
+          <Quota
+            quotas={company_data?.data}
+            onPress={figure => {
+              const is_click = figure.jump_type === 'Page' ? 1 : 0;
+              clickCommon(clicks.quota, { data_name: figure.name, is_click });
+              onMenuSelect(figure);
+            }}
+          />
+          <Address
+            address={base_info.address}
+            location={base_info.location}
+            distance={distanceTo(merchant)}
+            hideCallPhone={hasHiddenPhone}
+            onTel={() => onPressActions('only_phone')}
+          />
+          {hasTasks && (
+            <Task
+              count={taskCount}
+              onPress={() => {
+                clickCommon(clicks.task, { task_count: taskCount });
+                onPressActions('ViewTaskCenter');
+              }}
+            />
+          )}
+          <Banners />
+        </View>
+      </View>
+      <IncomeTasks />
+      <CategorySpread />
+      <NewOpenCategories />
+      {!isEmpty(member_info?.desc) && (
+        <InfoPopup
+          title="如何获得成长值"
+          renderChild={() => <Text style={styles.growth}>{member_info?.desc}</Text>}
+          onRef={handle => {
+            growth.current = handle;
+          }}
+        />
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  /** Shows when the page is pulled down. */
+  above: { position: 'absolute', top: -600, left: 0, right: 0, height: 600, backgroundColor: '#3072F6' },
+  blue: { paddingHorizontal: 16, paddingBottom: 9, backgroundColor: '#3072F6' },
+  /** Its round corners lie on the blue. */
+  sheet: { marginTop: -4, borderTopLeftRadius: 4, borderTopRightRadius: 4, overflow: 'hidden' },
+  id: { marginBottom: 8, fontSize: 12, color: '#9EBCF8' },
+  white: {
+    paddingHorizontal: 16,
+    paddingBottom: 12,
+    borderBottomWidth: 8,
+    borderBottomColor: '#F5F5F5',
+    backgroundColor: '#FFFFFF',
+  },
+  growth: { fontSize: 12, lineHeight: 18, color: '#666666' },
+});

@@ -1,0 +1,82 @@
+import { StyleSheet, Text } from 'react-native';
+import { PagedList } from '#/shell/common/PagedList';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesList } from '#/shell/sales/SalesList';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { commonStyles } from '#/ui/sales/commonStyles';
+import { lockPriceOperations } from './operations';
+import type { LockPriceStoreEntry } from './records';
+import { StoreHeader } from './StoreHeader';
+
+const { getLockPriceStoreForManager } = callsOf(lockPriceOperations);
+
+type Row = { title: string } | { store: LockPriceStoreEntry };
+
+const section = (title: string, stores: readonly LockPriceStoreEntry[] = []): Row[] =>
+  stores.length > 0 ? [{ title }, ...stores.map(store => ({ store }))] : [];
+
+/** The merchants for whom goods were reported, for their manager. */
+export default class LockPriceManagerPage extends PageBase<object, { isEmpty: boolean }> {
+  override state = { isEmpty: true };
+
+  private readonly list = new PagedList<Row>({
+    end: 'first answer',
+    load: async () => {
+      const { today, history } = await getLockPriceStoreForManager();
+      const rows = [...section('今日最新', today), ...section('历史提报', history)];
+      return { rows, apply: () => this.setState({ isEmpty: rows.length === 0 }) };
+    },
+  });
+
+  override componentDidMount() {
+    this.list.refresh();
+  }
+
+  override render() {
+    const { isEmpty } = this.state;
+    return (
+      <SalesPage
+        title="保价购提报"
+        style={styles.white}
+        onPressLeft={() => this.goBack()}
+        right={
+          <Text
+            accessibilityRole="button"
+            disabled={isEmpty}
+            style={[commonStyles.rightColor, isEmpty && styles.grey]}
+            onPress={isEmpty ? undefined : () => this.goPage('ViewSendEmail')}
+          >
+            导出表格
+          </Text>
+        }
+      >
+        <SalesList
+          list={this.list}
+          style={styles.list}
+          emptyText="暂无提报记录"
+          ItemSeparatorComponent={null}
+          renderItem={({ item }) =>
+            'store' in item ? (
+              <StoreHeader
+                store={item.store}
+                onPress={() =>
+                  this.goPage('ViewLockPrice', { companyId: item.store.company_id, store: item.store })
+                }
+              />
+            ) : (
+              <Text style={styles.section}>{item.title}</Text>
+            )
+          }
+        />
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  white: { backgroundColor: '#FFFFFF' },
+  grey: { color: '#999999' },
+  list: { flex: 1 },
+  section: { paddingVertical: 8, paddingHorizontal: 16, fontSize: 12, color: '#999999' },
+});

@@ -1,0 +1,101 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { ProductItem } from '#/features/sales/blocks/goods/ProductItem';
+import type { GoodsSku } from '#/features/sales/blocks/goods/records';
+import { PagedList } from '#/shell/common/PagedList';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesList } from '#/shell/sales/SalesList';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { Button } from '#/ui/facade/Button';
+import { commonStyles } from '#/ui/sales/commonStyles';
+import { lockPriceOperations } from './operations';
+import type { LockPriceStoreEntry } from './records';
+
+const { getLockPriceRecord } = callsOf(lockPriceOperations);
+
+/** The goods that a merchant wishes to buy at a guaranteed price. Managers, who bring `store`, only look at them. */
+export default class LockPricePage extends PageBase<object, { hasReports: boolean }> {
+  override state = { hasReports: false };
+
+  private readonly companyId = this.getParam('companyId');
+  private readonly store: LockPriceStoreEntry | undefined = this.params?.store;
+  private readonly reports = new PagedList<GoodsSku>({
+    load: async ({ offset, pageSize: limit }) => {
+      const rows = await getLockPriceRecord({ company_id: this.companyId, limit, offset });
+      return { rows, apply: () => offset === 0 && this.setState({ hasReports: rows.length > 0 }) };
+    },
+  });
+
+  override componentDidMount() {
+    this.checkParams(['companyId'], () => this.reports.refresh());
+  }
+
+  private readonly report = () =>
+    this.goPage('ViewRecommendSearch', {
+      companyId: this.companyId,
+      isReport: true,
+      callBack: this.reports.reload,
+    });
+
+  private renderTitle({ company_name, company_id }: LockPriceStoreEntry) {
+    return (
+      <View style={styles.title}>
+        <Text style={styles.name} numberOfLines={1}>
+          {company_name}
+        </Text>
+        <Text style={styles.id}>{company_id}</Text>
+      </View>
+    );
+  }
+
+  private renderEmpty() {
+    if (this.store) return <Text style={[styles.empty, styles.light]}>当前商户暂无记录</Text>;
+    return (
+      <View style={styles.invitation}>
+        <Text style={styles.empty}>当前商户暂无记录</Text>
+        <Text style={styles.hint}>如商户有期望的保价购商品，请尽快提报~</Text>
+        <Button type="primary" width={160} height={44} onPress={this.report}>
+          新增提报
+        </Button>
+      </View>
+    );
+  }
+
+  override render() {
+    const { store } = this;
+    return (
+      <SalesPage
+        title={store ? this.renderTitle(store) : '保价购提报'}
+        style={styles.white}
+        onPressLeft={() => this.goBack()}
+        right={
+          !store && this.state.hasReports ? (
+            <Text accessibilityRole="button" style={commonStyles.rightColor} onPress={this.report}>
+              新增提报
+            </Text>
+          ) : undefined
+        }
+      >
+        <SalesList
+          list={this.reports}
+          style={styles.list}
+          emptyText={this.renderEmpty()}
+          ItemSeparatorComponent={null}
+          renderItem={({ item }) => <ProductItem type="store_report" data={item} showLine />}
+        />
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  white: { backgroundColor: '#FFFFFF' },
+  list: { flex: 1 },
+  title: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  name: { fontSize: 18, fontWeight: 'bold', color: '#333333' },
+  id: { fontSize: 12, color: '#999999' },
+  invitation: { alignItems: 'center' },
+  empty: { marginTop: 120, fontSize: 16, textAlign: 'center', color: '#666666' },
+  light: { color: '#CCCCCC' },
+  hint: { marginTop: 8, marginBottom: 24, fontSize: 12, color: '#999999' },
+});

@@ -1,0 +1,86 @@
+import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { isEmail } from '#/shell/common/text';
+import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { confirm } from '#/ui/common/popups';
+import { commonStyles } from '#/ui/sales/commonStyles';
+import { lockPriceOperations } from './operations';
+
+const { lockPriceExport } = callsOf(lockPriceOperations);
+
+/** Has the reports of a manager's merchants sent to him as a table. */
+export default class SendEmailPage extends PageBase<object, { email: string }> {
+  override state = { email: '' };
+
+  private readonly send = submitOnce(async () => {
+    const { email } = this.state;
+    if (!(await confirm(`确认将文稿发送至\n${email}？`, { yes: '发送' }))) return;
+    await lockPriceExport({ email });
+    nativeBridge.showToast('发送成功', 'success');
+    this.goBack();
+  });
+
+  override render() {
+    const { email } = this.state;
+    const isValid = isEmail(email);
+    return (
+      <SalesPage
+        title="发送邮箱"
+        style={styles.white}
+        onPressLeft={() => this.goBack()}
+        right={
+          <Text
+            accessibilityRole="button"
+            disabled={!isValid}
+            style={[commonStyles.rightColor, !isValid && styles.grey]}
+            onPress={isValid ? this.send : undefined}
+          >
+            发送
+          </Text>
+        }
+      >
+        <Text style={styles.note}>预计需要5分钟后送达邮箱</Text>
+        <View style={styles.row}>
+          <Text style={styles.label}>邮箱地址</Text>
+          <TextInput
+            autoFocus
+            value={email}
+            placeholder="请输入"
+            placeholderTextColor="#CCCCCC"
+            keyboardType="email-address"
+            autoCapitalize="none"
+            autoCorrect={false}
+            style={styles.input}
+            onChangeText={text => this.setState({ email: text })}
+          />
+        </View>
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  white: { backgroundColor: '#FFFFFF' },
+  grey: { color: '#999999' },
+  note: { paddingVertical: 10, paddingHorizontal: 16, fontSize: 12, color: '#999999' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 48,
+    paddingHorizontal: 16,
+    backgroundColor: '#FFFFFF',
+  },
+  label: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  input: {
+    flex: 1,
+    height: 48,
+    marginLeft: 16,
+    padding: 0,
+    fontSize: 14,
+    textAlign: 'right',
+    color: '#333333',
+  },
+});

@@ -1,0 +1,52 @@
+import { observer } from 'mobx-react';
+import { StyleSheet, View } from 'react-native';
+import { VisitBar } from '#/features/sales/fieldWork/visits/shared/signIn/VisitBar';
+import type { VisitStore } from '#/features/sales/fieldWork/visits/shared/VisitStore';
+import { isIphoneX } from '#/platform/screen';
+import { jumpToIMVC } from '#/shell/sales/chat/chat';
+import { ImContactBar } from '#/shell/sales/chat/ImContactBar';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { VisitButton } from '../bottom/VisitButton';
+import { useMerchant } from '../shared/merchants';
+
+interface Props {
+  visit: VisitStore;
+  unreadCount: number;
+  onVisit: () => void;
+}
+
+/** Reaches the merchant by chat, by phone or in person. */
+export const ContactArea = observer(({ visit, unreadCount, onVisit }: Props) => {
+  const merchant = useMerchant();
+  const { info, groupId, visitSettings } = merchant;
+  return (
+    <View style={styles.area}>
+      <View style={styles.contact}>
+        <ImContactBar
+          info={info}
+          unreadCount={unreadCount}
+          messageAction={() => jumpToIMVC(groupId)}
+          callAction={() => nativeBridge.callPhone(info.phone)}
+        />
+      </View>
+      {Number(visitSettings.visit_new_type) === 1 ? (
+        <VisitBar merchant={merchant} visit={visit} />
+      ) : (
+        <VisitButton visit={visit} onPress={onVisit} />
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  area: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 49,
+    paddingBottom: isIphoneX ? 34 : 0,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: '#EEEEEE',
+    backgroundColor: '#FFFFFF',
+  },
+  contact: { flex: 1 },
+});

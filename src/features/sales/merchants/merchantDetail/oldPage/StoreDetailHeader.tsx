@@ -1,0 +1,65 @@
+import { observer } from 'mobx-react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { isIphoneX } from '#/platform/screen';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { showCopySheet } from '#/ui/common/cards/StoreCardItem';
+import type { MenuOption } from '#/ui/facade/Menu';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { useDetailPage } from '../detailPage';
+import { MenuCapsule } from '../header/MenuCapsule';
+import { useMerchant } from '../shared/merchants';
+import { MerchantName } from './MerchantName';
+
+const clicks = salesClickIds.StoreDetail;
+
+/** Icons of the merchant's grades. */
+const levelIcons = ['bronze_vip', 'bronze_vip', 'silver_vip', 'gold_vip', 'platinum_vip', 'diamonds_vip'];
+
+interface Props {
+  tools: readonly MenuOption[];
+  onClose: () => void;
+}
+
+/** Who the merchant is, what can be done with him, and the way out. */
+export const StoreDetailHeader = observer(({ tools, onClose }: Props) => {
+  const { info } = useMerchant();
+  const { onPressActions, clickCommon } = useDetailPage();
+  const level = levelIcons[Number(info.grade_id ?? -1)];
+  return (
+    <View style={styles.header}>
+      <View style={styles.row}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          style={styles.title}
+          onPress={() => {
+            clickCommon(clicks.title);
+            onPressActions(Number(info.is_new_submit) === 1 ? 'ViewNewStoreInfo' : 'ViewStoreInfo');
+          }}
+          onLongPress={() => info.comp_name && showCopySheet(info)}
+        >
+          <MerchantName name={info.comp_name} isIncomplete={info.company_mainType?.length === 0} />
+        </TouchableOpacity>
+        <MenuCapsule
+          option={tools}
+          onTouchMenu={() => clickCommon(clicks.topRightOption)}
+          onClose={() => {
+            clickCommon(clicks.close);
+            onClose();
+          }}
+        />
+      </View>
+      <View style={styles.row}>
+        <Text style={styles.id}>{info.comp_id}</Text>
+        {level && <StaticIcon icon={`icon/${level}`} style={styles.level} />}
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  header: { gap: 4, paddingTop: isIphoneX ? 50 : 30, paddingHorizontal: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  title: { flex: 1 },
+  id: { fontSize: 12, color: '#FFFFFF' },
+  level: { width: 52, height: 16 },
+});

@@ -1,0 +1,189 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { blockOperations } from '#/features/sales/blocks/operations';
+import { useAnswer } from '#/features/sales/blocks/useLatestAnswer';
+import { callsOf } from '#/shell/sales/feature';
+import { sessionInfo } from '#/shell/sales/session';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { FastImage } from '#/ui/common/primitives';
+import { deviceWidth } from '#/ui/sales/palette';
+import { EmptyPlaceholder } from '#/ui/sales/placeholders';
+import { CardHeader } from '../cards/CardHeader';
+import { demandOperations } from '../cards/operations';
+import type { DemandGoods } from '../cards/records';
+import { cardStyles } from '../cards/styles';
+import { useDetailPage } from '../detailPage';
+import { useMerchant } from '../shared/merchants';
+import { SelectRow } from '../shared/SelectRow';
+
+const { getRecommondTopMenu } = callsOf(blockOperations);
+const { getRecomendMenu, getRecommondTop3Item } = callsOf(demandOperations);
+const clicks = salesClickIds.StoreDetail;
+
+const SHOWN_TABS = 4;
+
+interface GoodsProps {
+  item: DemandGoods;
+  onPress: () => void;
+}
+
+const RecommendItem = ({ item, onPress }: GoodsProps) => (
+  <TouchableOpacity accessibilityRole="button" style={styles.tile} onPress={onPress}>
+    <View>
+      <FastImage source={{ uri: item.sku_img }} resizeMode="cover" style={styles.picture} />
+      <Text style={styles.new}>新推荐</Text>
+    </View>
+    <Text style={styles.name} numberOfLines={1}>
+      {item.sku_name}
+    </Text>
+  </TouchableOpacity>
+);
+
+interface ChoiceProps {
+  title: string;
+  names: readonly (string | undefined)[];
+  onPress: () => void;
+}
+
+/** What the merchant was said to be, and the way to change it. */
+const ChoiceRow = ({ title, names, onPress }: ChoiceProps) => (
+  <View style={styles.choice}>
+    <SelectRow title={title} value={names.length === 0 ? '去完善' : '去修改'} arrow onPress={onPress} />
+    {names.length > 0 && (
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+        {names.map(name => (
+          <Text key={name} style={styles.chip}>
+            {name}
+          </Text>
+        ))}
+      </ScrollView>
+    )}
+  </View>
+);
+
+/** Goods that the merchant may need, and what these are chosen by: his kind of kitchen and where he cooks. */
+export const StoreDetailRecommendCard = observer(() => {
+  const { companyId, info } = useMerchant();
+  const { onPressActions, clickCommon } = useDetailPage();
+  const [chosen, choose] = useState(0);
+  const { is_show, main_types = [] } =
+    useAnswer(companyId, () => getRecomendMenu({ company_id: companyId })) ?? {};
+  const isShown = Number(is_show) === 1;
+  const menus = useAnswer(isShown, () => (isShown ? getRecommondTopMenu() : undefined)) ?? [];
+  const { category_name_en: category, category_name_zn: categoryName } = menus[chosen] ?? {};
+  const goods =
+    useAnswer(category, () =>
+      category ? getRecommondTop3Item({ company_id: companyId, top_category_name_en: category }) : undefined,
+    ) ?? [];
+  const { sales_id: sale_id } = sessionInfo.app;
+  const { manage_place } = info;
+
+  const openAll = (click: number, params?: object) => {
+    clickCommon(click, { sale_id, ...params });
+    onPressActions('ViewGoodRecommend');
+  };
+
+  return (
+    <View style={cardStyles.card}>
+      <CardHeader
+        title="商品推荐"
+        desc={isShown ? '查看全部' : undefined}
+        arrow={isShown}
+        onPress={() => openAll(clicks.viewRecommend)}
+      />
+      {isShown && (
+        <View style={styles.tabs}>
+          {menus.slice(0, SHOWN_TABS).map(({ category_name_zn, category_name_en }, index) => (
+            <TouchableOpacity
+              key={category_name_en}
+              accessibilityRole="tab"
+              aria-selected={index === chosen}
+              style={[styles.tab, index > 0 && styles.divided]}
+              onPress={() => {
+                clickCommon(clicks.recommendGoodTab, { category1_name: categoryName });
+                choose(index);
+              }}
+            >
+              <Text style={[styles.tabText, index === chosen && styles.chosen]}>{category_name_zn}</Text>
+            </TouchableOpacity>
+          ))}
+        </View>
+      )}
+      {isShown && goods.length > 0 ? (
+        <TouchableOpacity
+          activeOpacity={1}
+          style={[cardStyles.box, styles.goods]}
+          onPress={() => openAll(clicks.recommendGood, { category1_name: categoryName })}
+        >
+          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+            {goods.map(item => (
+              <RecommendItem
+                key={item.sku_id}
+                item={item}
+                onPress={() => onPressActions('ViewGoodDetail', { skuId: item.sku_id })}
+              />
+            ))}
+          </ScrollView>
+        </TouchableOpacity>
+      ) : (
+        <EmptyPlaceholder tip="暂无商品推荐数据" centerY style={cardStyles.empty} />
+      )}
+      {isShown && (
+        <ChoiceRow
+          title="商户类型"
+          names={main_types.map(({ name }) => name)}
+          onPress={() => {
+            clickCommon(main_types.length === 0 ? clicks.addStoreType : clicks.editStoreType);
+            onPressActions('SearchStoreType', { selectList: JSON.stringify(info.company_mainType ?? []) });
+          }}
+        />
+      )}
+      {manage_place && (
+        <ChoiceRow
+          title="经营场景"
+          names={manage_place
+            .filter(({ is_choose }) => Number(is_choose) === 1)
+            .map(({ manage_place_name }) => manage_place_name)}
+          onPress={() => onPressActions('ViewPlaceOfBusiness', { manage_place })}
+        />
+      )}
+    </View>
+  );
+});
+
+const PICTURE = (deviceWidth - 114) / 3;
+
+const styles = StyleSheet.create({
+  tabs: { flexDirection: 'row', marginHorizontal: 16, marginBottom: 12 },
+  tab: { flex: 1, height: 20, alignItems: 'center', justifyContent: 'center' },
+  divided: { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: '#DDDDDD' },
+  tabText: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  chosen: { color: '#FD615B' },
+  goods: { marginBottom: 12 },
+  strip: { gap: 25 },
+  tile: { width: PICTURE, gap: 8 },
+  picture: { width: PICTURE, height: PICTURE },
+  new: {
+    position: 'absolute',
+    left: 0,
+    bottom: 0,
+    paddingHorizontal: 4,
+    fontSize: 10,
+    lineHeight: 16,
+    color: '#FFFFFF',
+    backgroundColor: '#FD615B',
+  },
+  name: { fontSize: 12, color: '#333333' },
+  choice: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '#EEEEEE' },
+  chips: { gap: 8, paddingHorizontal: 16, paddingBottom: 12 },
+  chip: {
+    paddingHorizontal: 8,
+    borderRadius: 2,
+    overflow: 'hidden',
+    fontSize: 12,
+    lineHeight: 22,
+    color: '#FFFFFF',
+    backgroundColor: '#3072F6',
+  },
+});

@@ -1,0 +1,68 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { hasNotch } from '#/platform/screen';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { HEADER_BLUE } from '../shared/StoreDetailScaffold';
+import { MerchantName } from './MerchantName';
+
+const Pointer = () => <StaticIcon icon="icon/mask_detail" size={78} style={styles.pointer} />;
+
+const DetailShadow1 = () => (
+  <View style={styles.first}>
+    <View style={styles.name}>
+      <MerchantName name="家常小馆" isIncomplete />
+    </View>
+    <Pointer />
+    <Text style={styles.title}>点击商户名称</Text>
+    <Text style={styles.text} numberOfLines={2}>
+      在此处可添加商户类型，也可修改&查看商户基本信息
+    </Text>
+  </View>
+);
+
+const tags = [
+  { text: '未认证', color: '#FFFFFF', backgroundColor: '#FD615B' },
+  { text: '停业', color: '#FFFFFF', backgroundColor: '#FD615B' },
+  { text: '疑似竞对', color: '#3072F6', backgroundColor: '#D6E3FE' },
+];
+
+const DetailShadow2 = () => (
+  <View style={styles.second}>
+    <View style={styles.tags}>
+      {tags.map(({ text, ...look }) => (
+        <Text key={text} style={[styles.tag, look]}>
+          {text}
+        </Text>
+      ))}
+    </View>
+    <Pointer />
+    <Text style={styles.title}>注意！点击标签！</Text>
+    <Text style={styles.text}>{'1.可提报认证\n2.可提报重复、无效、停业、虚假'}</Text>
+  </View>
+);
+
+/** Shows once where to press on the old merchant page. */
+export const guideScreens = [<DetailShadow1 key="name" />, <DetailShadow2 key="tags" />];
+
+const styles = StyleSheet.create({
+  first: { gap: 15, paddingTop: hasNotch ? 50 : 30, paddingHorizontal: 16 },
+  name: {
+    alignSelf: 'flex-start',
+    width: 220,
+    height: 34,
+    justifyContent: 'center',
+    backgroundColor: HEADER_BLUE,
+  },
+  pointer: { marginTop: 15, marginLeft: 40 },
+  title: { fontSize: 16, textAlign: 'center', color: '#FFFFFF' },
+  text: { marginHorizontal: 60, fontSize: 14, lineHeight: 20, color: '#FFFFFF' },
+  second: { gap: 15, paddingTop: 110 },
+  tags: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    height: 45,
+    paddingHorizontal: 16,
+    backgroundColor: '#FFFFFF',
+  },
+  tag: { paddingHorizontal: 6, borderRadius: 2, overflow: 'hidden', fontSize: 12, lineHeight: 18 },
+});

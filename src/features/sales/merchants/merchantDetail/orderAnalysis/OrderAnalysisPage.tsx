@@ -1,0 +1,218 @@
+import dayjs from 'dayjs';
+import { observer } from 'mobx-react';
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { DateSectionHeader } from '#/features/sales/blocks/DateSectionHeader';
+import { on } from '#/platform/events';
+import { isIphoneX } from '#/platform/screen';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesList } from '#/shell/sales/SalesList';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { CommonIcon } from '#/ui/common/icons';
+import { type PopupHandle, popupFunctions, popupSimple } from '#/ui/common/popups';
+import type { CalendarCell } from '#/ui/facade/Calendar/MonthWeeks';
+import { commonStyles } from '#/ui/sales/commonStyles';
+import { Good } from '#/ui/sales/Good';
+import { EmptyPlaceholder } from '#/ui/sales/placeholders';
+import { Tabs } from '#/ui/sales/Tabs';
+import { CategoryShareList } from '../cards/CategoryShareList';
+import { type AnalysisGoodsRow, GOODS_TABS, OrderAnalysis } from './OrderAnalysis';
+import { OrderCalendar } from './OrderCalendar';
+import { TrendCard } from './TrendCard';
+
+const clicks = salesClickIds.ViewOrderAnalysis;
+const periodNames = ['日', '周', '月'];
+const EXPLANATION =
+  '日维度：可查看最近60天的数据\n周维度：可查看最近8周的数据\n月维度：可查看最近6个月的数据';
+
+interface State {
+  /** `type` 1 a day, 2 a week, 3 a month; the days as "YYYYMMDD". */
+  date: { type: number; start: string; end: string };
+  /** The place of the tab above the goods. */
+  activeTab: number;
+  chartOptions: string[];
+}
+
+/** What a merchant buys, how often and for how much, in a period that the salesperson chooses. */
+class OrderAnalysisPage extends PageBase<object, State> {
+  private readonly yesterday = dayjs().subtract(1, 'day').format('YYYYMMDD');
+  override state: State = {
+    date: { type: 1, start: this.yesterday, end: this.yesterday },
+    activeTab: 0,
+    chartOptions: ['1'],
+  };
+
+  private readonly analysis = new OrderAnalysis(this.getParam('companyId'));
+  private stopListening = () => {};
+
+  override componentDidMount() {
+    nativeBridge.supportPan(false);
+    // Whoever comes back without a choice must not take over one that is made for another page.
+    this.whenShown(() => this.stopListening());
+    this.untilUnmount(() => this.stopListening());
+    this.load();
+  }
+
+  private readonly load = () => {
+    const { date, activeTab } = this.state;
+    this.analysis.show({ dateKey: date.end, dateType: date.type }, GOODS_TABS[activeTab].value);
+  };
+
+  private readonly choosePeriod = () => {
+    this.stopListening();
+    this.stopListening = on('TeamCalender', ({ startData: start, endData: end, dataType: type }) => {
+      this.stopListening();
+      this.setState({ date: { start, end, type } }, this.load);
+      this.clickTrace(clicks.date, { select_bar_type: periodNames[type - 1] });
+    });
+    this.goPage('ViewCalendar', { maxDate: this.yesterday, dayRender: this.renderDay });
+  };
+
+  /** Marks the day on which the merchant became the salesperson's own. */
+  private readonly renderDay = (cell: CalendarCell & { render: (cell: CalendarCell) => ReactNode }) => {
+    const { joinDate } = this.analysis;
+    if (!joinDate || !dayjs.unix(joinDate).isSame(cell.dateDay, 'day')) return cell.render(cell);
+    if (!cell.isValid) return null;
+    return (
+      <View style={[styles.joinDay, cell.isInRange && styles.joinDayInRange]}>
+        <Text style={styles.joinText}>私海</Text>
+      </View>
+    );
+  };
+
+  private readonly openCalendar = submitOnce(async (item: AnalysisGoodsRow) => {
+    const order = await this.analysis.calendarOf(item.id);
+    let popup: PopupHandle | null = null;
+    popupSimple({
+      ref: handle => {
+        popup = handle;
+      },
+      isBackRemove: true,
+      animationType: 'slide-up',
+      style: styles.transparent,
+      content: (
+        <OrderCalendar
+          item={item}
+          order={order}
+          join={this.analysis.joinDate}
+          range={this.state.date}
+          onClose={() => popup?.onClose()}
+        />
+      ),
+    });
+  });
+
+  private renderCards() {
+    const { date, activeTab, chartOptions } = this.state;
+    const { trending, adaptCategory, tabs } = this.analysis;
+    const days = date.type === 1 ? [date.start] : [date.start, date.end];
+    return (
+      <>
+        <TouchableOpacity accessibilityRole="button" style={styles.period} onPress={this.choosePeriod}>
+          <Text style={styles.periodText}>
+            {days.map(day => dayjs(day).format('YYYY年MM月DD日')).join('-')}
+          </Text>
+          <CommonIcon name="ic_triangle_down" size={8} color="#333333" />
+        </TouchableOpacity>
+        <TrendCard
+          trending={trending}
+          chosen={chartOptions}
+          onChoose={chosen => this.setState({ chartOptions: chosen })}
+          onTouch={() => this.clickTrace(clicks.trading)}
+        />
+        <View style={styles.card}>
+          <DateSectionHeader title="购买品类分布" style={styles.title} />
+          {adaptCategory ? <CategoryShareList list={adaptCategory} /> : <View style={styles.waiting} />}
+        </View>
+        <View style={styles.card}>
+          <DateSectionHeader title="SKU购买情况" style={styles.title} />
+          <Tabs
+            tabs={tabs}
+            activeTab={activeTab}
+            visibleTabsCount={3}
+            onPress={(_, index) => {
+              this.setState({ activeTab: index });
+              this.analysis.showGoods(GOODS_TABS[index].value);
+              this.clickTrace(clicks.tab, { select_bar_type: GOODS_TABS[index].label });
+            }}
+          />
+        </View>
+      </>
+    );
+  }
+
+  override render() {
+    return (
+      <SalesPage
+        title="订单分析"
+        style={styles.white}
+        onPressLeft={() => this.goBack()}
+        right={
+          <Text
+            accessibilityRole="button"
+            style={commonStyles.headerSubText}
+            onPress={() => popupFunctions.alert('数据说明', EXPLANATION)}
+          >
+            数据说明
+          </Text>
+        }
+      >
+        <SalesList
+          list={this.analysis.goods}
+          onRefresh={this.load}
+          style={styles.list}
+          contentContainerStyle={styles.content}
+          ListHeaderComponent={this.renderCards()}
+          ItemSeparatorComponent={null}
+          emptyText={<EmptyPlaceholder tip="暂无SKU数据" centerY style={styles.empty} />}
+          renderItem={({ item }) => (
+            <Good
+              data={item}
+              btns={[{ label: '订单日历' }]}
+              btnPositon="right"
+              onPressBtn={() => {
+                this.openCalendar(item);
+                this.clickTrace(clicks.calendar);
+              }}
+            />
+          )}
+        />
+      </SalesPage>
+    );
+  }
+}
+
+export default observer(OrderAnalysisPage);
+
+const styles = StyleSheet.create({
+  white: { backgroundColor: '#FFFFFF' },
+  transparent: { backgroundColor: 'transparent' },
+  list: { flex: 1 },
+  content: { paddingBottom: isIphoneX ? 34 : 12 },
+  period: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    height: 44,
+    backgroundColor: '#FFFFFF',
+  },
+  periodText: { fontSize: 14, color: '#333333' },
+  card: { marginTop: 12, backgroundColor: '#FFFFFF' },
+  title: { height: 44 },
+  waiting: { height: 60 },
+  empty: { height: 160, flex: undefined },
+  joinDay: {
+    alignSelf: 'stretch',
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 3,
+    backgroundColor: '#3072F6',
+  },
+  joinDayInRange: { backgroundColor: '#D6E3FE' },
+  joinText: { fontSize: 14, color: '#FFFFFF' },
+});

@@ -1,0 +1,61 @@
+import { useMemo, useRef } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { DateSectionHeader } from '#/features/sales/blocks/DateSectionHeader';
+import { CommonIcon } from '#/ui/common/icons';
+import { type PopupHandle, popupSimple } from '#/ui/common/popups';
+import { ChartView } from '#/ui/facade/optionChart';
+import { ChartOption } from './ChartOption';
+import type { TrendPoint } from './records';
+import { chosenFigures, FIGURES, trendChart } from './trendChart';
+
+interface Props {
+  trending: readonly TrendPoint[];
+  /** The values of one figure or two. */
+  chosen: readonly string[];
+  onChoose: (chosen: string[]) => void;
+  onTouch: () => void;
+}
+
+/** How the merchant's orders go, as one line or two. */
+export function TrendCard({ trending, chosen, onChoose, onTouch }: Props) {
+  const option = useMemo(() => trendChart(trending, chosen), [trending, chosen]);
+  const popup = useRef<PopupHandle>(null);
+  const openChoice = () =>
+    popupSimple({
+      ref: popup,
+      isBackRemove: true,
+      animationType: 'slide-up',
+      content: (
+        <ChartOption
+          options={chosen}
+          data={FIGURES}
+          onCancel={() => popup.current?.onClose()}
+          onConfirm={figures => {
+            popup.current?.onClose();
+            onChoose(figures.map(String));
+          }}
+        />
+      ),
+    });
+  return (
+    <View style={styles.card}>
+      <DateSectionHeader title="订单趋势">
+        <TouchableOpacity accessibilityRole="button" hitSlop={12} style={styles.choice} onPress={openChoice}>
+          <Text style={styles.label}>
+            {chosenFigures(chosen)
+              .map(({ label }) => label)
+              .join(',')}
+          </Text>
+          <CommonIcon name="ic_triangle_down" size={8} color="#999999" />
+        </TouchableOpacity>
+      </DateSectionHeader>
+      <ChartView option={option} height={chosen.length > 1 ? 300 : 231} onTouch={onTouch} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginTop: 12, backgroundColor: '#FFFFFF' },
+  choice: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  label: { fontSize: 12, color: '#666666' },
+});

@@ -1,0 +1,12 @@
+import { assignMerchants } from '#/features/sales/blocks/salespeople/assignment';
+import { sessionInfo } from '#/shell/sales/session';
+import { confirm } from '#/ui/common/popups';
+import type { MerchantPage } from './MerchantPage';
+
+/** Lets a manager hand a merchant of nobody to a salesperson, or only what the merchant needs. */
+export async function assignToSalesperson({ merchant, open, load }: MerchantPage, isNeed = false) {
+  const { companyId, isPublic } = merchant;
+  if (Number(sessionInfo.app.manageModel.tools?.public_assign) !== 1 || !isPublic) return;
+  if (!(await confirm('确定分配此门店？'))) return;
+  assignMerchants({ companyIds: [companyId], isNeed, open, onAssigned: load });
+}

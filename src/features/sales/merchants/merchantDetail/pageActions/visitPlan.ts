@@ -1,0 +1,18 @@
+import { sharedVisitOperations } from '#/features/sales/fieldWork/visits/shared/operations';
+import { toastThen } from '#/shell/common/hostDialogs';
+import { callsOf } from '#/shell/sales/feature';
+import type { MerchantStore } from '../shared/MerchantStore';
+
+const { addVisitPlan, dropVisitPlan } = callsOf(sharedVisitOperations);
+
+/** Puts the merchant into the salesperson's visit plan or takes him out of it, and loads him anew. */
+export async function planVisit(
+  merchant: MerchantStore,
+  isPlanned: boolean,
+  reload: () => Promise<unknown> = merchant.fetchInfo,
+) {
+  const change = isPlanned ? addVisitPlan : dropVisitPlan;
+  await change({ company_id: merchant.companyId });
+  await toastThen(isPlanned ? '加入计划成功' : '移除计划成功');
+  await reload();
+}

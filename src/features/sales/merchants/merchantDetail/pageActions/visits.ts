@@ -1,0 +1,50 @@
+import { compareDoorPhotos } from '#/features/sales/fieldWork/visits/shared/signIn/compareDoorPhotos';
+import { hasInput } from '#/features/sales/fieldWork/visits/shared/VisitForm';
+import type { VisitStore } from '#/features/sales/fieldWork/visits/shared/VisitStore';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { mayVisit } from '../shared/visitGate';
+import type { MerchantPage } from './MerchantPage';
+
+/** Opens the form of a visit, with what it had when it was folded away, on a phone that may visit. */
+export async function startVisit(page: MerchantPage, visitCallback: () => void) {
+  if (await mayVisit()) openVisitForm(page, visitCallback);
+}
+
+export function openVisitForm({ merchant, open }: MerchantPage, visitCallback?: () => void) {
+  const afterVisit = () => {
+    visitCallback?.();
+    compareDoorPhotos(merchant, open);
+  };
+  open('ViewVisitHome', merchant.isPublic ? { isInternation: true } : { visitCallback: afterVisit });
+}
+
+interface Choices {
+  leave: () => void;
+  goOn: () => void;
+}
+
+/** Leaves a merchant's page, but not a visit that somebody has begun to fill in without asking him. */
+export function leaveMerchant(
+  { visitSettings }: MerchantPage['merchant'],
+  visit: VisitStore,
+  choices: Choices,
+) {
+  const isSignedIn = Number(visitSettings.visit_new_type) === 1;
+  const leave = () => {
+    visit.formDataInit();
+    choices.leave();
+  };
+  if (isSignedIn || !hasInput(visit.formData)) {
+    leave();
+    return;
+  }
+  nativeBridge.alert({
+    title: '确定要离开商户页面？',
+    msg: '当前商户存在拜访未提交，离开后拜访信息将不保留',
+    buttons: [
+      { name: '继续拜访', textColor: '#3072F6', key: 'confirm' },
+      { name: '确定离开', key: 'cancel' },
+    ],
+    resolve: key => (key === 'confirm' ? choices.goOn() : leave()),
+  });
+}

@@ -1,0 +1,115 @@
+import { observer } from 'mobx-react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { isEmpty } from '#/platform/functions';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { SegmentedButtons } from '#/ui/sales/controls';
+import { deviceWidth } from '#/ui/sales/palette';
+import { EmptyPlaceholder } from '#/ui/sales/placeholders';
+import { RichText } from '#/ui/sales/RichText';
+import { CardHeader } from '../cards/CardHeader';
+import { cardStyles } from '../cards/styles';
+import { merchantOf } from '../shared/merchants';
+import type { PeriodFigures } from '../shared/records';
+
+const { afterSale, performance } = salesClickIds.ViewServiceEvaluation;
+
+const tabs = [
+  { name: '售后情况', bands: 'serviceAfterSale', click: afterSale },
+  { name: '履约情况', bands: 'servicePerformance', click: performance },
+] as const;
+
+const marks = {
+  b: { fontSize: 12, fontWeight: 'bold', color: '#333333' },
+  span: { fontSize: 12, fontWeight: 'bold', color: '#3072F6' },
+} as const;
+
+const FigureBox = ({ desc, content = [] }: PeriodFigures) => (
+  <View style={[cardStyles.box, styles.box]}>
+    {content.length === 0 ? (
+      <EmptyPlaceholder tip="暂无数据" centerY />
+    ) : (
+      <>
+        <Text style={styles.desc}>{desc}</Text>
+        {content.map(({ field_name, value }) => (
+          <View key={field_name} style={styles.figure}>
+            <Text style={styles.name}>{field_name}：</Text>
+            <RichText html={`<b>${isEmpty(value) ? '--' : value}</b>`} styles={marks} style={styles.value} />
+          </View>
+        ))}
+      </>
+    )}
+  </View>
+);
+
+interface State {
+  activeIndex: number;
+}
+
+/** How well the merchant was served in the last 7 and 30 days, by bands of goods. */
+class ServiceEvaluationPage extends PageBase<object, State> {
+  override state: State = { activeIndex: Number(this.getParam('selIndex')) === 1 ? 1 : 0 };
+
+  private readonly merchant = merchantOf(this, this.getParam('companyId'));
+
+  override componentDidMount() {
+    this.checkParams(['companyId'], this.merchant.getCustomerQuotaById);
+  }
+
+  override render() {
+    const { activeIndex } = this.state;
+    const bands = this.merchant[tabs[activeIndex].bands];
+    return (
+      <SalesPage safe title="服务测评" onPressLeft={this.goBack}>
+        <View style={styles.tabs}>
+          <SegmentedButtons
+            buttons={tabs}
+            type="slider"
+            autoWidth
+            bold
+            height={44}
+            defaultActIndex={activeIndex}
+            onPress={({ click }, index) => {
+              this.setState({ activeIndex: index });
+              this.clickTrace(click, { comp_id: this.merchant.companyId });
+            }}
+          />
+        </View>
+        <ScrollView style={styles.page} contentContainerStyle={styles.bands}>
+          {bands.map(({ band_name, seven_day, thirty_day }) => (
+            <View key={band_name}>
+              <CardHeader title={band_name} />
+              <View style={styles.boxes}>
+                <FigureBox {...seven_day} />
+                <FigureBox {...thirty_day} />
+              </View>
+            </View>
+          ))}
+        </ScrollView>
+      </SalesPage>
+    );
+  }
+}
+
+export default observer(ServiceEvaluationPage);
+
+const GAP = 20;
+
+const styles = StyleSheet.create({
+  tabs: { marginBottom: 12, backgroundColor: '#FFFFFF' },
+  page: { backgroundColor: '#FFFFFF' },
+  bands: { paddingBottom: 24 },
+  boxes: { flexDirection: 'row', gap: GAP, marginHorizontal: 16, marginBottom: 12 },
+  box: { width: (deviceWidth - 32 - GAP) / 2, minHeight: 83, marginHorizontal: 0, gap: 6, paddingTop: 0 },
+  desc: {
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#F5F0F2',
+    fontSize: 14,
+    lineHeight: 36,
+    color: '#333333',
+  },
+  figure: { flexDirection: 'row' },
+  name: { fontSize: 12, color: '#333333' },
+  value: { flex: 1 },
+});

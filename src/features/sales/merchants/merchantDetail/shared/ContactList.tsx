@@ -1,0 +1,50 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { hidePhoneNum } from '#/platform/functions';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { IconButton } from '#/ui/sales/IconButton';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+
+interface Contact {
+  name?: string;
+  phone?: string;
+}
+
+interface Props {
+  contacts: readonly Contact[];
+  /** Calls the contact, if not given. */
+  onPressContact?: (contact: Contact) => void;
+}
+
+const call = ({ phone }: Contact) => nativeBridge.callPhone(phone);
+
+/** People who can be called, without showing their numbers in full. */
+export const ContactList = ({ contacts, onPressContact = call }: Props) =>
+  contacts.length > 0 && (
+    <View style={styles.list}>
+      {contacts.map(contact => (
+        <View key={`${contact.name} ${contact.phone}`} style={styles.row}>
+          <StaticIcon icon="icon/new/icon_people" size={14} />
+          <View style={styles.texts}>
+            <Text style={styles.name}>{contact.name}</Text>
+            <Text style={styles.phone}>{hidePhoneNum(contact.phone)}</Text>
+          </View>
+          <View style={styles.line} />
+          <IconButton
+            label="打电话"
+            icon="icon/new/icon_tel"
+            size={17}
+            onPress={() => onPressContact(contact)}
+          />
+        </View>
+      ))}
+    </View>
+  );
+
+const styles = StyleSheet.create({
+  list: { gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  texts: { flex: 1, gap: 4, marginLeft: 8 },
+  name: { fontSize: 14, color: '#333333' },
+  phone: { fontSize: 12, color: '#999999' },
+  line: { width: StyleSheet.hairlineWidth, height: 20, marginHorizontal: 16, backgroundColor: '#DDDDDD' },
+});

@@ -1,0 +1,321 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+import type { PhoneVisitRecord, VisitRecord } from '#/features/sales/fieldWork/visits/shared/records';
+import { imageURL } from '#/platform/images';
+import { PagedList } from '#/shell/common/PagedList';
+import { reportFault } from '#/shell/common/reportFault';
+import { callsOf } from '#/shell/sales/feature';
+import { currentPosition, positionOrAlert } from '#/shell/sales/position';
+import { sessionInfo } from '#/shell/sales/session';
+import { merchantDetailOperations } from '../operations';
+import { type CompanyDetailRecord, withGradeName } from './companyDetail';
+import { type CategoryAmount, categoryShare, type OrderSummary } from './orderRecords';
+import type {
+  ActivityNum,
+  CategorySpreadRecord,
+  DescribedRow,
+  Flag,
+  Id,
+  LabelGroup,
+  NewOpenCategory,
+  ProfitPoint,
+  ServiceBand,
+  StoreConfig,
+  StoreInfoRecord,
+} from './records';
+
+const calls = callsOf(merchantDetailOperations);
+
+/**
+ * What the app knows of one merchant. Every part is loaded by a method of its own, which never rejects: after a
+ * refusal, which the salesperson has seen, the part stays as it was and the promise settles without a value. Only what
+ * changes something at the service rejects.
+ */
+export class MerchantStore {
+  /** Which of the two merchant pages was opened last; `fetchInfo` loads what that one shows. */
+  detailVersion: '' | 'old' | 'new' = '';
+  /** The merchant as the old page knows him. With the new page it holds at least his id, name and type. */
+  info: CompanyDetailRecord;
+  config: StoreConfig = {};
+  storeInfo: StoreInfoRecord = {};
+  distanceInfo: { lat?: Id; lon?: Id; address?: string; distance?: Id } = {};
+  /** Where the salesperson is. */
+  userLocation: { latitude?: Id; longitude?: Id } = {};
+
+  categorySpread: CategorySpreadRecord = {};
+  categoryNewOpen: NewOpenCategory[] = [];
+  profitPoint: ProfitPoint = {};
+  activityNum: ActivityNum = {};
+
+  dynamic: DescribedRow[] = [];
+  serverList: DescribedRow[] = [];
+  serviceAfterSale: ServiceBand[] = [];
+  servicePerformance: ServiceBand[] = [];
+  tagsInfo: CompanyDetailRecord = {};
+  tagList: LabelGroup[] = [];
+
+  /** Of the period that was asked for last; nothing until its answer is here. */
+  orderCategory: CategoryAmount[] | undefined;
+  readonly orderList = new PagedList<OrderSummary>({
+    idOf: ({ order_id }) => order_id,
+    load: ({ offset, pageSize }) => calls.getHistoryOrderList({ ...this.id, offset, limit: pageSize }),
+  });
+  readonly visitList = new PagedList<VisitRecord>({
+    load: async ({ offset, pageSize }) => {
+      const { record_list = [] } = await calls.getRecordList({ ...this.compId, offset, limit: pageSize });
+      return record_list.map(record => ({
+        ...record,
+        comp_images: record.comp_images?.slice(0, 1).map(image => imageURL(image)),
+      }));
+    },
+  });
+  /** Visits by phone. */
+  readonly telVisitList = new PagedList<PhoneVisitRecord>({
+    load: async ({ offset, pageSize }) => {
+      const query = { ...this.compId, offset, limit: pageSize, is_poi: 0 };
+      return (await calls.getListByCompanyId(query)).record_list;
+    },
+  });
+
+  /** The newest question for each part: what an older one answers is out of date. */
+  private readonly asked = new Map<string, unknown>();
+
+  constructor(readonly companyId: string) {
+    this.info = { comp_id: companyId };
+    makeAutoObservable(this, {}, { autoBind: true, deep: false });
+  }
+
+  private get id() {
+    return { company_id: this.companyId };
+  }
+  private get compId() {
+    return { comp_id: this.companyId };
+  }
+  get name() {
+    return this.info.comp_name ?? '';
+  }
+  /** Whether he is one of the salesperson's own merchants. */
+  get isPrivate() {
+    return this.info.comp_type === 1;
+  }
+  /** Whether he is nobody's. Neither is known before he is loaded. */
+  get isPublic() {
+    return Number(this.info.comp_type) === 3;
+  }
+  /** Whether it is known whose he is: else nobody can visit him. */
+  get isVisitable() {
+    if (this.detailVersion === 'new') return this.storeInfo.base_info?.is_private_sea !== undefined;
+    return this.isPrivate || this.isPublic;
+  }
+  /** The numbers of his service stewards. */
+  get stewards() {
+    const { info, storeInfo } = this;
+    return this.detailVersion === 'new'
+      ? (storeInfo.base_info?.driver_infos ?? []).map(({ driverNo }) => driverNo)
+      : (info.driver_info?.bind_driver_num ?? []);
+  }
+  /** His chat. */
+  get groupId() {
+    const entry = this.config.bottom_nav_bar?.find(({ name_en }) => name_en === 'im_message');
+    return this.detailVersion === 'new' ? entry?.group_id : this.info.groupId;
+  }
+  /** Through the Spring Festival. */
+  get isOpenAtFestival() {
+    const { info, storeInfo } = this;
+    return this.detailVersion === 'new'
+      ? Number(storeInfo.company_profile?.festival_info) === 1
+      : Boolean(info.tag_bar?.list?.some(({ name_en }) => name_en === 'service_features'));
+  }
+  /** How he is visited. */
+  get visitSettings() {
+    const { config, info } = this;
+    const { visit_status } = info;
+    return this.detailVersion === 'new'
+      ? (config.visit_tool_org_configs ?? {})
+      : { ...info.tool_org_configs, visit_status };
+  }
+  get activityTabs() {
+    const { activity_menu = [] } = this.config;
+    return activity_menu.map(({ activity_name = '', activity_type }) => ({
+      label: activity_name,
+      value: activity_type,
+    }));
+  }
+  get adaptCategory() {
+    return this.orderCategory?.map(categoryShare);
+  }
+
+  private async load<Answer>(part: string, answer: Promise<Answer>, take: (answer: Answer) => void) {
+    this.asked.set(part, answer);
+    try {
+      const given = await answer;
+      if (this.asked.get(part) === answer) runInAction(() => take(given));
+      return given;
+    } catch (failure) {
+      reportFault(failure);
+      return undefined;
+    }
+  }
+
+  setDetailVersion(version: 'old' | 'new') {
+    this.detailVersion = version;
+  }
+
+  /** Loads the merchant anew, as the page that shows him needs it. */
+  async fetchInfo(): Promise<CompanyDetailRecord | StoreInfoRecord | undefined> {
+    if (this.detailVersion !== 'new') return this.fetchCompanyDetail();
+    this.fetchSections();
+    return this.fetchStoreInfo();
+  }
+
+  /** Loads what the new page consists of, then what its header shows. */
+  async fetchSections() {
+    const config = await this.fetchConfig();
+    if (!config) return undefined;
+    this.getCategorySpread();
+    if (Number(config.class_new_open?.is_show) === 1) this.getCategoryOpen();
+    if (Number(config.income_tab_config?.is_tab_show) === 1) {
+      this.getProfitPoint();
+      this.getActivityNum();
+    }
+    return config;
+  }
+
+  /** For pages that only need to know whom they are about. */
+  async fetchInfoOnce() {
+    if (!this.name) await this.fetchInfo();
+  }
+
+  fetchConfig() {
+    return this.load('config', calls.storeConfig(this.id), config => {
+      this.config = config;
+    });
+  }
+
+  fetchStoreInfo() {
+    return this.load('storeInfo', calls.storeInfo(this.id), storeInfo => {
+      const { company_name, is_private_sea, location, address } = storeInfo.base_info ?? {};
+      const isPrivate = Boolean(Number(is_private_sea));
+      this.storeInfo = storeInfo;
+      this.distanceInfo = { lat: location?.lat, lon: location?.lng, address };
+      this.info = { ...this.info, comp_name: company_name, comp_type: isPrivate ? 1 : 3 };
+    });
+  }
+
+  private fetchCompanyDetail() {
+    const ask = async () => {
+      const { lat, lon } = await positionOrAlert();
+      return withGradeName(await calls.getCompanyDetailNew({ ...this.compId, lat, lon }));
+    };
+    return this.load('info', ask(), info => {
+      const { lat, lng: lon, distance, address } = info;
+      this.info = { ...info, comp_id: this.companyId };
+      this.distanceInfo = { lat, lon, distance, address };
+    });
+  }
+
+  getLocation() {
+    return this.load('userLocation', currentPosition(), ({ lat, lon }) => {
+      this.userLocation = { latitude: lat, longitude: lon };
+    });
+  }
+
+  getCategorySpread() {
+    return this.load('categorySpread', calls.getCategorySpread(this.id), spread => {
+      this.categorySpread = spread;
+    });
+  }
+
+  getCategoryOpen() {
+    return this.load('categoryNewOpen', calls.getCategoryOpen(this.id), categories => {
+      this.categoryNewOpen = categories;
+    });
+  }
+
+  getProfitPoint() {
+    return this.load('profitPoint', calls.getProfitPoint(this.id), points => {
+      this.profitPoint = points;
+    });
+  }
+
+  getActivityNum() {
+    return this.load('activityNum', calls.getActivityNum(this.id), counts => {
+      this.activityNum = counts;
+    });
+  }
+
+  getCustomerQuotaById() {
+    return this.load('quota', calls.getCustomerQuotaById(this.id), answer => {
+      this.serverList = answer.server_list ?? [];
+      this.serviceAfterSale = answer.after_sale ?? [];
+      this.servicePerformance = answer.performance ?? [];
+    });
+  }
+
+  getCompanyDynamic() {
+    return this.load('dynamic', calls.getCompanyDynamic(this.id), rows => {
+      this.dynamic = rows;
+    });
+  }
+
+  /** What he bought by category: `dateKey` is the last day as "YYYYMMDD", `dateType` 1 a day, 2 a week, 3 a month. */
+  getOrderCategory(dateKey: string, dateType: number) {
+    this.orderCategory = undefined;
+    const query = { ...this.id, date_key: dateKey, date_type: dateType };
+    const answer = calls.getOrderCategory(query).catch(failure => {
+      reportFault(failure);
+      return [];
+    });
+    return this.load('orderCategory', answer, rows => {
+      this.orderCategory = rows;
+    });
+  }
+
+  /** The record behind the pages about tags, which works without a position. */
+  fetchStoreTags() {
+    return this.load('tagsInfo', calls.getCompanyDetailNew(this.compId), info => {
+      this.tagsInfo = withGradeName(info);
+    });
+  }
+
+  getLabelGroupList() {
+    return this.load('tagList', calls.getLabelGroupList(this.id), groups => {
+      this.tagList = groups;
+    });
+  }
+
+  /** Changes a field of the record at once, before the service tells it again. */
+  onPurchaseChange<Key extends keyof CompanyDetailRecord>(key: Key, value: CompanyDetailRecord[Key]) {
+    this.info = { ...this.info, [key]: value };
+  }
+
+  /** Today's visit: 2 begun, 3 ended. */
+  setVisitStatus(visit_status: Flag) {
+    this.onPurchaseChange('visit_status', visit_status);
+    this.config = {
+      ...this.config,
+      visit_tool_org_configs: { ...this.config.visit_tool_org_configs, visit_status },
+    };
+  }
+
+  /** Whether something of an order can be sent back. */
+  afsCheck({ order_id, company_id }: OrderSummary) {
+    return calls.afsCheck({ order_id, company_id });
+  }
+
+  async addMyStore() {
+    await calls.addMyStore(this.id);
+    await this.fetchInfo();
+  }
+
+  async removeMyStore() {
+    await calls.removeMyStore(this.id);
+    await this.fetchInfo();
+  }
+
+  /** Saves fields of the merchant, such as his opening days. */
+  async editCompany(fields: object) {
+    const { sales_id: operator_id, sales_name: operator_name } = sessionInfo.app;
+    await calls.editCompany({ ...this.compId, operator_id, operator_name, ...fields });
+    await this.fetchInfo();
+  }
+}

@@ -1,0 +1,114 @@
+import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import type { CouponRecord } from '#/features/sales/blocks/coupons/records';
+import type { ActivityRecord } from '#/features/sales/marketing/coupons/shared/records';
+import { imgUrl } from '#/platform/images';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+
+interface CouponProps {
+  coupon: CouponRecord;
+  onPress?: () => void;
+}
+
+/** A coupon as a small ticket. */
+export const CouponItem = ({ coupon, onPress }: CouponProps) => (
+  <TouchableOpacity accessibilityRole="button" onPress={onPress}>
+    <ImageBackground
+      source={{ uri: imgUrl('icon/icon_coupon_bg') }}
+      resizeMode="stretch"
+      style={styles.ticket}
+    >
+      <View style={styles.row}>
+        <Text style={styles.worth}>{`¥${coupon.sub_value}`}</Text>
+        {Boolean(coupon.name) && (
+          <Text style={styles.name} numberOfLines={1}>
+            {coupon.name}
+          </Text>
+        )}
+      </View>
+      <Text style={styles.text} numberOfLines={1}>
+        {`满${coupon.full_value}可用`}
+        {Boolean(coupon.end_date) && `,${coupon.end_date}过期`}
+      </Text>
+      <Text style={styles.text} numberOfLines={1}>
+        {coupon.plat_form}
+      </Text>
+      {Boolean(Number(coupon.is_new)) && (
+        <StaticIcon icon="icon/icon_coupon_new" size={28} style={styles.new} />
+      )}
+    </ImageBackground>
+  </TouchableOpacity>
+);
+
+interface ActivityProps {
+  activity: ActivityRecord;
+  width?: number;
+  /** Shows all of its rule, in a list of activities. */
+  isWhole?: boolean;
+  onPress?: () => void;
+}
+
+/** What makes goods cheaper for a while. */
+export const SaleActItem = ({ activity, width, isWhole, onPress }: ActivityProps) => (
+  <TouchableOpacity accessibilityRole="button" style={[styles.activity, { width }]} onPress={onPress}>
+    <View style={styles.row}>
+      <Text style={[styles.tag, { backgroundColor: activity.activityTagColor || '#FD615B' }]}>
+        {activity.activityTag}
+      </Text>
+      <Text style={styles.title} numberOfLines={1}>
+        {activity.activityName}
+      </Text>
+      {!isWhole && <Text style={styles.text}>查看活动详情</Text>}
+      <StaticIcon icon="icon/new/icon_grey_arrow_right" size={12} />
+    </View>
+    <Text style={styles.text} numberOfLines={1}>
+      {`活动时间: ${activity.activityStartTime}至${activity.activityEndTime}`}
+    </Text>
+    <Text
+      style={styles.text}
+      numberOfLines={isWhole ? undefined : 1}
+    >{`活动规则: ${activity.rule ?? ''}`}</Text>
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  ticket: {
+    width: 220,
+    gap: 4,
+    padding: 12,
+    borderRadius: 4,
+    overflow: 'hidden',
+    backgroundColor: '#FFF5F4',
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  worth: { flex: 1, fontSize: 20, fontWeight: 'bold', color: '#FD615B' },
+  name: {
+    maxWidth: 110,
+    marginRight: 16,
+    paddingHorizontal: 6,
+    borderRadius: 2,
+    overflow: 'hidden',
+    fontSize: 10,
+    lineHeight: 16,
+    color: '#FFFFFF',
+    backgroundColor: '#FD615B',
+  },
+  text: { fontSize: 12, lineHeight: 16, color: '#999999' },
+  new: { position: 'absolute', top: 0, right: 0 },
+  activity: {
+    gap: 6,
+    padding: 12,
+    borderRadius: 4,
+    backgroundColor: '#FFFFFF',
+    boxShadow: '0 0 8px rgba(0, 0, 0, 0.08)',
+  },
+  tag: {
+    paddingHorizontal: 6,
+    borderRadius: 2,
+    overflow: 'hidden',
+    fontSize: 10,
+    lineHeight: 16,
+    fontWeight: 'bold',
+    color: '#FFFFFF',
+  },
+  title: { flex: 1, fontSize: 14, fontWeight: 'bold', color: '#333333' },
+});

@@ -1,0 +1,129 @@
+import {
+  ImageBackground,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { imageURL, imgUrl } from '#/platform/images';
+import { handleFloat } from '#/ui/base/core/numbers';
+import { FastImage } from '#/ui/common/primitives';
+import { Good } from '#/ui/sales/Good';
+import type { OrderSummary } from './orderRecords';
+
+type Order = NonNullable<OrderSummary['orderDetail']>;
+type Lines = NonNullable<Order['order_item']>;
+
+function OneLine({ line, onPress }: { line: Lines[number] | undefined; onPress?: () => void }) {
+  const { price, format } = line?.ssu?.[0] ?? {};
+  const data = {
+    image: line?.item_pic && imageURL(line.item_pic),
+    title: line?.sku_name ?? '',
+    desc: price ? `￥${price}/${format}` : '',
+  };
+  return <Good data={data} style={styles.good} onPress={onPress} />;
+}
+
+const Pictures = ({ lines }: { lines: Lines }) => (
+  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pictures}>
+    {lines.map(({ item_pic }, index) => (
+      <ImageBackground
+        // biome-ignore lint/suspicious/noArrayIndexKey: a line is its place
+        key={index}
+        source={{ uri: imgUrl('icon/icon_store_placeholder') }}
+        style={styles.picture}
+      >
+        {Boolean(item_pic) && (
+          <FastImage source={{ uri: imageURL(item_pic ?? '') }} resizeMode="cover" style={styles.picture} />
+        )}
+      </ImageBackground>
+    ))}
+  </ScrollView>
+);
+
+const Outlined = ({ text, color, onPress }: { text: string; color: string; onPress?: () => void }) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    style={[styles.button, { borderColor: color }]}
+    onPress={onPress}
+  >
+    <Text style={[styles.buttonText, { color }]}>{text}</Text>
+  </TouchableOpacity>
+);
+
+interface Props {
+  item: OrderSummary;
+  showAfterSale?: boolean;
+  onAfterSale?: () => void;
+  onLookDiliver?: () => void;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** An order of a merchant, with the ways to what follows it. */
+export function OrderItem({ item, showAfterSale = true, onAfterSale, onLookDiliver, onPress, style }: Props) {
+  const order = item.orderDetail ?? {};
+  const { order_item: lines = [], crm_order_status: status } = order;
+  return (
+    <TouchableOpacity activeOpacity={1} style={[styles.order, style]} onPress={onPress}>
+      <View style={styles.top}>
+        <Text style={styles.grey}>{item.order_date}</Text>
+        <Text style={[styles.grey, status?.font_color && { color: status.font_color }]}>
+          {status?.show_name || order.status}
+        </Text>
+      </View>
+      <View style={styles.goods}>
+        <View style={styles.lines}>
+          {lines.length > 1 ? <Pictures lines={lines} /> : <OneLine line={lines[0]} onPress={onPress} />}
+        </View>
+        <View style={styles.sum}>
+          <Text style={styles.amount}>￥{handleFloat(item.order_amount, 2, true)}</Text>
+          <Text style={styles.count}>共{order.order_count ?? 0}件</Text>
+        </View>
+      </View>
+      <View style={styles.bottom}>
+        {Number(order.is_lock_goods) === 1 && <Text style={styles.locked}>保价购</Text>}
+        <View style={styles.buttons}>
+          {showAfterSale && <Outlined text="申请售后" color="#999999" onPress={onAfterSale} />}
+          <Outlined text="查看物流" color="#3072F6" onPress={onLookDiliver} />
+        </View>
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  order: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '#EEEEEE' },
+  top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 36 },
+  grey: { fontSize: 12, color: '#999999' },
+  goods: { flexDirection: 'row', alignItems: 'center' },
+  lines: { flex: 1 },
+  good: { marginLeft: -16, marginTop: -16, paddingBottom: 0, backgroundColor: 'transparent' },
+  pictures: { gap: 8 },
+  picture: { width: 56, height: 56 },
+  sum: { width: 90, alignItems: 'flex-end', gap: 4 },
+  amount: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  count: { fontSize: 10, color: '#999999' },
+  bottom: { flexDirection: 'row', alignItems: 'center', height: 60 },
+  locked: {
+    paddingHorizontal: 4,
+    borderRadius: 2,
+    overflow: 'hidden',
+    fontSize: 10,
+    lineHeight: 16,
+    color: '#FFFFFF',
+    backgroundColor: '#30C790',
+  },
+  buttons: { flexDirection: 'row', gap: 8, marginLeft: 'auto' },
+  button: {
+    height: 28,
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderRadius: 14,
+  },
+  buttonText: { fontSize: 12 },
+});

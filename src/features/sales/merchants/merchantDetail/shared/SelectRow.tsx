@@ -1,0 +1,42 @@
+import type { ReactElement, ReactNode } from 'react';
+import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { CommonIcon } from '#/ui/common/icons';
+
+interface Props {
+  title?: string | ReactElement;
+  value?: string;
+  /** Shown while there is no value. */
+  placeholder?: string;
+  /** Takes the place of the value. */
+  children?: ReactNode;
+  arrow?: boolean;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A row of a form whose value is chosen elsewhere. */
+export const SelectRow = ({
+  title,
+  value,
+  placeholder = '请选择',
+  children,
+  arrow,
+  onPress,
+  style,
+}: Props) => (
+  <TouchableOpacity activeOpacity={1} disabled={!onPress} style={[styles.row, style]} onPress={onPress}>
+    {typeof title === 'string' ? <Text style={styles.title}>{title}</Text> : title}
+    <View style={styles.value}>
+      {children ?? <Text style={[styles.text, !value && styles.hint]}>{value || placeholder}</Text>}
+    </View>
+    {arrow && <CommonIcon name="ic_arrow_right" size={14} color="#CCCCCC" />}
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', height: 46, marginHorizontal: 16 },
+  title: { fontSize: 14, fontWeight: '500', color: '#333333' },
+  value: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end', marginLeft: 16 },
+  text: { fontSize: 14, color: '#333333' },
+  hint: { color: '#CCCCCC' },
+});

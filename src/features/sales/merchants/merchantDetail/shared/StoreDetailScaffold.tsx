@@ -1,0 +1,96 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { statusBarHeight } from '#/platform/screen';
+import { LightStatusBar } from '#/platform/ui/LightStatusBar';
+import { FastImage, RefreshControl } from '#/ui/common/primitives';
+import { Navigator } from '#/ui/sales/Navigator';
+import { blueGradient } from '#/ui/sales/palette';
+
+export const HEADER_BLUE = '#3072F6';
+
+interface Props {
+  /** Above the tabs; it gives way while somebody reads on. */
+  header: ReactNode;
+  headerHeight: number;
+  /** Sections, as `StoreDetailScaffold.Item`. */
+  children: ReactNode;
+  isRefreshing?: boolean;
+  onRefresh?: () => void;
+  onTab?: (index: number) => void;
+  onScrollBeginDrag?: () => void;
+  onMomentumScrollEnd?: () => void;
+}
+
+const COLLAPSED = statusBarHeight + 14;
+
+/** A page of sections under a blue header. */
+export function StoreDetailScaffold({ header, headerHeight, children, ...props }: Props) {
+  /** 1 when the header shows, 0 when it is folded. */
+  const [shown] = useState(() => new Animated.Value(1));
+  const isShown = useRef(true);
+  const isMoving = useRef(false);
+  const dragStart = useRef(0);
+
+  const show = (next: boolean) => {
+    if (isMoving.current || isShown.current === next) return;
+    isMoving.current = true;
+    Animated.timing(shown, { toValue: next ? 1 : 0, duration: 200, useNativeDriver: false }).start(() => {
+      isMoving.current = false;
+      isShown.current = next;
+    });
+  };
+
+  const height = shown.interpolate({ inputRange: [0, 1], outputRange: [COLLAPSED, headerHeight] });
+  return (
+    <View style={styles.page}>
+      <LightStatusBar />
+      <Animated.View style={[styles.header, { height }]}>
+        <FastImage
+          source={blueGradient}
+          resizeMode="stretch"
+          style={[styles.image, { height: headerHeight }]}
+        />
+        <Animated.View style={{ height: headerHeight, opacity: shown }}>{header}</Animated.View>
+      </Animated.View>
+      <Navigator
+        tabProps={tabLook}
+        refreshControl={
+          <RefreshControl refreshing={props.isRefreshing ?? false} onRefresh={props.onRefresh} />
+        }
+        onPress={(_, index) => props.onTab?.(index)}
+        onScroll={({ nativeEvent: { contentOffset } }) => {
+          if (contentOffset.y !== dragStart.current) show(contentOffset.y < dragStart.current);
+        }}
+        onScrollBeginDrag={({ nativeEvent }) => {
+          dragStart.current = nativeEvent.contentOffset.y;
+          props.onScrollBeginDrag?.();
+        }}
+        onMomentumScrollEnd={props.onMomentumScrollEnd}
+      >
+        {children}
+      </Navigator>
+    </View>
+  );
+}
+
+StoreDetailScaffold.Item = Navigator.Item;
+
+const tabLook = {
+  autoWidth: true,
+  scrollEnable: true,
+  backgroundColor: HEADER_BLUE,
+  underlineType: 'underLabel',
+  underlineWidth: 0,
+  styles: {
+    tab: { height: 30, paddingHorizontal: 12 },
+    activeTextStyle: { fontSize: 14, color: '#FFFFFF' },
+    inActiveTextStyle: { fontSize: 14, color: '#FFFFFF' },
+    underline: { bottom: 4, backgroundColor: '#FFFFFF' },
+  },
+} as const;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#F5F5F5' },
+  header: { overflow: 'hidden', backgroundColor: HEADER_BLUE },
+  image: { position: 'absolute', top: 0, left: 0, right: 0 },
+});

@@ -1,0 +1,81 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { PagedList } from '#/shell/common/PagedList';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesList } from '#/shell/sales/SalesList';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { Button } from '#/ui/facade/Button';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { stewardOperations } from './operations';
+import type { StewardListItem } from './records';
+import { stewardRows } from './stewardRows';
+
+const { getDriverList } = callsOf(stewardOperations);
+
+/** The stewards that are advised for a merchant. */
+export default class AdvisedStewardsPage extends PageBase<object, { isEmpty: boolean }> {
+  override state = { isEmpty: true };
+
+  private readonly companyId = this.getParam('companyId');
+  private readonly stewards = new PagedList<StewardListItem>({
+    end: 'first answer',
+    load: async () => {
+      const rows = await getDriverList({ company_id: this.companyId });
+      return { rows, apply: () => this.setState({ isEmpty: rows.length === 0 }) };
+    },
+  });
+
+  private readonly rows = stewardRows(this.goPage, this.companyId);
+
+  override componentDidMount() {
+    this.checkParams(['companyId'], () => this.stewards.refresh());
+  }
+
+  private readonly search = () => this.goPage('ViewSearchDriverInput', { companyId: this.companyId });
+
+  override render() {
+    return (
+      <SalesPage title="选择服务管家" style={styles.white} onPressLeft={() => this.goBack()}>
+        {!this.state.isEmpty && (
+          <View style={styles.bar}>
+            <TouchableOpacity accessibilityRole="button" style={styles.search} onPress={this.search}>
+              <StaticIcon icon="icon/search_gray" size={14} />
+              <Text style={styles.hint}>从仓库搜索更多服务管家</Text>
+            </TouchableOpacity>
+          </View>
+        )}
+        <SalesList
+          list={this.stewards}
+          style={styles.list}
+          {...this.rows}
+          emptyText={
+            <View style={styles.empty}>
+              <Text style={styles.emptyText}>当前站区暂时没有可绑定的服务管家</Text>
+              <Button type="primary" size="large" width={200} onPress={this.search}>
+                去仓库搜索
+              </Button>
+            </View>
+          }
+        />
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  white: { backgroundColor: '#FFFFFF' },
+  list: { flex: 1 },
+  bar: { paddingVertical: 8, paddingHorizontal: 16, backgroundColor: '#FFFFFF' },
+  search: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    height: 32,
+    paddingHorizontal: 12,
+    borderRadius: 2,
+    backgroundColor: '#F5F5F5',
+  },
+  hint: { fontSize: 14, color: '#999999' },
+  empty: { alignItems: 'center', gap: 24, paddingTop: 120 },
+  emptyText: { fontSize: 14, color: '#999999' },
+});

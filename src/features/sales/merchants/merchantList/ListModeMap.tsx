@@ -1,0 +1,105 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, View } from 'react-native';
+import type { Coordinate } from '#/platform/host/contract';
+import type { MapRegion } from '#/platform/ui/mapContract';
+import { reportFault } from '#/shell/common/reportFault';
+import { IconButton } from '#/ui/sales/IconButton';
+import { MerchantMap, type MerchantMapHandle } from '../../blocks/merchantMap/MerchantMap';
+import { StoreCardStrip } from '../../blocks/merchantMap/StoreCardStrip';
+import type { MapCompany } from '../../blocks/operations';
+import { type MapPlace, mapCompanies } from './mapCompanies';
+import type { Tab } from './merchantLists';
+
+interface Props {
+  tab: Tab;
+  isShown: boolean;
+}
+
+const LOCATE_ZOOM = 16;
+const HIDDEN_BELOW = 300;
+const SLIDE_MS = 100;
+
+/** The merchants of a tab on a map around the salesperson. */
+export function ListModeMap({ tab, isShown }: Props) {
+  const map = useRef<MerchantMapHandle>(null);
+  const here = useRef<Coordinate>(undefined);
+  const region = useRef<MapRegion>(undefined);
+  const latest = useRef<Promise<MapPlace[]>>(undefined);
+  const [found, setFound] = useState<{ tab: Tab; places: MapPlace[] }>({ tab, places: [] });
+  const [pressed, setPressed] = useState<MapCompany[]>([]);
+  const [offset] = useState(() => new Animated.Value(0));
+
+  const load = (shown: MapRegion) => {
+    const request = mapCompanies(tab, shown, here.current);
+    latest.current = request;
+    request
+      .then(places => {
+        if (latest.current === request) setFound({ tab, places });
+      })
+      .catch(reportFault);
+  };
+  const hideCards = () => {
+    offset.setValue(0);
+    setPressed([]);
+  };
+  const slide = (toValue: number, next?: () => void) =>
+    Animated.timing(offset, { toValue, duration: SLIDE_MS, useNativeDriver: true }).start(
+      ({ finished }) => finished && next?.(),
+    );
+  const showCards = (places: MapPlace[]) => {
+    const companies = places.map(({ company }) => company);
+    const swap = () => {
+      setPressed(companies);
+      slide(0);
+    };
+    if (pressed.length > 0) slide(HIDDEN_BELOW, swap);
+    else setPressed(companies);
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another tab, or the map shows again
+  useEffect(() => {
+    if (!isShown || !region.current) return;
+    hideCards();
+    // Going back to the salesperson may not move the map.
+    load(region.current);
+    map.current?.locate().catch(reportFault);
+  }, [tab, isShown]);
+
+  return (
+    <MerchantMap
+      ref={map}
+      places={found.tab === tab ? found.places : none}
+      onPressPlaces={showCards}
+      onPressEmpty={hideCards}
+      onLocated={position => {
+        here.current = position;
+        hideCards();
+      }}
+      onRegionChange={shown => {
+        region.current = shown;
+        hideCards();
+        load(shown);
+      }}
+      buttons={() => (
+        <>
+          <View style={{ flex: 1 }} />
+          <IconButton
+            label="回到我的位置"
+            icon="icon/btn_location"
+            size={35}
+            onPress={() => map.current?.locate(LOCATE_ZOOM).catch(reportFault)}
+          />
+        </>
+      )}
+      cards={
+        pressed.length > 0 && (
+          <Animated.View style={{ transform: [{ translateY: offset }] }}>
+            <StoreCardStrip poiList={pressed} cardType={tab === 'clues' ? 3 : 1} />
+          </Animated.View>
+        )
+      }
+    />
+  );
+}
+
+const none: MapPlace[] = [];

@@ -1,0 +1,271 @@
+import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { on } from '#/platform/events';
+import { LightStatusBar } from '#/platform/ui/LightStatusBar';
+import { reportFault } from '#/shell/common/reportFault';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesList } from '#/shell/sales/SalesList';
+import { sessionInfo } from '#/shell/sales/session';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import type { StoreCardData } from '#/ui/common/cards/Store';
+import { StoreCardItem } from '#/ui/common/cards/StoreCardItem';
+import { ScrollTabBar } from '#/ui/sales/filterMenus';
+import { IconButton } from '#/ui/sales/IconButton';
+import { blueGradient, topHeight } from '#/ui/sales/palette';
+import { CountLine } from '../../blocks/CountLine';
+import { type EnterpriseRecord, EnterpriseRow } from '../../blocks/EnterpriseRow';
+import { enterpriseList } from '../../blocks/enterpriseList';
+import { MerchantListView } from '../../blocks/MerchantListView';
+import { FILTER_TYPES } from '../../blocks/merchantFilter/MerchantFilterBar';
+import { merchantPool, Pool } from '../../blocks/merchantPool';
+
+import { ListModeMap } from './ListModeMap';
+import { type ClueScope, clueList, type Tab } from './merchantLists';
+import { merchantTabOperations } from './operations';
+import { PillSwitch } from './PillSwitch';
+import { RunningVisit } from './RunningVisit';
+
+const { getVisitStatus } = callsOf(merchantTabOperations);
+
+/** `reported` is what the analytics call the tab. */
+const tabs: { key: Tab; title: string; reported: number }[] = [
+  { key: 'private', title: '私海', reported: 1 },
+  { key: 'public', title: '公海', reported: 3 },
+  { key: 'clues', title: '线索', reported: 4 },
+];
+const views = [
+  { key: 'stores', title: '门店' },
+  { key: 'enterprises', title: '企业' },
+] as const;
+const clueScopes = [
+  { key: 1, title: '全部线索' },
+  { key: 2, title: '我创建的' },
+] as const;
+
+const { base_filter, task_filter, common_use_filter, sort } = FILTER_TYPES;
+const menus = {
+  private: [base_filter, task_filter, common_use_filter, sort],
+  public: [base_filter, common_use_filter, sort],
+};
+
+const HEADER_HEIGHT = 44;
+const SWITCH_HEIGHT = 42;
+
+interface State {
+  tab: Tab;
+  /** What the private pool shows: merchants, or the enterprises that own several. */
+  view: 'stores' | 'enterprises';
+  clueScope: ClueScope;
+  /** Missing until the map was opened for the first time; from then on it stays. */
+  showsMap?: boolean;
+  /** The merchant whose visit is under way; 0 when none is. */
+  visitCompanyId: number;
+}
+
+/** A salesperson's merchants, those that nobody looks after yet, and places that may become some. */
+export default class ListModePage extends PageBase<object, State> {
+  override state: State = { tab: 'private', view: 'stores', clueScope: 1, visitCompanyId: 0 };
+
+  private privateSeaNum = 0;
+  private readonly pools = {
+    private: merchantPool(Pool.private, {
+      onAnswer: count => {
+        this.privateSeaNum = count;
+      },
+    }),
+    public: merchantPool(Pool.public),
+  };
+  private readonly clues = { 1: clueList(1), 2: clueList(2) };
+  private readonly enterprises = enterpriseList();
+
+  override componentDidMount() {
+    this.load(this.state);
+    this.lookForVisit();
+    this.untilUnmount(on('visitStatus', ({ ret }) => ret === 1 && this.lookForVisit()));
+  }
+
+  private readonly lookForVisit = () =>
+    getVisitStatus()
+      .then(({ company_id = 0 }) => this.setState({ visitCompanyId: company_id }))
+      .catch(reportFault);
+
+  private load({ tab, view, clueScope }: State) {
+    if (tab === 'clues') return this.clues[clueScope].open();
+    if (tab === 'private' && view === 'enterprises') return this.enterprises.refresh();
+    return this.pools[tab].open();
+  }
+
+  private choose(change: Partial<State>) {
+    const state = { ...this.state, ...change };
+    this.setState(state);
+    if (!state.showsMap) this.load(state);
+  }
+
+  private readonly chooseTab = (key: string) => {
+    const tab = tabs.find(({ key: known }) => known === key);
+    if (!tab || key === this.state.tab) return;
+    this.choose({ tab: tab.key, view: 'stores' });
+    const { isCompanyNeed } = sessionInfo.app;
+    this.clickTrace(salesClickIds.ListMode.tab, {
+      comp_type: tab.reported,
+      is_company_need: isCompanyNeed ? 1 : 0,
+    });
+  };
+
+  private readonly openEnterprise = ({ corp_id, name }: EnterpriseRecord) =>
+    this.goPage('KeyStoreDetail', { corp_id, name });
+
+  private readonly openClue = ({ base_info }: StoreCardData) =>
+    this.goPage('OpenStore', { poi_id: base_info?.assist_info?.poi_id });
+
+  private renderVisit() {
+    const { visitCompanyId } = this.state;
+    if (!visitCompanyId) return null;
+    return <RunningVisit onPress={() => this.goPage('StoreDetail', { companyId: visitCompanyId })} />;
+  }
+
+  private renderPool(tab: 'private' | 'public', top: number) {
+    const source = this.pools[tab];
+    return (
+      <MerchantListView
+        key={tab}
+        source={source}
+        menus={menus[tab]}
+        top={top}
+        renderItem={({ item }) => <StoreCardItem data={item} />}
+        ListHeaderComponent={
+          <>
+            {this.renderVisit()}
+            <CountLine
+              source={source}
+              privateSeaNum={tab === 'private' ? () => this.privateSeaNum : undefined}
+            />
+          </>
+        }
+      />
+    );
+  }
+
+  private renderPrivate() {
+    const { view } = this.state;
+    const hasEnterprises = sessionInfo.app.manageModel.business_line?.platform === 1;
+    return (
+      <>
+        {hasEnterprises && (
+          <PillSwitch
+            pills={views}
+            chosen={view}
+            onChoose={key => key !== view && this.choose({ view: key })}
+          />
+        )}
+        {view === 'stores' ? (
+          this.renderPool('private', HEADER_HEIGHT + (hasEnterprises ? SWITCH_HEIGHT : 0))
+        ) : (
+          <SalesList
+            list={this.enterprises}
+            renderItem={({ item }) => <EnterpriseRow info={item} onPress={this.openEnterprise} />}
+            ListHeaderComponent={<Text style={styles.today}>今日</Text>}
+          />
+        )}
+      </>
+    );
+  }
+
+  private renderClues() {
+    const { clueScope } = this.state;
+    const source = this.clues[clueScope];
+    return (
+      <>
+        <PillSwitch
+          pills={clueScopes}
+          chosen={clueScope}
+          onChoose={key => key !== clueScope && this.choose({ clueScope: key })}
+        />
+        <MerchantListView
+          key={clueScope}
+          source={source}
+          renderItem={({ item }) => <StoreCardItem data={item} onPress={() => this.openClue(item)} />}
+          ListHeaderComponent={<CountLine source={source} />}
+        />
+        <TouchableOpacity style={styles.addClue} onPress={() => this.goPage('ViewAddClues')}>
+          <Text style={styles.addClueText}>增加线索</Text>
+        </TouchableOpacity>
+      </>
+    );
+  }
+
+  override render() {
+    const { tab, showsMap } = this.state;
+    const isPublicOpen = sessionInfo.app.manageModel.show_public === 1;
+    return (
+      <View style={styles.page}>
+        <ImageBackground source={blueGradient} style={styles.header}>
+          <LightStatusBar />
+          <IconButton
+            label={showsMap ? '列表' : '地图'}
+            icon={showsMap ? 'icon/store_list_mode' : 'icon/map_mode'}
+            size={26}
+            hitSlop={0}
+            style={styles.headerButton}
+            onPress={() => this.choose({ showsMap: !showsMap })}
+          />
+          <View style={styles.tabs}>
+            <ScrollTabBar
+              tabs={tabs.filter(({ key }) => key !== 'public' || isPublicOpen)}
+              activeTab={tab}
+              updateTab={this.chooseTab}
+              textStyle={styles.tab}
+              barColor="#FFFFFF"
+            />
+          </View>
+          <IconButton
+            label="搜索"
+            icon="icon/icon_search"
+            size={22}
+            hitSlop={0}
+            style={styles.headerButton}
+            onPress={() => this.goPage('SearchAll')}
+          />
+        </ImageBackground>
+        <View style={showsMap ? styles.hidden : styles.fill}>
+          {tab === 'private' && this.renderPrivate()}
+          {tab === 'public' && this.renderPool('public', HEADER_HEIGHT)}
+          {tab === 'clues' && this.renderClues()}
+        </View>
+        {showsMap !== undefined && (
+          <View style={showsMap ? styles.fill : styles.hidden}>
+            <ListModeMap tab={tab} isShown={showsMap} />
+          </View>
+        )}
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#F5F5F5' },
+  fill: { flex: 1 },
+  hidden: { display: 'none' },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: topHeight + HEADER_HEIGHT,
+    paddingTop: topHeight,
+  },
+  tabs: { flex: 1, alignItems: 'center' },
+  tab: { color: '#FFFFFF' },
+  headerButton: { width: 54, height: HEADER_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  today: { padding: 16, fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  addClue: {
+    position: 'absolute',
+    right: 16,
+    bottom: 24,
+    width: 88,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: '#3072F6',
+  },
+  addClueText: { fontSize: 14, color: '#FFFFFF' },
+});

@@ -1,0 +1,43 @@
+import { StyleSheet } from 'react-native';
+import { SwitchTabs } from '../../blocks/SwitchTabs';
+
+interface Props<Key extends string | number> {
+  pills: readonly { key: Key; title: string }[];
+  chosen: Key;
+  onChoose: (key: Key) => void;
+}
+
+/** Pills to switch what a list shows. */
+export const PillSwitch = <Key extends string | number>({ pills, chosen, onChoose }: Props<Key>) => (
+  <SwitchTabs
+    tabs={pills}
+    activeKey={chosen}
+    onClick={onChoose}
+    style={styles.row}
+    switchStyle={styles.pill}
+    activeSwitchStyle={[styles.pill, styles.chosenPill]}
+    textStyle={styles.text}
+    activeTextStyle={styles.chosenText}
+  />
+);
+
+const styles = StyleSheet.create({
+  row: {
+    gap: 16,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    borderRadius: 0,
+    backgroundColor: '#FFFFFF',
+  },
+  pill: {
+    flexGrow: 0,
+    minWidth: 64,
+    height: 26,
+    paddingHorizontal: 8,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: '#CCCCCC',
+  },
+  chosenPill: { borderColor: '#3072F6', backgroundColor: '#EBF1FE' },
+  text: { color: '#666666' },
+  chosenText: { color: '#3072F6' },
+});

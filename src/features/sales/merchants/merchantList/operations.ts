@@ -1,0 +1,9 @@
+import { operation } from '#/shell/sales/operation';
+import type { StoreCardData } from '#/ui/common/cards/Store';
+
+export const merchantTabOperations = {
+  /** Places that are no merchants yet. */
+  getPoiListV3: operation<{ companies?: StoreCardData[]; total?: number }>({ loading: false }),
+  /** The merchant whose visit is under way; 0 when none is. */
+  getVisitStatus: operation<{ company_id?: number }>({ loading: false }),
+};

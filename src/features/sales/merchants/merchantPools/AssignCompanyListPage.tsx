@@ -1,0 +1,67 @@
+import { observable, runInAction } from 'mobx';
+import { observer } from 'mobx-react';
+import { StyleSheet } from 'react-native';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { IconButton } from '#/ui/sales/IconButton';
+import { BottomBtn } from '../../blocks/BottomBtn';
+import { MerchantListView } from '../../blocks/MerchantListView';
+import { merchantPool, Pool } from '../../blocks/merchantPool';
+import { assignMerchants } from '../../blocks/salespeople/assignment';
+import { AssignCompanyItem, type CompanyId } from './AssignCompanyItem';
+
+/** Merchants whom nobody looks after, for a manager to tick and to hand to a salesperson. */
+class AssignCompanyListPage extends PageBase {
+  /** Whether a salesperson gets only what the merchants need, not the merchants themselves. */
+  private readonly isNeed = ['1', 'true'].includes(String(this.params?.isNeed));
+  private readonly source = merchantPool(this.isNeed ? Pool.needs : Pool.public, {
+    isNeed: this.isNeed,
+    worksWithoutPosition: true,
+  });
+  private readonly ticked = observable.set<CompanyId>();
+
+  override componentDidMount() {
+    this.source.open();
+  }
+
+  private readonly assign = () => {
+    const companyIds = [...this.ticked];
+    assignMerchants({
+      companyIds,
+      isNeed: this.isNeed,
+      open: this.goPage,
+      onAssigned: () => {
+        // Others may have been ticked in the meantime.
+        runInAction(() => {
+          for (const id of companyIds) this.ticked.delete(id);
+        });
+        this.source.list.reload();
+      },
+    });
+  };
+
+  override render() {
+    return (
+      <SalesPage
+        style={styles.header}
+        title="分配销售"
+        left={<IconButton label="返回" icon="icon/close_black" size={18} onPress={() => this.goBack()} />}
+      >
+        <MerchantListView
+          source={this.source}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.list}
+          renderItem={({ item }) => <AssignCompanyItem info={item} ticked={this.ticked} />}
+        />
+        <BottomBtn text="确定分配" disabled={this.ticked.size === 0} onPress={this.assign} />
+      </SalesPage>
+    );
+  }
+}
+
+export default observer(AssignCompanyListPage);
+
+const styles = StyleSheet.create({
+  header: { backgroundColor: '#FFFFFF' },
+  list: { paddingTop: 12 },
+});

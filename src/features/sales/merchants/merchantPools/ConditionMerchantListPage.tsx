@@ -1,0 +1,77 @@
+import { StyleSheet, View } from 'react-native';
+import { PagedList } from '#/shell/common/PagedList';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesList } from '#/shell/sales/SalesList';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { StoreListCard } from '#/ui/common/cards/StoreListCard';
+import { SegmentedButtons } from '#/ui/sales/controls';
+import type { MerchantRecord } from '../../blocks/operations';
+import { type ConditionTag, merchantPoolsOperations } from './operations';
+
+const { searchGetTags, searchGetCompanyList } = callsOf(merchantPoolsOperations);
+
+interface State {
+  /** Missing until they are loaded. */
+  tags?: (ConditionTag & { name: string })[];
+}
+
+/** The merchants that meet a condition of the service, which may split them by tags. */
+export default class ConditionMerchantListPage extends PageBase<object, State> {
+  override state: State = {};
+
+  private readonly list = new PagedList<MerchantRecord, ConditionTag['id']>({
+    end: 'empty page',
+    idOf: ({ comp_id }) => comp_id,
+    load: async ({ offset, pageSize }, chosen) => {
+      const tags = this.state.tags ?? (await this.loadTags());
+      const tag = chosen ?? tags[0]?.id;
+      const { companies } = await searchGetCompanyList({ limit: pageSize, offset, block_ids: [tag] });
+      return { rows: companies, choice: tag, apply: () => this.setState({ tags }) };
+    },
+  });
+
+  override componentDidMount() {
+    this.list.refresh();
+  }
+
+  private async loadTags() {
+    const tags = await searchGetTags({ es_item_id: this.params?.es_condition || '' });
+    return tags.map(tag => ({ ...tag, name: tag.filter_name }));
+  }
+
+  override render() {
+    const { tags = [] } = this.state;
+    return (
+      <SalesPage title={this.params?.title || '标题'} onPressLeft={() => this.goBack()}>
+        {tags.length > 2 && (
+          <View style={styles.tags}>
+            <SegmentedButtons
+              autoWidth
+              bold
+              type="slider"
+              height={44}
+              buttons={tags}
+              onPress={({ id }) => this.list.show(id)}
+            />
+          </View>
+        )}
+        <SalesList
+          list={this.list}
+          contentContainerStyle={styles.list}
+          renderItem={({ item }) => (
+            <StoreListCard
+              info={item}
+              goDetail={companyId => this.goPage('StoreDetail', { companyId, positionId: item.position_id })}
+            />
+          )}
+        />
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  tags: { backgroundColor: '#FFFFFF' },
+  list: { padding: 10 },
+});

@@ -1,0 +1,79 @@
+import { observer } from 'mobx-react';
+import { StyleSheet, Text } from 'react-native';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import type { StoreCardData } from '#/ui/common/cards/Store';
+import { StoreCardItem } from '#/ui/common/cards/StoreCardItem';
+import { MerchantListView } from '../../blocks/MerchantListView';
+import { FilteredList } from '../../blocks/merchantFilter/FilteredList';
+import { filters } from '../../blocks/merchantFilter/filterTrace';
+import type { MerchantFilter } from '../../blocks/merchantFilter/MerchantFilter';
+import { FILTER_TYPES, type ListMenu } from '../../blocks/merchantFilter/MerchantFilterBar';
+import type { MenuKey } from '../../blocks/merchantFilter/menus';
+import { merchantPoolsOperations } from './operations';
+
+const { getLostFilterList, getLostCompanyList } = callsOf(merchantPoolsOperations);
+const clicks = salesClickIds.ViewStoreLost;
+
+const menus: ListMenu[] = [
+  { key: 'base_filter', name: '流失筛选', filter: false, type: 'multiModuleFilter' },
+  FILTER_TYPES.sort,
+];
+
+/** The merchants whom the salesperson is about to lose: they order less and less, or no more. */
+class LostMerchantListPage extends PageBase {
+  private readonly source = new FilteredList<StoreCardData>({
+    worksWithoutPosition: true,
+    idOf: ({ base_info }) => base_info?.assist_info?.company_id,
+    loadMenu: () => getLostFilterList(),
+    load: async ({ offset, pageSize, params, point }) => {
+      const { companies, total } = await getLostCompanyList({ ...params, offset, limit: pageSize, point });
+      return { rows: companies, total };
+    },
+    report: (filter, menu) => this.report(filter, menu),
+  });
+
+  override componentDidMount() {
+    this.source.open();
+  }
+
+  private report(filter: MerchantFilter, menu: MenuKey) {
+    const chosen = filters(filter).map(({ params }) => params);
+    if (menu === 'sort') {
+      this.clickTrace(
+        clicks.sort,
+        chosen.find(params => 'sort_name' in params),
+      );
+      return;
+    }
+    const names = chosen.flatMap(({ button_name }) => button_name ?? []);
+    this.clickTrace(clicks.filter, { filter_conditions: names.join(',') });
+  }
+
+  private readonly openMerchant = ({ base_info }: StoreCardData) => {
+    this.goPage('ViewNewStoreDetail', { companyId: base_info?.assist_info?.company_id });
+    this.clickTrace(clicks.store);
+  };
+
+  override render() {
+    return (
+      <SalesPage title={this.params?.title || '商户流失'} onPressLeft={() => this.goBack()}>
+        <MerchantListView
+          source={this.source}
+          menus={menus}
+          top={44}
+          renderItem={({ item }) => <StoreCardItem data={item} onPress={() => this.openMerchant(item)} />}
+          ListHeaderComponent={<Text style={styles.count}>当前商户数：{this.source.total}</Text>}
+        />
+      </SalesPage>
+    );
+  }
+}
+
+export default observer(LostMerchantListPage);
+
+const styles = StyleSheet.create({
+  count: { height: 36, paddingHorizontal: 16, lineHeight: 36, fontSize: 12, color: '#999999' },
+});

@@ -1,0 +1,6 @@
+import { operation } from '#/shell/sales/operation';
+import type { StoreCardData } from '#/ui/common/cards/Store';
+
+export const merchantSearchOperations = {
+  searchCompany: operation<{ companies?: StoreCardData[]; total?: number }>(),
+};

@@ -1,0 +1,118 @@
+import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { reportFault } from '#/shell/common/reportFault';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { PageBase } from '#/shell/sales/PageBase';
+import { StoreTitle } from '#/ui/common/cards/StoreCardItem';
+import { ContactAddress } from '#/ui/common/cards/StoreListCard';
+import { commonStyles } from '#/ui/sales/commonStyles';
+import { DottedLine } from '#/ui/sales/placeholders';
+import { NavigationBar } from '#/ui/sales/titleBars';
+import { chooseMerchant, type merchantOfCard } from '../shared/chooseMerchant';
+import { linkedMerchant, opportunityOperations, type PotentialStoreDetail } from './operations';
+
+const { getPotentialCompanyDetail, bindCompeteCompany } = callsOf(opportunityOperations);
+
+/** A shop that may become a merchant: whom to call, what it needs, and the merchant that it is linked to. */
+export default class PotentialStorePage extends PageBase<object, PotentialStoreDetail> {
+  override state: PotentialStoreDetail = {};
+
+  private readonly id = this.params?.compete_company_id;
+
+  override componentDidMount() {
+    this.checkParams(['compete_company_id'], this.load);
+  }
+
+  private readonly load = () =>
+    getPotentialCompanyDetail({ compete_company_id: this.id })
+      .then(({ info, sku }) => this.setState({ info, sku }))
+      .catch(reportFault);
+
+  private readonly link = submitOnce(async (company_id: unknown) => {
+    await bindCompeteCompany({ company_id, compete_company_id: this.id });
+    nativeBridge.showToast('关联成功');
+    await this.load();
+  });
+
+  private readonly askToLink = ({ company_id, company_name = '' }: ReturnType<typeof merchantOfCard>) =>
+    nativeBridge.alert({
+      msg: `门店选择成功，确认将商机商户(${this.state.info?.name})和注册商户（${company_name}）关联吗？`,
+      buttons: [
+        { name: '确定', key: 'confirm', textColor: '#3072F6' },
+        { name: '取消', key: 'cancel', textColor: '#999999' },
+      ],
+      resolve: key => key === 'confirm' && this.link(company_id),
+    });
+
+  override render() {
+    const { info, sku } = this.state;
+    const companyId = info && linkedMerchant(info);
+    return (
+      <View style={commonStyles.page}>
+        <View style={styles.head}>
+          <NavigationBar title={companyId ? '危机商户详情' : '商机商户详情'} goBack={this.goBack} />
+        </View>
+        {info && sku && (
+          <>
+            <ScrollView contentContainerStyle={styles.cards}>
+              <View style={styles.card}>
+                <StoreTitle info={{ comp_name: info.name, comp_id: companyId }} />
+                <DottedLine style={styles.line} />
+                <ContactAddress
+                  info={{ person_name: info.person, phone: info.phone, address: info.address }}
+                  location={{ lat: info.lat, lon: info.lon }}
+                />
+              </View>
+              <View style={styles.card}>
+                <Need name="SKU名称" amount="需求数量" />
+                {sku.map(({ sku_name, sku_num }, index) => (
+                  // biome-ignore lint/suspicious/noArrayIndexKey: two goods may have the same name
+                  <Need key={index} name={sku_name} amount={sku_num} />
+                ))}
+              </View>
+            </ScrollView>
+            <TouchableOpacity
+              accessibilityRole="button"
+              style={styles.button}
+              onPress={() =>
+                companyId ? this.goPage('StoreDetail', { companyId }) : chooseMerchant(this, this.askToLink)
+              }
+            >
+              <Text style={styles.buttonText}>{companyId ? '查看商户详情' : '关联注册门店'}</Text>
+            </TouchableOpacity>
+          </>
+        )}
+      </View>
+    );
+  }
+}
+
+const Need = ({ name, amount }: { name?: string; amount?: number | string }) => (
+  <View style={styles.need}>
+    <Text style={styles.goods}>{name}</Text>
+    <Text style={styles.amount}>{amount}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  head: { backgroundColor: '#3C394B' },
+  cards: { gap: 8, padding: 8 },
+  card: { paddingVertical: 14, paddingHorizontal: 16, borderRadius: 4, backgroundColor: '#FFFFFF' },
+  line: { marginTop: 12 },
+  need: { flexDirection: 'row', gap: 12, paddingVertical: 8 },
+  goods: { flex: 1, fontSize: 14, color: '#333333' },
+  amount: { fontSize: 14, color: '#666666' },
+  button: {
+    width: '50%',
+    height: 40,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginTop: 8,
+    marginBottom: 34,
+    borderRadius: 20,
+    backgroundColor: '#30C790',
+  },
+  buttonText: { fontSize: 16, color: '#FFFFFF' },
+});

@@ -1,0 +1,31 @@
+import { operation } from '#/shell/sales/operation';
+import type { MerchantListInfo } from '#/ui/common/cards/StoreListCard';
+
+type Id = number | string;
+
+/** A shop that may become a merchant, or that is one in danger. */
+export interface PotentialStore extends Omit<MerchantListInfo, 'comp_id' | 'comp_name' | 'person_name'> {
+  id?: Id;
+  name?: string;
+  person?: string;
+  /** The merchant that it is linked to; 0 or missing for none. */
+  company_id?: Id;
+}
+
+/** The registered merchant that a shop is linked to. */
+export const linkedMerchant = ({ company_id }: PotentialStore) =>
+  Number(company_id) > 0 ? company_id : undefined;
+
+export interface PotentialStoreDetail {
+  info?: PotentialStore & { lat?: Id; lon?: Id };
+  /** What the shop needs. */
+  sku?: { sku_name?: string; sku_num?: Id }[];
+}
+
+export const opportunityOperations = {
+  getOpportunitySort: operation<{ sort?: { sort_name: string; is_default?: Id }[] }>(),
+  getOpportunityStoreList: operation<{ total?: number; totalv?: number; companines?: PotentialStore[] }>(),
+  getPotentialCompanyDetail: operation<PotentialStoreDetail>(),
+  /** Links a shop to a registered merchant. */
+  bindCompeteCompany: operation(),
+};

@@ -1,0 +1,128 @@
+import { StyleSheet, View } from 'react-native';
+import { PagedList } from '#/shell/common/PagedList';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { currentPosition, type Point } from '#/shell/sales/position';
+import { SalesList } from '#/shell/sales/SalesList';
+import { sessionInfo } from '#/shell/sales/session';
+import type { StoreCardData } from '#/ui/common/cards/Store';
+import { StoreCardItem } from '#/ui/common/cards/StoreCardItem';
+import { commonStyles } from '#/ui/sales/commonStyles';
+import { UnderlineTabs } from '#/ui/sales/Tabs';
+import { merchantSearchOperations } from '../operations';
+import { CompanyCount } from './CompanyCount';
+import { KeywordBar } from './KeywordBar';
+import type { CompanySearch } from './records';
+
+const { searchCompany } = callsOf(merchantSearchOperations);
+
+/** `cards` name the figures that the cards show, and those in cities that look after needs. */
+const pools = {
+  private: { title: '私海', compType: 6, cards: ['H', 'M'] },
+  public: { title: '公海', compType: 3, cards: ['G', 'L'] },
+};
+type Pool = keyof typeof pools;
+const tabs: { key: Pool; title: string }[] = [
+  { key: 'private', title: pools.private.title },
+  { key: 'public', title: pools.public.title },
+];
+
+interface Choice {
+  keyword: string;
+  pool: Pool;
+}
+
+interface State extends Choice {
+  count: number | '-';
+}
+
+/** The merchants that a keyword finds, in one's own pool or in the public one. */
+export default class FoundCompaniesPage extends PageBase<object, State> {
+  private readonly given = (this.params ?? {}) as CompanySearch;
+
+  override state: State = {
+    keyword: this.given.keyword ?? '',
+    pool: this.given.isPublicOnly ? 'public' : 'private',
+    count: '-',
+  };
+
+  private point: Point | null = null;
+
+  private readonly list = new PagedList<StoreCardData, Choice>({
+    pageSize: 8,
+    idOf: ({ base_info }) => base_info?.assist_info?.company_id,
+    load: async ({ offset, pageSize }, { keyword, pool }) => {
+      if (offset === 0) this.point = await currentPosition().then(pointOf, () => null);
+      const { compType, cards } = pools[pool];
+      const { companies, total } = await searchCompany({
+        keywords: keyword,
+        comp_type: compType,
+        match_field: [this.given.field ?? 'name'],
+        offset,
+        limit: pageSize,
+        point: this.point,
+        tpl_type: cards[sessionInfo.app.isCompanyNeed ? 1 : 0],
+      });
+      return {
+        rows: companies,
+        total,
+        apply: () => companies?.length && total !== undefined && this.setState({ count: total }),
+      };
+    },
+  });
+
+  override componentDidMount() {
+    this.list.show(this.choice);
+  }
+
+  private get choice(): Choice {
+    const { keyword, pool } = this.state;
+    return { keyword, pool };
+  }
+
+  private readonly search = (change: Partial<Choice>) => {
+    this.list.show({ ...this.choice, ...change });
+    this.setState({ ...this.choice, ...change, count: '-' });
+  };
+
+  override render() {
+    const { keyword, pool, count } = this.state;
+    return (
+      <View style={commonStyles.page}>
+        <KeywordBar page={this} keyword={keyword} onChange={typed => this.search({ keyword: typed })} />
+        {!this.given.isPublicOnly && (
+          <UnderlineTabs
+            showSeperator
+            tabs={tabs}
+            activeTab={tabs.findIndex(({ key }) => key === pool)}
+            activeTextColor="#3072F6"
+            inactiveTextColor="#666666"
+            underlineType="underLabel"
+            underlineWidth={0}
+            onChange={({ key }) => this.search({ pool: key })}
+          />
+        )}
+        <SalesList
+          list={this.list}
+          emptyText="未搜到对应结果，换个搜索条件试试"
+          ListHeaderComponent={<CompanyCount keyword={keyword} count={count} />}
+          contentContainerStyle={styles.list}
+          renderItem={({ item }) => (
+            <StoreCardItem
+              data={item}
+              saleId={this.state.pool === 'public' ? 0 : undefined}
+              style={styles.card}
+            />
+          )}
+        />
+      </View>
+    );
+  }
+}
+
+const pointOf = ({ lat, lon }: Point): Point => ({ lat, lon });
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: 0 },
+  list: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 34 },
+});

@@ -1,0 +1,65 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { isEmpty } from '#/platform/functions';
+import type { PageBase } from '#/shell/sales/PageBase';
+import { Item } from '#/ui/sales/formRows';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { type ChosenMerchant, chooseMerchant } from './chooseMerchant';
+
+/** Whose merchant a card shows, by its template. */
+const pools: Record<string, string | undefined> = {
+  A: '私海',
+  K: '私海',
+  B: '公海',
+  L: '公海',
+  D: '他人私海',
+};
+
+function MerchantCard({ merchant }: { merchant: ChosenMerchant }) {
+  const pool = pools[merchant.tpl_type ?? ''];
+  return (
+    <View style={styles.merchant}>
+      <View style={styles.line}>
+        <StaticIcon icon="icon/icon_shop_b" />
+        <Text style={styles.name}>{merchant.company_name}</Text>
+        {pool && <Text style={styles.pool}>{pool}</Text>}
+      </View>
+      <Text style={styles.small}>{merchant.company_id}</Text>
+      {!isEmpty(merchant.claim_op_bd_name) && <Text style={styles.small}>{merchant.claim_op_bd_name}</Text>}
+      <View style={styles.line}>
+        <Text style={[styles.small, styles.address]}>{merchant.address}</Text>
+        <Text style={styles.small}>{merchant.distance}</Text>
+      </View>
+    </View>
+  );
+}
+
+interface Props {
+  page: Pick<PageBase, 'goPage' | 'props'>;
+  merchant?: ChosenMerchant;
+  onChoose: (merchant: ChosenMerchant) => void;
+}
+
+/** The row of a form that asks which merchant another one doubles. */
+export const DuplicateMerchant = ({ page, merchant, onChoose }: Props) => (
+  <View>
+    <Item title="请选择重复商户" showArrow onPress={() => chooseMerchant(page, onChoose, '0,2')} />
+    {merchant && <MerchantCard merchant={merchant} />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  merchant: { gap: 6, padding: 16, backgroundColor: '#FFFFFF' },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  name: { flexShrink: 1, fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  pool: {
+    paddingHorizontal: 6,
+    borderRadius: 8,
+    overflow: 'hidden',
+    fontSize: 10,
+    lineHeight: 16,
+    color: '#3072F6',
+    backgroundColor: '#D6E3FE',
+  },
+  small: { fontSize: 12, lineHeight: 18, color: '#999999' },
+  address: { flex: 1 },
+});

@@ -1,0 +1,105 @@
+import { callsOf } from '#/shell/sales/feature';
+import type { Point } from '#/shell/sales/position';
+import { sessionInfo } from '#/shell/sales/session';
+import type { StoreCardData } from '#/ui/common/cards/Store';
+import { type FoundGroup, type FoundSalesperson, searchOperations } from './operations';
+
+const {
+  searchCompBySaler,
+  searchCustomersByManager,
+  searchPoiBySaler,
+  searchSalesByManager,
+  searchCompanyTmsList,
+} = callsOf(searchOperations);
+
+/** What can be searched, by the numbers that pages and links use. */
+export const Group = {
+  own: 0,
+  places: 1,
+  colleagues: 2,
+  team: 3,
+  salespeople: 4,
+  deliveries: 5,
+  public: 6,
+} as const;
+export type GroupNumber = (typeof Group)[keyof typeof Group];
+
+interface SearchQuery {
+  keywords: string;
+  point: Point;
+  limit: number;
+  offset?: number;
+  /** What the keyword is looked for in: "name" unless it says otherwise. */
+  search_field?: string;
+  comp_type?: number;
+}
+
+/** Decides what a press on a merchant does. */
+export type MerchantKind = 'store' | 'poi' | 'otherprivate' | 'storeForManager' | 'deliver';
+
+export type FoundRow =
+  { type: MerchantKind; record: StoreCardData } | { type: 'saler'; record: FoundSalesperson };
+
+interface Found {
+  name?: string;
+  subName?: string;
+  rows: FoundRow[];
+}
+
+const merchants = (type: MerchantKind, group: FoundGroup<StoreCardData> = {}): Found => ({
+  name: group.name,
+  subName: group.sub_name,
+  rows: (group.list ?? []).map(record => ({ type, record })),
+});
+
+/** In cities that look after needs, cards show other figures. */
+const card = (usual: string, forNeeds: string) => (sessionInfo.app.isCompanyNeed ? forNeeds : usual);
+
+const searches: Record<GroupNumber, (query: SearchQuery) => Promise<Found>> = {
+  async [Group.own](query) {
+    const [group] = await searchCompBySaler({ ...query, tpl_type: card('A', 'K') });
+    return merchants('store', group);
+  },
+  async [Group.places](query) {
+    return merchants('poi', await searchPoiBySaler({ ...query, tpl_type: 'C' }));
+  },
+  async [Group.colleagues](query) {
+    const [group] = await searchCompBySaler({ ...query, comp_type: '2', tpl_type: 'D' });
+    return merchants('otherprivate', group);
+  },
+  async [Group.team](query) {
+    const [group] = await searchCustomersByManager({ ...query, comp_type: '6', tpl_type: 'H' });
+    return merchants('storeForManager', group);
+  },
+  async [Group.salespeople](query) {
+    const {
+      name,
+      sub_name,
+      list = [],
+    } = await searchSalesByManager({
+      ...query,
+      search_word: query.keywords,
+    });
+    return { name, subName: sub_name, rows: list.map(record => ({ type: 'saler', record })) };
+  },
+  async [Group.deliveries]({ keywords }) {
+    const list = await searchCompanyTmsList({ keywords, tpl_type: 'E' });
+    return merchants('deliver', { name: '配送', sub_name: '配送', list });
+  },
+  async [Group.public](query) {
+    if (sessionInfo.app.isManager) {
+      const [group] = await searchCustomersByManager({ ...query, comp_type: '3', tpl_type: 'G' });
+      return merchants('storeForManager', group);
+    }
+    const [group] = await searchCompBySaler({ ...query, comp_type: '3', tpl_type: card('B', 'L') });
+    return merchants('store', group);
+  },
+};
+
+/** Their services answer everything at once. */
+const isWhole = (group: GroupNumber) => group === Group.salespeople || group === Group.deliveries;
+
+/** Finds merchants, or salespeople, of one group. */
+export async function searchGroup(group: GroupNumber, query: SearchQuery): Promise<Found> {
+  return query.offset && isWhole(group) ? { rows: [] } : searches[group](query);
+}

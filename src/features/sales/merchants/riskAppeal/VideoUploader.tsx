@@ -1,0 +1,84 @@
+import { Platform, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { imageURL } from '#/platform/images';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import type { Picture } from '#/shell/sales/photos/imagePickerManager';
+import { videoUpload } from '#/shell/sales/photos/upload';
+import { usePhotos } from '#/shell/sales/photos/usePhotos';
+import { CommonIcon } from '#/ui/common/icons';
+import { VideoTile } from './VideoTile';
+
+interface Props {
+  /** Ids of the stored videos. */
+  value: readonly string[];
+  onChange: (ids: string[]) => void;
+}
+
+const MAX_COUNT = 4;
+/** In bytes: iPhones compress what they hand over. */
+const MAX_SIZE = Platform.OS === 'ios' ? 9_000_000 : 120_000_000;
+
+async function storeVideo({ path, size = 0 }: Picture) {
+  if (size <= MAX_SIZE) return videoUpload(path);
+  nativeBridge.showToast('文件过大，请选择30s以内视频');
+  return undefined;
+}
+
+/** The videos of a form, each stored as soon as it was taken. */
+export function VideoUploader({ value, onChange }: Props) {
+  const videos = usePhotos({
+    value,
+    onChange,
+    maxCount: MAX_COUNT,
+    showPhotoLibrary: true,
+    delTip: '确定删除此视频？',
+    imageParams: { mediaType: 'video', compressImageQuality: 0.2, compressImageMaxHeight: 960 },
+    store: storeVideo,
+  });
+  return (
+    <View style={styles.row}>
+      {value.map((id, index) => (
+        <View key={id}>
+          <VideoTile uri={imageURL(id)} size={SIDE}>
+            <View style={[StyleSheet.absoluteFill, styles.play]}>
+              <CommonIcon name="ic_play" size={24} color="#FFFFFF" />
+            </View>
+          </VideoTile>
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel="删除"
+            hitSlop={20}
+            style={styles.delete}
+            onPress={() => videos.askToDelete(index)}
+          >
+            <CommonIcon name="ic_cancel" size={16} color="#666666" />
+          </TouchableOpacity>
+        </View>
+      ))}
+      {value.length < MAX_COUNT && (
+        <TouchableOpacity accessibilityRole="button" style={styles.add} onPress={videos.add}>
+          <Text style={styles.addText}>上传视频</Text>
+          <Text style={styles.limit}>{`(最多${MAX_COUNT}个)`}</Text>
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+}
+
+const SIDE = 72;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  play: { alignItems: 'center', justifyContent: 'center' },
+  delete: { position: 'absolute', top: -8, right: -8 },
+  add: {
+    width: SIDE,
+    height: SIDE,
+    gap: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 4,
+    backgroundColor: '#F5F5F5',
+  },
+  addText: { fontSize: 12, color: '#333333' },
+  limit: { fontSize: 10, color: '#999999' },
+});

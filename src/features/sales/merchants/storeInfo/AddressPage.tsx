@@ -1,0 +1,106 @@
+import { observer } from 'mobx-react';
+import { ScrollView, StyleSheet, Text } from 'react-native';
+import { isEmpty } from '#/platform/functions';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { Button } from '#/ui/facade/Button';
+import { Item } from '#/ui/sales/formRows';
+import { noAddressChange, type VisitForm } from '../../fieldWork/visits/shared/VisitForm';
+import { merchantVisits } from '../../fieldWork/visits/shared/VisitStore';
+import { merchantOf } from '../merchantDetail/shared/merchants';
+import type { Id } from './records';
+
+/** Corrects a merchant's address during a visit, which sends it. */
+class AddressPage extends PageBase {
+  private readonly companyId = this.getParam('companyId');
+  private readonly merchant = merchantOf(this, this.companyId);
+  private readonly visit = merchantVisits.of(this, this.companyId);
+
+  private isConfirmed = false;
+
+  override componentDidMount() {
+    this.checkParams(['companyId'], this.merchant.fetchInfoOnce);
+  }
+
+  override componentWillUnmount() {
+    // Whichever way the page is left, the visit must not send what nobody has confirmed.
+    if (!this.isConfirmed) this.change(noAddressChange);
+    super.componentWillUnmount();
+  }
+
+  private change(fields: Partial<VisitForm['store_change']>) {
+    this.visit.formChange('store_change', { ...this.visit.formData.store_change, ...fields });
+  }
+
+  private readonly pickPlace = () =>
+    this.goPage('ViewChoseMerchantAddress', {
+      callBack: (place: { latitude: Id; longitude: Id; address: string }) =>
+        this.change({ lat: place.latitude, lng: place.longitude, poi_address: place.address }),
+    });
+
+  private readonly save = () =>
+    nativeBridge.alert({
+      title: '确定新商户地址准确？',
+      msg: this.visit.formData.store_change.poi_address,
+      buttons: [
+        { name: '确定', key: 'confirm', textColor: '#3072F6', backgroundColor: '#FFFFFF' },
+        { name: '取消', key: 'cancel', textColor: '#999999', backgroundColor: '#FFFFFF' },
+      ],
+      resolve: key => {
+        if (key !== 'confirm') return;
+        this.isConfirmed = true;
+        this.goBack();
+        this.params?.jumpType?.();
+      },
+    });
+
+  override render() {
+    const { poi_address, address_detail } = this.visit.formData.store_change;
+    const { name, distanceInfo } = this.merchant;
+    return (
+      <SalesPage title="校准商户地址" onPressLeft={this.goBack}>
+        <ScrollView keyboardShouldPersistTaps="handled">
+          <Text style={styles.warning}>请谨慎修改商户地址，若核实出虚假信息，将会对您进行严惩。</Text>
+          <Item title="商户名称" value={name} valueType="cool" labelLines={3} showLine />
+          <Item
+            title="商户地址"
+            value={poi_address || distanceInfo.address}
+            showArrow
+            showLine
+            onPress={this.pickPlace}
+          />
+          <Item
+            title="详细地址"
+            editable
+            value={address_detail}
+            placeholder="请输入详细地址"
+            onChangeText={text => this.change({ address_detail: text })}
+          />
+          <Button
+            type="primary"
+            disabled={isEmpty(poi_address) || isEmpty(address_detail)}
+            style={styles.save}
+            onPress={this.save}
+          >
+            保存
+          </Button>
+        </ScrollView>
+      </SalesPage>
+    );
+  }
+}
+
+export default observer(AddressPage);
+
+const styles = StyleSheet.create({
+  warning: {
+    paddingVertical: 9,
+    paddingHorizontal: 16,
+    fontSize: 12,
+    lineHeight: 18,
+    color: '#FF5615',
+    backgroundColor: '#FFF3EE',
+  },
+  save: { marginTop: 32, marginHorizontal: 16 },
+});

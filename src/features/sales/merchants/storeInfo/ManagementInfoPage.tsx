@@ -1,0 +1,124 @@
+import { View } from 'react-native';
+import { isEmpty } from '#/platform/functions';
+import { PageBase } from '#/shell/sales/PageBase';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { Item } from '#/ui/sales/formRows';
+import { AnswerView } from '../../blocks/AnswerView';
+import { FormPage } from '../../blocks/formRows/FormPage';
+import type { NameMap } from '../merchantDetail/shared/companyDetail';
+import { getCompanyDetailNew } from '../merchantDetail/shared/merchantCalls';
+import { merchantOf } from '../merchantDetail/shared/merchants';
+import type { Id } from './records';
+
+const clicks = salesClickIds.ManagementInfoEdit;
+
+const figures = {
+  per_consume_amount: '人均消费额(元)',
+  daily_sales_amount: '日均销售额(元)',
+  daily_purchase_amount: '日实际采购额(元)',
+} as const;
+type Figure = keyof typeof figures;
+const figureNames = Object.entries(figures) as [Figure, string][];
+
+interface State extends Partial<Record<Figure, Id>> {
+  /** Where merchants can buy, by codes; nothing before the record is here. */
+  offered?: NameMap;
+  /** Where this one does. */
+  chosen: NameMap;
+}
+
+/** What a merchant turns over and spends, and where he buys. */
+export default class ManagementInfoPage extends PageBase<object, State> {
+  override state: State = { chosen: {} };
+
+  private readonly merchant = merchantOf(this, this.getParam('companyId'));
+
+  override componentDidMount() {
+    this.checkParams(['companyId']);
+  }
+
+  private readonly load = async () => {
+    const { purchase = {}, ...record } = await getCompanyDetailNew({ comp_id: this.merchant.companyId });
+    const { purchase_source: offered = {}, purchase_source_db: chosen = {} } = purchase;
+    const { per_consume_amount, daily_sales_amount, daily_purchase_amount } = record;
+    this.setState({
+      offered,
+      chosen,
+      per_consume_amount,
+      daily_sales_amount,
+      daily_purchase_amount,
+    });
+  };
+
+  private report(click: number) {
+    this.clickTrace(click, { comp_id: this.merchant.companyId });
+  }
+
+  private readonly openSources = () => {
+    const { offered, chosen } = this.state;
+    this.goPage('PurchaseSourceEdit', {
+      companyId: this.merchant.companyId,
+      offered,
+      chosen,
+      callback: (sources: NameMap) => this.setState({ chosen: sources }),
+    });
+    this.report(clicks.source);
+  };
+
+  private readonly save = async () => {
+    const { offered: _, chosen, ...record } = this.state;
+    this.report(clicks.save);
+    const filled = Object.entries({ ...record, purchase_source: Object.keys(chosen).join(',') }).filter(
+      ([, value]) => !isEmpty(value),
+    );
+    await this.merchant.editCompany(Object.fromEntries(filled));
+    this.merchant.getCompanyDynamic();
+    this.goBack();
+  };
+
+  override render() {
+    const { offered, chosen } = this.state;
+    if (isEmpty(this.merchant.companyId)) return null;
+    return (
+      <FormPage
+        title="编辑信息"
+        onBack={() => {
+          this.report(clicks.back);
+          this.goBack();
+        }}
+        submitText="保存"
+        isComplete={offered !== undefined}
+        onSubmit={this.save}
+      >
+        <AnswerView load={this.load}>
+          {() => (
+            <View>
+              {figureNames.map(([field, title]) => (
+                <Item
+                  key={field}
+                  title={title}
+                  editable
+                  showLine
+                  keyboardType="number-pad"
+                  placeholder="请输入"
+                  value={this.state[field]}
+                  onChangeText={text =>
+                    this.setState({ [field]: text.replace(/\D/g, '') } as Pick<State, Figure>)
+                  }
+                />
+              ))}
+              <Item
+                title="采购来源"
+                showArrow
+                labelLines={3}
+                placeholder="请选择"
+                value={Object.values(chosen).join(',')}
+                onPress={this.openSources}
+              />
+            </View>
+          )}
+        </AnswerView>
+      </FormPage>
+    );
+  }
+}

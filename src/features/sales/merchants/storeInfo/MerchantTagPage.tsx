@@ -1,0 +1,123 @@
+import { observer } from 'mobx-react';
+import { StyleSheet, View } from 'react-native';
+import { isEmpty } from '#/platform/functions';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { confirm } from '#/ui/common/popups';
+import { Checkbox } from '#/ui/facade/Checkbox';
+import type { MerchantStore } from '../merchantDetail/shared/MerchantStore';
+import { saveCompanyManagePlace, saveCompanyTag } from '../merchantDetail/shared/merchantCalls';
+import { merchantOf } from '../merchantDetail/shared/merchants';
+import type { Id } from './records';
+
+interface Entry {
+  code?: Id;
+  name?: string;
+  manage_place_code?: Id;
+  manage_place_name?: string;
+  is_choose?: Id;
+}
+
+interface Kind {
+  title: string;
+  /** Before the tag is taken away. */
+  question: string;
+  entries: (merchant: MerchantStore, given: Entry[]) => Entry[];
+  save: (company_id: string, op_type: number, code: Id) => Promise<string>;
+}
+
+/** By the route that shows it. */
+const kinds: Record<string, Kind> = {
+  ViewPlaceOfBusiness: {
+    title: '选择经营场景',
+    question: '确认删除该经营场景？',
+    entries: (_, given) =>
+      given.map(({ code, name, manage_place_code = code, manage_place_name = name, is_choose }) => ({
+        code: manage_place_code,
+        name: manage_place_name,
+        is_choose,
+      })),
+    save: (company_id, op_type, manage_place_code) =>
+      saveCompanyManagePlace({ company_id, op_type, manage_place_code }),
+  },
+  ViewAfterPromise: {
+    title: '售后承诺',
+    question: '确认删除该售后承诺？',
+    entries: ({ detailVersion, storeInfo, info }) =>
+      (detailVersion === 'new' ? storeInfo.manage_tag : info.manage_tag?.tags) ?? [],
+    save: (company_id, op_type, tag_code) => saveCompanyTag({ company_id, op_type, tag_code }),
+  },
+};
+
+const SET = 1;
+const REMOVE = 2;
+
+interface State {
+  /** The code that was chosen here; empty after it was taken away. */
+  chosen?: Id;
+}
+
+/** Sets one tag of a merchant, which is saved with the press on it. */
+class MerchantTagPage extends PageBase<object, State> {
+  override state: State = {};
+
+  private readonly kind = kinds[this.props.navigation.state.routeName];
+  private readonly merchant = merchantOf(this, this.getParam('companyId'));
+
+  override componentDidMount() {
+    this.checkParams(['companyId'], this.merchant.fetchInfoOnce);
+  }
+
+  override componentWillUnmount() {
+    // The page below shows the new tag.
+    this.merchant.fetchInfo();
+    super.componentWillUnmount();
+  }
+
+  private get entries() {
+    return this.kind.entries(this.merchant, this.getParam('manage_place') || []);
+  }
+
+  private get chosen() {
+    const { chosen = this.entries.find(({ is_choose }) => Number(is_choose) === 1)?.code ?? '' } = this.state;
+    return chosen;
+  }
+
+  private readonly change = submitOnce(async (code: Id) => {
+    const { companyId } = this.merchant;
+    if (!isEmpty(code)) {
+      this.setState({ chosen: code });
+      const answer = await this.kind.save(companyId, SET, code);
+      await new Promise<void>(resolve => this.tell(answer, resolve));
+      this.goBack();
+    } else if (await confirm(this.kind.question, { yes: '确认' })) {
+      const answer = await this.kind.save(companyId, REMOVE, this.chosen);
+      this.setState({ chosen: '' });
+      this.tell(answer);
+    }
+  });
+
+  private tell(answer: string, onClose?: () => void) {
+    nativeBridge.showToast(answer, answer === '操作成功' ? 'success' : 'fail', onClose);
+  }
+
+  override render() {
+    return (
+      <SalesPage title={this.kind.title} onPressLeft={this.goBack}>
+        <View style={styles.tags}>
+          <Checkbox value={this.chosen} onChange={this.change}>
+            {this.entries.map(({ code = '', name }) => (
+              <Checkbox.Item key={code} label={name} value={code} />
+            ))}
+          </Checkbox>
+        </View>
+      </SalesPage>
+    );
+  }
+}
+
+export default observer(MerchantTagPage);
+
+const styles = StyleSheet.create({ tags: { marginTop: 16, padding: 16, backgroundColor: '#FFFFFF' } });

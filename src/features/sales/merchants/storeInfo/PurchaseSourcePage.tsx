@@ -1,0 +1,34 @@
+import { PageBase } from '#/shell/sales/PageBase';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { ChoicePage } from '../../blocks/choice/ChoicePage';
+import type { NameMap } from '../merchantDetail/shared/companyDetail';
+
+const clicks = salesClickIds.PurchaseSourceEdit;
+
+/** Asks where a merchant buys. */
+export default class PurchaseSourcePage extends PageBase {
+  private leaveWith(click: number) {
+    this.clickTrace(click, { comp_id: this.getParam('companyId') });
+    this.goBack();
+  }
+
+  override render() {
+    const { offered = {}, chosen = {}, callback } = this.params ?? {};
+    return (
+      <ChoicePage<string>
+        multiple
+        title="采购来源"
+        heading="采购来源"
+        submitText="确定"
+        options={Object.entries(offered as NameMap).map(([value, label]) => ({ value, label }))}
+        preset={Object.keys(chosen).filter(code => code in offered)}
+        onBack={() => this.leaveWith(clicks.back)}
+        onSubmit={sources => {
+          // The codes are numbers, which a record keeps in their order.
+          callback?.(Object.fromEntries(sources.map(({ value, label }) => [value, label])));
+          this.leaveWith(clicks.comfirm);
+        }}
+      />
+    );
+  }
+}

@@ -1,0 +1,29 @@
+import { ChoicePage } from '#/features/sales/blocks/choice/ChoicePage';
+import { PageBase } from '#/shell/sales/PageBase';
+
+const OTHER = 'other';
+
+/** Lets whoever opens it ask for several options of a list, one of which may have to be put into words. */
+export default class MultipleSelectionPage extends PageBase {
+  override componentDidMount() {
+    this.checkParams(['companyId']);
+  }
+
+  override render() {
+    const { title = '', list = [], max, callback } = this.params ?? {};
+    return (
+      <ChoicePage
+        multiple
+        max={max}
+        title={title}
+        options={list}
+        other={{ value: OTHER, acceptsBlanks: true }}
+        onBack={this.goBack}
+        onSubmit={(chosen, text) => {
+          callback?.(chosen, chosen.some(({ value }) => value === OTHER) ? text : '');
+          this.goBack();
+        }}
+      />
+    );
+  }
+}

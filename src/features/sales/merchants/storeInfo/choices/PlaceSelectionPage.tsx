@@ -1,0 +1,22 @@
+import { ChoicePage } from '#/features/sales/blocks/choice/ChoicePage';
+import { PageBase } from '#/shell/sales/PageBase';
+import { OTHER_PLACE } from '../records';
+
+/** Asks what kind of place a store is in. */
+export default class PlaceSelectionPage extends PageBase {
+  override render() {
+    const { list = [], callback } = this.params ?? {};
+    return (
+      <ChoicePage
+        title="选择营业场景"
+        options={list}
+        other={{ value: OTHER_PLACE }}
+        onBack={this.goBack}
+        onSubmit={([{ value: id, label: name }], text) => {
+          callback?.({ id, name, mark: id === OTHER_PLACE ? text : '' });
+          this.goBack();
+        }}
+      />
+    );
+  }
+}

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
+import { PageBase } from '#/shell/sales/PageBase';
+import { Form } from '#/ui/sales/Form';
+
+/** By the route that asks for it. */
+const texts: Record<string, { title: string; placeholder: string }> = {
+  ViewStoreName: { title: '商户名称', placeholder: '请输入门店名称，不可包含特殊字符' },
+  ViewStoreMainCate: { title: '主营菜品', placeholder: '请输入主营菜品。如“油泼面、麻辣香锅”等”' },
+};
+
+/** Asks for a short text about a store and hands it to whoever opened the page. */
+export default class TypedTextPage extends PageBase<object, { text: string }> {
+  override state = { text: '' };
+
+  private readonly submit = async () => {
+    this.params?.callback?.(this.state.text);
+    this.goBack();
+  };
+
+  override render() {
+    const { text } = this.state;
+    const { title, placeholder } = texts[this.props.navigation.state.routeName];
+    return (
+      <FormPage
+        title={title}
+        onBack={this.goBack}
+        submitText="完成"
+        isComplete={text !== ''}
+        onSubmit={this.submit}
+      >
+        <View style={styles.text}>
+          <Form.TextArea
+            value={text}
+            maxLength={30}
+            placeholder={placeholder}
+            showIcon={false}
+            onGetText={typed => this.setState({ text: typed })}
+          />
+        </View>
+      </FormPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ text: { padding: 16, backgroundColor: '#FFFFFF' } });

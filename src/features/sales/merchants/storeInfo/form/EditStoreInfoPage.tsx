@@ -1,0 +1,66 @@
+import { observer } from 'mobx-react';
+import { AnswerView } from '#/features/sales/blocks/AnswerView';
+import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
+import { isEmpty } from '#/platform/functions';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { PageBase } from '#/shell/sales/PageBase';
+import { positionOrAlert } from '#/shell/sales/position';
+import { confirm } from '#/ui/common/popups';
+import { List } from '#/ui/sales/formRows';
+import { FormRow } from './FormRow';
+import { StoreInfoForm } from './StoreInfoForm';
+import { sections } from './sections';
+
+const Sections = observer(({ form }: { form: StoreInfoForm }) =>
+  sections
+    .map(({ title, rows }) => ({ title, rows: rows.filter(({ field }) => form.isAsked(field)) }))
+    .filter(({ rows }) => rows.length > 0)
+    .map(({ title, rows }) => (
+      <List key={title} title={title}>
+        {rows.map(row => (
+          <FormRow key={row.field} form={form} row={row} />
+        ))}
+      </List>
+    )),
+);
+
+/** Corrects and completes what is known of a merchant's store, for a review. */
+class EditStoreInfoPage extends PageBase {
+  private readonly form = new StoreInfoForm(
+    this.getParam('companyId'),
+    Number(this.getParam('has_order')) === 1,
+  );
+
+  override componentDidMount() {
+    this.checkParams(['companyId']);
+  }
+
+  private readonly submit = async () => {
+    const { fault } = this.form;
+    if (fault) {
+      nativeBridge.showToast(fault);
+      return;
+    }
+    if (!(await confirm('请确保信息填写准确', { yes: '确认提交' }))) return;
+    const place = await positionOrAlert();
+    if (isEmpty(place.lat) || isEmpty(place.lon)) {
+      nativeBridge.showToast('获取位置信息失败', 'error');
+      return;
+    }
+    await this.form.submit(place);
+    nativeBridge.showToast('提交成功', 'success');
+    this.goPage('ViewSubmitSuccess', { callback: this.params?.callback });
+  };
+
+  override render() {
+    const { form } = this;
+    if (isEmpty(form.companyId)) return null;
+    return (
+      <FormPage title="编辑门店信息" onBack={this.goBack} isComplete={form.isComplete} onSubmit={this.submit}>
+        <AnswerView load={form.load}>{() => <Sections form={form} />}</AnswerView>
+      </FormPage>
+    );
+  }
+}
+
+export default observer(EditStoreInfoPage);

@@ -1,0 +1,214 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { isEmpty } from '#/platform/functions';
+import { toastThen } from '#/shell/common/hostDialogs';
+import { reportFault } from '#/shell/common/reportFault';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { confirm } from '#/ui/common/popups';
+import { Picker } from '#/ui/facade/Picker';
+import type { Option } from '#/ui/facade/Picker/options';
+import { SearchBar } from '#/ui/facade/SearchBar';
+import { Tag } from '#/ui/facade/Tag';
+import { Item } from '#/ui/sales/formRows';
+import { merchantOf } from '../../merchantDetail/shared/merchants';
+import { storeInfoOperations } from '../operations';
+import type { Id, MainType, TypeNode } from '../records';
+import { modeOf } from './modes';
+
+const { getRecommendMainType, reportCompanyMainType } = callsOf(storeInfoOperations);
+const clicks = salesClickIds.SearchStoreType;
+
+interface State {
+  tree: TypeNode[];
+  /** The codes of the levels that are open. */
+  path: Id[];
+  /** In place of the tree, as long as there are any. */
+  found: MainType[];
+  chosen: MainType[];
+}
+
+const tell = (msg: string) => nativeBridge.alert({ msg });
+
+const without = (types: readonly MainType[], others: readonly MainType[]) =>
+  types.filter(({ code }) => !others.some(other => String(other.code) === String(code)));
+
+function parseTypes(text: string): MainType[] {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return [];
+  }
+}
+
+/** Chooses what kinds of business a merchant runs, out of a tree or by a keyword. */
+export default class MerchantTypePage extends PageBase<object, State> {
+  private readonly companyId = this.getParam('companyId');
+  private readonly mode = modeOf(this.getParam('from'));
+  private readonly given = parseTypes(this.getParam('selectList'));
+  private readonly merchant = merchantOf(this, this.companyId);
+  override state: State = { tree: [], path: [], found: [], chosen: this.given };
+
+  override componentDidMount() {
+    this.checkParams(['selectList'], () => {
+      this.mode
+        .tree(this.companyId)
+        .then(tree => this.setState({ tree }))
+        .catch(reportFault);
+      if (this.mode.handsBack) this.recommend().catch(reportFault);
+    });
+  }
+
+  /** Begins with the kinds that go with the store's name, unless some were chosen meanwhile. */
+  private async recommend() {
+    const comp_name = this.getParam('companyName');
+    if (isEmpty(comp_name)) return;
+    const types = await getRecommendMainType({ comp_name });
+    if (types.length > 0) {
+      this.setState(({ chosen }) => ({ chosen: chosen === this.given ? types : chosen }));
+    }
+  }
+
+  private report(click: number) {
+    this.clickTrace(click, { comp_id: this.companyId || 0 });
+  }
+
+  private readonly pick = (path: Id[], nodes: readonly Option[]) => {
+    const { chosen } = this.state;
+    const { most } = this.mode;
+    const { label: name, value: code, children } = nodes[nodes.length - 1];
+    this.setState({ path });
+    if (chosen.length >= most) tell(`商户类型每次提报不能超过${most}个！`);
+    else if (isEmpty(children)) this.setState({ chosen: [...chosen, ...without([{ code, name }], chosen)] });
+  };
+
+  private readonly search = submitOnce(async (keyword: string) => {
+    this.report(clicks.search);
+    if (isEmpty(keyword)) {
+      tell('搜索关键字不能为空');
+      return;
+    }
+    const found = await this.mode.search(this.companyId, keyword);
+    if (found.length === 0) tell('没有找到相关类型');
+    this.setState({ found });
+  });
+
+  private pickFound(type: MainType) {
+    const { chosen } = this.state;
+    const { most } = this.mode;
+    if (chosen.length >= most) {
+      tell(`最多只能选择${most}种类型`);
+      this.setState({ found: [] });
+    } else if (without([type], chosen).length === 0) tell('该类型已存在');
+    else this.setState({ found: [], chosen: [...chosen, type] });
+  }
+
+  private readonly save = submitOnce(async () => {
+    this.report(clicks.save);
+    if (!(await confirm('', { title: '确定要保存当前的修改吗？' }))) return;
+    const { chosen } = this.state;
+    const callback = this.params?.callback;
+    if (chosen.length === 0) tell('请至少选择一个分类');
+    else if (this.mode.handsBack) {
+      callback?.(chosen.map(({ code, name, op_del }) => ({ value: code, label: name, op_del })));
+      this.goBack();
+    } else if (await this.reportChange(chosen)) {
+      await toastThen('操作成功');
+      callback?.();
+      this.goBack();
+    }
+  });
+
+  private async reportChange(chosen: MainType[]) {
+    const change = (types: MainType[], status: number) =>
+      types.map(({ code, name }) => ({ category_code: code, category_name: name, status }));
+    const main_types = [...change(without(chosen, this.given), 0), ...change(without(this.given, chosen), 1)];
+    if (main_types.length === 0) {
+      tell('当前内容没有修改');
+      return false;
+    }
+    await reportCompanyMainType({ company_id: this.companyId, main_types });
+    await this.merchant.fetchInfo();
+    return true;
+  }
+
+  private renderTree() {
+    const { tree, path, chosen } = this.state;
+    return (
+      <>
+        <Picker.Menu
+          data={tree}
+          level={3}
+          value={path}
+          fieldNames={{ label: 'name', value: 'code', children: 'items' }}
+          onChange={this.pick}
+        />
+        <View style={styles.tags}>
+          {chosen.map(type => (
+            <Tag
+              key={type.code}
+              size={14}
+              text={type.name}
+              closeable={isEmpty(type.op_del) || Number(type.op_del) === 1}
+              onClose={() => this.setState({ chosen: without(chosen, [type]) })}
+            />
+          ))}
+        </View>
+      </>
+    );
+  }
+
+  override render() {
+    const { found } = this.state;
+    return (
+      <SalesPage
+        safe
+        title="门店类型"
+        onPressLeft={() => {
+          this.report(clicks.back);
+          this.goBack();
+        }}
+        right={
+          <Text accessibilityRole="button" style={styles.save} onPress={this.save}>
+            保存
+          </Text>
+        }
+      >
+        <SearchBar placeholder={this.mode.hint} style={styles.search} onSubmit={this.search} />
+        {found.length > 0 ? (
+          <ScrollView keyboardShouldPersistTaps="handled">
+            {found.map((type, index) => (
+              <Item
+                key={type.code}
+                title={type.name}
+                showLine={index < found.length - 1}
+                onPress={() => this.pickFound(type)}
+              />
+            ))}
+          </ScrollView>
+        ) : (
+          this.renderTree()
+        )}
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  search: { backgroundColor: '#FFFFFF' },
+  save: { paddingVertical: 12, fontSize: 14, color: '#3072F6' },
+  tags: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'center',
+    gap: 6,
+    minHeight: 70,
+    padding: 12,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: '#DDDDDD',
+    backgroundColor: '#FFFFFF',
+  },
+});

@@ -1,0 +1,102 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
+import { PhotoSourcePicker } from '#/features/sales/blocks/photos/PhotoSourcePicker';
+import { type Spot, SpotLine } from '#/features/sales/blocks/photos/SpotLine';
+import { imageURL } from '#/platform/images';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { PageBase } from '#/shell/sales/PageBase';
+import { storeImageUpload } from '#/shell/sales/photos/upload';
+import { FastImage } from '#/ui/common/primitives';
+import { deviceWidth } from '#/ui/sales/palette';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+
+interface State {
+  /** The id of the stored photo. */
+  photo: string;
+  /** Where a photo taken here lies on the phone. */
+  path?: string;
+  spot?: Spot;
+}
+
+/** Takes a photo of a store's door, and hands over its id and where it was taken. */
+export default class DoorFacePage extends PageBase<object, State> {
+  override state: State = { photo: this.getParam('url') || '' };
+
+  private readonly store = submitOnce(async (path: string) => {
+    const photo = await storeImageUpload(path);
+    if (photo) this.setState({ photo, path });
+  });
+
+  private readonly submit = async () => {
+    const { photo, spot } = this.state;
+    this.params?.callback?.(photo, spot);
+    this.goBack();
+  };
+
+  override render() {
+    const { photo, path, spot } = this.state;
+    return (
+      <FormPage
+        title="上传门脸照"
+        onBack={this.goBack}
+        submitText="完成"
+        isComplete={photo !== '' && spot !== undefined}
+        onSubmit={this.submit}
+      >
+        <View style={styles.form}>
+          <PhotoSourcePicker onChoose={this.store}>
+            <View style={styles.frame}>
+              <StaticIcon icon="icon/pic_shaper" resizeMode="stretch" style={styles.shape} />
+              {photo ? (
+                <FastImage
+                  source={{ uri: path ?? imageURL(photo) }}
+                  resizeMode="contain"
+                  style={styles.photo}
+                />
+              ) : (
+                <View style={styles.pill}>
+                  <StaticIcon icon="icon/take_photo" />
+                  <Text style={styles.pillText}>拍摄门脸照片</Text>
+                </View>
+              )}
+            </View>
+          </PhotoSourcePicker>
+          <SpotLine onLocate={place => this.setState({ spot: place })} />
+          <Text style={styles.heading}>注意事项：</Text>
+          <Text style={styles.note}>
+            1.拍摄与<Text style={styles.highlight}>门店名称一致</Text>的门脸照片并上传
+          </Text>
+        </View>
+      </FormPage>
+    );
+  }
+}
+
+const WIDTH = deviceWidth - 76;
+const HEIGHT = (183 * WIDTH) / 300;
+
+const styles = StyleSheet.create({
+  form: { gap: 12, padding: 16, backgroundColor: '#FFFFFF' },
+  frame: {
+    height: HEIGHT + 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 4,
+    backgroundColor: '#3072F614',
+  },
+  shape: { position: 'absolute', width: WIDTH, height: HEIGHT },
+  photo: { width: WIDTH - 4, height: HEIGHT - 4 },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    height: 36,
+    paddingHorizontal: 16,
+    borderRadius: 18,
+    backgroundColor: '#3072F6',
+  },
+  pillText: { fontSize: 14, color: '#FFFFFF' },
+  heading: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  note: { fontSize: 14, lineHeight: 20, color: '#666666' },
+  highlight: { color: '#3072F6' },
+});

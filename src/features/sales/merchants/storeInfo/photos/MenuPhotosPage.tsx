@@ -1,0 +1,62 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { PageBase } from '#/shell/sales/PageBase';
+import { ImageUploader } from '#/shell/sales/photos/ImageUploader';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { Button } from '#/ui/facade/Button';
+import { showMenuExamples } from './menuExamples';
+
+/** Edits the photos of a merchant's menu, and hands them over when they are saved. */
+export default class MenuPhotosPage extends PageBase<object, { urls: string[] }> {
+  override state = { urls: this.getParam('urls') || [] };
+
+  private readonly showExamples = () => {
+    this.clickTrace(salesClickIds.ViewUploadMenuPhoto.demo);
+    showMenuExamples();
+  };
+
+  private readonly save = () => {
+    this.params?.callBack?.(this.state.urls);
+    this.goBack();
+  };
+
+  override render() {
+    const { maxCount = 30, showPhotoLibrary = false } = this.params ?? {};
+    return (
+      <SalesPage
+        title="上传菜单照片"
+        onPressLeft={this.goBack}
+        right={
+          <Button type="primary" size="small" width={56} onPress={this.save}>
+            保存
+          </Button>
+        }
+      >
+        <View style={styles.photos}>
+          <View style={styles.line}>
+            <Text style={styles.hint}>请上传商家菜单照片，要保证清晰哦～</Text>
+            <Text accessibilityRole="button" style={styles.link} onPress={this.showExamples}>
+              查看示例
+            </Text>
+          </View>
+          <ImageUploader
+            value={this.state.urls}
+            onChange={urls => this.setState({ urls })}
+            maxCount={maxCount}
+            lineCount={3}
+            showPhotoLibrary={showPhotoLibrary}
+            delTip="确定删除此菜单照片？"
+            imageParams={{ compressImageQuality: 1 }}
+          />
+        </View>
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  photos: { flexShrink: 1, marginTop: 12, padding: 16, backgroundColor: '#FFFFFF' },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 8 },
+  hint: { flex: 1, fontSize: 12, color: '#999999' },
+  link: { paddingVertical: 8, fontSize: 12, color: '#3072F6' },
+});

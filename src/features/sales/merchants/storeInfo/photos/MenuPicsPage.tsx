@@ -1,0 +1,25 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { PhotoGrid } from '#/features/sales/blocks/photos/PhotoGrid';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { deviceWidth } from '#/ui/sales/palette';
+import { EmptyPlaceholder } from '#/ui/sales/placeholders';
+
+const GAP = 15;
+
+/** The photos of a merchant's menu to look at. */
+export default class MenuPicsPage extends PageBase {
+  override render() {
+    const photos: string[] = this.getParam('urls') || [];
+    return (
+      <SalesPage title="菜单照片" onPressLeft={this.goBack}>
+        <ScrollView contentContainerStyle={styles.page}>
+          {photos.length === 0 && <EmptyPlaceholder />}
+          <PhotoGrid images={photos} size={(deviceWidth - 32 - GAP) / 2} style={styles.photos} />
+        </ScrollView>
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ page: { padding: 16 }, photos: { gap: GAP } });

@@ -1,0 +1,115 @@
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { salesPhone } from '#dev/salesApp';
+import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { pressBack } from '#dev/testing';
+import { noAddressChange } from '../../fieldWork/visits/shared/VisitForm';
+import { merchantVisits } from '../../fieldWork/visits/shared/VisitStore';
+import { certificationHistory, uncertifiedMerchants } from './certifications';
+
+const companyId = 800100;
+const dialog = () => vi.waitFor(() => expect(hostSimulator.state().dialogs).toHaveLength(1));
+
+test('a salesperson completes what is known of a store, submits it and sees it', async () => {
+  const { phone, open, sent } = await salesPhone();
+  open('ViewNewStoreInfo', { companyId });
+  await phone.getByText('编辑门店信息').click();
+  await dialog();
+  hostSimulator.answerDialog('confirm');
+
+  const submit = phone.getByRole('button', { name: '提交' }).last();
+  // The page below names the same things.
+  await expect.element(phone.getByText('日均营业额')).toBeVisible();
+  await phone.getByText('主营菜品').last().click();
+  await phone.getByPlaceholder('请输入主营菜品。如“油泼面、麻辣香锅”等”').fill('水煮鱼');
+  await phone.getByText('完成').click();
+  await phone.getByText('经营场景').click();
+  await phone.getByText('其他', { exact: true }).click();
+  await expect.element(submit).toBeDisabled();
+  await phone.getByPlaceholder('请输入不超过30字内容').fill('加油站');
+  await submit.click();
+  await expect.element(phone.getByText('加油站')).toBeVisible();
+  await expect.element(submit).toBeDisabled();
+
+  const [seats, , , turnover] = await phone.getByRole('textbox').all().slice(1);
+  await turnover.fill('1a2.b');
+  await expect.element(turnover).toHaveValue('12');
+  await seats.fill('900');
+  await submit.click();
+  await expect.element(phone.getByText('容客量不能大于500')).toBeVisible();
+  await seats.fill('90');
+  await submit.click();
+  await phone.getByText('确认提交').click();
+  await phone.getByText('完成').click();
+  await expect.element(phone.getByText('水煮鱼')).toBeVisible();
+  expect(sent('submitCompanyInfo')).toMatchObject([
+    {
+      comp_id: companyId,
+      submit_id: companyId * 10,
+      seat_num: '90',
+      day_turnover: '12',
+      place: 2,
+      place_remark: '加油站',
+      company_mainType: [10801],
+      location_lat: expect.any(Number),
+    },
+  ]);
+});
+
+test("only what was changed of a merchant's kinds is reported", async () => {
+  const { phone, open, sent } = await salesPhone();
+  const given = [
+    { code: 1, name: '快餐', op_del: 0 },
+    { code: 2, name: '素食' },
+  ];
+  open('SearchStoreType', { companyId, selectList: JSON.stringify(given) });
+  await phone.getByText('中餐').click();
+  await phone.getByText('面食').click();
+  await phone.getByText('饺子').click();
+  // The first one belongs to him for good.
+  await phone.getByLabelText('删除').first().click();
+  await phone.getByText('保存').click();
+  await phone.getByText('确定', { exact: true }).click();
+  await vi.waitFor(() =>
+    expect(sent('reportCompanyMainType')).toMatchObject([
+      {
+        company_id: companyId,
+        main_types: [
+          { category_name: '饺子', status: 0 },
+          { category_name: '素食', status: 1 },
+        ],
+      },
+    ]),
+  );
+});
+
+test('an address that is corrected during a visit goes again with the page that is left', async () => {
+  const { phone, open } = await salesPhone();
+  const { store, release } = merchantVisits.take(companyId);
+  onTestFinished(release);
+  open('ViewCTEditAddress', { companyId });
+  await phone.getByPlaceholder('请输入详细地址').fill('2层');
+  await expect.element(phone.getByRole('button', { name: '保存' })).toBeDisabled();
+  await phone.getByText('商户地址', { exact: true }).click();
+  await phone.getByText('望京', { exact: false }).last().click();
+  await phone.getByText('保存').click();
+  await dialog();
+  hostSimulator.answerDialog('cancel');
+  expect(store.formData.store_change).toMatchObject({ address_detail: '2层', lat: expect.any(Number) });
+  await pressBack();
+  await vi.waitFor(() => expect(store.formData.store_change).toEqual(noAddressChange));
+});
+
+test('requests for a certificate are listed by the state of their review', async () => {
+  const { phone, open, sent } = await salesPhone();
+  open('ViewStoreName');
+  await expect.element(phone.getByText('商户名称')).toBeVisible();
+  const history = certificationHistory();
+  await history.show(-1);
+  await history.show(0);
+  expect(new Set(history.rows.map(({ verify_status }) => verify_status))).toEqual(new Set([0]));
+  expect(sent('getCertifyHistory').map(({ verify_status }) => verify_status)).toEqual([undefined, 0]);
+  const merchants = uncertifiedMerchants();
+  await merchants.refresh();
+  await merchants.more();
+  expect(merchants.rows.length).toBeGreaterThan(10);
+});

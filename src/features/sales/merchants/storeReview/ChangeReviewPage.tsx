@@ -1,0 +1,139 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { isEmpty } from '#/platform/functions';
+import { toastThen } from '#/shell/common/hostDialogs';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { Button } from '#/ui/facade/Button';
+import { Form } from '#/ui/sales/Form';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { AnswerView } from '../../blocks/AnswerView';
+import { BottomBtn } from '../../blocks/BottomBtn';
+import { ChoiceCard } from '../../blocks/choice/ChoiceCard';
+import { DetailCard } from '../../blocks/facts/DetailCard';
+import { LabelledRow } from '../../blocks/facts/LabelledRow';
+import { FieldCard } from '../../blocks/formRows/FieldCard';
+import { lackOf, type Rejection, Result, type StoreReview } from './records';
+import { loadReview, sendReview, showMove } from './review';
+
+interface State extends Rejection {
+  isRight: boolean;
+}
+
+const answers = [
+  { name: '是', isRight: true },
+  { name: '否', isRight: false },
+];
+
+/** Asks whether the new name and address of a merchant are right. */
+export default class ChangeReviewPage extends PageBase<object, State> {
+  override state: State = { isRight: true };
+
+  private readonly companyId = this.getParam('companyId');
+
+  override componentDidMount() {
+    this.checkParams(['companyId'], () => {});
+  }
+
+  private readonly load = () => loadReview(this);
+
+  /** Who says yes takes back the reason that he has chosen, not what he has written. */
+  private answer(isRight: boolean) {
+    this.setState(({ close_type }) => ({ isRight, close_type: isRight ? undefined : close_type }));
+  }
+
+  private readonly submit = submitOnce(async (review: StoreReview) => {
+    const { isRight, ...rejection } = this.state;
+    const lack = isRight ? undefined : lackOf(rejection);
+    if (lack) {
+      nativeBridge.alert({ msg: lack });
+      return;
+    }
+    const status = isRight ? Result.passed : Result.rejected;
+    await sendReview({ companyId: this.companyId, review, status, evidence: rejection });
+    await toastThen('提交成功', this.goBack);
+  });
+
+  private readonly renderReview = (review: StoreReview) => {
+    const { isRight, close_type, op_desc } = this.state;
+    const { modify = {}, no_verify_reason = {} } = review;
+    const reasons = Object.entries(no_verify_reason).map(([value, label]) => ({ value, label }));
+    return (
+      <>
+        <ScrollView
+          contentContainerStyle={styles.cards}
+          keyboardShouldPersistTaps="handled"
+          automaticallyAdjustKeyboardInsets
+        >
+          <DetailCard title={modify.target_name || modify.base_name}>
+            <View style={styles.line}>
+              <StaticIcon icon="icon/icon_shop_b" />
+              <Text style={styles.address}>{modify.target_address}</Text>
+            </View>
+          </DetailCard>
+          <DetailCard title="原商户信息">
+            <LabelledRow label="商户名称:" value={modify.base_name} />
+            <LabelledRow label="商户地址:" value={modify.base_address} />
+            <LabelledRow
+              label="相距:"
+              value={modify.distance}
+              link={{ text: '查看地图', onPress: () => showMove(this.goPage, modify) }}
+            />
+          </DetailCard>
+          <FieldCard title="该商户信息变更是否正确？">
+            <View style={styles.line}>
+              {answers.map(({ name, isRight: says }) => (
+                <Button
+                  key={name}
+                  type={says === isRight ? 'primary' : 'default'}
+                  height={40}
+                  style={says === isRight ? styles.answer : [styles.answer, styles.other]}
+                  onPress={() => this.answer(says)}
+                >
+                  {name}
+                </Button>
+              ))}
+            </View>
+          </FieldCard>
+          {!isRight && (
+            <>
+              <ChoiceCard
+                heading="请选择该商户当前状态"
+                options={reasons}
+                chosen={close_type ? [close_type] : []}
+                onChange={([next]) => this.setState({ close_type: next })}
+              />
+              <FieldCard title="请填写其他描述">
+                <Form.TextArea
+                  value={op_desc}
+                  maxLength={100}
+                  placeholder="请输入不超过100字的内容"
+                  showIcon={false}
+                  onGetText={text => this.setState({ op_desc: text })}
+                />
+              </FieldCard>
+            </>
+          )}
+        </ScrollView>
+        <BottomBtn text="提交" onPress={() => this.submit(review)} />
+      </>
+    );
+  };
+
+  override render() {
+    return (
+      <SalesPage title="确认商户信息变更" onPressLeft={this.goBack}>
+        {!isEmpty(this.companyId) && <AnswerView load={this.load}>{this.renderReview}</AnswerView>}
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  cards: { gap: 12, paddingBottom: 12 },
+  line: { flexDirection: 'row', gap: 12 },
+  address: { flex: 1, fontSize: 14, lineHeight: 20, color: '#666666' },
+  answer: { flex: 1 },
+  other: { backgroundColor: '#F5F5F5' },
+});

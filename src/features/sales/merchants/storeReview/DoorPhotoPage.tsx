@@ -1,0 +1,127 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Animated, StyleSheet, Text, View } from 'react-native';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { PageBase } from '#/shell/sales/PageBase';
+import { storeImageUpload } from '#/shell/sales/photos/upload';
+import { usePageMoves } from '#/shell/sales/withGoPage';
+import { Button } from '#/ui/facade/Button';
+import { FormCardPage } from '#/ui/sales/formRows';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { PhotoSourcePicker } from '../../blocks/photos/PhotoSourcePicker';
+import { type Spot, SpotLine } from '../../blocks/photos/SpotLine';
+import { CameraMark, DoorFrame } from './DoorFrame';
+import type { DoorPhoto } from './records';
+
+const examples = [
+  { picture: 'icon/img_shopex_normal', caption: '正确', isGood: true },
+  { picture: 'icon/img_shopex_missing', caption: '照片缺失' },
+  { picture: 'icon/img_shopex_slur', caption: '照片模糊' },
+];
+
+const PAUSE_MS = 3000;
+
+/** Fades in when the salesperson has had time to look around. */
+function FadingTips({ children }: { children: ReactNode }) {
+  const opacity = useRef(new Animated.Value(0)).current;
+  useEffect(() => {
+    const fade = Animated.timing(opacity, {
+      toValue: 1,
+      delay: PAUSE_MS,
+      duration: PAUSE_MS,
+      useNativeDriver: true,
+    });
+    fade.start();
+    return () => fade.stop();
+  }, [opacity]);
+  return <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>{children}</Animated.View>;
+}
+
+function DoorPhotoForm({ onTaken }: { onTaken?: (photo: DoorPhoto) => void }) {
+  const { goBack } = usePageMoves();
+  const [path, setPath] = useState('');
+  const [spot, setSpot] = useState<Spot>();
+  const [upload] = useState(() =>
+    submitOnce(async (photo: string, place?: Spot) => {
+      const op_facade = await storeImageUpload(photo);
+      if (!op_facade) return;
+      goBack();
+      onTaken?.({ op_facade, shot_lat: place?.lat, shot_lng: place?.lon });
+    }),
+  );
+  return (
+    <View style={styles.form}>
+      <PhotoSourcePicker onChoose={setPath}>
+        <DoorFrame photo={path}>
+          {!path && (
+            <>
+              <StaticIcon icon="icon/img_shopphoto_placeholder" size={142} style={styles.placeholder} />
+              <FadingTips>
+                <Text style={[styles.photoTip, styles.nameTip]}>门店名称清晰</Text>
+                <Text style={[styles.photoTip, styles.placeTip]}>定位准确</Text>
+              </FadingTips>
+            </>
+          )}
+          <CameraMark text={path ? '重拍' : '拍照'} />
+        </DoorFrame>
+      </PhotoSourcePicker>
+      <SpotLine label="门店位置:" color="#30C790" onLocate={setSpot} />
+      <Text style={styles.hint}>拍照要求：</Text>
+      <View style={styles.examples}>
+        {examples.map(({ picture, caption, isGood }) => (
+          <View key={caption} style={styles.example}>
+            <StaticIcon icon={picture} style={[styles.picture, isGood && styles.good]} />
+            <StaticIcon icon={isGood ? 'icon/icon_pass_green' : 'icon/icon_dele_r'} />
+            <Text style={styles.caption}>{caption}</Text>
+          </View>
+        ))}
+      </View>
+      <Button
+        type="primary"
+        width={184}
+        height={40}
+        disabled={!path}
+        style={[styles.upload, !path && styles.waiting]}
+        disabledStyle={styles.waiting}
+        onPress={() => upload(path, spot)}
+      >
+        上传
+      </Button>
+    </View>
+  );
+}
+
+/** Takes a photo of a store's door where it stands, and hands both to `success`. */
+export default class DoorPhotoPage extends PageBase {
+  override render() {
+    return (
+      <FormCardPage noBtn noCloseBtn headContent="按照要求，拍摄门脸照" onClose={() => this.goBack()}>
+        <DoorPhotoForm onTaken={this.params?.success} />
+      </FormCardPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 12, padding: 12 },
+  placeholder: { position: 'absolute', top: 40 },
+  photoTip: {
+    position: 'absolute',
+    paddingHorizontal: 12,
+    borderRadius: 4,
+    overflow: 'hidden',
+    fontSize: 12,
+    lineHeight: 28,
+    color: '#30C790',
+    backgroundColor: '#E5F8F1',
+  },
+  nameTip: { top: 75, right: 10 },
+  placeTip: { bottom: 10, left: 10 },
+  hint: { fontSize: 12, color: '#999999' },
+  examples: { flexDirection: 'row', justifyContent: 'space-between' },
+  example: { alignItems: 'center', gap: 6 },
+  picture: { width: 87, height: 60 },
+  good: { borderWidth: 1, borderColor: '#30C790' },
+  caption: { fontSize: 12, color: '#666666' },
+  upload: { alignSelf: 'center', marginTop: 12, borderRadius: 20, backgroundColor: '#30C790' },
+  waiting: { backgroundColor: '#E0E0E0' },
+});

@@ -1,0 +1,197 @@
+import { useState } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { isEmpty } from '#/platform/functions';
+import { imageURL } from '#/platform/images';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { usePageMoves } from '#/shell/sales/withGoPage';
+import { confirm } from '#/ui/common/popups';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { ButtonPair } from './ButtonPair';
+import { ChangeSummary } from './ChangeSummary';
+import { CameraMark, DoorFrame } from './DoorFrame';
+import { storeReviewOperations } from './operations';
+import { RejectionForm } from './RejectionForm';
+import {
+  type DoorPhoto,
+  lackOf,
+  NEW_STORE,
+  type PhotoOnFile,
+  type Rejection,
+  Result,
+  type StoreChange,
+  type StoreReview,
+} from './records';
+import { sendReview, showMove } from './review';
+import { SuspectRow } from './SuspectRow';
+
+const { closeRiskStore } = callsOf(storeReviewOperations);
+
+interface Props {
+  companyId: number | string;
+  loaded: StoreReview;
+  photo: PhotoOnFile;
+  reload: () => Promise<StoreReview>;
+}
+
+function questionAbout({ base_name, base_address, target_name, target_address }: StoreChange) {
+  const isRenamed = Boolean(target_name) && target_name !== base_name;
+  const isMoved = Boolean(target_address) && target_address !== base_address;
+  if (isRenamed && isMoved) return '确认变更门店地址和门店名称？';
+  return isRenamed ? '确认变更门店名称？' : '确认变更门店地址？';
+}
+
+const told = (msg: string) =>
+  new Promise<unknown>(resolve => nativeBridge.alert({ msg, resolve, reject: () => resolve(undefined) }));
+
+/** What a photo of the door taken now still lacks. */
+function lackOfPhoto({ op_facade, shot_lat, shot_lng }: DoorPhoto) {
+  if (!op_facade) return '请上传图片';
+  return shot_lat && shot_lng ? undefined : '没有当前定位';
+}
+
+export function StoreReviewForm({ companyId, loaded, photo, reload }: Props) {
+  const { goPage, goBack } = usePageMoves();
+  const [review, setReview] = useState(loaded);
+  const [step, setStep] = useState<'undecided' | 'rejecting' | 'passed'>('undecided');
+  const [rejection, setRejection] = useState<Rejection>({});
+  const { modify = {}, question_companys = [], no_verify_reason: reasons } = review;
+  const isNew = Number(review.object_type) === NEW_STORE;
+  const isPhotoKnown = !isEmpty(photo.pic);
+
+  const [submit] = useState(() =>
+    submitOnce(async (status: Result, evidence: object, isOnFile?: boolean) => {
+      const { msg } = await sendReview({ companyId, review: loaded, status, evidence, isOnFile });
+      if (status !== Result.rejected) setStep('passed');
+      await told(msg || '提交成功');
+      goBack();
+    }),
+  );
+  const pass = () => {
+    const { pic, shot_lat, shot_lng } = photo;
+    if (isNew) submit(Result.passed, { op_facade: pic, shot_lat, shot_lng }, true);
+    else submit(Result.passed, rejection);
+  };
+  const reject = () => {
+    const lack = lackOf(rejection);
+    if (lack) nativeBridge.alert({ msg: lack });
+    else submit(Result.rejected, rejection);
+  };
+  const takePhoto = () =>
+    goPage('StorePhoto', {
+      success(taken: DoorPhoto) {
+        const lack = lackOfPhoto(taken);
+        if (lack) nativeBridge.alert({ msg: lack });
+        else submit(Result.passed, { ...rejection, ...taken });
+      },
+    });
+  const passAsHousehold = async () => {
+    const isSure = await confirm('确定为个人用户/家庭用菜？', { title: '', yesFirst: true });
+    if (isSure) await submit(Result.household, rejection);
+  };
+  const closeSuspect = async (close_company_id: number | string, reason: Rejection) => {
+    const { task_crm_id, task_verify_id } = review;
+    await closeRiskStore({ ...reason, task_crm_id, task_verify_id, close_company_id });
+    nativeBridge.showToast('门店关闭成功', 'success');
+    setReview(await reload());
+  };
+
+  return (
+    <View style={styles.form}>
+      <Text numberOfLines={1} style={styles.title}>
+        {isNew ? '此门店是否为真实门店？' : questionAbout(modify)}
+      </Text>
+      <Text style={styles.tip}>
+        {isNew ? '若确认是真实门店，需上门拍摄或电话通知商户上传门脸照' : '门店信息变更90天内仅可变更一次'}
+      </Text>
+      {isNew ? (
+        <>
+          <Text style={styles.name}>{modify.base_name}</Text>
+          <Text style={styles.hint}>{`${modify.create_time ?? ''}注册成功`}</Text>
+        </>
+      ) : (
+        <ChangeSummary change={modify} onShowMap={() => showMove(goPage, modify)} />
+      )}
+      {isNew && isPhotoKnown && (
+        <>
+          <DoorFrame photo={imageURL(photo.pic ?? '')}>
+            <TouchableOpacity accessibilityRole="button" onPress={takePhoto}>
+              <CameraMark text="重拍" />
+            </TouchableOpacity>
+          </DoorFrame>
+          {!isEmpty(photo.shot_address) && (
+            <View style={styles.line}>
+              <StaticIcon icon="icon/icon_address" />
+              <Text style={styles.address}>{`门店位置:${photo.shot_address}`}</Text>
+            </View>
+          )}
+          <Text style={styles.hint}>如果该门脸照不合格，可以电话通知商户重新上传或自己重新拍摄上传</Text>
+        </>
+      )}
+      {step === 'undecided' && (
+        <ButtonPair
+          left={{ name: isNew ? '更多' : '不通过', onPress: () => setStep('rejecting') }}
+          right={
+            isNew && !isPhotoKnown
+              ? { name: '真实，去拍照', onPress: takePhoto }
+              : { name: isNew ? '真实门店' : '确认通过', onPress: pass }
+          }
+        />
+      )}
+      {step === 'undecided' && isNew && (
+        <Text accessibilityRole="button" style={styles.household} onPress={passAsHousehold}>
+          这是个人用户/家庭用菜？
+        </Text>
+      )}
+      {step === 'passed' && (
+        <View style={[styles.line, styles.centred]}>
+          <StaticIcon icon="icon/icon_pass_green" />
+          <Text style={styles.passed}>通过</Text>
+        </View>
+      )}
+      {step === 'rejecting' && (
+        <>
+          <Text style={styles.hint}>请选择此门店当前的状态</Text>
+          <RejectionForm
+            reasons={reasons}
+            placeholder="输入其他原因"
+            value={rejection}
+            onChange={setRejection}
+            onSubmit={reject}
+            onCancel={() => setStep('undecided')}
+          />
+        </>
+      )}
+      {question_companys.length > 0 && (
+        <View style={styles.line}>
+          <StaticIcon icon="icon/icon_zhuyi" />
+          <Text style={styles.suspects}>以下门店与该门店信息较相似，是否为重复门店？</Text>
+        </View>
+      )}
+      {question_companys.map((store, index) => (
+        <SuspectRow
+          key={store.id}
+          store={store}
+          index={index}
+          reasons={reasons}
+          onClose={reason => closeSuspect(store.id, reason)}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 12, paddingTop: 32, paddingHorizontal: 12, paddingBottom: 24, overflow: 'hidden' },
+  title: { fontSize: 18, fontWeight: 'bold', color: '#333333' },
+  tip: { fontSize: 12, lineHeight: 18, color: '#FF5615' },
+  name: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  hint: { fontSize: 12, lineHeight: 18, color: '#999999' },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  centred: { justifyContent: 'center' },
+  address: { flex: 1, fontSize: 14, lineHeight: 20, color: '#666666' },
+  household: { padding: 8, fontSize: 14, textAlign: 'center', color: '#3072F6' },
+  passed: { fontSize: 16, color: '#30C790' },
+  suspects: { flex: 1, fontSize: 14, fontWeight: 'bold', lineHeight: 20, color: '#333333' },
+});

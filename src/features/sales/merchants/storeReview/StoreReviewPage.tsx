@@ -1,0 +1,54 @@
+import { isEmpty } from '#/platform/functions';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { FormCardPage } from '#/ui/sales/formRows';
+import { EmptyPlaceholder } from '#/ui/sales/placeholders';
+import { AnswerView } from '../../blocks/AnswerView';
+import { storeReviewOperations } from './operations';
+import { CHANGED_STORE, NEW_STORE } from './records';
+import { loadReview } from './review';
+import { StoreReviewForm } from './StoreReviewForm';
+
+const { getValidFacadeStash } = callsOf(storeReviewOperations);
+
+/** Asks whether a new store is real, or whether what a merchant has changed is right. */
+export default class StoreReviewPage extends PageBase {
+  private readonly companyId = this.getParam('companyId');
+
+  override componentDidMount() {
+    this.checkParams(['companyId'], () => {});
+  }
+
+  private readonly loadReview = () => loadReview(this);
+
+  private readonly load = async () => {
+    const [review, photo] = await Promise.all([
+      this.loadReview(),
+      // Without the photo on file the salesperson takes one.
+      getValidFacadeStash({ company_id: this.companyId }).catch(() => ({ msg: undefined })),
+    ]);
+    return { review, photo: photo.msg ?? {} };
+  };
+
+  override render() {
+    if (isEmpty(this.companyId)) return null;
+    return (
+      <FormCardPage noBtn onClose={() => this.goBack()}>
+        <AnswerView load={this.load}>
+          {({ review, photo }) =>
+            [NEW_STORE, CHANGED_STORE].includes(Number(review.object_type)) ? (
+              <StoreReviewForm
+                companyId={this.companyId}
+                loaded={review}
+                photo={photo}
+                reload={this.loadReview}
+              />
+            ) : (
+              <EmptyPlaceholder tip="没有待审核信息" />
+            )
+          }
+        </AnswerView>
+      </FormCardPage>
+    );
+  }
+}

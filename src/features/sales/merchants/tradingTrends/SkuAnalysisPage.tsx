@@ -1,0 +1,139 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { PagedList } from '#/shell/common/PagedList';
+import { reportFault } from '#/shell/common/reportFault';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { CommonIcon } from '#/ui/common/icons';
+import { DropDownList } from '#/ui/common/menus';
+import { explainGroups } from './explainGroups';
+import { type BoughtGoods, type GoodsCounts, type GoodsGroup, tradingTrendOperations } from './operations';
+import { PurchasedGoods } from './PurchasedGoods';
+
+const { getSkuCount, getSKUFilterMenu, getSkuList } = callsOf(tradingTrendOperations);
+const clicks = salesClickIds.ViewSKUTrender;
+
+/** By the ids of the groups. */
+const groupClicks: Record<number, number | undefined> = {
+  1: clicks.buyThisMonth,
+  2: clicks.newAddition,
+  3: clicks.buyMonthEnd,
+  4: clicks.allSKU,
+};
+
+const figures = [
+  ['本月购买', 'curr_month_dis_sku_nums'],
+  ['本月未购买', 'curr_month_dis_non_sku_nums'],
+  ['本月新增', 'curr_month_dis_new_sku_nums'],
+] as const;
+
+interface State {
+  counts: GoodsCounts;
+  groups: GoodsGroup[];
+  group?: GoodsGroup;
+  isChoosing: boolean;
+}
+
+/** Which goods a merchant buys, and on which days. */
+export default class SkuAnalysisPage extends PageBase<object, State> {
+  override state: State = { counts: {}, groups: [], isChoosing: false };
+
+  private readonly companyId = this.getParam('companyId');
+  private readonly list = new PagedList<BoughtGoods, number>({
+    idOf: ({ sku_id }) => sku_id,
+    load: async ({ pageNum: page, pageSize: size }, filter_type) =>
+      (await getSkuList({ comp_id: this.companyId, page, size, filter_type })).sku_list,
+  });
+
+  override componentDidMount() {
+    this.checkParams(['companyId'], () => {
+      const merchant = { comp_id: this.companyId };
+      getSkuCount(merchant)
+        .then(counts => this.setState({ counts }))
+        .catch(reportFault);
+      getSKUFilterMenu(merchant)
+        .then(({ calendar: groups = [] }) => {
+          this.setState({ groups });
+          if (groups.length > 0) this.show(groups[0]);
+          else this.list.fill([]);
+        })
+        .catch(reportFault);
+    });
+  }
+
+  private show(group: GoodsGroup) {
+    this.setState({ group });
+    this.list.show(group.id);
+  }
+
+  private report(click: number) {
+    this.clickTrace(click, { comp_id: this.companyId });
+  }
+
+  private readonly explain = () => {
+    this.report(clicks.dataDesc);
+    explainGroups();
+  };
+
+  private renderTitle() {
+    const { groups, group, isChoosing } = this.state;
+    return (
+      <DropDownList
+        data={groups.map(({ id: key, name: label }) => ({ key, label }))}
+        value={group?.id}
+        showIconOnChose
+        style={styles.title}
+        onShow={() => this.setState({ isChoosing: true })}
+        onClose={() => this.setState({ isChoosing: false })}
+        onItemPress={(_, index) => {
+          const click = groupClicks[groups[index].id];
+          if (click) this.report(click);
+          this.show(groups[index]);
+        }}
+      >
+        <Text style={styles.titleText}>{group?.name ?? 'SKU分析'}</Text>
+        <CommonIcon name={isChoosing ? 'ic_arrow_up' : 'ic_arrow_down'} size={14} color="#333333" />
+      </DropDownList>
+    );
+  }
+
+  override render() {
+    const { counts, group } = this.state;
+    return (
+      <SalesPage
+        safe
+        title={this.renderTitle()}
+        onPressLeft={this.goBack}
+        right={
+          <Text accessibilityRole="button" style={styles.link} onPress={this.explain}>
+            数据说明
+          </Text>
+        }
+      >
+        <View style={styles.counts}>
+          {figures.map(([name, field], index) => (
+            <Text key={field} style={[styles.count, index > 0 && styles.divided]}>
+              {name} <Text style={styles.figure}>{counts[field] ?? 0}</Text>
+              <Text style={styles.unit}>个</Text>
+            </Text>
+          ))}
+        </View>
+        <ScrollView>
+          <PurchasedGoods key={group?.id} companyId={this.companyId} list={this.list} group={group?.id} />
+        </ScrollView>
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4, height: 44 },
+  titleText: { flexShrink: 1, fontSize: 18, fontWeight: 'bold', color: '#333333' },
+  link: { paddingVertical: 12, fontSize: 14, color: '#333333' },
+  counts: { flexDirection: 'row', marginBottom: 12, paddingVertical: 12, backgroundColor: '#FFFFFF' },
+  count: { flex: 1, fontSize: 14, lineHeight: 25, textAlign: 'center', color: '#333333' },
+  divided: { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: '#EEEEEE' },
+  figure: { fontSize: 16, fontWeight: 'bold', color: '#3072F6' },
+  unit: { fontSize: 14, color: '#3072F6' },
+});

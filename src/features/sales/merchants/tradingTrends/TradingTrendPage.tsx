@@ -1,0 +1,132 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { Chart } from '#/ui/facade/chart';
+import { SegmentedButtons } from '#/ui/sales/controls';
+import { deviceWidth } from '#/ui/sales/palette';
+import { DateSectionHeader } from '../../blocks/DateSectionHeader';
+import { NoFigures } from '../../blocks/trends/NoFigures';
+import { RatioCardList, salesRatio } from '../../blocks/trends/RatioCardList';
+import { ShareRing } from '../../blocks/trends/ShareRing';
+import { useAnswer } from '../../blocks/useLatestAnswer';
+import { tradingTrendOperations } from './operations';
+import { orderTrend } from './orderTrend';
+
+const { getClassPie } = callsOf(tradingTrendOperations);
+const clicks = salesClickIds.ViewTradingTrend;
+
+const periods = [
+  { name: '近七天', filter_type: 1, since: '7天前', click: clicks.nearlyWeek },
+  { name: '近30天', filter_type: 2, since: '31天前', click: clicks.nearlyMonth },
+];
+
+interface Props {
+  comp_id: string;
+  report: (click: number) => void;
+}
+
+const NO_FIGURES = '当前日期暂无购买品类数据';
+
+/** What the merchant's last orders came to; a press shows them larger. */
+function OrderTrend({ comp_id, onPress }: { comp_id: string; onPress: () => void }) {
+  const option = useAnswer(comp_id, () => orderTrend({ filter_type: 1, comp_id }, true));
+  return (
+    <View style={styles.section}>
+      <DateSectionHeader border title="订单趋势分析" />
+      {option?.series.length ? (
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel="查看订单趋势"
+          activeOpacity={1}
+          style={styles.chart}
+          onPress={onPress}
+        >
+          <View pointerEvents="none">
+            <Chart option={option} width={deviceWidth - 24} height={300} padding={[40, 40, 40, 60]} />
+          </View>
+        </TouchableOpacity>
+      ) : (
+        <NoFigures tip={option && NO_FIGURES} />
+      )}
+    </View>
+  );
+}
+
+/** What kinds of goods he bought. */
+function Categories({ comp_id, report }: Props) {
+  const [period, choose] = useState(periods[0]);
+  const answer = useAnswer(period, async () => {
+    const { list = [] } = await getClassPie({ filter_type: period.filter_type, comp_id });
+    // The cards name the period that their shares were compared with.
+    return { list, since: period.since };
+  });
+  const { list = [], since } = answer ?? {};
+  return (
+    <View style={styles.section}>
+      <DateSectionHeader border title="购买品类分布">
+        <SegmentedButtons
+          buttons={periods}
+          onPress={chosen => {
+            choose({ ...chosen });
+            report(chosen.click);
+          }}
+        />
+      </DateSectionHeader>
+      {list.length > 0 ? (
+        <>
+          <ShareRing
+            shares={list.map(({ class1_name: name, class_ratio: value }) => ({ name, value }))}
+            width={deviceWidth - 12}
+            height={300}
+          />
+          <RatioCardList
+            cards={list.map(({ class1_name, current_amount, class_ratio, range }) =>
+              salesRatio(
+                { class_name: class1_name, amount: current_amount, proportion: class_ratio, range },
+                since,
+              ),
+            )}
+          />
+        </>
+      ) : (
+        <NoFigures tip={answer && NO_FIGURES} />
+      )}
+    </View>
+  );
+}
+
+/** How much a merchant buys, and what. */
+export default class TradingTrendPage extends PageBase {
+  private readonly comp_id = this.getParam('companyId');
+
+  override componentDidMount() {
+    this.checkParams(['companyId'], () => nativeBridge.supportPan(false));
+  }
+
+  private readonly report = (click: number) => this.clickTrace(click, { comp_id: this.comp_id });
+
+  private readonly openTrend = () => {
+    this.report(clicks.trending);
+    this.goPage('ViewOrderTrender', { baseParams: JSON.stringify({ comp_id: this.comp_id }) });
+  };
+
+  override render() {
+    return (
+      <SalesPage safe title="交易趋势" onPressLeft={this.goBack}>
+        <ScrollView>
+          <OrderTrend comp_id={this.comp_id} onPress={this.openTrend} />
+          <Categories comp_id={this.comp_id} report={this.report} />
+        </ScrollView>
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  section: { marginBottom: 20, backgroundColor: '#FFFFFF' },
+  chart: { marginHorizontal: 12 },
+});

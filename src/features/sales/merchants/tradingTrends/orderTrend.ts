@@ -1,0 +1,30 @@
+import { callsOf } from '#/shell/sales/feature';
+import { trendChart } from '../../blocks/trends/trendChart';
+import { tradingTrendOperations } from './operations';
+
+const { getOrderTrend } = callsOf(tradingTrendOperations);
+
+/** What a merchant's orders came to, and how many goods were in them, by day (1), week (2) or month (3). */
+export async function orderTrend(query: { filter_type: number; comp_id?: string }, isSmall = false) {
+  const { list = [] } = await getOrderTrend(query);
+  return trendChart(
+    list.map(({ display_date }) => display_date),
+    [
+      {
+        name: '金额',
+        values: list.map(({ amount }) => Number(amount).toFixed(2)),
+        color: '#FF5615',
+        axis: '金额',
+        unit: '元',
+      },
+      {
+        name: '数量',
+        values: list.map(({ sku_nums }) => sku_nums),
+        color: '#3172F6',
+        axis: 'SKU数量',
+        unit: '个',
+      },
+    ],
+    isSmall,
+  );
+}

@@ -1,0 +1,178 @@
+import { StyleSheet, View } from 'react-native';
+import type { Coordinate } from '#/platform/host/contract';
+import { MapView } from '#/platform/ui/MapView';
+import { PagedList } from '#/shell/common/PagedList';
+import { reportFault } from '#/shell/common/reportFault';
+import { PageBase } from '#/shell/sales/PageBase';
+import { isSamePlace, positionOrAlert } from '#/shell/sales/position';
+import { SalesList } from '#/shell/sales/SalesList';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { Icon } from '#/ui/common/icons';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { SalesSearchBar } from '#/ui/sales/searchBars';
+import { LocateButton } from '../../blocks/merchantMap/LocateButton';
+import { currentPlace, type PoiItem, searchPlaces } from './nearbyPlaces';
+import { PlaceRow } from './PlaceRow';
+
+/** Where the map begins without a position. Nobody is offered a place there until he has moved it. */
+const BEIJING = { latitude: 39.9087, longitude: 116.3975 };
+const TYPING_PAUSE_MS = 300;
+
+interface State {
+  /** The middle of the map, once it is known. */
+  center?: Coordinate;
+  /** Where the salesperson is. */
+  here?: Coordinate;
+  keyword: string;
+  isTyping: boolean;
+}
+
+const isSame = (one: Coordinate, other?: Coordinate) =>
+  one.latitude === other?.latitude && one.longitude === other.longitude;
+
+/** Hands a place to the page that opened it, found on the map or by its name. */
+export default class PlacePickerPage extends PageBase<object, State> {
+  override state: State = { keyword: '', isTyping: false };
+
+  private isFirstSearch = true;
+  private pause?: ReturnType<typeof setTimeout>;
+
+  private readonly nearby: PagedList<PoiItem> = new PagedList({
+    end: 'first answer',
+    load: async () => {
+      const { center = BEIJING } = this.state;
+      const [places, current] = await Promise.all([this.search(center), currentPlace(center)]);
+      // What the page was opened with is the current place already.
+      const double = this.isFirstSearch ? places.findLastIndex(place => isSame(place, center)) : -1;
+      this.isFirstSearch = false;
+      return [current, ...places.filter((_, index) => index !== double)];
+    },
+  });
+
+  private readonly found: PagedList<PoiItem> = new PagedList({
+    end: 'first answer',
+    load: () => this.search(this.state.center ?? BEIJING, this.state.keyword),
+  });
+
+  private search(center: Coordinate, keyword?: string) {
+    return searchPlaces({ center, keyword, isBRole: this.params?.isBRole ?? true });
+  }
+
+  override componentDidMount() {
+    this.untilUnmount(() => clearTimeout(this.pause));
+    this.start().catch(reportFault);
+  }
+
+  private async start() {
+    const latitude = Number(this.params?.lat);
+    const longitude = Number(this.params?.lon);
+    if (latitude && longitude) this.moveTo({ latitude, longitude });
+    const position = await positionOrAlert().catch(() => undefined);
+    const here = position && { latitude: Number(position.lat), longitude: Number(position.lon) };
+    this.setState({ here });
+    if (this.state.center) return;
+    if (here) {
+      this.moveTo({ latitude: latitude || here.latitude, longitude: longitude || here.longitude });
+    } else {
+      this.setState({ center: BEIJING });
+      this.nearby.fill([]);
+    }
+  }
+
+  private readonly moveTo = (center: Coordinate) => {
+    this.setState({ center }, () => this.nearby.reload());
+  };
+
+  private readonly type = (keyword: string) => {
+    this.setState({ keyword });
+    clearTimeout(this.pause);
+    this.pause = setTimeout(this.found.reload, TYPING_PAUSE_MS);
+  };
+
+  private readonly choose = (place: PoiItem) => {
+    this.params?.callBack?.(place);
+    this.goBack();
+  };
+
+  override render() {
+    const { keyword, isTyping } = this.state;
+    return (
+      <SalesPage title="选择地址" onPressLeft={this.goBack} safe>
+        <SalesSearchBar
+          placeholder="搜索地点"
+          style={styles.white}
+          onChange={this.type}
+          onFocus={() => {
+            this.setState({ isTyping: true });
+            this.found.refresh();
+          }}
+          onBlur={() => this.setState({ isTyping: false })}
+        />
+        {isTyping || keyword ? (
+          <SalesList
+            list={this.found}
+            emptyText="暂无搜索结果"
+            style={styles.list}
+            renderItem={({ item }) => <PlaceRow place={item} onPress={this.choose} />}
+          />
+        ) : (
+          this.renderMap()
+        )}
+      </SalesPage>
+    );
+  }
+
+  private renderMap() {
+    const { center, here } = this.state;
+    const blueDot = <StaticIcon icon="icon/icon_blue_currentLocation" size={24} />;
+    return (
+      <>
+        <View style={styles.map}>
+          {center && (
+            <>
+              <MapView
+                center={center}
+                zoom={15}
+                markers={
+                  here ? [{ key: 'here', title: '我的位置', view: blueDot, isCentered: true, ...here }] : []
+                }
+                onRegionChange={region => isSamePlace(region.center, center) || this.moveTo(region.center)}
+              />
+              <View pointerEvents="none" style={styles.pin}>
+                <Icon name="crmIcon|ic_position_fill" size={36} color="#3072F6" />
+              </View>
+            </>
+          )}
+          {here && (
+            <View style={styles.locate}>
+              <LocateButton isHere={isSamePlace(center, here)} onPress={() => this.moveTo(here)} />
+            </View>
+          )}
+        </View>
+        <SalesList
+          list={this.nearby}
+          style={styles.list}
+          renderItem={({ item, index }) => (
+            <PlaceRow place={item} dot={index === 0 ? '#3072F6' : '#CCCCCC'} onPress={this.choose} />
+          )}
+        />
+      </>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  white: { backgroundColor: '#FFFFFF' },
+  map: { flex: 1 },
+  list: { flex: 1, backgroundColor: '#FFFFFF' },
+  pin: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: '50%',
+    left: 0,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+  },
+  locate: { position: 'absolute', bottom: 16, left: 16 },
+});

@@ -1,0 +1,67 @@
+import { createRef, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { statusBarHeight } from '#/platform/screen';
+import { WebView } from '#/platform/ui/WebView';
+import type { WebViewHandle, WebViewProps } from '#/platform/ui/webViewContract';
+import { leavePage } from '#/shell/common/pageNavigation';
+import { PageBase } from '#/shell/sales/PageBase';
+import { commonStyles } from '#/ui/sales/commonStyles';
+import { EmptyPlaceholder } from '#/ui/sales/placeholders';
+
+interface State {
+  canGoBack: boolean;
+  hasFailed: boolean;
+}
+
+/** A page that shows a web page and, as long as it can, goes back within the web. */
+export abstract class WebPage extends PageBase<object, State> {
+  override state: State = { canGoBack: false, hasFailed: false };
+
+  protected readonly webView = createRef<WebViewHandle>();
+  private isLeaving = false;
+
+  /** Nothing leaves only a strip below the phone's status bar. */
+  protected abstract renderBar(): ReactNode;
+  protected abstract browser(webUrl: string): Omit<WebViewProps, 'ref' | 'onCanGoBack' | 'onError'>;
+
+  override componentDidMount() {
+    this.checkParams(['webUrl'], () => {});
+    this.whenBackPressed(this.stepBack);
+  }
+
+  override componentWillUnmount() {
+    super.componentWillUnmount();
+    if (this.isLeaving) this.params?.callback?.();
+  }
+
+  protected readonly stepBack = () => {
+    if (this.state.canGoBack) {
+      this.webView.current?.goBack();
+      return;
+    }
+    this.isLeaving = true;
+    // A web page may ask for it as soon as it is there.
+    leavePage(this.props.navigation);
+  };
+
+  override render() {
+    const { webUrl } = this.params ?? {};
+    return (
+      <View style={commonStyles.page}>
+        {this.renderBar() || <View style={{ height: statusBarHeight }} />}
+        {this.state.hasFailed ? (
+          <EmptyPlaceholder centerY tip="网页加载失败" />
+        ) : (
+          webUrl && (
+            <WebView
+              ref={this.webView}
+              {...this.browser(webUrl)}
+              onCanGoBack={canGoBack => this.setState({ canGoBack })}
+              onError={() => this.setState({ hasFailed: true, canGoBack: false })}
+            />
+          )
+        )}
+      </View>
+    );
+  }
+}

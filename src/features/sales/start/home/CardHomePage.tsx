@@ -1,0 +1,121 @@
+import { useContext, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { CurrentPage } from '#/platform/navigation';
+import { windowWidth } from '#/platform/screen';
+import { reportFault } from '#/shell/common/reportFault';
+import { callsOf } from '#/shell/sales/feature';
+import { usePageMoves } from '#/shell/sales/withGoPage';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { salesSpms } from '#/telemetry/sales/salesSpms';
+import { HomeLogo, HomeScreen } from '../../blocks/home/HomeScreen';
+import { runJump } from '../../blocks/home/runJump';
+import { TargetCards, type TargetRecord } from '../../blocks/home/TargetCards';
+import {
+  type CardProps,
+  type CardRenderers,
+  namedCards,
+  type PressCard,
+  type TemplateCard,
+  TemplateCards,
+} from '../../blocks/home/TemplateCards';
+import { LoadFailure } from '../../blocks/LoadFailure';
+import { BannerCard } from './cards/BannerCard';
+import { DataCard, reportedFigures, VIRTUAL_PAGE } from './cards/DataCard';
+import { DeliveryCard } from './cards/DeliveryCard';
+import { countDeliveries } from './cards/deliveries';
+import { cardFrame } from './cards/HomeCard';
+import { RankingCard, reportedRank } from './cards/RankingCard';
+import { TodayFocusCard } from './cards/TodayFocusCard';
+import { ToolsCard } from './cards/ToolsCard';
+import { homeCardOperations } from './shared/operations';
+
+const { coreDashBoard, tmsAndRanking } = callsOf(homeCardOperations);
+const clicks = salesClickIds.HomePageNew;
+
+const renderers: CardRenderers = {
+  IndexTodayFocusBD: TodayFocusCard,
+  Banner: BannerCard,
+  IndexTmsBDV2: DeliveryCard,
+  IndexRankingBD: RankingCard,
+  DataDisplay: DataCard,
+  IndexDataDashBoardBD: DataCard,
+  IndexToolsBD: ToolsCard,
+  TargetInfo: ({ card, onPress }: CardProps<TargetRecord[]>) => (
+    <View style={{ marginTop: cardFrame.marginTop }}>
+      <TargetCards card={card} onPress={target => target.jump_type && onPress(target)} />
+    </View>
+  ),
+};
+
+const isFloating = ({ template }: TemplateCard) => template === 'FloatWindows';
+
+/** The cards of the day, with how many deliveries are new. */
+async function loadDay() {
+  const cards = namedCards(await tmsAndRanking());
+  const deliveries = cards.find(({ cardId }) => cardId === 'index_tms_multi')?.data;
+  const { peisong_shanghu } = (deliveries ?? {}) as { peisong_shanghu?: { value?: unknown } };
+  const today = await countDeliveries(peisong_shanghu?.value);
+  return cards.map(card => (card.template === 'IndexTmsBDV2' ? { ...card, today } : card));
+}
+
+/** A salesperson's home tab that consists of the service's cards. */
+export default function CardHomePage() {
+  const navigation = useContext(CurrentPage);
+  const { clickTrace, clickVirtual } = usePageMoves();
+  const [day, showDay] = useState<TemplateCard[]>([]);
+  const [dashboard, showDashboard] = useState<TemplateCard[]>([]);
+  const [hasFailed, setFailed] = useState(false);
+  const latest = useRef(0);
+
+  function load() {
+    latest.current += 1;
+    const run = latest.current;
+    setFailed(false);
+    /** An answer without cards changes nothing. */
+    const take = async (asked: Promise<TemplateCard[]>, show: (cards: TemplateCard[]) => void) => {
+      const cards = await asked;
+      if (run === latest.current && cards.length > 0) show(cards);
+    };
+    const fail = (failure: unknown) => {
+      reportFault(failure);
+      if (run === latest.current) setFailed(true);
+    };
+    take(loadDay(), cards => {
+      showDay(cards);
+      const ranking = cards.find(({ cardId }) => cardId === 'index_ranking');
+      if (ranking) clickTrace(clicks.rankShow, reportedRank(ranking as TemplateCard<object>), true);
+    }).catch(fail);
+    take(coreDashBoard().then(namedCards), cards => {
+      showDashboard(cards);
+      for (const card of cards.filter(({ template }) => template === 'IndexDataDashBoardBD'))
+        clickVirtual(
+          VIRTUAL_PAGE,
+          salesSpms.HomePageDataCard.cardShow,
+          reportedFigures(card as TemplateCard<object[]>),
+        );
+    }).catch(fail);
+  }
+
+  const press: PressCard = (pressed, params) =>
+    navigation && runJump(navigation, pressed, { params, tabs: true, historyMenu: true });
+
+  const cards = [...day, ...dashboard.filter(card => !isFloating(card))];
+  const entry = dashboard.filter(isFloating).at(-1);
+  const floating = entry?.img
+    ? {
+        icon: entry.img,
+        place: { bottom: (147 * windowWidth) / 375 },
+        onPress: () => {
+          clickTrace(clicks.rightIcon);
+          press(entry);
+        },
+      }
+    : undefined;
+  const empty = hasFailed ? <LoadFailure onRetry={load} /> : <HomeLogo />;
+
+  return (
+    <HomeScreen onLoad={load} floating={floating} cover={cards.length > 0 ? undefined : empty}>
+      <TemplateCards cards={cards} renderers={renderers} onPress={press} />
+    </HomeScreen>
+  );
+}

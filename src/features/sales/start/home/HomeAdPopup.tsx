@@ -1,0 +1,72 @@
+import { useContext, useEffect, useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { CurrentPage } from '#/platform/navigation';
+import { windowHeight, windowWidth } from '#/platform/screen';
+import { reportFault } from '#/shell/common/reportFault';
+import { FastImage } from '#/ui/common/primitives';
+import { FadingScreen } from '#/ui/sales/FadingScreen';
+import { IconButton } from '#/ui/sales/IconButton';
+import { type Advertisement, followAdvertisement, shownPeriod } from '../../blocks/advertisement';
+
+const period = shownPeriod('DIALOG_SHOW_PERIOD');
+const MOST_HEIGHT = windowHeight - 200;
+
+/** As large as it is, or as the window lets it be with the close button above it. */
+function fitted({ width, height }: { width: number; height: number }) {
+  const scale = Math.min(1, windowWidth / width, MOST_HEIGHT / height);
+  return { width: width * scale, height: height * scale };
+}
+
+/** Shows an advertisement over the page, once in its period. Each load of the page hands over what it was answered. */
+export function HomeAdPopup({ ad }: { ad: Advertisement | undefined }) {
+  const navigation = useContext(CurrentPage);
+  const [shown, show] = useState<Advertisement>();
+  const [size, setSize] = useState({ width: 300, height: 300 });
+
+  useEffect(() => {
+    if (!ad || Number(ad.is_on) !== 1) return undefined;
+    let isLatest = true;
+    const showOnce = async () => {
+      if ((await period.isShown(ad)) || !isLatest || !navigation?.isFocused()) return;
+      show(ad);
+      await period.record(ad);
+    };
+    showOnce().catch(reportFault);
+    return () => {
+      isLatest = false;
+    };
+  }, [ad, navigation]);
+
+  const close = () => show(undefined);
+  return (
+    <FadingScreen visible={Boolean(shown)} onClose={close}>
+      <View style={styles.veil}>
+        <View>
+          <IconButton label="关闭" icon="icon/new/pop_close" size={28} style={styles.close} onPress={close} />
+          <TouchableOpacity
+            accessibilityRole="link"
+            accessibilityLabel="广告"
+            activeOpacity={1}
+            onPress={() => {
+              if (shown && navigation) followAdvertisement(navigation, shown);
+              close();
+            }}
+          >
+            <FastImage
+              source={{ uri: shown?.ad_img }}
+              resizeMode="contain"
+              style={size}
+              onLoad={({ nativeEvent }) => setSize(fitted(nativeEvent.source))}
+              onError={close}
+            />
+          </TouchableOpacity>
+        </View>
+      </View>
+    </FadingScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  close: { alignSelf: 'flex-end', marginRight: 12, marginBottom: 16 },
+});

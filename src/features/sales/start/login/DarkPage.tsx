@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '#/ui/sales/Button';
+import { NavigationBar } from '#/ui/sales/titleBars';
+
+interface Props {
+  title: string;
+  /** Without it there is no back arrow. */
+  goBack?: () => void;
+  children: ReactNode;
+}
+
+/** The frame of the pages between the login and the home tabs. */
+export const DarkPage = ({ title, goBack, children }: Props) => (
+  <View style={styles.page}>
+    <NavigationBar title={title} goBack={goBack} />
+    {children}
+  </View>
+);
+
+interface GreenButtonProps {
+  label: string;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+export const GreenButton = ({ label, disabled = false, onPress }: GreenButtonProps) => (
+  <Button disabled={disabled} onPress={onPress} style={[styles.button, disabled && styles.disabled]}>
+    {label}
+  </Button>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#3C394B' },
+  button: { marginVertical: 24, backgroundColor: '#30C790' },
+  disabled: { backgroundColor: '#9F9F9F' },
+});

@@ -1,0 +1,78 @@
+import { ScrollView, StyleSheet, Text } from 'react-native';
+import { isEmpty } from '#/platform/functions';
+import { reportFault } from '#/shell/common/reportFault';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { PageBase } from '#/shell/sales/PageBase';
+import { RichText } from '#/ui/sales/RichText';
+import { DarkPage } from './DarkPage';
+import { signInOperations } from './operations';
+import { PledgeButton } from './PledgeButton';
+import { isRead, type Pledge } from './records';
+
+const { getClauseInfo, doReadClause } = callsOf(signInOperations);
+
+const signature = [
+  { label: '承诺人：', field: 'name' },
+  { label: '邮箱：', field: 'email' },
+  { label: '承诺时间：', field: 'promise_time' },
+] as const;
+
+/** The integrity pledge, which a salesperson accepts before he chooses a position. */
+export default class PledgePage extends PageBase<object, { pledge?: Pledge }> {
+  override state: { pledge?: Pledge } = { pledge: this.params?.promise };
+
+  override componentDidMount() {
+    nativeBridge.supportPan(false);
+    if (!this.state.pledge) this.load().catch(reportFault);
+  }
+
+  private async load() {
+    this.setState({ pledge: await getClauseInfo({}, { showLoading: false }) });
+  }
+
+  private readonly accept = submitOnce(async () => {
+    await doReadClause({ clause_id: this.state.pledge?.id, positionId: this.params?.positionId });
+    this.props.navigation.navigate('ChooseOrg');
+  });
+
+  override render() {
+    const { pledge } = this.state;
+    return (
+      <DarkPage title="诚信承诺书" goBack={pledge && isRead(pledge) ? () => this.goBack() : undefined}>
+        {pledge && (
+          <ScrollView contentContainerStyle={styles.content}>
+            <Text style={styles.title}>{pledge.clause_title}</Text>
+            <RichText html={pledge.content} style={styles.text} styles={marks} />
+            {signature.map(
+              ({ label, field }) =>
+                !isEmpty(pledge[field]) && (
+                  <Text key={field} style={styles.text}>
+                    {label + pledge[field]}
+                  </Text>
+                ),
+            )}
+            {!isRead(pledge) && <PledgeButton time={pledge.count_down} onSubmit={this.accept} />}
+          </ScrollView>
+        )}
+      </DarkPage>
+    );
+  }
+}
+
+const bold = { fontWeight: 'bold' } as const;
+const marks = { b: bold, strong: bold, h1: bold, h2: bold, h3: bold, h4: bold };
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 16, paddingBottom: 34 },
+  title: {
+    marginVertical: 16,
+    fontSize: 18,
+    lineHeight: 26,
+    fontWeight: 'bold',
+    textAlign: 'center',
+    color: '#FFFFFF',
+  },
+  text: { marginBottom: 8, fontSize: 16, lineHeight: 26, textAlign: 'left', color: '#FFFFFF' },
+});

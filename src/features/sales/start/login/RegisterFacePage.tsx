@@ -1,0 +1,103 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { host } from '#/platform/host';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { ACCOUNT_BLOCKED, isFaceCode } from '#/shell/sales/face/codes';
+import {
+  accountBlocked,
+  cancelFace,
+  dismissFace,
+  rejectWaiting,
+  resendWaiting,
+} from '#/shell/sales/face/faceQueue';
+import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { PageBase } from '#/shell/sales/PageBase';
+import type { GatewayError } from '#/shell/sales/request/answers';
+import { NavigationBar, PageView } from '#/ui/common/layout';
+import { Button } from '#/ui/sales/Button';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { signInOperations } from './operations';
+
+const { entryFace } = callsOf(signInOperations);
+
+const hints = [
+  { icon: 'icon/not_all', text: '不要拍摄不全' },
+  { icon: 'icon/not_too_dark', text: '不要光线太暗' },
+  { icon: 'icon/not_block', text: '不要遮挡脸部' },
+];
+
+/** Registers the face of a user whose requests wait for a face check. */
+export default class RegisterFacePage extends PageBase {
+  private isRegistered = false;
+
+  override componentWillUnmount() {
+    super.componentWillUnmount();
+    if (this.isRegistered) return;
+    // The phone's back key gives up as well.
+    dismissFace();
+    rejectWaiting();
+  }
+
+  private readonly takePhoto = submitOnce(async () => {
+    const { faceImage } = await host.face('entry');
+    if (!faceImage) return;
+    try {
+      await entryFace({ face_image: faceImage });
+    } catch (failure) {
+      this.refused(failure as GatewayError);
+      return;
+    }
+    this.isRegistered = true;
+    nativeBridge.showToast('人脸采集成功', 'success');
+    dismissFace();
+    resendWaiting();
+    this.goBack();
+  });
+
+  private refused({ code, msg }: GatewayError) {
+    if (Number(code) === ACCOUNT_BLOCKED) accountBlocked();
+    else if (isFaceCode(code)) {
+      nativeBridge.alert({
+        title: '人脸采集失败',
+        msg: `${msg}，请重新采集，并严格按照要求操作`,
+        buttons: [
+          { name: '稍后采集', key: 'cancel' },
+          { name: '重新采集', key: 'confirm', textColor: '#3072F6' },
+        ],
+        resolve: key => (key === 'confirm' ? this.takePhoto() : cancelFace()),
+      });
+    }
+  }
+
+  override render() {
+    return (
+      <PageView safe>
+        <NavigationBar title="人脸采集" onPressLeft={cancelFace} />
+        <ScrollView contentContainerStyle={styles.content}>
+          <Text style={styles.title}>请将镜头对准您的正脸</Text>
+          <StaticIcon icon="icon/straight_face" size={200} />
+          <View style={styles.hints}>
+            {hints.map(({ icon, text }) => (
+              <View key={icon} style={styles.hint}>
+                <StaticIcon icon={icon} size={64} />
+                <Text style={styles.caption}>{text}</Text>
+              </View>
+            ))}
+          </View>
+        </ScrollView>
+        <Button style={styles.button} onPress={this.takePhoto}>
+          采集本人人脸
+        </Button>
+      </PageView>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, alignItems: 'center', paddingVertical: 32, paddingHorizontal: 16 },
+  title: { marginBottom: 32, fontSize: 18, color: '#333333' },
+  hints: { flexDirection: 'row', alignSelf: 'stretch', marginTop: 40 },
+  hint: { flex: 1, alignItems: 'center' },
+  caption: { marginTop: 10, fontSize: 12, textAlign: 'center', color: '#666666' },
+  button: { margin: 16 },
+});

@@ -1,0 +1,104 @@
+import { ImageBackground, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { emit } from '#/platform/events';
+import { isEmpty } from '#/platform/functions';
+import { toastThen } from '#/shell/common/hostDialogs';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { blueGradient } from '#/ui/sales/palette';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { NavigationBar } from '#/ui/sales/titleBars';
+import { BottomBtn } from '../../blocks/BottomBtn';
+import { LoadFailure } from '../../blocks/LoadFailure';
+import { type HeadImage, mineOperations } from './operations';
+
+const { getHeadImgList, setUserHeadImg } = callsOf(mineOperations);
+
+interface State {
+  images: readonly HeadImage[];
+  selected: string;
+  hasFailed?: boolean;
+}
+
+/** Lets the user choose among the head images that the service recommends. */
+export default class HeadImagePage extends PageBase<object, State> {
+  override state: State = { images: [], selected: this.getParam('selectedIcon') || '' };
+
+  override componentDidMount() {
+    this.load();
+  }
+
+  private readonly load = async () => {
+    this.setState({ hasFailed: false });
+    try {
+      const images = await getHeadImgList();
+      if (Array.isArray(images)) this.setState({ images, selected: images[0]?.imgUrl ?? '' });
+    } catch {
+      this.setState({ hasFailed: true });
+    }
+  };
+
+  private readonly save = submitOnce(async () => {
+    const message = await setUserHeadImg({ head_img: this.state.selected });
+    if (isEmpty(message)) return;
+    await toastThen(message, () => {
+      this.goBack();
+      emit('refreshHeadImg');
+    });
+  });
+
+  private readonly renderImage = ({ imgUrl: image, title }: HeadImage) => {
+    const isSelected = image === this.state.selected;
+    return (
+      <TouchableOpacity
+        key={image}
+        accessibilityRole="radio"
+        accessibilityLabel={title}
+        aria-checked={isSelected}
+        style={styles.cell}
+        onPress={() => this.setState({ selected: image })}
+      >
+        <View>
+          <StaticIcon icon={image} size={62} resizeMode="cover" style={styles.image} />
+          {isSelected && <StaticIcon icon="icon/new/icon_checked_circle" size={18} style={styles.check} />}
+        </View>
+        <Text numberOfLines={1} style={styles.name}>
+          {title}
+        </Text>
+      </TouchableOpacity>
+    );
+  };
+
+  override render() {
+    const { images, selected, hasFailed } = this.state;
+    return (
+      <View style={styles.page}>
+        <ImageBackground source={blueGradient} resizeMode="stretch" style={styles.head}>
+          <NavigationBar title="头像设置" goBack={() => this.goBack()} />
+          <View style={styles.band}>
+            <StaticIcon icon={selected} size={90} resizeMode="cover" style={styles.chosen} />
+          </View>
+        </ImageBackground>
+        <ScrollView>
+          <Text style={styles.title}>推荐头像</Text>
+          {hasFailed && <LoadFailure onRetry={this.load} />}
+          <View style={styles.grid}>{images.map(this.renderImage)}</View>
+        </ScrollView>
+        <BottomBtn text="保存" onPress={this.save} />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  head: { backgroundColor: '#3072F6' },
+  band: { height: 186, alignItems: 'center', justifyContent: 'center' },
+  chosen: { borderRadius: 45, backgroundColor: '#FFFFFF33' },
+  title: { padding: 16, fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  cell: { width: '33.33%', height: 106, alignItems: 'center', gap: 8 },
+  image: { borderRadius: 31, backgroundColor: '#F5F5F5' },
+  check: { position: 'absolute', right: 0, bottom: 0 },
+  name: { fontSize: 12, color: '#666666' },
+});

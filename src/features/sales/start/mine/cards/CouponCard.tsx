@@ -1,0 +1,97 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { useAnswer } from '#/features/sales/blocks/useLatestAnswer';
+import { offerOperations } from '#/features/sales/marketing/coupons/shared/operations';
+import { callsOf } from '#/shell/sales/feature';
+import { usePageMoves } from '#/shell/sales/withGoPage';
+import { handleFloat } from '#/ui/base/core/numbers';
+import { SegmentProgress } from '#/ui/sales/controls';
+import { Header, QuotaFlexWrapTab } from '#/ui/sales/dataCards';
+import { mineOperations } from '../operations';
+
+const { checkCouponAuth } = callsOf(offerOperations);
+const { getCouponReview } = callsOf(mineOperations);
+
+const BLUE = '#3072F6';
+const RED = '#FD615B';
+
+const worth = (price = 0, count = 0) => `¥${price}／${count}张`;
+const rate = (part = 0, whole = 0) => (Number(whole) ? handleFloat((100 * part) / whole) : '0');
+
+/** What the user has sent of his coupons, and what merchants have used; for those who may send some. */
+export function CouponCard({ turn }: { turn: number }) {
+  const { goPage } = usePageMoves();
+  const rights = useAnswer(turn, async () => ({ turn, ...(await checkCouponAuth()) }));
+  const review = useAnswer(turn, () => getCouponReview()) ?? {};
+  // Rights of an earlier turn may have been taken back.
+  if (rights?.turn !== turn || !Number(rights.is_coupon_user)) return null;
+
+  const { today_send_price, today_send_number, today_full_price } = review;
+  const { tmonth_full_price = 0, tmonth_send_price = 0, tmonth_send_number } = review;
+  const { tmonth_used_price = 0, tmonth_used_number } = review;
+  const left = Math.max(0, tmonth_full_price - tmonth_send_price);
+  const rates = [
+    { title: '张数使用率(%)', value: rate(tmonth_used_number, tmonth_send_number) },
+    { title: '金额使用率(%)', value: rate(tmonth_used_price, tmonth_send_price) },
+  ];
+  return (
+    <View style={styles.card}>
+      <Header
+        icon="icon/mine_coupon"
+        title="优惠券"
+        extra="查看详情"
+        extraStyle={styles.more}
+        showArrow
+        onPress={() => goPage('ViewCouponList')}
+      />
+      <View style={styles.body}>
+        <View style={styles.row}>
+          <Text style={styles.bold}>今日</Text>
+          <Text style={styles.text}>{`本销售发出${worth(today_send_price, today_send_number)}`}</Text>
+        </View>
+        <SegmentProgress
+          total={today_full_price}
+          list={[{ number: today_send_price ?? 0, color: BLUE, from: 'left' }]}
+        />
+        <Text style={[styles.bold, styles.cycle]}>{review.cycle_type || '本月'}</Text>
+        <View style={styles.row}>
+          <Text style={[styles.text, styles.blue]}>{`剩余¥${left}`}</Text>
+          <Text style={styles.text}>{`发出${worth(tmonth_send_price, tmonth_send_number)}`}</Text>
+        </View>
+        <SegmentProgress
+          total={tmonth_full_price}
+          list={[
+            { number: left, color: BLUE, from: 'left' },
+            { number: tmonth_used_price, color: RED, from: 'right' },
+          ]}
+        />
+        <Text style={[styles.text, styles.used]}>
+          {`使用${worth(tmonth_used_price, tmonth_used_number)}`}
+        </Text>
+      </View>
+      <View>
+        <QuotaFlexWrapTab data={rates} titleKey="title" valueKey="value" colums={2} />
+        <View style={styles.divider} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginTop: 12, borderRadius: 4, overflow: 'hidden', backgroundColor: '#FFFFFF' },
+  more: { fontWeight: 'normal' },
+  body: { gap: 8, paddingHorizontal: 16 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
+  bold: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  cycle: { marginTop: 8 },
+  text: { fontSize: 12, color: '#666666' },
+  blue: { color: BLUE },
+  used: { textAlign: 'right', color: RED },
+  divider: {
+    position: 'absolute',
+    top: 24,
+    bottom: 24,
+    left: '50%',
+    width: StyleSheet.hairlineWidth,
+    backgroundColor: '#DDDDDD',
+  },
+});

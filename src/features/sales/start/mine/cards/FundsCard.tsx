@@ -1,0 +1,46 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { useAnswer } from '#/features/sales/blocks/useLatestAnswer';
+import { callsOf } from '#/shell/sales/feature';
+import { parseServerLink } from '#/shell/sales/openPage';
+import type { RouteName } from '#/shell/sales/routeNames';
+import { sessionInfo } from '#/shell/sales/session';
+import { usePageMoves } from '#/shell/sales/withGoPage';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { mineOperations } from '../operations';
+import { FigureCard } from './FigureCard';
+
+const { getUserExpenses } = callsOf(mineOperations);
+
+interface Props {
+  title?: string;
+  /** Another one asks anew. */
+  turn: number;
+}
+
+/** What the salesperson can spend on his merchants. */
+export function FundsCard({ title, turn }: Props) {
+  const { goPage, clickTrace } = usePageMoves();
+  const { icon, click_url, expenses_quota } = useAnswer(turn, () => getUserExpenses()) ?? {};
+  const open = () => {
+    clickTrace(salesClickIds.Mine.fundUseMore, { sale_id: sessionInfo.app.sales_id });
+    goPage(parseServerLink(click_url).routeName as RouteName);
+  };
+  return (
+    <View>
+      <Text style={styles.title}>我的资金</Text>
+      <FigureCard
+        icon={icon || 'icon/mine_coupon'}
+        title={title}
+        more={click_url ? '查看详情' : undefined}
+        onPress={click_url ? open : undefined}
+        figures={expenses_quota}
+        titleKey="title"
+        valueKey="value"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginBottom: 8, fontSize: 16, fontWeight: 'bold', color: '#333333' },
+});

@@ -1,0 +1,142 @@
+import { useContext, useEffect, useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { AnswerView } from '#/features/sales/blocks/AnswerView';
+import { blockOperations } from '#/features/sales/blocks/operations';
+import { useAnswer } from '#/features/sales/blocks/useLatestAnswer';
+import { on } from '#/platform/events';
+import { CurrentPage } from '#/platform/navigation';
+import { callsOf } from '#/shell/sales/feature';
+import { usePageMoves } from '#/shell/sales/withGoPage';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { Segment } from '#/ui/sales/dataCards';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { FigureCard } from '../cards/FigureCard';
+import { mineOperations } from '../operations';
+import type { FigureGroup, MineFigure } from '../records';
+import { openFigure } from './openFigure';
+
+const { getDateTypeList } = callsOf(blockOperations);
+const { getPersonCenterQuotaData } = callsOf(mineOperations);
+const clicks = salesClickIds.Mine;
+
+const groupClicks: Record<string, number | undefined> = {
+  user_company_quota_config_value: clicks.storeMore,
+  user_order_quota_config_value: clicks.orderMore,
+  user_visit_quota_config_value: clicks.visitMore,
+  user_ac_visit_quota_config_value: clicks.companyMore,
+};
+const figureClicks: Record<string, number | undefined> = salesClickIds.Quota;
+
+interface Props {
+  /** Another one asks anew. */
+  turn: number;
+  /** For each group of figures. */
+  placeOf: (group: string) => (event: LayoutChangeEvent) => void;
+}
+
+/** The user's figures in a period of his choice. */
+export function FiguresCard({ turn, placeOf }: Props) {
+  const navigation = useContext(CurrentPage);
+  const { goPage, clickTrace } = usePageMoves();
+  const [active, setActive] = useState(0);
+  const [edits, setEdits] = useState(0);
+  useEffect(() => on('mineFiguresChanged', () => setEdits(count => count + 1)), []);
+  const periods = useAnswer(turn, () => getDateTypeList()) ?? [];
+  const dateType = periods[active]?.date_type_id;
+
+  const open = (link?: string, name?: string) =>
+    navigation && link && openFigure(navigation, { link, name, dateType });
+
+  function choose(index: number, { date_type_name }: { date_type_name?: string }) {
+    if (index === active) return;
+    clickTrace(clicks.clickDateTab, { time_control: date_type_name });
+    setActive(index);
+  }
+
+  function openGroup({ group_en_name = '', more_click_url }: FigureGroup) {
+    const click = groupClicks[group_en_name];
+    if (click) clickTrace(click, { visit_data_type: group_en_name });
+    open(more_click_url);
+  }
+
+  function press({ quota_item_en_name = '', quota_item_ch_name, click_url }: MineFigure) {
+    const click = figureClicks[quota_item_en_name];
+    if (click) clickTrace(click);
+    if (!click_url) return;
+    open(click_url, quota_item_en_name);
+    clickTrace(clicks.quotas, { data_name: quota_item_ch_name });
+  }
+
+  const renderGroup = (group: FigureGroup) => {
+    const { group_en_name = '', group_name, icon, more_name, more_click_url, quota_list } = group;
+    return (
+      <FigureCard
+        key={group_en_name}
+        onLayout={placeOf(group_en_name)}
+        icon={icon}
+        title={group_name}
+        more={more_click_url ? more_name : undefined}
+        onPress={() => openGroup(group)}
+        figures={quota_list}
+        titleKey="quota_item_ch_name"
+        valueKey="quota_itme_value"
+        onPressFigure={press}
+      />
+    );
+  };
+
+  return (
+    <>
+      <View style={styles.row}>
+        <Text style={styles.title}>我的数据</Text>
+        <TouchableOpacity
+          accessibilityRole="button"
+          hitSlop={12}
+          style={styles.edit}
+          onPress={() => goPage('EditMineData')}
+        >
+          <StaticIcon icon="icon/mine_edit" size={14} />
+          <Text style={styles.editText}>编辑</Text>
+        </TouchableOpacity>
+      </View>
+      {periods.length > 0 && (
+        <>
+          <Segment tabs={periods} tabKey="date_type_name" activeTab={active} onPress={choose} />
+          <Text style={styles.note}>本周、本月的数据为延迟数据，不包含今日数据</Text>
+        </>
+      )}
+      {dateType === undefined ? (
+        <Text style={styles.empty}>暂无数据</Text>
+      ) : (
+        <AnswerView
+          key={[turn, edits, dateType].join()}
+          load={() => getPersonCenterQuotaData({ date_type: dateType })}
+        >
+          {groups =>
+            Array.isArray(groups) && groups.length > 0 ? (
+              groups.map(renderGroup)
+            ) : (
+              <Text style={styles.empty}>暂无数据</Text>
+            )
+          }
+        </AnswerView>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  edit: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  editText: { fontSize: 14, color: '#3072F6' },
+  note: { fontSize: 12, color: '#999999' },
+  empty: {
+    borderRadius: 4,
+    lineHeight: 100,
+    fontSize: 12,
+    textAlign: 'center',
+    color: '#999999',
+    backgroundColor: '#FFFFFF',
+  },
+});

@@ -1,0 +1,11 @@
+import { operation } from '#/shell/sales/operation';
+import type { Advertisement } from '../../blocks/advertisement';
+
+export interface FullScreenAdvertisement extends Advertisement {
+  /** Seconds that it stays. */
+  ad_time?: number | string;
+  /** 1 lets the user skip it. */
+  can_skip?: number | string;
+}
+
+export const launchOperations = { advertise: operation<FullScreenAdvertisement>({ loading: false }) };

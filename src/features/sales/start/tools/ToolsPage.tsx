@@ -1,0 +1,131 @@
+import { View } from 'react-native';
+import { reportFault } from '#/shell/common/reportFault';
+import { ENV_NAME } from '#/shell/sales/environment';
+import { callsOf } from '#/shell/sales/feature';
+import { parseServerLink } from '#/shell/sales/openPage';
+import { PageBase } from '#/shell/sales/PageBase';
+import { clearMockBdIds } from '#/shell/sales/request/mockIds';
+import type { RouteName } from '#/shell/sales/routeNames';
+import { syncConfig } from '#/shell/sales/userConfig';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { Tools as ToolGrid } from '#/ui/common/cards/Tools';
+import { NavigationBar, PageView } from '#/ui/common/layout';
+import { RefreshControl, ScrollView } from '#/ui/common/primitives';
+import { DottedLine } from '#/ui/sales/placeholders';
+import { getImageUrl } from '#/ui/sales/StaticIcon';
+import { LoadFailure } from '../../blocks/LoadFailure';
+import { toolsOperations } from './operations';
+import type { Tool } from './shared/records';
+
+const { getToolList } = callsOf(toolsOperations);
+const clicks = salesClickIds.Tools;
+
+/** What a press reports, by the tool's route or, for pages of the web, its title; `true` also tells about the phone. */
+const toolClicks: Record<string, [id: number, withRisk?: true] | undefined> = {
+  ViewVisitRecord: [clicks.visit],
+  AccompanyList: [clicks.accompanyingVisits],
+  ManagerCoupon: [clicks.coupon],
+  CheckList: [clicks.verificationRecords],
+  PromiseDoc: [clicks.letterOfCredit],
+  ViewKnowledge: [clicks.knowledgeBase],
+  ViewPriceList: [clicks.priceAdjustmentRecord],
+  PublicCompany: [clicks.publicDistribution],
+  ViewClientThread: [clicks.customerLeads],
+  DemandCommodityNew: [clicks.findingSubmission],
+  ViewCommodityArea: [clicks.commodityZone],
+  MyCheck: [clicks.myReview],
+  Pellow: [clicks.pellow],
+  ViewTodayVisit: [clicks.visitPlan],
+  ViewDeliverList: [clicks.distributionToday, true],
+  ViewPriceCheckRecordList: [clicks.priceReview],
+  ViewManagerViolationRecords: [clicks.managerViolation],
+  ViewRevelation: [clicks.revelation],
+  ViewServiceList: [clicks.afterSaleList],
+};
+
+/** Queries of tools name their switches in words. */
+const switchOf = (text?: string) => (text === 'true' || text === 'false' ? text === 'true' : text);
+
+interface State {
+  tools?: readonly Tool[];
+  hasFailed?: boolean;
+}
+
+/** The tab with shortcuts to other pages and to tools of the web; the service decides who has which. */
+class ToolsPage extends PageBase<object, State> {
+  override state: State = {};
+
+  override componentDidMount() {
+    this.whenShown(clearMockBdIds);
+    this.load();
+  }
+
+  private readonly load = async () => {
+    try {
+      const { tool_gray_control, tool_org_configs } = await getToolList();
+      const isOn = Number(tool_gray_control?.is_on) === 1;
+      this.setState({ tools: (isOn && tool_org_configs?.tool_box) || [], hasFailed: false });
+    } catch {
+      this.setState({ hasFailed: true });
+    }
+  };
+
+  private report(name = '') {
+    const [id, withRisk] = toolClicks[name] ?? [];
+    if (id) this.clickTrace(id, {}, withRisk);
+  }
+
+  private readonly open = ({ title, clickUrl = '' }: Tool) => {
+    if (clickUrl.includes('http')) {
+      this.goPage('RNWebView', { title, webUrl: clickUrl, hideHeader: true });
+      this.report(title);
+      return;
+    }
+    const { routeName, params } = parseServerLink(clickUrl);
+    this.report(routeName);
+    const values = Object.entries(params).map(([key, value]) => [key, switchOf(value)]);
+    this.goPage(routeName as RouteName, Object.fromEntries(values));
+  };
+
+  /** Shortcuts for who works on the app. */
+  private readonly developerTools = [
+    { title: '切换岗位', icon: 'icon/switch_position', action: () => this.goPage('ChooseOrg') },
+    { title: '刷新配置', icon: 'icon/refresh', action: () => void syncConfig().catch(reportFault) },
+  ];
+
+  override render() {
+    const { tools, hasFailed } = this.state;
+    return (
+      <PageView>
+        <NavigationBar title="工具箱" showLeft={false} />
+        <ScrollView refreshControl={<RefreshControl refreshing={false} onRefresh={this.load} />}>
+          {!tools && hasFailed && <LoadFailure onRetry={this.load} />}
+          {tools && tools.length > 0 && (
+            <ToolGrid
+              columns={3}
+              data={tools.map(tool => ({ tool, image: tool.imgUrl, text: tool.title }))}
+              showWithoutValueText={index => Boolean(tools[index].showRedDot)}
+              onPress={({ tool }) => this.open(tool)}
+            />
+          )}
+          {ENV_NAME !== 'production' && (
+            <View>
+              <DottedLine />
+              <ToolGrid
+                columns={3}
+                data={this.developerTools.map(({ title, icon, action }) => ({
+                  action,
+                  image: getImageUrl(icon),
+                  text: title,
+                }))}
+                onPress={({ action }) => action()}
+              />
+            </View>
+          )}
+        </ScrollView>
+      </PageView>
+    );
+  }
+}
+
+export default ToolsPage;

@@ -1,0 +1,91 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { shortened } from '#/platform/functions';
+import type { PagedList } from '#/shell/common/PagedList';
+import type { PageBase } from '#/shell/sales/PageBase';
+import { SalesList } from '#/shell/sales/SalesList';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { Tabs } from '#/ui/sales/Tabs';
+import { type AuditState, colorOf } from './records';
+
+interface AuditRow {
+  name?: string;
+  state: AuditState;
+  kind?: string;
+  reason?: string;
+}
+
+interface Props<Row> {
+  page: PageBase;
+  /** All requests first, the open ones second; each with what the service knows it by. */
+  tabs: readonly { title: string; status: number }[];
+  list: PagedList<Row, number>;
+  rowOf: (record: Row) => AuditRow;
+  onOpen: (record: Row) => void;
+}
+
+/** Managers know the requests of either kind by the state of their own step. */
+export const managerTabs = [
+  { title: '全部', status: -1 },
+  { title: '待审核', status: 0 },
+  { title: '已通过', status: 1 },
+  { title: '驳回', status: 2 },
+];
+
+const MAX_NAME = 16;
+
+/** Requests of one kind, by how far they have come. */
+export function AuditListView<Row>({ page, tabs, list, rowOf, onOpen }: Props<Row>) {
+  // Where none waits for a decision, the page begins with all of them.
+  const [first] = useState(String(page.getParam('data_count')) === '0' ? 0 : 1);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the page begins with it once
+  useEffect(() => void list.show(tabs[first].status), []);
+  return (
+    <SalesPage title={page.getParam('title')} style={styles.title} onPressLeft={page.goBack}>
+      <Tabs
+        tabs={tabs}
+        activeTab={first}
+        visibleTabsCount={tabs.length}
+        onChange={({ status }) => list.show(status)}
+      />
+      <SalesList
+        list={list}
+        emptyText="暂无数据"
+        ItemSeparatorComponent={null}
+        renderItem={({ item }) => {
+          const { name, state, kind, reason } = rowOf(item);
+          return (
+            <TouchableOpacity accessibilityRole="button" style={styles.card} onPress={() => onOpen(item)}>
+              <View style={styles.head}>
+                <StaticIcon icon="icon/icon_shop_gray" />
+                <Text style={styles.name}>{shortened(name, MAX_NAME)}</Text>
+                <StaticIcon icon="icon/iOS-arrow/arrow_right_grey_small" />
+                <Text style={[styles.state, { color: colorOf(state) }]}>{state.text}</Text>
+              </View>
+              <Text style={styles.kind}>{kind}</Text>
+              <Text style={styles.reason}>{reason}</Text>
+            </TouchableOpacity>
+          );
+        }}
+      />
+    </SalesPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { backgroundColor: '#FFFFFF' },
+  card: { marginTop: 10, paddingHorizontal: 16, paddingBottom: 12, backgroundColor: '#FFFFFF' },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    minHeight: 46,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#DDDDDD',
+  },
+  name: { flexShrink: 1, fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  state: { flexGrow: 1, fontSize: 14, textAlign: 'right' },
+  kind: { marginTop: 12, fontSize: 14, color: '#333333' },
+  reason: { marginTop: 6, fontSize: 12, lineHeight: 18, color: '#999999' },
+});

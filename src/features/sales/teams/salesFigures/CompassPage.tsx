@@ -1,0 +1,91 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { reportFault } from '#/shell/common/reportFault';
+import { callsOf } from '#/shell/sales/feature';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { Navigator } from '#/ui/sales/Navigator';
+import { dayKey } from './days';
+import { FiguresPage } from './FiguresPage';
+import { compassOperations, type Reminder } from './operations';
+import { Categories } from './sections/Categories';
+import { CompanyTypes } from './sections/CompanyTypes';
+import { CustomerCount } from './sections/CustomerCount';
+import { SalesTrend } from './sections/SalesTrend';
+import type { SectionProps } from './sections/section';
+import { TopSku } from './sections/TopSku';
+
+const { getCallTips } = callsOf(compassOperations);
+const clicks = salesClickIds.ViewCompass;
+
+const sections = [
+  { label: '销售额', click: clicks.salesVolume, Section: SalesTrend },
+  { label: '品类', click: clicks.category, Section: Categories },
+  { label: 'TOP商品', click: clicks.topCommodities, Section: TopSku },
+  { label: '商户类型', click: clicks.storeType, Section: CompanyTypes },
+  { label: '商户数', click: clicks.storeNumber, Section: CustomerCount },
+];
+
+interface State {
+  reminders: readonly Reminder[];
+}
+
+/** How a salesperson or an organisation sells. */
+export default class CompassPage extends FiguresPage<State> {
+  override state: State = { reminders: [] };
+
+  override componentDidMount() {
+    getCallTips({ ...this.subject, startDate: dayKey(7), endDate: dayKey(1), is_week: 0 })
+      .then(({ list }) => this.setState({ reminders: list?.list ?? [] }))
+      .catch(reportFault);
+  }
+
+  private readonly reportNamed: SectionProps['report'] = click => this.report(clicks[click]);
+
+  private readonly openReminders = () => {
+    this.report(clicks.abnormal);
+    this.goPage('ViewExcReminder', { ...this.subject, tipList: this.state.reminders });
+  };
+
+  private renderReminders() {
+    const { length } = this.state.reminders;
+    if (length === 0) return null;
+    return (
+      <View style={styles.banner}>
+        <Text style={styles.bannerText}>当前全品类有{length}个异常提醒，请及时查看</Text>
+        <TouchableOpacity accessibilityRole="button" hitSlop={12} onPress={this.openReminders}>
+          <Text style={styles.bannerText}>去查看</Text>
+        </TouchableOpacity>
+      </View>
+    );
+  }
+
+  override render() {
+    return (
+      <SalesPage title={this.getParam('name')} onPressLeft={() => this.leaveWith(clicks.back)}>
+        <Navigator
+          belowTabs={this.renderReminders()}
+          onPress={(_, index) => this.report(sections[index].click)}
+        >
+          {sections.map(({ label, Section }) => (
+            <Navigator.Item key={label} label={label} style={styles.section}>
+              <Section subject={this.subject} report={this.reportNamed} />
+            </Navigator.Item>
+          ))}
+        </Navigator>
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 36,
+    paddingHorizontal: 16,
+    backgroundColor: '#FD615B',
+  },
+  bannerText: { fontSize: 12, color: '#FFFFFF' },
+  section: { marginBottom: 12, backgroundColor: '#FFFFFF' },
+});

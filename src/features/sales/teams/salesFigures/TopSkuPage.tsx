@@ -1,0 +1,48 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { callsOf } from '#/shell/sales/feature';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { PageHeader } from '#/ui/sales/titleBars';
+import { useLandscape } from '../../blocks/trends/useLandscape';
+import { useLatestAnswer } from '../../blocks/useLatestAnswer';
+import { FiguresPage, type Subject } from './FiguresPage';
+import { compassOperations, type SoldGood } from './operations';
+import { TopSkuTable } from './TopSkuTable';
+
+const { getTopSku } = callsOf(compassOperations);
+
+function AllGoods({ subject, day }: { subject: Subject; day: string }) {
+  const { width, height } = useWindowDimensions();
+  const [goods = [], ask] = useLatestAnswer<SoldGood[]>();
+  useLandscape();
+  useEffect(() => {
+    ask(getTopSku({ ...subject, startDate: day, endDate: day, is_week: 0 }).then(({ list = [] }) => list));
+  }, [subject, day, ask]);
+  return (
+    <ScrollView style={styles.goods}>
+      <TopSkuTable goods={goods} width={Math.max(width, height) - 80} />
+    </ScrollView>
+  );
+}
+
+/** All goods that sold best on a day. */
+export default class TopSkuPage extends FiguresPage {
+  override render() {
+    return (
+      <View style={styles.page}>
+        <PageHeader
+          title="TOP销售商品"
+          style={styles.header}
+          onPressLeft={() => this.leaveWith(salesClickIds.ViewTopSku.back)}
+        />
+        <AllGoods subject={this.subject} day={this.getParam('date')} />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  header: { paddingTop: 20 },
+  goods: { paddingLeft: 40 },
+});

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Popup } from '#/ui/base/popup/Popup';
+import { Button } from '#/ui/facade/Button';
+import { Calendar } from '#/ui/facade/Calendar';
+import { openPopup } from '#/ui/facade/openPopup';
+import { bottomHeight, topHeight } from '#/ui/sales/palette';
+import { earliestDay } from './days';
+
+interface Props {
+  /** As "20261223", like the chosen one. */
+  day: string;
+  onChoose: (day: string) => void;
+  onClose: () => void;
+}
+
+function DayLayer({ day, onChoose, onClose }: Props) {
+  const [chosen, choose] = useState(day);
+  return (
+    <View style={styles.layer}>
+      <View style={styles.head}>
+        <Text style={styles.title}>选择日期</Text>
+        <TouchableOpacity accessibilityRole="button" hitSlop={12} style={styles.close} onPress={onClose}>
+          <Text style={styles.closeText}>关闭</Text>
+        </TouchableOpacity>
+      </View>
+      <Calendar value={day} ranges={[earliestDay()]} range={false} format="YYYYMMDD" onPress={choose} />
+      <View style={styles.foot}>
+        <Button
+          type="primary"
+          size="large"
+          style={styles.confirm}
+          onPress={() => {
+            onClose();
+            onChoose(chosen);
+          }}
+        >
+          确定
+        </Button>
+      </View>
+    </View>
+  );
+}
+
+/** Lets the user choose another day in a calendar over the page. */
+export const pickDay = (day: string, onChoose: (day: string) => void) =>
+  openPopup(state => (
+    <Popup {...state} position="bottom" duration={200} contentStyle={styles.content}>
+      <DayLayer day={day} onChoose={onChoose} onClose={state.onClose} />
+    </Popup>
+  ));
+
+const styles = StyleSheet.create({
+  content: { top: 0, height: '100%' },
+  layer: { flex: 1, paddingTop: topHeight, paddingBottom: bottomHeight, backgroundColor: '#FFFFFF' },
+  head: { height: 44, alignItems: 'center', justifyContent: 'center' },
+  title: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  close: { position: 'absolute', right: 16 },
+  closeText: { fontSize: 14, color: '#666666' },
+  foot: { alignItems: 'flex-end' },
+  confirm: { width: 120, height: 49 },
+});

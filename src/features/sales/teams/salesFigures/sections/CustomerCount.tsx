@@ -1,0 +1,59 @@
+import { useEffect, useMemo, useState } from 'react';
+import { TouchableOpacity, View } from 'react-native';
+import { DateSectionHeader } from '#/features/sales/blocks/DateSectionHeader';
+import { useLatestAnswer } from '#/features/sales/blocks/useLatestAnswer';
+import { callsOf } from '#/shell/sales/feature';
+import { usePageMoves } from '#/shell/sales/withGoPage';
+import { Chart } from '#/ui/facade/chart';
+import { SegmentedButtons } from '#/ui/sales/controls';
+import { type CompanyKind, companyKinds, companyTrend } from '../charts';
+import { dayKey } from '../days';
+import { type CompanyPoint, compassOperations } from '../operations';
+import { chartWidth, type SectionProps } from './section';
+
+const { getCompanyTrend } = callsOf(compassOperations);
+
+const kinds = [
+  { value: 'all', name: companyKinds.all.name, click: 'allNumber' },
+  { value: 'normal', name: companyKinds.normal.name, click: 'ordinaryNumber' },
+  { value: 'vip', name: companyKinds.vip.name, click: 'coreNumber' },
+] as const;
+
+/** How many merchants the private pool holds, day by day; a press shows the chart as large as the phone. */
+export function CustomerCount({ subject, report }: SectionProps) {
+  const { goPage } = usePageMoves();
+  const [kind, choose] = useState<CompanyKind>('all');
+  const [points, ask] = useLatestAnswer<CompanyPoint[]>();
+  useEffect(() => {
+    const day = dayKey(1);
+    ask(
+      getCompanyTrend({ ...subject, startDate: day, endDate: day, is_week: 0 }).then(({ list = [] }) => list),
+    );
+  }, [subject, ask]);
+  const option = useMemo(() => companyTrend(points, kind, true), [points, kind]);
+
+  if (!points?.length) return null;
+  const open = () => {
+    report('chart');
+    goPage('ViewCustomerTrend', { isVip: kind, baseParams: JSON.stringify(subject), autoRotate: '0' });
+  };
+  return (
+    <>
+      <DateSectionHeader border title="私海商户数趋势" />
+      <SegmentedButtons
+        autoWidth
+        type="slider"
+        buttons={kinds}
+        onPress={({ value, click }) => {
+          report(click);
+          choose(value);
+        }}
+      />
+      <TouchableOpacity accessibilityRole="button" accessibilityLabel="私海商户数趋势" onPress={open}>
+        <View pointerEvents="none">
+          <Chart option={option} padding={[40, 65, 40, 50]} width={chartWidth} height={300} />
+        </View>
+      </TouchableOpacity>
+    </>
+  );
+}

@@ -1,0 +1,219 @@
+import { ImageBackground, StyleSheet, View } from 'react-native';
+import { reportFault } from '#/shell/common/reportFault';
+import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { shellOperations } from '#/shell/sales/operations';
+import { PageBase } from '#/shell/sales/PageBase';
+import { updateMockBdIdIfNeeded } from '#/shell/sales/request/mockIds';
+import { SalesList } from '#/shell/sales/SalesList';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { StoreCardItem } from '#/ui/common/cards/StoreCardItem';
+import { RoleTag } from '#/ui/common/cards/storeFields';
+import { ScrollTabBar } from '#/ui/sales/filterMenus';
+import { blueGradient } from '#/ui/sales/palette';
+import { NavigationBar } from '#/ui/sales/titleBars';
+import { CountLine } from '../../blocks/CountLine';
+import { historyMenu } from '../../blocks/dayHistory/openHistory';
+import { type EnterpriseRecord, EnterpriseRow } from '../../blocks/EnterpriseRow';
+import { enterpriseList } from '../../blocks/enterpriseList';
+import { FILTER_TYPES, MerchantFilterBar } from '../../blocks/merchantFilter/MerchantFilterBar';
+import type { MenuKey } from '../../blocks/merchantFilter/menus';
+import { merchantPool, Pool } from '../../blocks/merchantPool';
+import { AchievementCard, type FigureMenu } from './AchievementCard';
+import { Achievements } from './Achievements';
+import type { FigureKey } from './achievementList';
+
+const { getUserConfig } = callsOf(shellOperations);
+const clicks = salesClickIds.SaleDetail;
+
+const views = [
+  { key: 'stores', title: '门店' },
+  { key: 'enterprises', title: '企业' },
+];
+const menus = Object.values(FILTER_TYPES);
+
+/** What the history shows for a figure, and how its press is reported. */
+const histories: { [Key in FigureKey]?: { dataType: number; click: number } } = {
+  new_sum: { dataType: 1, click: clicks.newlyOpened },
+  relive_sum: { dataType: 2, click: clicks.resurrection },
+  day_live: { dataType: 3, click: clicks.dau },
+};
+const menuClicks: { [Key in MenuKey]?: number } = {
+  base_filter: clicks.basicFilt,
+  task_filter: clicks.taskFilt,
+  common_use_filter: clicks.advanceFilt,
+};
+const openingClicks = { pool_type: clicks.typeSwitch, date_type: clicks.dateSwitch };
+const choiceClicks: Record<FigureMenu, Record<number, number | undefined>> = {
+  pool_type: { 0: clicks.all, 1: clicks.ordinary, 3: clicks.core },
+  date_type: {
+    0: clicks.today,
+    1: clicks.week,
+    2: clicks.yesterday,
+    3: clicks.month,
+    4: clicks.lastMonth,
+  },
+};
+
+const HEADER_HEIGHT = 44;
+const TABS_HEIGHT = 36;
+
+interface State {
+  view: string;
+  /** Enterprises belong to some business lines only. */
+  hasEnterprises: boolean;
+}
+
+/** A salesperson as his manager sees him: his figures, his merchants and enterprises. */
+export default class SalespersonPage extends PageBase<object, State> {
+  override state: State = { view: 'stores', hasEnterprises: false };
+
+  private readonly saleId = this.getParam('saleId');
+  private readonly positionId = this.getParam('positionId');
+  private readonly achievements = new Achievements({
+    bd_id: this.saleId,
+    mock_position_id: this.positionId || -1,
+  });
+  private privateSeaNum = 0;
+  private readonly merchants = merchantPool(Pool.private, {
+    salesId: this.saleId,
+    worksWithoutPosition: true,
+    onAnswer: count => {
+      this.privateSeaNum = count;
+    },
+  });
+  private readonly enterprises = enterpriseList({ sales_id: this.saleId });
+
+  override componentDidMount() {
+    this.untilUnmount(updateMockBdIdIfNeeded(this.saleId, this.positionId));
+    getUserConfig()
+      .then(({ manage_model }) =>
+        this.setState({ hasEnterprises: Number(manage_model?.business_line?.platform) === 1 }),
+      )
+      .catch(reportFault);
+    this.reload();
+  }
+
+  private readonly reload = () => {
+    this.achievements.load().catch(reportFault);
+    if (this.state.view === 'enterprises') this.enterprises.refresh();
+    else this.merchants.open();
+  };
+
+  private readonly chooseView = (view: string) => {
+    if (view !== this.state.view) this.setState({ view }, this.reload);
+  };
+
+  private readonly openFigure = (figure: FigureKey) => {
+    const { saleId, positionId } = this;
+    const history = histories[figure];
+    if (history) {
+      const { query, pools } = this.achievements;
+      this.goPage('StoreHistory', {
+        dataType: history.dataType,
+        dateType: query.date_type,
+        poolType: query.pool_type,
+        vipMenuList: historyMenu(pools),
+      });
+      this.clickTrace(history.click);
+    } else if (figure === 'visit_sum') {
+      this.goPage('SaleVisitList', { saleId, saleName: this.getParam('saleName'), positionId });
+      this.clickTrace(clicks.visit);
+    } else if (figure === 'day_live_rel') nativeBridge.showToast('根据订单门槛统计日活');
+  };
+
+  private readonly reportChoice = (menu: FigureMenu, value: number) => {
+    const click = choiceClicks[menu][value];
+    if (click) this.clickTrace(click);
+  };
+
+  private readonly reportMenu = (menu: MenuKey) => {
+    const click = menuClicks[menu];
+    if (click) this.clickTrace(click);
+  };
+
+  private readonly openEnterprise = ({ corp_id, name }: EnterpriseRecord) => {
+    const { saleId, positionId } = this;
+    this.goPage('KeyStoreDetail', { corp_id, name, saleId, positionId });
+  };
+
+  private readonly leave = () => {
+    this.clickTrace(clicks.back);
+    this.goBack();
+  };
+
+  private renderMerchants() {
+    const { hasEnterprises } = this.state;
+    return (
+      <SalesList
+        key="stores"
+        list={this.merchants.list}
+        emptyText="未搜到对应结果，换个搜索条件试试"
+        onRefresh={this.reload}
+        renderItem={({ item }) => (
+          <StoreCardItem data={item} saleId={this.saleId} positionId={this.positionId} />
+        )}
+        ListHeaderComponent={
+          <>
+            <AchievementCard
+              source={this.achievements}
+              onPress={this.openFigure}
+              onOpen={menu => this.clickTrace(openingClicks[menu])}
+              onChoose={this.reportChoice}
+            />
+            <MerchantFilterBar
+              source={this.merchants}
+              menus={menus}
+              onOpen={this.reportMenu}
+              top={HEADER_HEIGHT + (hasEnterprises ? TABS_HEIGHT : 0)}
+            />
+            <CountLine source={this.merchants} privateSeaNum={() => this.privateSeaNum} />
+          </>
+        }
+      />
+    );
+  }
+
+  override render() {
+    const { view, hasEnterprises } = this.state;
+    return (
+      <View style={styles.page}>
+        <ImageBackground source={blueGradient}>
+          <NavigationBar title={this.getParam('saleName')} goBack={this.leave}>
+            <RoleTag roleCode={this.getParam('roleCode')} style={styles.role} />
+          </NavigationBar>
+          {hasEnterprises && (
+            <View style={styles.tabs}>
+              <ScrollTabBar
+                tabs={views}
+                activeTab={view}
+                updateTab={this.chooseView}
+                barColor="#FFFFFF"
+                textStyle={styles.tab}
+                selectedTextStyle={styles.tab}
+              />
+            </View>
+          )}
+        </ImageBackground>
+        {view === 'stores' ? (
+          this.renderMerchants()
+        ) : (
+          <SalesList
+            key="enterprises"
+            list={this.enterprises}
+            emptyText="未搜到对应结果，换个搜索条件试试"
+            onRefresh={this.reload}
+            renderItem={({ item }) => <EnterpriseRow info={item} onPress={this.openEnterprise} />}
+          />
+        )}
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#F5F5F5' },
+  role: { marginLeft: 6 },
+  tabs: { height: TABS_HEIGHT, alignItems: 'center' },
+  tab: { color: '#FFFFFF' },
+});

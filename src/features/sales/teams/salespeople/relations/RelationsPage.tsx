@@ -1,0 +1,205 @@
+import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { FigureTile } from '#/features/sales/blocks/FigureTile';
+import { PagedList } from '#/shell/common/PagedList';
+import { reportFault } from '#/shell/common/reportFault';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { type Point, positionOrAlert } from '#/shell/sales/position';
+import { SalesList } from '#/shell/sales/SalesList';
+import { dayText } from '#/ui/common/calendar/dates';
+import { StoreCardItem, showCopySheet } from '#/ui/common/cards/StoreCardItem';
+import { NavigationBar } from '#/ui/common/layout';
+import { blueGradient, deviceWidth } from '#/ui/sales/palette';
+import { Tabs } from '#/ui/sales/Tabs';
+import { DayBar } from './DayBar';
+import { type ChangedMerchant, type ChangeTab, type DayFigure, relationOperations } from './operations';
+
+const { getCompanyChangeListTab, fetchCompanyHistoryList, historyStatInfo, getBdQuotaInfo } =
+  callsOf(relationOperations);
+
+const compact = (day: string) => day.replaceAll('-', '');
+
+/** Merchants who may be lost soon: this tab shows figures in place of a list. */
+const isForecast = (tab?: ChangeTab) => tab?.key_en === 'will_legacy';
+
+interface State {
+  day: string;
+  tabs: readonly ChangeTab[];
+  active: number;
+  counts: readonly DayFigure[];
+}
+
+/** How the salesperson's merchants changed on a day: who came, who was lost. */
+export default class RelationsPage extends PageBase<object, State> {
+  override state: State = { day: dayText(), tabs: [], active: 0, counts: [] };
+
+  private point: Point | undefined;
+  private readonly merchants = new PagedList<ChangedMerchant, { status: number; dateKey: string }>({
+    end: 'first answer',
+    load: async (_, choice) => fetchCompanyHistoryList({ ...choice, point: await this.whereabouts() }),
+  });
+  private readonly forecast = new PagedList<DayFigure, string>({
+    end: 'first answer',
+    load: (_, dateKey) => getBdQuotaInfo({ quota: 'will_legacy_num', dateKey }),
+  });
+
+  override componentDidMount() {
+    getCompanyChangeListTab()
+      .then(tabs => this.setState({ tabs }))
+      .catch(reportFault)
+      .then(() => this.showDay(this.state.day));
+  }
+
+  /** Asked for once; the changes are shown without it too. */
+  private async whereabouts() {
+    this.point ??= await positionOrAlert().then(
+      ({ lat, lon }) => ({ lat, lon }),
+      () => undefined,
+    );
+    return this.point ?? { lat: 0, lon: 0 };
+  }
+
+  private readonly showDay = (day: string) => {
+    this.setState({ day }, this.loadTab);
+    historyStatInfo({ dateKey: compact(day) })
+      .then(counts => this.state.day === day && this.setState({ counts }))
+      .catch(reportFault);
+  };
+
+  private readonly loadTab = () => {
+    const { day, tabs, active } = this.state;
+    const tab = tabs[active];
+    if (isForecast(tab)) this.forecast.show(day);
+    else this.merchants.show({ status: tab?.key_value ?? -1, dateKey: compact(day) });
+  };
+
+  private readonly chooseDay = () =>
+    this.goPage('ViewDateChoseForStoresRelationship', {
+      date: this.state.day,
+      selectDateCallback: this.showDay,
+    });
+
+  private renderHead() {
+    const { day, counts } = this.state;
+    return (
+      <ImageBackground source={blueGradient} resizeMode="stretch">
+        <NavigationBar
+          type="light"
+          title="关系概况"
+          wrapper={{ borderBottomWidth: 0 }}
+          titleStyle={{ fontWeight: 'normal' }}
+          onPressLeft={this.goBack}
+        />
+        <DayBar day={day} onChange={this.showDay} onChoose={this.chooseDay} />
+        <View style={styles.counts}>
+          {counts.map(({ name, value }) => (
+            <View key={name} style={styles.count}>
+              <Text style={styles.countName}>{name}</Text>
+              <Text style={styles.countValue}>{value}</Text>
+            </View>
+          ))}
+          {counts.length % 2 === 1 && <View style={styles.count} />}
+        </View>
+      </ImageBackground>
+    );
+  }
+
+  private readonly renderMerchant = ({ item }: { item: ChangedMerchant }) => {
+    if (item.tpl_type) return <StoreCardItem data={item} />;
+    return (
+      <TouchableOpacity activeOpacity={1} style={styles.merchant} onLongPress={() => showCopySheet(item)}>
+        <Text numberOfLines={1} style={styles.name}>
+          {item.companyName}
+          <Text style={styles.id}>{`  ${item.companyId}`}</Text>
+        </Text>
+        <Text style={styles.extra}>{item.extraInfoText}</Text>
+      </TouchableOpacity>
+    );
+  };
+
+  private readonly renderFigure = ({
+    item: { name, value, desc },
+    index,
+  }: {
+    item: DayFigure;
+    index: number;
+  }) => {
+    const isAlone = index % 2 === 0 && index === this.forecast.rows.length - 1;
+    return (
+      <View style={styles.figures}>
+        <FigureTile value={value} name={name} tip={desc} style={index % 2 ? styles.right : styles.left} />
+        {isAlone && <View style={styles.right} />}
+      </View>
+    );
+  };
+
+  override render() {
+    const { tabs, active } = this.state;
+    return (
+      <View style={styles.page}>
+        {this.renderHead()}
+        <Tabs
+          tabs={tabs.map(({ key_name }) => ({ label: key_name }))}
+          activeTab={active}
+          onChange={(_, index) => this.setState({ active: index }, this.loadTab)}
+        />
+        {isForecast(tabs[active]) ? (
+          <SalesList
+            key="forecast"
+            list={this.forecast}
+            numColumns={2}
+            emptyText="暂无数据"
+            renderItem={this.renderFigure}
+          />
+        ) : (
+          <SalesList
+            key="merchants"
+            list={this.merchants}
+            emptyText="暂无数据"
+            renderItem={this.renderMerchant}
+          />
+        )}
+      </View>
+    );
+  }
+}
+
+const half = {
+  width: deviceWidth / 2 - 16,
+  minHeight: 64,
+  alignItems: 'flex-start',
+  marginTop: 8,
+  padding: 12,
+  backgroundColor: '#FFFFFF',
+} as const;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#F5F5F5' },
+  counts: { flexDirection: 'row', flexWrap: 'wrap' },
+  count: {
+    width: '50%',
+    height: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderRightWidth: StyleSheet.hairlineWidth,
+    borderColor: 'rgba(255, 255, 255, .3)',
+  },
+  countName: { fontSize: 12, color: '#FFFFFF', opacity: 0.6 },
+  countValue: { fontSize: 12, fontWeight: 'bold', color: '#FFFFFF' },
+  merchant: {
+    height: 76,
+    justifyContent: 'center',
+    gap: 6,
+    paddingHorizontal: 16,
+    backgroundColor: '#FFFFFF',
+  },
+  name: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  id: { fontWeight: 'normal', color: '#666666' },
+  extra: { fontSize: 12, color: '#666666' },
+  figures: { flexDirection: 'row' },
+  left: { ...half, marginLeft: 16, borderTopLeftRadius: 4, borderBottomLeftRadius: 4 },
+  right: { ...half, borderTopRightRadius: 4, borderBottomRightRadius: 4 },
+});

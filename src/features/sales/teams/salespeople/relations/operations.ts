@@ -1,0 +1,29 @@
+import { operation } from '#/shell/sales/operation';
+import type { StoreCardData } from '#/ui/common/cards/Store';
+
+/** A kind of change; the merchants whom it happened to are asked for by its value. */
+export interface ChangeTab {
+  key_en: string;
+  key_name: string;
+  key_value: number;
+}
+
+export interface DayFigure {
+  name: string;
+  value: number | string;
+  desc?: string;
+}
+
+/** Some kinds come as cards, others as a name with a text. */
+export interface ChangedMerchant extends StoreCardData {
+  companyId?: number;
+  companyName?: string;
+  extraInfoText?: string;
+}
+
+export const relationOperations = {
+  getCompanyChangeListTab: operation<ChangeTab[]>(),
+  fetchCompanyHistoryList: operation<ChangedMerchant[]>({ loading: false }),
+  historyStatInfo: operation<DayFigure[]>({ loading: false }),
+  getBdQuotaInfo: operation<DayFigure[]>({ loading: false }),
+};

@@ -1,0 +1,129 @@
+import dayjs from 'dayjs';
+import { observer } from 'mobx-react';
+import { on } from '#/platform/events';
+import { isEmpty } from '#/platform/functions';
+import { LightStatusBar } from '#/platform/ui/LightStatusBar';
+import { reportFault } from '#/shell/common/reportFault';
+import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesList } from '#/shell/sales/SalesList';
+import { sessionInfo } from '#/shell/sales/session';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { GuideMask } from '#/ui/common/guide';
+import { PageView } from '#/ui/common/layout';
+import { chosenPeriod, periodAround } from '#/ui/sales/calendar/period';
+import { compassParams, salespersonParams } from '../../blocks/salespeople/salespersonPages';
+import { type TeamFigure, TeamListItem } from '../../blocks/salespeople/TeamListItem';
+import { showBadgeValueAtTab, unreadMessages } from '../../start/messages/shared/unreadMessages';
+import { guideViews } from './guide';
+import { teamOperations } from './operations';
+import type { TeamRow } from './records';
+import { TeamHead } from './TeamHead';
+import { TeamList } from './TeamList';
+
+const { getClauseInfo } = callsOf(teamOperations);
+const clicks = salesClickIds.Team;
+const COUNT_AFTER_MS = 2000;
+
+/** A manager's tab with his salespeople, or the organisations below his, and their figures. */
+class TeamPage extends PageBase {
+  private readonly team = new TeamList(
+    { org_id: String(sessionInfo.app.org_id ?? '') },
+    // How many salespeople there are shows once the user has chosen today himself.
+    { ...chosenPeriod(periodAround(dayjs(), 'day', dayjs())), isToday: false },
+  );
+  private stopListening = () => {};
+  private isClosed = false;
+
+  override componentDidMount() {
+    nativeBridge.checkAppUpdate();
+    this.team.choose({});
+    this.offerPledge().catch(reportFault);
+    // Whoever comes back without a choice must not take over one that is made for another page.
+    this.whenShown(() => this.stopListening());
+    this.untilUnmount(() => {
+      this.stopListening();
+      this.isClosed = true;
+    });
+    const { isManager, position_id } = sessionInfo.app;
+    if (!isManager || isEmpty(position_id)) return;
+    const timer = setTimeout(() => this.countMessages().catch(reportFault), COUNT_AFTER_MS);
+    this.untilUnmount(() => clearTimeout(timer));
+  }
+
+  private async countMessages() {
+    await unreadMessages.count();
+    showBadgeValueAtTab(unreadMessages.total);
+  }
+
+  private async offerPledge() {
+    const { is_read } = await getClauseInfo({}, { showLoading: false });
+    if (!this.isClosed && Number(is_read) !== 1) this.goPage('PromiseDoc', {});
+  }
+
+  private readonly choosePeriod = () => {
+    this.clickTrace(clicks.date);
+    this.stopListening();
+    this.stopListening = on('TeamCalender', period => this.team.choose({ period }));
+    this.goPage('ViewCalendar', { tabName: this.team.tab?.name });
+  };
+
+  private readonly openRow = (row: TeamRow) => {
+    const { tab, isOfPeople } = this.team;
+    const { bd_id, bd_name, org_id, org_name, position_id: positionId } = row;
+    if (tab?.name === '目标') return;
+    if (tab?.name === '任务') {
+      nativeBridge.jumpToModule('V-IRE', 'ViewBrannockTaskList', { positionId, title: bd_name });
+      return;
+    }
+    this.clickTrace(clicks.name, { sale_id: bd_id, org_id });
+    if (isOfPeople) this.goPage('SaleDetail', { ...salespersonParams(row), saleId: String(bd_id ?? '') });
+    else this.team.choose({ organisation: { org_id, org_name } });
+  };
+
+  private readonly openFigure = (row: TeamRow, { field_desc, field_click_url }: TeamFigure) => {
+    const { bd_id, bd_name, org_id, org_name, position_id } = row;
+    if (this.team.tab?.name === '拜访') {
+      this.clickTrace(clicks.visitItem, { data_name: field_desc });
+      const click_params = { mockPositionId: position_id, pageTitle: bd_name };
+      this.serverNavigate({ click_url: field_click_url, click_params });
+      return;
+    }
+    const ofOrganisation = { is_org: 1, org_id, name: org_name };
+    this.goPage('ViewCompass', this.team.isOfPeople ? compassParams(row) : ofOrganisation);
+    this.clickTrace(clicks.area, { sale_id: bd_id, org_id });
+  };
+
+  private readonly openTasks = ({ position_id, bd_id, bd_name }: TeamRow) =>
+    this.goPage('ViewIncentiveList', {
+      type: 'saler',
+      mock_position_id: position_id,
+      saleId: bd_id,
+      bd_name,
+    });
+
+  override render() {
+    return (
+      <PageView>
+        <LightStatusBar />
+        <TeamHead team={this.team} onChoosePeriod={this.choosePeriod} />
+        <SalesList
+          list={this.team.rows}
+          renderItem={({ item, index }) => (
+            <TeamListItem
+              info={item}
+              index={index}
+              onClick={() => this.openRow(item)}
+              orderClick={figure => this.openFigure(item, figure)}
+              taskClick={() => this.openTasks(item)}
+            />
+          )}
+        />
+        {this.team.hasTabs && <GuideMask viewArr={guideViews} maskKey="teamMaskKey" />}
+      </PageView>
+    );
+  }
+}
+
+export default observer(TeamPage);

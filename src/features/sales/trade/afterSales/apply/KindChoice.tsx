@@ -1,0 +1,40 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { GoodItems } from '#/ui/common/cards/SalesOrder';
+import { Item } from '#/ui/sales/formRows';
+import { goodsOf } from '../goods';
+import type { AfterSaleApplyItem } from '../records';
+
+interface Props {
+  item: AfterSaleApplyItem;
+  kinds: readonly { name: string; note?: string; onPress: () => void }[];
+  onBack: () => void;
+}
+
+/** A page that asks what should be done about some goods. */
+export const KindChoice = ({ item, kinds, onBack }: Props) => (
+  <SalesPage title="选择售后类型" onPressLeft={onBack}>
+    <ScrollView contentContainerStyle={styles.sections}>
+      <View style={styles.goods}>
+        <GoodItems item={goodsOf(item)} showImg />
+      </View>
+      <View>
+        {kinds.map(({ name, note, onPress }, index) => (
+          <Item
+            key={name}
+            title={name}
+            desc={note}
+            showArrow
+            showLine={index < kinds.length - 1}
+            onPress={onPress}
+          />
+        ))}
+      </View>
+    </ScrollView>
+  </SalesPage>
+);
+
+const styles = StyleSheet.create({
+  sections: { gap: 12, paddingVertical: 12 },
+  goods: { paddingHorizontal: 11, backgroundColor: '#FFFFFF' },
+});

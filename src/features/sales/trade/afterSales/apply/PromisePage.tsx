@@ -1,0 +1,228 @@
+import { StyleSheet, Text } from 'react-native';
+import { AnswerView } from '#/features/sales/blocks/AnswerView';
+import { ChoiceCard } from '#/features/sales/blocks/choice/ChoiceCard';
+import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
+import { GoodsCard } from '#/features/sales/blocks/formRows/GoodsCard';
+import { type Reason, ReasonRow } from '#/features/sales/blocks/formRows/ReasonRow';
+import { popupCard } from '#/features/sales/blocks/popupCard';
+import { isEmpty } from '#/platform/functions';
+import { reportFault } from '#/shell/common/reportFault';
+import { fixedPrice } from '#/shell/common/text';
+import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { PageBase } from '#/shell/sales/PageBase';
+import { Item } from '#/ui/sales/formRows';
+import { goodsOf } from '../goods';
+import { afterSalesOperations } from '../operations';
+import { ProofRows } from '../ProofRows';
+import type { AfterSaleApplyItem, AfterSaleOptions, ReasonAnswer } from '../records';
+import { caseKinds, type Id } from '../shared/records';
+import { openFiledCase } from './openFiledCase';
+import { promises } from './promises';
+
+const { getReturnReason, afsBeforeCreate, calculateRefundAmount, promiseCompensateSubmit } =
+  callsOf(afterSalesOperations);
+
+/** How long somebody who types is waited for before the amount is asked for. */
+const TYPING_MS = 1000;
+
+/** What the amount follows from. */
+interface Terms {
+  quantity: string;
+  /** How many times the price is paid. */
+  ratio: string;
+  payment: readonly Id[];
+}
+
+interface State extends Terms {
+  promise?: Id;
+  reason: readonly Reason[];
+  /** As the service has worked it out; nothing until it has. */
+  amount?: Id;
+  images: string[];
+  remark: string;
+}
+
+const isAbove = (value: string, maximum?: Id) => !isEmpty(maximum) && Number(value) > Number(maximum);
+
+/** Applies for what a merchant was promised when goods come late, short or spoilt. */
+export default class PromisePage extends PageBase<object, State> {
+  override state: State = {
+    promise: undefined,
+    reason: [],
+    quantity: '',
+    ratio: '',
+    payment: [],
+    amount: undefined,
+    images: [],
+    remark: '',
+  };
+
+  private readonly item: AfterSaleApplyItem = this.params?.item ?? {};
+  private readonly line = {
+    order_id: this.item.order_id,
+    company_id: this.item.company_id,
+    order_item_id: this.item.oi_id,
+    business_type: this.item.business_type,
+  };
+  private options: AfterSaleOptions = {};
+  /** Waits to ask for the amount, and tells afterwards whether the answer still counts. */
+  private question?: ReturnType<typeof setTimeout>;
+
+  override componentDidMount() {
+    this.untilUnmount(() => this.dropQuestion());
+  }
+
+  private readonly load = async () => {
+    const [reasons, options] = await Promise.all([getReturnReason(), afsBeforeCreate(this.line)]);
+    this.options = options;
+    return reasons;
+  };
+
+  private dropQuestion() {
+    clearTimeout(this.question);
+    this.question = undefined;
+  }
+
+  private changeTerms(terms: Partial<Terms>, wait = TYPING_MS) {
+    this.dropQuestion();
+    this.setState(before => ({ ...before, ...terms, amount: undefined }));
+    this.question = setTimeout(() => this.askAmount().catch(reportFault), wait);
+  }
+
+  private async askAmount() {
+    const { quantity, ratio, payment } = this.state;
+    if (!(Number(quantity) > 0 && Number(ratio) > 0 && payment.length > 0)) return;
+    const { question } = this;
+    const { compensate_amount } = await calculateRefundAmount({
+      ...this.line,
+      return_num: quantity,
+      compensate_promise_ratio: ratio,
+      refund_type: payment[0],
+    });
+    if (this.question === question) this.setState({ amount: compensate_amount });
+  }
+
+  /** What is wrong with the terms, if anything is. */
+  private get fault() {
+    const { quantity, ratio } = this.state;
+    if (!(Number(quantity) > 0)) return '赔付发起量必须大于0';
+    if (isAbove(quantity, this.options.allow_return_num)) return '您输入的赔付发起量超过了可赔付最大量';
+    if (!(Number(ratio) > 0)) return '赔付倍数必须大于0';
+    if (isAbove(ratio, this.options.compensate_max_ratio)) return '您输入的赔付倍数超过了可赔付最大倍数';
+    return undefined;
+  }
+
+  private readonly submit = async () => {
+    if (this.fault) {
+      nativeBridge.showToast(this.fault);
+      return;
+    }
+    const { promise, reason, quantity, ratio, payment, amount, images, remark } = this.state;
+    const { order_id, oi_id, company_id } = this.item;
+    const { id } = await promiseCompensateSubmit({
+      ...this.line,
+      oi_id,
+      compensate_promise_type: promise,
+      return_reason_class2_id: reason.at(-1)?.value,
+      return_num: quantity,
+      compensate_ratio: ratio,
+      refund_type: payment[0],
+      return_amount: amount,
+      compensate_remark: remark,
+      imgs: images,
+    });
+    const { name, pic, format } = goodsOf(this.item);
+    await openFiledCase(this, '提交成功', 'ViewCompensateDetail', {
+      companyId: company_id,
+      item: { order_id, business_type: caseKinds.goodsCompensation, return_id: id, oi_id },
+      itemDict: { name, pic, format },
+      toDetail: true,
+      from: this.params?.from,
+    });
+  };
+
+  private readonly renderForm = ({ reasons = [] }: ReasonAnswer) => {
+    const { promise, reason, quantity, ratio, payment, amount, images, remark } = this.state;
+    const { compensate_promise_type = [], refund_payment_type = [] } = this.options;
+    return (
+      <>
+        <GoodsCard goods={goodsOf(this.item)} />
+        <Item
+          title="承诺赔类型"
+          must
+          showArrow
+          placeholder="请选择"
+          value={compensate_promise_type.find(({ id }) => id === promise)?.name}
+          pickerData={compensate_promise_type.map(({ id, name }) => ({ label: name, value: id }))}
+          pickerValue={promise === undefined ? undefined : [promise]}
+          onPickerOk={([value]) => this.setState({ promise: value })}
+        />
+        <ReasonRow reasons={reasons} chosen={reason} onChange={chosen => this.setState({ reason: chosen })} />
+        <Item
+          title="赔付发起量"
+          must
+          editable
+          keyboardType="numeric"
+          placeholder="请输入"
+          value={quantity}
+          onChangeText={text => this.changeTerms({ quantity: fixedPrice(text) })}
+        />
+        <Item
+          title="赔付倍数"
+          must
+          editable
+          keyboardType="numeric"
+          placeholder="请输入"
+          value={ratio}
+          onChangeText={text => this.changeTerms({ ratio: fixedPrice(text) })}
+        />
+        {refund_payment_type.length > 0 && (
+          <ChoiceCard
+            heading="赔付方式"
+            must
+            options={refund_payment_type.map(({ id, name }) => ({ label: name, value: id }))}
+            chosen={payment}
+            onChange={chosen => this.changeTerms({ payment: chosen }, 0)}
+          />
+        )}
+        <Item title="赔付金额" value={isEmpty(amount) ? '' : `¥${amount}`} placeholder="填写后自动计算" />
+        <ProofRows
+          images={images}
+          onChangeImages={ids => this.setState({ images: ids })}
+          remark={remark}
+          onChangeRemark={text => this.setState({ remark: text })}
+        />
+      </>
+    );
+  };
+
+  override render() {
+    return (
+      <FormPage
+        title="承诺赔付申请"
+        action={{ name: '赔付规则', onPress: showPromises }}
+        onBack={this.goBack}
+        isComplete={Object.values(this.state).every(answer => !isEmpty(answer))}
+        onSubmit={this.submit}
+      >
+        <AnswerView load={this.load}>{this.renderForm}</AnswerView>
+      </FormPage>
+    );
+  }
+}
+
+const showPromises = () =>
+  popupCard('赔付规则', () =>
+    promises.map(({ title, text }) => (
+      <Text key={title} style={styles.text}>
+        <Text style={styles.title}>{`${title}\n`}</Text>
+        {text}
+      </Text>
+    )),
+  );
+
+const styles = StyleSheet.create({
+  title: { fontWeight: 'bold', color: '#333333' },
+  text: { fontSize: 13, lineHeight: 20, color: '#666666' },
+});

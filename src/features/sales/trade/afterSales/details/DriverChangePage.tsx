@@ -1,0 +1,48 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
+import { Facts } from '#/features/sales/blocks/facts/Facts';
+import { isEmpty } from '#/platform/functions';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { DriverRow } from './DriverRow';
+import type { ReturnedGoods, ReturnRecord } from './records';
+import { joined } from './texts';
+
+const yuan = (amount: ReturnRecord['real_amount']) => (isEmpty(amount) ? '' : `¥${amount}`);
+
+/** What a driver has changed about a return when he fetched the goods. */
+export default class DriverChangePage extends PageBase {
+  private readonly isKnown = this.checkParams(['returnDict', 'items']);
+  private readonly record: ReturnRecord = this.getParam('returnDict') || {};
+  private readonly items: ReturnedGoods[] = this.getParam('items') || [];
+
+  override render() {
+    const { record } = this;
+    return (
+      <SalesPage safe title="司机改单" onPressLeft={this.goBack}>
+        {this.isKnown && (
+          <ScrollView contentContainerStyle={styles.cards}>
+            {this.items.map((goods, index) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: the list tells no two lines apart
+              <DetailCard key={index}>
+                <Facts
+                  hidesEmpty
+                  facts={[
+                    ['原退款金额:', yuan(goods.apply_amount)],
+                    ['实退款金额:', yuan(record.real_amount)],
+                  ]}
+                />
+                <DriverRow {...record} />
+                {!isEmpty(record.driver_phone) && (
+                  <Facts facts={[['取件数量:', joined(goods.distribute_num, goods.price_unit)]]} />
+                )}
+              </DetailCard>
+            ))}
+          </ScrollView>
+        )}
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ cards: { gap: 12, paddingVertical: 12 } });

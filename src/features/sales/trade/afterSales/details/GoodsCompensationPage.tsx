@@ -1,0 +1,55 @@
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import type { GoodsLine } from '#/ui/common/cards/SalesOrder';
+import { CompensationRows } from './CompensationRows';
+import { CompensationSection } from './CompensationSection';
+import { caseKeysOf } from './caseKeys';
+import { leaveCase } from './leaveCase';
+import { OrderedGoods } from './OrderedGoods';
+import { BY_COUPON } from './Payment';
+import type { GoodsCompensation } from './records';
+import { joined } from './texts';
+
+/** What a merchant got for one kind of goods in an order. */
+export default class GoodsCompensationPage extends PageBase {
+  private readonly keys = caseKeysOf(this);
+  private readonly goods: GoodsLine = this.getParam('itemDict') || {};
+
+  override componentDidMount() {
+    this.whenBackPressed(this.leave);
+  }
+
+  private readonly leave = () => leaveCase(this, this.keys.company_id);
+
+  private readonly renderRow = (row: GoodsCompensation) => {
+    const { item = {}, company_name: name, company_id: id, company_phone: phone } = row;
+    const { pic, name: goodsName, format } = this.goods;
+    return (
+      <CompensationSection
+        compensation={row}
+        title={item.status_text}
+        note={item.status_msg}
+        paid={item.comp_amount}
+        method={row.type_name}
+        coupons={item.type_name === BY_COUPON ? item.coupon_info : undefined}
+        promise={row.compensate_promise_type_name}
+        quantity={joined(item.real_compensate_num, item.sku_price_unit)}
+        amount={item.amount}
+      >
+        <OrderedGoods
+          merchant={{ name, id, phone }}
+          orderId={item.order_id}
+          goods={{ pic, name: goodsName, format }}
+        />
+      </CompensationSection>
+    );
+  };
+
+  override render() {
+    return (
+      <SalesPage safe title="赔偿详情" onPressLeft={this.leave}>
+        <CompensationRows of={this.keys} renderRow={this.renderRow} />
+      </SalesPage>
+    );
+  }
+}

@@ -1,0 +1,37 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { CommonGood, type GoodsLine, StoreInfo, type StoreInfoProps } from '#/ui/common/cards/SalesOrder';
+import type { Id } from '../shared/records';
+
+interface Props {
+  merchant: StoreInfoProps;
+  orderId?: Id;
+  goods: GoodsLine;
+  /** Shows what was ordered in place of what has come. */
+  asOrdered?: boolean;
+  /** Bought on credit. */
+  isWhiteBar?: boolean;
+}
+
+/** The goods that a case is about, and who has ordered them. */
+export const OrderedGoods = ({ merchant, orderId = '', goods, asOrdered, isWhiteBar }: Props) => (
+  <View style={styles.card}>
+    <StoreInfo {...merchant} />
+    <View style={styles.order}>
+      <Text style={styles.number}>{`订单编号:${orderId}`}</Text>
+      <CommonGood item={goods} showReserve={asOrdered} order={!asOrdered} showImg isWhiteBar={isWhiteBar} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { paddingBottom: 16, backgroundColor: '#FFFFFF' },
+  order: { marginHorizontal: 16, borderRadius: 6, backgroundColor: '#F5F5F5' },
+  number: {
+    marginHorizontal: 12,
+    paddingVertical: 12,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#DDDDDD',
+    fontSize: 12,
+    color: '#999999',
+  },
+});

@@ -1,0 +1,63 @@
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { CouponTicket } from '#/features/sales/blocks/coupons/CouponTicket';
+import { CouponStatus } from '#/features/sales/blocks/coupons/records';
+import { isEmpty } from '#/platform/functions';
+import type { Id } from '../shared/records';
+import type { GivenCoupons } from './records';
+
+/** How merchants are paid who get coupons. */
+export const BY_COUPON = '优惠券';
+
+export const PayAmount = ({ title, amount = '' }: { title: string; amount?: Id }) => (
+  <Text style={styles.title}>
+    {`${title}:   `}
+    <Text style={styles.sign}>¥</Text>
+    <Text style={styles.amount}>{amount}</Text>
+  </Text>
+);
+
+interface Props {
+  title: string;
+  method?: string;
+  coupons?: GivenCoupons;
+}
+
+/** How a merchant gets his money, or the coupons in its place. */
+export function PayType({ title, method, coupons }: Props) {
+  const { width } = useWindowDimensions();
+  return (
+    <View style={styles.card}>
+      <View style={styles.row}>
+        <Text style={styles.title}>{title}</Text>
+        <Text style={styles.method}>{method}</Text>
+      </View>
+      {!isEmpty(coupons) && (
+        <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+          {coupons?.map(({ coupon_info: { begin_date, end_date, account_date, ...coupon } = {} }, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a merchant may get the same coupon twice
+            <View key={index} style={[styles.coupon, { width }]}>
+              <CouponTicket coupon={coupon} status={CouponStatus.received} />
+            </View>
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { backgroundColor: '#FFFFFF' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 16,
+    minHeight: 49,
+    paddingHorizontal: 16,
+  },
+  title: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  sign: { fontSize: 16, color: '#FF5615' },
+  amount: { fontSize: 20, color: '#FF5615' },
+  method: { flexShrink: 1, fontSize: 14, color: '#999999' },
+  coupon: { paddingTop: 6, paddingBottom: 12, paddingHorizontal: 12 },
+});

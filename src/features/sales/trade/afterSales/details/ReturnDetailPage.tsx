@@ -1,0 +1,125 @@
+import { Fragment } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { AnswerView } from '#/features/sales/blocks/AnswerView';
+import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
+import { StatusBanner } from '#/features/sales/blocks/facts/StatusBanner';
+import { isEmpty } from '#/platform/functions';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { setPageName } from '#/telemetry/pageNames';
+import { same } from '#/ui/base/core/cascade';
+import { caseKinds } from '../shared/records';
+import { caseKeysOf } from './caseKeys';
+import { DriverRow } from './DriverRow';
+import { leaveCase } from './leaveCase';
+import { OrderedGoods } from './OrderedGoods';
+import { caseDetailOperations } from './operations';
+import { BY_COUPON, PayAmount, PayType } from './Payment';
+import { PackingFacts, ReturnFacts } from './ReturnFacts';
+import type { ReturnInfo } from './records';
+
+const { getReturnInfo } = callsOf(caseDetailOperations);
+
+const BY_DRIVER = 1;
+
+/** Goods that a merchant sends back, or money that he gets back without doing so. */
+export default class ReturnDetailPage extends PageBase {
+  private readonly isKnown = this.checkParams(['companyId', 'item']);
+  private readonly companyId = this.getParam('companyId');
+  private readonly isRefund = same(caseKeysOf(this).business_type, caseKinds.refund);
+
+  override componentDidMount() {
+    if (!this.isKnown) return;
+    setPageName(this, this.isRefund ? 'ViewRefundDetail' : 'ViewReturnGoodsDetail');
+    this.whenBackPressed(this.leave);
+  }
+
+  private readonly leave = () => leaveCase(this, this.companyId);
+
+  private readonly load = () => {
+    const { return_id, oi_id, order_id } = caseKeysOf(this);
+    return getReturnInfo({ company_id: this.companyId, return_id, oi_id, order_id });
+  };
+
+  private readonly renderReturn = ({
+    return: record = {},
+    items = [],
+    packing = [],
+    approvals,
+  }: ReturnInfo) => {
+    const { company_name: name, company_id: id, company_phone: phone } = record;
+    return (
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.cards}>
+        <StatusBanner
+          title={record.status_text}
+          note={record.status_msg}
+          badge={`${record.user_role_str ?? ''}发起`}
+          onPress={isEmpty(approvals) ? undefined : () => this.goPage('ViewReturnSchedule', { approvals })}
+        />
+        <DetailCard>
+          <View style={styles.amount}>
+            <PayAmount title="退款金额" amount={record.real_amount} />
+            {record.is_siji_alter === BY_DRIVER && (
+              <Text
+                accessibilityRole="button"
+                style={styles.changed}
+                onPress={() => this.goPage('ViewDriveOrder', { returnDict: record, items })}
+              >
+                司机改单 ›
+              </Text>
+            )}
+          </View>
+          {!isEmpty(record.driver_no) && <DriverRow {...record} />}
+        </DetailCard>
+        <PayType
+          title="退款方式"
+          method={record.payment_type_str}
+          coupons={record.payment_type_str === BY_COUPON ? record.coupon_info : undefined}
+        />
+        {items.map((goods, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the list tells no two lines apart
+          <Fragment key={index}>
+            <OrderedGoods
+              merchant={{ name, id, phone }}
+              orderId={goods.order_id}
+              goods={{
+                name: goods.name,
+                pic: goods.img,
+                format: `${goods.received_num ?? ''}${goods.format ?? ''} / ¥${goods.receive_amount ?? ''}`,
+              }}
+              isWhiteBar={record.isWhiteBarPay}
+            />
+            {/* A merchant describes all goods of a return at once. */}
+            <ReturnFacts goods={items[0]} />
+          </Fragment>
+        ))}
+        {packing.length > 0 && <PackingFacts packing={packing} />}
+      </ScrollView>
+    );
+  };
+
+  override render() {
+    return (
+      <SalesPage safe title={this.isRefund ? '退款详情' : '退货详情'} onPressLeft={this.leave}>
+        {this.isKnown && <AnswerView load={this.load}>{this.renderReturn}</AnswerView>}
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  cards: { gap: 12, paddingBottom: 30 },
+  amount: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  changed: {
+    marginVertical: -4,
+    paddingVertical: 6,
+    paddingHorizontal: 8,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: '#FF5615',
+    borderRadius: 2,
+    fontSize: 12,
+    color: '#FF5615',
+    backgroundColor: 'rgba(255, 86, 21, .2)',
+  },
+});

@@ -1,0 +1,38 @@
+import { ScrollView, StyleSheet, Text } from 'react-native';
+import { isEmpty } from '#/platform/functions';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { Timeline } from '#/ui/facade/Timeline';
+import type { ApprovalStep } from './records';
+
+const stepOf = ({ status_str, description, apply_time_str = '' }: ApprovalStep, index: number) => ({
+  right: [
+    <Text key="state" style={[styles.state, index === 0 && styles.current]}>
+      {status_str}
+    </Text>,
+    ...(description && !isEmpty(description) ? [description] : []),
+    apply_time_str,
+  ],
+});
+
+/** How a return has come to where it is. The current step comes first. */
+export default class ReturnStepsPage extends PageBase {
+  private readonly steps: ApprovalStep[] = this.checkParams(['approvals']) ? this.getParam('approvals') : [];
+
+  override render() {
+    return (
+      <SalesPage safe title="退货进度" onPressLeft={this.goBack}>
+        <ScrollView style={styles.page} contentContainerStyle={styles.steps}>
+          <Timeline rows={this.steps.map(stepOf)} activeIndex={0} />
+        </ScrollView>
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: '#FFFFFF' },
+  steps: { paddingVertical: 24, paddingHorizontal: 16 },
+  state: { fontSize: 16, fontWeight: 'bold', color: '#999999' },
+  current: { color: '#3072F6' },
+});

@@ -1,0 +1,118 @@
+import { AnswerView } from '#/features/sales/blocks/AnswerView';
+import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
+import { GoodsCard } from '#/features/sales/blocks/formRows/GoodsCard';
+import { ImageUpView } from '#/features/sales/blocks/formRows/ImageUpView';
+import { InputView } from '#/features/sales/blocks/formRows/InputView';
+import { type Reason, ReasonRow } from '#/features/sales/blocks/formRows/ReasonRow';
+import { isEmpty } from '#/platform/functions';
+import { toastThen } from '#/shell/common/hostDialogs';
+import { callsOf } from '#/shell/sales/feature';
+import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
+import { PageBase } from '#/shell/sales/PageBase';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { same } from '#/ui/base/core/cascade';
+import { goodsOf } from '../goods';
+import { afterSalesOperations } from '../operations';
+import { caseOperations } from '../shared/operations';
+import { caseKinds, type ExchangeItem } from '../shared/records';
+import { exchangeOperations } from './operations';
+
+const { getReturnReason } = callsOf(afterSalesOperations);
+const { getAfsByReturnIds } = callsOf(caseOperations);
+const { reSubmitReimbursementOrder } = callsOf(exchangeOperations);
+
+/** The name of a picture in the store, by its address there. Other addresses stay as they are. */
+const pictureName = (address: string) => address.split('.com/')[1] || address;
+
+interface State {
+  reason: readonly Reason[];
+  images: string[];
+  remark: string;
+}
+
+/** Changes a rejected claim and sends it again. */
+export default class BillChangePage extends PageBase<object, State> {
+  override state: State = { reason: [], images: [], remark: '' };
+
+  private readonly isKnown = this.checkParams(['item', 'reimbursement_id']);
+  private readonly item: ExchangeItem = this.getParam('item') || {};
+  private readonly companyId = this.getParam('companyId') || this.item.company_id || '';
+  private readonly kind = same(this.item.business_type, caseKinds.exchange) ? '换货' : '补货';
+
+  private readonly load = async () => {
+    const { return_id, business_type } = this.item;
+    const [{ reasons = [] }, [claim = {}]] = await Promise.all([
+      getReturnReason(),
+      getAfsByReturnIds({ returnIds: [return_id], businessType: business_type }),
+    ]);
+    const { picAfs = [], scriptRemark = '', rApproveRejectReason: rejection = '' } = claim;
+    this.setState({ images: picAfs.map(pictureName), remark: scriptRemark });
+    return { reasons, rejection };
+  };
+
+  private readonly submit = async () => {
+    this.clickTrace(salesClickIds.ViewCheckBill.submit, { button_name: this.kind });
+    const { reason, images, remark } = this.state;
+    const { label, value } = reason[reason.length - 1];
+    await reSubmitReimbursementOrder({
+      reimbursement_id: this.getParam('reimbursement_id'),
+      script_remark: remark,
+      pic_afs: images,
+      company_id: this.companyId,
+      apply_reason: label,
+      apply_reason_key2: value,
+      return_id: this.item.return_id,
+    });
+    await toastThen('提交成功', this.leaveSent);
+  };
+
+  private readonly leaveSent = () => {
+    const { navigation } = this.props;
+    if (!navigation.isFocused()) return;
+    if (this.getParam('from')) {
+      this.goBack();
+      return;
+    }
+    // The form goes: what it holds has been sent.
+    const isOpen = navigatorRegistry.havePage(navigatorRegistry.visibleRoutes(), 'ViewTaskComplete');
+    const target = { companyId: this.companyId, taskId: '', taskTitle: '' };
+    if (isOpen) navigation.navigate('ViewTaskComplete', target);
+    else navigation.replace('ViewTaskComplete', target);
+  };
+
+  override render() {
+    if (!this.isKnown) return null;
+    const { reason, images, remark } = this.state;
+    return (
+      <FormPage
+        title={`修改申请${this.kind}信息`}
+        submitText="提交申请"
+        isComplete={[reason, images, remark].every(answer => !isEmpty(answer))}
+        onSubmit={this.submit}
+        onBack={() => this.goBack()}
+      >
+        <AnswerView load={this.load}>
+          {({ reasons, rejection }) => (
+            <>
+              <GoodsCard
+                goods={goodsOf(this.item)}
+                status={{ text: '驳回原因', reason: rejection, color: '#FD615B' }}
+              />
+              <ReasonRow
+                reasons={reasons}
+                chosen={reason}
+                onChange={chosen => this.setState({ reason: chosen })}
+              />
+              <ImageUpView
+                desc="添加问题商品图片(必须)，最多上传4张图片"
+                value={images}
+                onChange={ids => this.setState({ images: ids })}
+              />
+              <InputView value={remark} onChange={text => this.setState({ remark: text })} />
+            </>
+          )}
+        </AnswerView>
+      </FormPage>
+    );
+  }
+}

@@ -1,0 +1,158 @@
+import { StyleSheet, View } from 'react-native';
+import { StatusBanner } from '#/features/sales/blocks/facts/StatusBanner';
+import { isEmpty } from '#/platform/functions';
+import { PagedList } from '#/shell/common/PagedList';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesList } from '#/shell/sales/SalesList';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { addPageTracer, setPageName } from '#/telemetry/pageNames';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { same } from '#/ui/base/core/cascade';
+import { AfterSale } from '#/ui/common/cards/AfterSale';
+import { Item } from '#/ui/sales/formRows';
+import { OrderedGoods } from '../details/OrderedGoods';
+import { backToMerchant } from '../shared/backToMerchant';
+import { type CaseAction, runCaseAction } from '../shared/caseActions';
+import { type CaseButton, caseButtons } from '../shared/caseCard';
+import { caseOperations } from '../shared/operations';
+import { type CaseRow, caseKinds, type ExchangeItem } from '../shared/records';
+import { ApplicationFacts, ReimbursementFacts } from './CaseFacts';
+import { exchangeOperations } from './operations';
+import type { ExchangeCase } from './records';
+
+const { goodsReturnInfoNew } = callsOf(exchangeOperations);
+const { getAfsByReturnIds } = callsOf(caseOperations);
+
+const { ViewExchangeGoodsDetail: exchangeClicks, ViewReplenishDetail: replenishClicks } = salesClickIds;
+const actionClicks: Record<CaseAction, number> = {
+  claimExchange: exchangeClicks.goClaim,
+  changeExchange: exchangeClicks.goChange,
+  cancelExchange: exchangeClicks.cancelExchange,
+  claimReplenish: replenishClicks.goClaim,
+  changeReplenish: replenishClicks.goChange,
+  cancelReplenish: replenishClicks.cancelReplenish,
+  collection: replenishClicks.goCollection,
+};
+
+/** The lists that the page leads back to, past the forms that may lie between. */
+const lists: Record<string, string | undefined> = {
+  afterSaleTask: 'ViewAfterSaleTaskList',
+  ManagerTaskList: 'ViewManagerTaskList',
+  ViewServiceList: 'ViewServiceList',
+  ViewExchangeGoodsDetail: 'ViewServiceList',
+};
+
+const waysOfSending: Record<string, string | undefined> = { 1: '不取货', 2: '隔日取货', 3: '补货' };
+
+interface Shown {
+  detail: ExchangeCase;
+  row: CaseRow;
+}
+
+/** An exchange or a replenishment that a salesperson carries out, and what is left to do about it. */
+export default class CasePage extends PageBase {
+  private readonly item: ExchangeItem = this.getParam('item') || {};
+  private readonly isExchange = same(this.item.business_type, caseKinds.exchange);
+  private readonly word = this.isExchange ? '换' : '补';
+  private from = this.getParam('from') || '';
+
+  private readonly list = new PagedList<Shown>({
+    end: 'first answer',
+    load: async () => {
+      const { order_id, company_id, return_id, oi_id, business_type } = this.item;
+      const [detail, rows] = await Promise.all([
+        goodsReturnInfoNew({ order_id, company_id, return_id, oi_id }),
+        getAfsByReturnIds({ returnIds: [return_id], businessType: business_type }),
+      ]);
+      const { replenish_info: done } = detail;
+      const isUnclaimed = isEmpty(done) || [1, -1].includes(Number(done.status));
+      if (isUnclaimed) this.from ||= 'taskCenter';
+      return [{ detail, row: rows[0] ?? {} }];
+    },
+  });
+
+  override componentDidMount() {
+    setPageName(this, this.isExchange ? 'ViewExchangeGoodsDetail' : 'ViewReplenishDetail');
+    addPageTracer(this, { comp_id: this.item.company_id });
+    this.whenBackPressed(this.leave);
+    // The pages that its buttons open change how it stands.
+    this.whenShown(this.list.refresh);
+  }
+
+  private readonly leave = () => {
+    const { navigation } = this.props;
+    const companyId = this.item.company_id;
+    const list = lists[this.from];
+    if (list) navigation.navigate(list);
+    else if (backToMerchant(this, companyId)) return;
+    else if (this.from === 'taskCenter')
+      navigation.navigate('ViewTaskComplete', { companyId, taskId: '', taskTitle: '' });
+    else this.goBack();
+  };
+
+  private readonly act = submitOnce(async ({ actionType }: CaseButton, row: CaseRow) => {
+    this.clickTrace(actionClicks[actionType], {});
+    await runCaseAction(actionType, row, {
+      page: this,
+      from: 'ViewExchangeGoodsDetail',
+      reload: this.list.reload,
+    });
+  });
+
+  private readonly renderCase = ({ item: { detail, row } }: { item: Shown }) => {
+    const { item, word } = this;
+    const { return: record = {}, items = [], replenish_info: done } = detail;
+    const buttons = caseButtons(row);
+    const merchant = {
+      name: item.company_name || row.companyName,
+      id: item.company_id,
+      phone: record.company_phone,
+    };
+    return (
+      <View style={styles.cards}>
+        <StatusBanner title={row.statusStr} note={row.reason} />
+        <Item title={`${word}货方式`} value={waysOfSending[String(record.combine_resend_type)]} />
+        <OrderedGoods
+          asOrdered
+          merchant={merchant}
+          orderId={item.order_id}
+          goods={{
+            ...item,
+            name: item.name || row.ssuName,
+            pic: items[0]?.img ?? item.pic,
+            ssu: items.map(({ unit_price: price, format, num }) => ({ price, format, num })),
+          }}
+        />
+        <ApplicationFacts detail={detail} word={word} isExchange={this.isExchange} />
+        <ReimbursementFacts detail={detail} word={word} />
+        <Item title="激励金额：" value={`¥${row.encourageFeeAmount || 0}`} />
+        {!isEmpty(done) && (
+          <View>
+            <Item showLine title="购买金额" value={`¥${done.amount_total ?? ''}`} />
+            <Item title="报销总计" value={`¥${done.amount_total ?? ''}`} valueType="important" />
+          </View>
+        )}
+        {buttons.length > 0 && (
+          <View style={styles.buttons}>
+            <AfterSale.Footer data={{ footData: buttons }} onPress={button => this.act(button, row)} />
+          </View>
+        )}
+      </View>
+    );
+  };
+
+  override render() {
+    return (
+      <SalesPage safe title={`${this.word}货详情`} onPressLeft={this.leave}>
+        <SalesList list={this.list} loadAllText="" renderItem={this.renderCase} />
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  cards: { gap: 12 },
+  buttons: { paddingBottom: 12, paddingHorizontal: 16, backgroundColor: '#FFFFFF' },
+});

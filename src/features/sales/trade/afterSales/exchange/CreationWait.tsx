@@ -1,0 +1,70 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, StyleSheet, Text, View } from 'react-native';
+import { KZModal } from '#/ui/sales/KZModal';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+
+/** How long the service takes to make a task of an application. */
+const SECONDS = 9;
+const BAR_WIDTH = 264;
+
+/** Covers the page until the task that was applied for can be expected to be there. */
+export function CreationWait({ title, onDone }: { title: string; onDone: () => void }) {
+  const [passed, setPassed] = useState(0);
+  const width = useRef(new Animated.Value(0)).current;
+
+  useEffect(() => {
+    const timer = setInterval(() => setPassed(seconds => seconds + 1), 1000);
+    return () => clearInterval(timer);
+  }, []);
+  useEffect(() => {
+    // The bar is full a second before the page goes.
+    const toValue = (Math.min(passed, SECONDS - 1) / (SECONDS - 1)) * BAR_WIDTH;
+    Animated.spring(width, { toValue, useNativeDriver: false }).start();
+  }, [passed, width]);
+
+  const isDone = passed >= SECONDS;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it is done once
+  useEffect(() => {
+    if (isDone) onDone();
+  }, [isDone]);
+
+  return (
+    <KZModal
+      visible
+      animationType="none"
+      maskStyle={{ backgroundColor: '#000000CC' }}
+      style={{ backgroundColor: 'transparent' }}
+      onBackHandler={() => true}
+    >
+      <View style={styles.card}>
+        <Text style={styles.title}>{title}</Text>
+        <StaticIcon icon="loading/hourglass_loading" size={140} />
+        <View style={styles.track}>
+          <Animated.View style={[styles.bar, { width }]} />
+        </View>
+        <Text style={styles.hint}>任务创建中，请耐心等待</Text>
+      </View>
+    </KZModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignSelf: 'center',
+    alignItems: 'center',
+    gap: 16,
+    padding: 20,
+    borderRadius: 12,
+    backgroundColor: '#FFFFFF',
+  },
+  title: { fontSize: 18, color: '#333333' },
+  track: {
+    width: BAR_WIDTH,
+    height: 10,
+    overflow: 'hidden',
+    borderRadius: 5,
+    backgroundColor: '#EEEEEE',
+  },
+  bar: { height: 10, borderRadius: 5, backgroundColor: '#3072F6' },
+  hint: { fontSize: 12, color: '#999999' },
+});

@@ -1,0 +1,37 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { same } from '#/ui/base/core/cascade';
+import { Item } from '#/ui/sales/formRows';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+import type { AmountDue } from './operations';
+
+interface Props {
+  due: AmountDue;
+  /** The difference is settled in the app. */
+  isPaidHere: boolean;
+  /** Says what becomes of a difference. */
+  isExplained: boolean;
+}
+
+/** What the merchant pays or gets back, as the quantity isn't the one that was asked for. */
+export function DueRows({ due: { amount, amount_status }, isPaidHere, isExplained }: Props) {
+  const isMore = isPaidHere && same(amount_status, 1);
+  const isLess = same(amount_status, -1);
+  return (
+    <>
+      {isMore && <Item title="应收金额：" value={`¥${amount}`} valueType="important" />}
+      {isExplained && (isMore || isLess) && (
+        <View style={styles.row}>
+          <StaticIcon icon="icon/icon_rank_i_p3" />
+          <Text style={styles.text}>
+            {isMore ? '换货量大于应换货量，将收取部分差额' : `换货量小于应换货量，差额${amount}将退回`}
+          </Text>
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 16 },
+  text: { flexShrink: 1, fontSize: 12, lineHeight: 18, color: '#999999' },
+});

@@ -1,0 +1,257 @@
+import { StyleSheet, Text } from 'react-native';
+import { AnswerView } from '#/features/sales/blocks/AnswerView';
+import { ChoiceCard } from '#/features/sales/blocks/choice/ChoiceCard';
+import { GoodsCard } from '#/features/sales/blocks/formRows/GoodsCard';
+import { type Reason, ReasonRow } from '#/features/sales/blocks/formRows/ReasonRow';
+import { isEmpty } from '#/platform/functions';
+import { reportFault } from '#/shell/common/reportFault';
+import { fixedPrice } from '#/shell/common/text';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { addPageTracer, setPageName } from '#/telemetry/pageNames';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { same } from '#/ui/base/core/cascade';
+import { goodsOf } from '../goods';
+import { afterSalesOperations } from '../operations';
+import { ProofRows } from '../ProofRows';
+import type { AfterSaleApplyItem, AfterSaleOptions, ReasonAnswer } from '../records';
+import { caseKinds, type Id } from '../shared/records';
+import { CreationWait } from './CreationWait';
+import { NoticedForm } from './NoticedForm';
+import { exchangeOperations } from './operations';
+import { QuantityRow } from './QuantityRow';
+
+const { getReturnReason, afsBeforeCreate, afsEdit } = callsOf(afterSalesOperations);
+const { afsCreate, exchangeGoodsIfPick } = callsOf(exchangeOperations);
+
+interface State {
+  reason: readonly Reason[];
+  /** As it stands in its field; it counts once the keyboard has closed. */
+  typed: string;
+  quantity: string;
+  way: readonly Id[];
+  payment: readonly Id[];
+  /** Whether the old goods are picked up; nothing while that isn't known. */
+  pickUp?: { take_delivery?: boolean; take_delivery_memo?: string };
+  images: string[];
+  remark: string;
+  /** What has been applied for. */
+  filed?: { return_id?: Id };
+}
+
+/** Applies for an exchange or a replenishment that the salesperson carries out, or approves one that was asked for. */
+export default class ExchangePage extends PageBase<object, State> {
+  override state: State = {
+    reason: [],
+    typed: '',
+    quantity: '',
+    way: [],
+    payment: [],
+    images: [],
+    remark: '',
+  };
+
+  private readonly isKnown = this.checkParams(['item']);
+  private readonly item: AfterSaleApplyItem = this.params?.item ?? {};
+  private readonly isExchange = same(this.item.business_type, caseKinds.exchange);
+  private readonly word = this.isExchange ? '换' : '补';
+  private readonly pageName = this.isExchange ? 'ViewExchangeGoods' : 'ViewReplenishGoods';
+  private readonly line = {
+    order_id: this.item.order_id,
+    company_id: this.item.company_id,
+    business_type: this.item.business_type,
+    order_item_id: this.item.oi_id,
+  };
+  private options: AfterSaleOptions = {};
+  /** The quantity that counts, and what follows from it. */
+  private taken = '';
+  private pickUpQuestion = Promise.resolve();
+
+  override componentDidMount() {
+    setPageName(this, this.pageName);
+    addPageTracer(this, { comp_id: this.item.company_id });
+  }
+
+  private readonly report = (control: keyof typeof salesClickIds.ViewExchangeGoods) => {
+    const ids: Partial<typeof salesClickIds.ViewExchangeGoods> = salesClickIds[this.pageName];
+    const id = ids[control];
+    if (id) this.clickTrace(id, { comp_id: this.item.company_id });
+  };
+
+  private readonly load = async () => {
+    const { return_id } = this.item;
+    const [reasons, options] = await Promise.all([
+      getReturnReason(),
+      afsBeforeCreate(return_id ? { ...this.line, return_id } : this.line),
+    ]);
+    this.options = options;
+    return reasons;
+  };
+
+  private readonly takeQuantity = () => {
+    const { typed } = this.state;
+    if (typed === this.taken) return;
+    this.taken = typed;
+    this.setState({ quantity: typed, pickUp: undefined });
+    if (this.isExchange && typed) this.pickUpQuestion = this.askPickUp(typed).catch(reportFault);
+  };
+
+  private async askPickUp(quantity: string) {
+    const { order_id, company_id, order_item_id } = this.line;
+    const pickUp = await exchangeGoodsIfPick({ supply_num: quantity, order_item_id, order_id, company_id });
+    if (this.taken === quantity) this.setState({ pickUp });
+  }
+
+  private get isComplete() {
+    const { reason, typed, quantity, way, payment, images, remark } = this.state;
+    const required = [reason, way, images, remark, ...(this.isExchange ? [payment] : [])];
+    return typed === quantity && Number(quantity) > 0 && required.every(answer => !isEmpty(answer));
+  }
+
+  /** 1 when the old goods are picked up, else 2. */
+  private get takeType() {
+    const { pickUp } = this.state;
+    if (!pickUp) return '';
+    return pickUp.take_delivery ? 1 : 2;
+  }
+
+  private readonly submit = async () => {
+    this.report('submit');
+    await this.pickUpQuestion;
+    const { reason, quantity, way, payment, images, remark } = this.state;
+    const { return_id } = this.item;
+    const { company_id, business_type, order_item_id } = this.line;
+    const apply_reason = reason.at(-1)?.value;
+    const [resend_type, payment_type = ''] = [way[0], payment[0]];
+    if (return_id) {
+      await afsEdit({
+        company_id,
+        return_id,
+        resend_type,
+        payment_type,
+        approval_result: 1,
+        business_type,
+        remark,
+        take_type: this.takeType,
+        return_num: quantity,
+        apply_reason,
+        pics: images,
+      });
+      this.setState({ filed: { return_id } });
+      return;
+    }
+    const filed = await afsCreate({
+      ...this.line,
+      resend_type,
+      refund_payment_type: payment_type,
+      take_type: this.takeType,
+      items: [{ order_item_id, apply_num: quantity, apply_reason, company_remark: remark, pics: images }],
+    });
+    this.setState({ filed });
+  };
+
+  /** The form goes: sent twice, it would make two tasks. */
+  private readonly showResult = () =>
+    this.props.navigation.replace('ViewApplySuccess', {
+      from: this.params?.from,
+      item: {
+        ...this.item,
+        ...goodsOf(this.item),
+        ...this.state.filed,
+        getType: this.takeType,
+      },
+      type: this.isExchange ? '3' : '4',
+    });
+
+  private readonly renderForm = ({ reasons = [] }: ReasonAnswer) => {
+    const { reason, typed, way, payment, pickUp, images, remark } = this.state;
+    const { allow_return_num = '', resend_type = [], refund_payment_type = [] } = this.options;
+    return (
+      <>
+        <GoodsCard goods={goodsOf(this.item)} />
+        <ReasonRow
+          reasons={reasons}
+          chosen={reason}
+          onChange={chosen => {
+            this.report('reason');
+            this.setState({ reason: chosen });
+          }}
+        />
+        <QuantityRow
+          title={`应${this.word}货量`}
+          placeholder={`请填写，最多可${this.word}${allow_return_num}`}
+          unit={this.item.price_unit}
+          value={typed}
+          onChange={text => this.setState({ typed: fixedPrice(text) })}
+          onFocus={() => this.report('volume')}
+          onDone={this.takeQuantity}
+        />
+        <ChoiceCard
+          heading={`${this.word}货方式`}
+          must
+          options={resend_type.map(({ id, name }) => ({ label: name, value: id }))}
+          chosen={way}
+          onChange={chosen => {
+            this.report('method');
+            this.setState({ way: chosen });
+          }}
+        />
+        {pickUp?.take_delivery && <Text style={styles.memo}>{pickUp.take_delivery_memo}</Text>}
+        {this.isExchange && refund_payment_type.length > 0 && (
+          <ChoiceCard
+            heading="退款方式"
+            must
+            options={refund_payment_type.map(({ id, name }) => ({ label: name, value: id }))}
+            chosen={payment}
+            onChange={chosen => this.setState({ payment: chosen })}
+          />
+        )}
+        <ProofRows
+          photoNote="具体要求看右上角注意事项"
+          images={images}
+          onChangeImages={ids => this.setState({ images: ids })}
+          onUpload={() => this.report('upload')}
+          remark={remark}
+          onChangeRemark={text => this.setState({ remark: text })}
+          onFocusRemark={() => this.report('description')}
+        />
+      </>
+    );
+  };
+
+  override render() {
+    if (!this.isKnown) return null;
+    return (
+      <>
+        <NoticedForm
+          title={`申请${this.word}货`}
+          notice="repair"
+          storageKey="ATTENTION_SHOW"
+          variant={String(this.item.business_type)}
+          onOpenNotice={() => this.report('attention')}
+          submitText={`去${this.word}货`}
+          isComplete={this.isComplete}
+          onSubmit={this.submit}
+          onBack={() => {
+            this.report('back');
+            this.goBack();
+          }}
+        >
+          <AnswerView load={this.load}>{this.renderForm}</AnswerView>
+        </NoticedForm>
+        {this.state.filed && <CreationWait title={`正在创建${this.word}货任务单`} onDone={this.showResult} />}
+      </>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  memo: {
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    fontSize: 12,
+    lineHeight: 18,
+    color: '#FF9600',
+    backgroundColor: '#FFF0D9',
+  },
+});

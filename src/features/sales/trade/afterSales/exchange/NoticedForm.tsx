@@ -1,0 +1,59 @@
+import { type ComponentProps, useCallback, useEffect, useState } from 'react';
+import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
+import { getText, setText } from '#/platform/storage';
+import { reportFault } from '#/shell/common/reportFault';
+import { callsOf } from '#/shell/sales/feature';
+import { NoticeAlert } from '../NoticeAlert';
+import { afterSalesOperations } from '../operations';
+import type { Notice } from '../records';
+
+const { getAfterSaleRule } = callsOf(afterSalesOperations);
+
+interface Props extends Omit<ComponentProps<typeof FormPage>, 'action'> {
+  /** Names the notice to the service. */
+  notice: 'repair' | 'reimbursement';
+  /** Where the phone keeps which notices were shown. */
+  storageKey: string;
+  /** The notice is shown once for each version and variant. */
+  variant?: string;
+  onOpenNotice: () => void;
+}
+
+/** A form with a notice that is shown by itself when it is new, and again on a press. */
+export function NoticedForm({ notice: type, storageKey, variant, onOpenNotice, ...form }: Props) {
+  const [notice, setNotice] = useState<Notice>();
+  const [isOpen, setOpen] = useState(false);
+
+  const load = useCallback(async () => {
+    const given = await getAfterSaleRule({ type });
+    setNotice(given);
+    return given;
+  }, [type]);
+
+  useEffect(() => {
+    async function showOnce() {
+      const { version } = await load();
+      const mark = [version, variant].filter(Boolean).join('_');
+      const shown = (await getText(storageKey)).split(',');
+      if (shown.includes(mark)) return;
+      setOpen(true);
+      // There are two variants at most.
+      await setText(storageKey, [...shown, mark].slice(-2).join(','));
+    }
+    showOnce().catch(reportFault);
+  }, [load, storageKey, variant]);
+
+  const open = async () => {
+    onOpenNotice();
+    if (!notice) await load();
+    setOpen(true);
+  };
+  return (
+    <>
+      <FormPage {...form} action={{ name: '注意事项', onPress: () => open().catch(reportFault) }} />
+      {isOpen && (
+        <NoticeAlert title="注意事项" text={notice?.contents} seconds={5} onConfirm={() => setOpen(false)} />
+      )}
+    </>
+  );
+}

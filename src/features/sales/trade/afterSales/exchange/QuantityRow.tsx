@@ -1,0 +1,47 @@
+import { useEffect, useRef } from 'react';
+import { Keyboard, StyleSheet, Text } from 'react-native';
+import { Item } from '#/ui/sales/formRows';
+import { ItemValue } from '#/ui/sales/formRows/ItemValue';
+
+interface Props {
+  title: string;
+  placeholder?: string;
+  unit?: string;
+  value: string;
+  onChange: (text: string) => void;
+  onFocus: () => void;
+  /** It isn't typed into any more: the quantity counts. An open keyboard may go on to another field. */
+  onDone: () => void;
+}
+
+/** Asks for a quantity, from which more follows as soon as the keyboard has closed. */
+export function QuantityRow({ title, placeholder, unit, value, onChange, onFocus, onDone }: Props) {
+  const latest = useRef(onDone);
+  latest.current = onDone;
+  useEffect(() => {
+    const listener = Keyboard.addListener('keyboardDidHide', () => latest.current());
+    return () => listener.remove();
+  }, []);
+  return (
+    <Item
+      title={title}
+      must
+      right={
+        <>
+          <ItemValue
+            editable
+            keyboardType="numeric"
+            placeholder={placeholder}
+            value={value}
+            onChangeText={onChange}
+            onFocus={onFocus}
+            onBlur={onDone}
+          />
+          <Text style={styles.unit}>{unit}</Text>
+        </>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ unit: { marginLeft: 4, fontSize: 14, color: '#333333' } });

@@ -1,0 +1,261 @@
+import { ChoiceCard } from '#/features/sales/blocks/choice/ChoiceCard';
+import { GoodsCard } from '#/features/sales/blocks/formRows/GoodsCard';
+import { ImageUpView } from '#/features/sales/blocks/formRows/ImageUpView';
+import { useAnswer } from '#/features/sales/blocks/useLatestAnswer';
+import { isEmpty } from '#/platform/functions';
+import { fixedPrice } from '#/shell/common/text';
+import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { PageBase } from '#/shell/sales/PageBase';
+import { addPageTracer, setPageName } from '#/telemetry/pageNames';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { same } from '#/ui/base/core/cascade';
+import { confirm } from '#/ui/common/popups';
+import { Item } from '#/ui/sales/formRows';
+import { goodsOf } from '../goods';
+import { backToMerchant } from '../shared/backToMerchant';
+import { collectPayment } from '../shared/collectPayment';
+import { caseKinds, type ExchangeItem, type Id } from '../shared/records';
+import { DueRows } from './DueRows';
+import { NoticedForm } from './NoticedForm';
+import { type AmountDue, type ExchangeTask, exchangeOperations } from './operations';
+import { QuantityRow } from './QuantityRow';
+import { WaitForTask } from './WaitForTask';
+
+const { getDriverBankInfo, getShouldPayAmount, checkPremiumStrategy, finishCommit } =
+  callsOf(exchangeOperations);
+
+interface State {
+  task?: ExchangeTask;
+  /** As it stands in its field; it counts once the keyboard has closed. */
+  typed: string;
+  quantity: string;
+  /** What follows from the quantity; nothing until that is known. */
+  due?: AmountDue;
+  /** What the salesperson has spent. */
+  amount: string;
+  /** Who has carried it out. */
+  executor: readonly number[];
+  images: string[];
+}
+
+/** Claims what a salesperson has spent on an exchange or a replenishment. */
+export default class ReimbursementPage extends PageBase<object, State> {
+  override state: State = { typed: '', quantity: '', amount: '', executor: [], images: [] };
+
+  private readonly isKnown = this.checkParams(['item']);
+  private readonly item: ExchangeItem = this.params?.item ?? {};
+  private readonly isExchange = same(this.item.business_type, caseKinds.exchange);
+  private readonly word = this.isExchange ? '换' : '补';
+  private readonly pageName = this.isExchange ? 'ViewExchangeInfo' : 'ViewReplenishInfo';
+  private readonly clicks = salesClickIds[this.pageName];
+  /** The quantity for which the amount due was last asked. */
+  private asked = '';
+
+  override componentDidMount() {
+    if (!this.isKnown) return;
+    setPageName(this, this.pageName);
+    addPageTracer(this, { comp_id: this.item.company_id });
+    this.whenBackPressed(this.leave);
+  }
+
+  private report(id: number) {
+    this.clickTrace(id, { comp_id: this.item.company_id });
+  }
+
+  private readonly leave = () => {
+    this.report(this.clicks.back);
+    if (!backToMerchant(this, this.item.company_id)) this.goBack();
+  };
+
+  private readonly openCase = () =>
+    this.props.navigation.replace('ViewReplenishDetail', { item: this.item, from: this.params?.from });
+
+  private readonly takeQuantity = async () => {
+    const { typed, quantity } = this.state;
+    // An emptied field shows again what counts.
+    if (!typed) this.setState({ typed: quantity });
+    else if (typed !== this.asked) {
+      this.asked = typed;
+      this.setState({ quantity: typed, due: undefined });
+      await this.askDue(typed).catch(() => {
+        // It is put again when the field is left once more.
+        if (this.asked === typed) this.asked = '';
+      });
+    }
+  };
+
+  private async askDue(quantity: string) {
+    const { company_id } = this.item;
+    const replenish_task_no = this.state.task?.replenish_task_no;
+    const due = await getShouldPayAmount({ replenish_task_no, purchase_weight: quantity, company_id });
+    if (this.asked !== quantity) return;
+    if (!same(due.code, 0)) {
+      this.setState({ due });
+      return;
+    }
+    const openOrders = () => this.props.navigation.navigate('ViewOrderList', { companyId: company_id });
+    nativeBridge.alert({ msg: due.msg, resolve: openOrders, reject: openOrders });
+  }
+
+  /** Whether the merchant still has to pay something here. */
+  private get isToBeCollected() {
+    return same(this.state.due?.amount_status, 1) && same(this.state.task?.receipt_flag, 1);
+  }
+
+  private get isComplete() {
+    const { task, due, typed, quantity, amount, executor, images } = this.state;
+    return Boolean(task && due) && typed === quantity && [amount, executor, images].every(x => !isEmpty(x));
+  }
+
+  private async isSure() {
+    const isSure = await confirm(`报销金额【${this.state.amount}】元，确认提交？`, {
+      title: '',
+      no: '返回修改',
+      yesFirst: true,
+    });
+    this.clickTrace(this.clicks.alertButton, { button_name: isSure ? '确定' : '返回修改' });
+    return isSure;
+  }
+
+  private readonly submit = async () => {
+    if (!(await this.isSure())) return;
+    const { task = {}, due = {}, quantity, amount, executor, images } = this.state;
+    if (this.isToBeCollected) this.report(this.clicks.submitReimbursement);
+    if (!Number(quantity) || !Number(amount)) {
+      nativeBridge.showToast(Number(quantity) ? '购买金额不能为空' : `${this.word}货量不能为空`);
+      return;
+    }
+    const { company_id, business_type } = this.item;
+    const { replenish_task_no, replenish_order_no, replenish_order_item_id } = task;
+    const claim = {
+      replenish_task_no,
+      replenish_order_no,
+      replenish_order_item_id,
+      purchase_weight: quantity,
+      reimbursement_amount: amount,
+      ro_source_type: executor[0],
+      company_id,
+    };
+    const { reply_code, reply_desc } = await checkPremiumStrategy(claim);
+    if (!same(reply_code, 1)) {
+      nativeBridge.showToast(reply_desc ?? '');
+      return;
+    }
+    const { amount: dueAmount, amount_status } = due;
+    await finishCommit({ ...claim, amount: dueAmount, amount_status, pic_crm: images, business_type });
+    if (this.isToBeCollected && Number(dueAmount) > 0) await this.collect();
+    else this.showResult(1, task.amount_total);
+  };
+
+  /** The claim has been sent: whatever becomes of the payment, the form must not send it again. */
+  private async collect() {
+    const { task = {}, due = {} } = this.state;
+    const payment = {
+      replenish_task_no: task.replenish_task_no,
+      amount: due.amount,
+      company_id: this.item.company_id,
+    };
+    const steps = { onPaid: () => this.showResult(2, due.amount), onLeft: this.openCase };
+    const isOpen = await collectPayment(this, payment, steps).catch(() => false);
+    if (!isOpen) this.openCase();
+  }
+
+  private showResult(type: number, amount: ExchangeItem['amount']) {
+    this.props.navigation.replace('ViewApplySuccess', {
+      type,
+      from: this.params?.from,
+      item: { ...this.item, ...this.state.task, amount },
+    });
+  }
+
+  private renderForm({ receipt_flag }: ExchangeTask) {
+    const { typed, due, amount, executor, images } = this.state;
+    return (
+      <>
+        <QuantityRow
+          title={this.isExchange ? '换货量' : '实补货量'}
+          placeholder="请输入"
+          unit={this.item.price_unit}
+          value={typed}
+          onChange={text => this.setState({ typed: fixedPrice(text) })}
+          onFocus={() => this.report(this.clicks.volume)}
+          onDone={this.takeQuantity}
+        />
+        {due && (
+          <DueRows
+            due={due}
+            isPaidHere={same(receipt_flag, 1)}
+            isExplained={this.isExchange && !same(this.item.getType, 1)}
+          />
+        )}
+        <Item
+          title="报销金额"
+          must
+          editable
+          keyboardType="numeric"
+          placeholder="0"
+          value={amount}
+          onChangeText={text => this.setState({ amount: fixedPrice(text) })}
+          onFocus={() => this.report(this.clicks.amount)}
+        />
+        <BankRow companyId={this.item.company_id} />
+        <ChoiceCard
+          heading={`${this.word}货人`}
+          must
+          options={[
+            { label: '本人', value: 1 },
+            { label: '第三方', value: 3 },
+          ]}
+          chosen={executor}
+          onChange={chosen => this.setState({ executor: chosen })}
+        />
+        <ImageUpView
+          title="请上传购买凭证"
+          must
+          desc="具体要求看右上角注意事项"
+          value={images}
+          onChange={ids => this.setState({ images: ids })}
+          didClick={() => this.report(this.clicks.upload)}
+        />
+        <Item title="购买金额" value={`¥${amount || 0}`} />
+        <Item title="报销总计" value={`¥${amount || 0}`} valueType="important" />
+      </>
+    );
+  }
+
+  override render() {
+    if (!this.isKnown) return null;
+    const { task, due } = this.state;
+    return (
+      <NoticedForm
+        title="填写报销单"
+        notice="reimbursement"
+        storageKey="ATTENTION_SHOW_Re"
+        onOpenNotice={() => this.clickTrace(this.clicks.attention)}
+        submitText={this.isToBeCollected ? `应收金额¥${due?.amount},去收款` : '提交报销单'}
+        isComplete={this.isComplete}
+        onSubmit={this.submit}
+        onBack={this.leave}
+      >
+        <GoodsCard goods={goodsOf(this.item)} />
+        {task ? (
+          this.renderForm(task)
+        ) : (
+          <WaitForTask
+            item={this.item}
+            word={this.word}
+            onFound={found => this.setState({ task: found })}
+            openCase={this.openCase}
+          />
+        )}
+      </NoticedForm>
+    );
+  }
+}
+
+/** Where the money goes that is claimed. */
+function BankRow({ companyId }: { companyId?: Id }) {
+  const answer = useAnswer(companyId, () => getDriverBankInfo({ company_id: companyId }));
+  return <Item title="报销方式" value={answer?.bank_info} labelLines={2} />;
+}

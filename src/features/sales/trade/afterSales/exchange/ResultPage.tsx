@@ -1,0 +1,86 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { PageBase } from '#/shell/sales/PageBase';
+import { addPageTracer } from '#/telemetry/pageNames';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { Button } from '#/ui/facade/Button';
+import { commonStyles } from '#/ui/sales/commonStyles';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+import type { ExchangeItem } from '../shared/records';
+
+const clicks = salesClickIds.ViewApplySuccess;
+
+interface Result {
+  title?: string;
+  tip: string;
+  /** Of an application, whose costs are still to be claimed. */
+  kind?: '换货' | '补货';
+}
+
+const results: Record<string, Result | undefined> = {
+  1: { tip: '已收到报销单，等待财务报销' },
+  2: { title: '收款成功', tip: '商户已完成换货款支付，已收到报销单，等待财务报销' },
+  3: { tip: '换货信息已提交，请继续填写报销信息', kind: '换货' },
+  4: { tip: '补货信息已提交，请继续填写报销信息', kind: '补货' },
+};
+
+/** What a step of an exchange or a replenishment has come to, and the way to the next one. */
+export default class ResultPage extends PageBase {
+  private readonly type = String(this.getParam('type'));
+  private readonly item: ExchangeItem = this.getParam('item') ?? {};
+
+  override componentDidMount() {
+    addPageTracer(this, { comp_id: this.item.company_id });
+    nativeBridge.supportPan(false);
+    this.untilUnmount(() => nativeBridge.supportPan(true));
+  }
+
+  private readonly claim = (kind: string) => {
+    this.clickTrace(clicks.reimbursement, { button_name: kind });
+    this.props.navigation.navigate('ViewReplenishInfo', { item: this.item });
+  };
+
+  private readonly openCase = () => {
+    const { kind } = results[this.type] ?? {};
+    if (kind) this.clickTrace(clicks.detail, { comp_id: this.item.company_id, button_name: `${kind}详情` });
+    this.props.navigation.navigate('ViewReplenishDetail', { item: this.item, from: this.params?.from });
+  };
+
+  override render() {
+    const { title = '提交成功', tip, kind } = results[this.type] ?? {};
+    return (
+      <View style={[commonStyles.page, styles.page]}>
+        <StaticIcon icon="icon/success" size={60} />
+        <Text style={styles.title}>{title}</Text>
+        {this.type === '2' && <Text style={styles.amount}>¥{this.item.amount}</Text>}
+        <Text style={[styles.tip, this.type === '1' && styles.mainTip]}>{tip}</Text>
+        <View style={styles.buttons}>
+          {kind ? (
+            <Button type="primary" style={styles.button} onPress={() => this.claim(kind)}>
+              去报销
+            </Button>
+          ) : (
+            <Button type="primary" style={styles.button} onPress={this.openCase}>
+              完成
+            </Button>
+          )}
+          <Button style={[styles.button, styles.outlined]} textStyle={styles.link} onPress={this.openCase}>
+            查看详情
+          </Button>
+        </View>
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', justifyContent: 'center', gap: 12, paddingHorizontal: 16 },
+  title: { fontSize: 20, fontWeight: 'bold', color: '#3072F6' },
+  amount: { fontSize: 32, fontWeight: 'bold', color: '#333333' },
+  tip: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: '#999999' },
+  mainTip: { fontSize: 16, color: '#333333' },
+  buttons: { flexDirection: 'row', gap: 16, marginTop: 24 },
+  button: { width: 120 },
+  outlined: { borderWidth: 1, borderColor: '#3072F6', backgroundColor: 'transparent' },
+  link: { color: '#3072F6' },
+});

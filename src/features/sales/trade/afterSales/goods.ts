@@ -1,0 +1,18 @@
+import { imageURL, resizeImageUrl } from '#/platform/images';
+import type { GoodsLine } from '#/ui/common/cards/SalesOrder';
+import type { AfterSaleApplyItem } from './records';
+
+const PICTURE_SIZE = 50;
+
+/** The goods of an application as their card shows them. */
+export function goodsOf(item: AfterSaleApplyItem): GoodsLine {
+  const { real_goods_num = '', price_unit = '', real_goods_amount = 0 } = item;
+  const { name, pic, format } = item.name
+    ? item
+    : {
+        name: item.sku_name,
+        pic: item.item_pic && imageURL(item.item_pic),
+        format: `${real_goods_num}${price_unit} / ¥${real_goods_amount}`,
+      };
+  return { name, format, tags: item.tags, pic: pic && resizeImageUrl(pic, PICTURE_SIZE, PICTURE_SIZE) };
+}

@@ -1,0 +1,99 @@
+import { imageURL } from '#/platform/images';
+import { PagedList } from '#/shell/common/PagedList';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesList } from '#/shell/sales/SalesList';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { CommonGood } from '#/ui/common/cards/SalesOrder';
+import { Tabs } from '#/ui/sales/Tabs';
+import { ReplenishRecordList } from '../../replenishRecords/shared/ReplenishRecordList';
+import { CaseHistory } from '../shared/CaseHistory';
+import type { AfterSaleEntry, AfterSaleListRow } from '../shared/historyRecords';
+import { caseOperations } from '../shared/operations';
+import { caseKinds } from '../shared/records';
+import { describeCase, quantityOf } from './caseTexts';
+
+const { getAfterList } = callsOf(caseOperations);
+const clicks = salesClickIds.ViewAfterSaleList;
+
+const tabs = ['售后', '补货'] as const;
+const tabClicks = [clicks.afterSale, clicks.replenishment];
+
+/** Older records aren't shown. */
+const LATEST = 20;
+
+const isWholeOrder = ({ isWhole }: AfterSaleListRow) => Number(isWhole) === 1;
+
+/** What a merchant has asked for after his orders, and what salespeople have bought for him. */
+export default class MerchantCasesPage extends PageBase<object, { tab: number }> {
+  override state = { tab: 0 };
+
+  private readonly isKnown = this.checkParams(['companyId']);
+  private readonly companyId = this.getParam('companyId');
+  private readonly records = new PagedList<AfterSaleListRow>({
+    end: 'first answer',
+    load: async () => (await getAfterList({ page: 1, company_id: this.companyId, per_page: LATEST })).rows,
+  });
+
+  override componentDidMount() {
+    if (this.isKnown) this.records.refresh();
+  }
+
+  private readonly changeTab = (_: string, tab: number) => {
+    this.clickTrace(tabClicks[tab], { comp_id: this.companyId });
+    this.setState({ tab });
+  };
+
+  private open(record: AfterSaleListRow, item: AfterSaleEntry) {
+    const { companyId } = this;
+    if (isWholeOrder(record)) {
+      this.goPage('ViewAllOrderReturnDetail', { companyId, item });
+      return;
+    }
+    const isReturn = Number(item.business_type) === caseKinds.returnGoods;
+    const itemDict = { name: record.name, pic: record.pic, format: quantityOf(record) };
+    this.goPage(isReturn ? 'ViewReturnGoodsDetail' : 'ViewCompensateDetail', { companyId, item, itemDict });
+  }
+
+  private readonly renderRecord = ({ item: record }: { item: AfterSaleListRow }) => {
+    const isWhole = isWholeOrder(record);
+    const entries = (isWhole ? record.compensateInfos : record.oiListDeail) ?? [];
+    const { name, pic = '' } = record;
+    return (
+      <CaseHistory
+        time={record.c_t_str}
+        goods={
+          !isWhole && (
+            <CommonGood item={{ name, pic: imageURL(pic), format: quantityOf(record) }} order showImg />
+          )
+        }
+        pictures={record.pics}
+        cases={entries.map(entry => ({
+          ...describeCase(entry, isWhole),
+          status: entry.status_text,
+          onPress: () => this.open(record, entry),
+        }))}
+      />
+    );
+  };
+
+  override render() {
+    const { tab } = this.state;
+    return (
+      <SalesPage safe title="售后/补货记录" onPressLeft={this.goBack}>
+        <Tabs tabs={tabs} activeTab={tab} onChange={this.changeTab} />
+        {tab === 0 ? (
+          <SalesList
+            list={this.records}
+            emptyText="暂无售后信息"
+            styles={{ itemSeparator: { height: 11 } }}
+            renderItem={this.renderRecord}
+          />
+        ) : (
+          <ReplenishRecordList companyId={this.companyId} referrer="ViewAfterSaleList" />
+        )}
+      </SalesPage>
+    );
+  }
+}

@@ -1,0 +1,73 @@
+import { useContext, useEffect, useState } from 'react';
+import { TouchableOpacity } from 'react-native';
+import { CurrentPage } from '#/platform/navigation';
+import { PagedList } from '#/shell/common/PagedList';
+import { callsOf } from '#/shell/sales/feature';
+import { SalesList } from '#/shell/sales/SalesList';
+import { usePageMoves } from '#/shell/sales/withGoPage';
+import { same } from '#/ui/base/core/cascade';
+import { caseOperations } from '../shared/operations';
+import { type AfterSaleTask, caseKinds, casePages } from '../shared/records';
+import { TaskCard } from '../shared/TaskCard';
+
+const { saleManagerTaskList } = callsOf(caseOperations);
+
+/** Complaints among the tasks of all kinds. */
+export const COMPLAINTS = 'complaint_after_sale';
+const PAGE_SIZE = 20;
+const OPEN = 2;
+
+const { returnGoods, refund, exchange, replenish } = caseKinds;
+/** Compensations are seen to by others. */
+const handled: readonly number[] = [returnGoods, refund, exchange, replenish];
+
+const loadTasks = async (curr_page: number) => {
+  const query = { limit: PAGE_SIZE, task_type_name_en: COMPLAINTS, curr_page, page_size: PAGE_SIZE };
+  return (await saleManagerTaskList(query)).list;
+};
+
+/** The complaints that the user has to see to. `from` tells the page of a case where he comes from. */
+export function MyTasks({ from }: { from: string }) {
+  const navigation = useContext(CurrentPage);
+  const { goPage } = usePageMoves();
+  const [tasks] = useState(
+    () => new PagedList<AfterSaleTask>({ pageSize: PAGE_SIZE, load: ({ pageNum }) => loadTasks(pageNum) }),
+  );
+  useEffect(() => {
+    tasks.refresh();
+    // He may come back from a case that he has seen to.
+    return navigation?.addListener('focus', tasks.refresh);
+  }, [tasks, navigation]);
+
+  const open = ({ curr_status, company_id, task_id, ext = {} }: AfterSaleTask) => {
+    const kind = Number(ext.apply_business_type);
+    if (!same(curr_status, OPEN) || !handled.includes(kind)) return;
+    const item = {
+      business_type: ext.apply_business_type,
+      return_id: ext.after_sale_id,
+      oi_id: ext.order_item_id,
+      order_id: ext.order_id,
+      task_id,
+    };
+    const route = casePages[kind as keyof typeof casePages];
+    if (route === 'ViewReplenishDetail') goPage(route, { item: { ...item, company_id }, from });
+    else goPage(route, { item, companyId: company_id });
+  };
+
+  return (
+    <SalesList
+      list={tasks}
+      emptyText="暂无数据"
+      ItemSeparatorComponent={null}
+      renderItem={({ item }) => (
+        <TouchableOpacity
+          activeOpacity={1}
+          accessibilityRole={same(item.curr_status, OPEN) ? 'button' : undefined}
+          onPress={() => open(item)}
+        >
+          <TaskCard task={item} />
+        </TouchableOpacity>
+      )}
+    />
+  );
+}

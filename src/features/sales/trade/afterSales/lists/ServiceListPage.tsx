@@ -1,0 +1,160 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { PagedList } from '#/shell/common/PagedList';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesList } from '#/shell/sales/SalesList';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { AfterSale } from '#/ui/common/cards/AfterSale';
+import { Filter, type SalesFilterResult } from '#/ui/sales/Filter';
+import { Tabs } from '#/ui/sales/Tabs';
+import { type CaseAction, openCase, runCaseAction } from '../shared/caseActions';
+import { type CaseButton, caseCard } from '../shared/caseCard';
+import { caseOperations } from '../shared/operations';
+import type { CaseMenu, CaseRow } from '../shared/records';
+import { chosenOf, defaultsOf, type FilterValues } from './filterValues';
+
+const { getAfsMenu, getAfsList } = callsOf(caseOperations);
+const clicks = salesClickIds.ViewServiceList;
+
+const actionClicks: Record<CaseAction, number> = {
+  claimExchange: clicks.goClaim,
+  claimReplenish: clicks.goClaim,
+  changeExchange: clicks.goChange,
+  changeReplenish: clicks.goChange,
+  cancelExchange: clicks.cancelExchange,
+  cancelReplenish: clicks.cancelReplenish,
+  collection: clicks.goCollection,
+};
+
+const GREY = '#333333';
+
+interface Choice {
+  menu?: CaseMenu;
+  values: FilterValues;
+}
+
+interface State {
+  menus: readonly CaseMenu[];
+  tab: number;
+  tips: string;
+}
+
+/** All cases of the salesperson's merchants, by their kind, with what he can do about them. */
+export default class ServiceListPage extends PageBase<object, State> {
+  override state: State = { menus: [], tab: 0, tips: '' };
+
+  /** Nothing until the menus are here, which say what is chosen at first. */
+  private choice?: Choice;
+  private readonly cases = new PagedList<CaseRow, Choice | undefined>({
+    load: async ({ pageNum, pageSize }, asked) => {
+      const choice = asked ?? (await this.loadMenus());
+      const { menu, values } = choice;
+      if (!menu) return { rows: [], choice };
+      const query = { page: pageNum, pageSize, businessType: menu.businessType, ...values };
+      const { list, tipsMsg = '' } = await getAfsList(query);
+      return { rows: list, choice, apply: () => this.setState({ tips: tipsMsg }) };
+    },
+  });
+
+  override componentDidMount() {
+    this.cases.refresh();
+  }
+
+  private async loadMenus() {
+    const menus = await getAfsMenu();
+    this.setState({ menus });
+    this.choice = { menu: menus[0], values: defaultsOf(menus[0]) };
+    return this.choice;
+  }
+
+  private get tabName() {
+    return this.state.menus[this.state.tab]?.name ?? '';
+  }
+
+  private show(choice: Choice) {
+    this.choice = choice;
+    this.cases.show(choice);
+  }
+
+  private readonly changeTab = (_: unknown, tab: number) => {
+    const menu = this.state.menus[tab];
+    this.clickTrace(clicks.tabClick, { button_name: menu.name });
+    this.setState({ tab, tips: '' });
+    this.show({ menu, values: defaultsOf(menu) });
+  };
+
+  private readonly changeFilter = (result: SalesFilterResult) => {
+    if (!this.choice) return;
+    const { menu, values } = this.choice;
+    const { activeFilterKey: key, selectFilter } = result;
+    const chosen = selectFilter[key];
+    this.clickTrace(key === 'nearDay' ? clicks.filterTime : clicks.filterStatus, {
+      sort_name: Array.isArray(chosen) ? (chosen[0] as { label?: string } | undefined)?.label : undefined,
+      button_name: menu?.filter?.[key]?.label,
+    });
+    this.show({ menu, values: chosenOf(result, values) });
+  };
+
+  private readonly open = submitOnce(async (row: CaseRow) => {
+    this.clickTrace(clicks.itemClick, { button_name: this.tabName });
+    await openCase(this, row);
+  });
+
+  private readonly act = submitOnce(async ({ actionType }: CaseButton, row: CaseRow) => {
+    this.clickTrace(actionClicks[actionType], { button_name: this.tabName });
+    await runCaseAction(actionType, row, { page: this, from: 'ViewServiceList', reload: this.cases.reload });
+  });
+
+  private readonly renderCase = ({ item }: { item: CaseRow }) => (
+    <AfterSale.Card
+      data={caseCard(item)}
+      style={styles.card}
+      styles={item.statusColor === GREY ? greyStatus : undefined}
+      onPressContent={() => this.open(item)}
+      onPressFooter={button => this.act(button, item)}
+    />
+  );
+
+  override render() {
+    const { menus, tab, tips } = this.state;
+    return (
+      <SalesPage title="售后服务" onPressLeft={this.goBack}>
+        {menus.length > 0 && (
+          <>
+            <Tabs tabs={menus.map(({ name = '' }) => name)} activeTab={tab} onChange={this.changeTab} />
+            <View style={styles.bar}>
+              <View style={styles.filter}>
+                {/* Each tab begins with its own defaults. */}
+                <Filter
+                  key={tab}
+                  data={menus[tab].filter}
+                  headerType="ellipse"
+                  modalMode="drop"
+                  onSelect={this.changeFilter}
+                />
+              </View>
+              <Text style={styles.tips}>{tips}</Text>
+            </View>
+          </>
+        )}
+        <SalesList
+          list={this.cases}
+          showsVerticalScrollIndicator={false}
+          styles={{ itemSeparator: { height: 8 } }}
+          renderItem={this.renderCase}
+        />
+      </SalesPage>
+    );
+  }
+}
+
+const greyStatus = { contentBottom: { backgroundColor: '#F5F5F5' } };
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8, paddingHorizontal: 12 },
+  filter: { flex: 1 },
+  tips: { flexShrink: 1, fontSize: 12, color: '#333333' },
+  card: { marginHorizontal: 12 },
+});

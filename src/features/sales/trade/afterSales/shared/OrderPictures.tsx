@@ -1,0 +1,24 @@
+import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { imageURL } from '#/platform/images';
+import { FastImage } from '#/ui/common/primitives';
+
+interface Props {
+  pictures?: readonly string[];
+  /** Of the row in which they stand. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/** All goods of an order, each by its picture. */
+export const OrderPictures = ({ pictures = [], style }: Props) => (
+  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={[styles.row, style]}>
+    {pictures.map((picture, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: two kinds of goods may have the same picture
+      <FastImage key={index} source={{ uri: imageURL(picture) }} style={styles.picture} />
+    ))}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  row: { gap: 12 },
+  picture: { width: 54, height: 54, borderRadius: 2, backgroundColor: '#F5F5F5' },
+});

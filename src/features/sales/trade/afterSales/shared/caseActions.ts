@@ -1,0 +1,89 @@
+import { toastThen } from '#/shell/common/hostDialogs';
+import { callsOf } from '#/shell/sales/feature';
+import type { PageBase } from '#/shell/sales/PageBase';
+import { commonMiddlePlan } from '#/shell/sales/push/commonMiddlePlan';
+import { confirm } from '#/ui/common/popups';
+import { collectPayment } from './collectPayment';
+import { caseOperations } from './operations';
+import { type CaseRow, casePages } from './records';
+
+const { getOiSaleInfo, cancelRo } = callsOf(caseOperations);
+
+/** Opens the page of a case. */
+export async function openCase(page: PageBase, { businessType, companyId, companyName, returnId }: CaseRow) {
+  const route = casePages[Number(businessType) as keyof typeof casePages];
+  if (!route) return;
+  const keys = { company_id: companyId, company_name: companyName, return_id: returnId, special_jump: '' };
+  page.goPage(route, await commonMiddlePlan(keys));
+}
+
+/** What a button under a case does. */
+export type CaseAction =
+  | 'cancelExchange'
+  | 'claimExchange'
+  | 'changeExchange'
+  | 'cancelReplenish'
+  | 'claimReplenish'
+  | 'changeReplenish'
+  | 'collection';
+
+interface Caller {
+  page: PageBase;
+  /** Tells the next page where the salesperson comes from. */
+  from: string;
+  /** The case is no longer what the page shows. */
+  reload: () => void;
+}
+
+async function claim({ returnId, companyId }: CaseRow, { page, from }: Caller) {
+  const rows = await getOiSaleInfo({ return_ids: returnId ? [returnId] : [], company_id: companyId });
+  page.goPage('ViewReplenishInfo', { item: rows[0]?.oiListDeail?.[0] ?? {}, from });
+}
+
+function change({ reimbursementItem }: CaseRow, { page, from }: Caller) {
+  if (!reimbursementItem) return;
+  const { reimbursement_id, item } = reimbursementItem;
+  page.goPage('ViewCheckBill', { reimbursement_id, item, from });
+}
+
+async function collect(row: CaseRow, { page, from }: Caller) {
+  const { businessType, orderId, companyId, returnId, oiId, replenishTaskNo, amount = 0 } = row;
+  const item = {
+    business_type: businessType,
+    order_id: orderId,
+    company_id: companyId,
+    return_id: returnId,
+    oi_id: oiId,
+    amount,
+  };
+  const showResult = () => page.props.navigation.push('ViewApplySuccess', { item, from, type: 2 });
+  if (Number(amount) >= 0) {
+    const payment = { replenish_task_no: replenishTaskNo, amount, company_id: companyId };
+    await collectPayment(page, payment, { onPaid: showResult });
+  } else showResult();
+}
+
+async function cancel({ replenishTaskNo }: CaseRow, { reload }: Caller) {
+  const isSure = await confirm('您确定已和商户进行沟通，无需处理该售后申请', {
+    title: '',
+    no: '再问问',
+    yesFirst: true,
+  });
+  if (!isSure) return;
+  await cancelRo({ replenish_task_no: replenishTaskNo });
+  await toastThen('取消成功', reload);
+}
+
+const actions: Record<CaseAction, (row: CaseRow, caller: Caller) => unknown> = {
+  cancelExchange: cancel,
+  cancelReplenish: cancel,
+  claimExchange: claim,
+  claimReplenish: claim,
+  changeExchange: change,
+  changeReplenish: change,
+  collection: collect,
+};
+
+/** Does what a button under a case says. */
+export const runCaseAction = async (action: CaseAction, row: CaseRow, caller: Caller) =>
+  actions[action](row, caller);

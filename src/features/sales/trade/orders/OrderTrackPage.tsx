@@ -1,0 +1,94 @@
+import { Image, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { hidePhoneNum, isEmpty } from '#/platform/functions';
+import { imgUrl } from '#/platform/images';
+import { isIphoneX } from '#/platform/screen';
+import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { Timeline } from '#/ui/facade/Timeline';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { AnswerView } from '../../blocks/AnswerView';
+import { type OrderTrack, orderOperations } from './operations';
+
+const { getOrderPath } = callsOf(orderOperations);
+
+/** How far an order has come on its way to the merchant, and who brings it. */
+export default class OrderTrackPage extends PageBase {
+  private readonly isKnown = this.checkParams(['companyId', 'orderId']);
+
+  private readonly load = () =>
+    getOrderPath({ company_id: this.getParam('companyId'), order_id: this.getParam('orderId') });
+
+  private readonly renderTrack = ({ order_trace = [], tms = {}, driver_info = {} }: OrderTrack) => {
+    const { deliverer_name, deliverer_phone } = driver_info;
+    const openMap = () =>
+      this.goPage('RNWebView', { title: '订单轨迹', webUrl: tms.tms_host, hideOffset: true });
+    const map = (
+      <TouchableOpacity accessibilityRole="button" accessibilityLabel="订单轨迹地图" onPress={openMap}>
+        <Image source={{ uri: imgUrl('icon/deliver') }} resizeMode="cover" style={styles.map} />
+      </TouchableOpacity>
+    );
+    return (
+      <>
+        <View style={styles.head}>
+          <Text style={styles.state}>{tms.status_name}</Text>
+          <Text style={styles.state}>{tms.expect_delivery_time}</Text>
+          <Text style={styles.carrier}>{tms.logistics_campany}</Text>
+        </View>
+        <ScrollView contentContainerStyle={styles.track}>
+          <Timeline
+            rows={order_trace.map(({ note = '', datetime = '', show_map }, index) => ({
+              marker: index === 0 ? <StaticIcon icon="icon/icon_dan_p" /> : undefined,
+              right: [note, datetime, ...(show_map ? [map] : [])],
+            }))}
+          />
+        </ScrollView>
+        {!isEmpty(deliverer_phone) && (
+          <View style={styles.driver}>
+            <Text style={styles.name}>{deliverer_name}</Text>
+            <Text style={styles.phone}>{hidePhoneNum(deliverer_phone)}</Text>
+            <TouchableOpacity
+              accessibilityRole="button"
+              hitSlop={12}
+              style={styles.call}
+              onPress={() => nativeBridge.callPhone(deliverer_phone)}
+            >
+              <StaticIcon icon="icon/icon_tel_blue" />
+              <Text style={styles.callText}>联系司机</Text>
+            </TouchableOpacity>
+          </View>
+        )}
+      </>
+    );
+  };
+
+  override render() {
+    return (
+      <SalesPage title="订单轨迹" onPressLeft={this.goBack}>
+        {this.isKnown && <AnswerView load={this.load}>{this.renderTrack}</AnswerView>}
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  head: { gap: 6, padding: 16, backgroundColor: '#FFFFFF' },
+  state: { fontSize: 18, fontWeight: 'bold', color: '#333333' },
+  carrier: { fontSize: 12, color: '#999999' },
+  track: { paddingVertical: 16, paddingLeft: 4, paddingRight: 16 },
+  map: { height: 100, marginTop: 8, borderRadius: 4 },
+  driver: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingTop: 12,
+    paddingHorizontal: 16,
+    paddingBottom: isIphoneX ? 34 : 12,
+    backgroundColor: '#FFFFFF',
+  },
+  name: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: '#3072F6' },
+  phone: { flex: 1, fontSize: 14, color: '#333333' },
+  call: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  callText: { fontSize: 14, color: '#3072F6' },
+});

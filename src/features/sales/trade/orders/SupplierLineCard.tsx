@@ -1,0 +1,65 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { imageURL, resizeImageUrl } from '#/platform/images';
+import { FastImage } from '#/ui/common/primitives';
+
+/** One kind of goods in an order, with those who deliver it. */
+export interface SupplierLine {
+  /** Of the line in the order. */
+  oi_id?: number | string;
+  item_pic?: string;
+  sku_name?: string;
+  price_unit?: string;
+  format?: string;
+  supplier_info?: { supplier_name?: string; supplier_id?: number | string }[];
+}
+
+const PICTURE_SIZE = 54;
+const NAME_LENGTH = 15;
+
+/** Cuts a name that is wider than so many Chinese characters; Latin ones are half as wide. */
+export function shortName(name = '') {
+  const width = [...name].reduce((sum, character) => sum + (character > 'ÿ' ? 2 : 1), 0);
+  return width > NAME_LENGTH * 2 ? `${[...name].slice(0, NAME_LENGTH).join('')}...` : name;
+}
+
+export const SupplierLineCard = ({ item }: { item: SupplierLine }) => (
+  <View style={styles.card}>
+    <View style={styles.goods}>
+      <FastImage
+        source={{ uri: resizeImageUrl(imageURL(item.item_pic ?? ''), PICTURE_SIZE, PICTURE_SIZE) }}
+        style={styles.picture}
+      />
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={styles.name}>
+          {item.sku_name}
+        </Text>
+        <Text style={styles.grey}>{`￥${item.price_unit ?? ''}/${item.format ?? ''}`}</Text>
+      </View>
+    </View>
+    {item.supplier_info?.map(({ supplier_name, supplier_id }) => (
+      <View key={supplier_id} style={styles.supplier}>
+        <Text style={styles.grey}>供应商</Text>
+        <Text style={styles.supplierName}>{shortName(supplier_name)}</Text>
+        <Text style={styles.grey}>{supplier_id}</Text>
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { paddingHorizontal: 16, backgroundColor: '#FFFFFF' },
+  goods: { flexDirection: 'row', gap: 12, paddingVertical: 12 },
+  picture: { width: PICTURE_SIZE, height: PICTURE_SIZE, borderRadius: 2, backgroundColor: '#F5F5F5' },
+  texts: { flex: 1, justifyContent: 'center', gap: 6 },
+  name: { fontSize: 14, color: '#333333' },
+  grey: { fontSize: 12, color: '#999999' },
+  supplier: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 44,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: '#EEEEEE',
+  },
+  supplierName: { flex: 1, fontSize: 14, fontWeight: 'bold', color: '#333333' },
+});

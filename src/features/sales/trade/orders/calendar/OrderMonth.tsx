@@ -1,0 +1,147 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import { StyleSheet, Text, View } from 'react-native';
+import { DotLegend } from '#/features/sales/blocks/DotLegend';
+import { useAnswer } from '#/features/sales/blocks/useLatestAnswer';
+import { callsOf } from '#/shell/sales/feature';
+import { DayGrid } from '#/ui/base/Calendar/DayGrid';
+import { DateChoseGradual } from '#/ui/common/cards/DateChoseGradual';
+import { orderCalendarOperations } from './operations';
+import type { DayMark, Need } from './records';
+
+const { getOrderCalendar } = callsOf(orderCalendarOperations);
+
+const MONDAY = 1;
+const ORDERED = '#3072F6';
+const CORE = '#FF9600';
+const rangeMarks = [
+  [ORDERED, '普通下单'],
+  [CORE, '核心下单'],
+] as const;
+
+/** Only among all goods do some days count more than others. */
+const isWholeRange = ({ id }: Need) => !Number(id);
+
+interface GridProps {
+  companyId: number | string;
+  need: Need;
+  /** Its first day. */
+  month: Dayjs;
+  /** The chosen day, if it is one of this month. */
+  day?: Dayjs;
+  onChoose: (day: Dayjs) => void;
+}
+
+function Mark({ mark, color, isChosen }: { mark: DayMark; color: string; isChosen: boolean }) {
+  const count = Number(mark.sku_count);
+  const ground = { backgroundColor: isChosen ? '#FFFFFF' : color };
+  if (Number(mark.is_display_sku_count) === 0 || !count) return <View style={[styles.dot, ground]} />;
+  return (
+    <View style={[styles.badge, ground]}>
+      <Text style={[styles.count, isChosen && { color: ORDERED }]}>{count}</Text>
+    </View>
+  );
+}
+
+/** The days of a month, with marks on those when the merchant ordered. */
+function MonthGrid({ companyId, need, month, day, onChoose }: GridProps) {
+  const today = dayjs();
+  const answer = useAnswer(undefined, () =>
+    getOrderCalendar({
+      month_type: month.isSame(today, 'month') ? 0 : 1,
+      company_id: companyId,
+      need_id: need.id,
+    }),
+  );
+  const marks = Array.isArray(answer?.rows) ? {} : (answer?.rows ?? {});
+  return (
+    <DayGrid
+      month={month.toDate()}
+      firstDayOfWeek={MONDAY}
+      style={styles.grid}
+      cellStyle={styles.cell}
+      squareStyle={styles.square}
+      onPress={date => onChoose(dayjs(date))}
+      lookOf={date => {
+        const isFuture = today.isBefore(date, 'day');
+        const isChosen = day?.isSame(date, 'day') ?? false;
+        const mark = marks[date.getDate()];
+        const isCore = Number(mark?.is_frequency_threshold) === 1 && isWholeRange(need);
+        return {
+          disabled: isFuture,
+          square: isChosen && styles.chosen,
+          label: undefined,
+          todayMark: undefined,
+          content: (
+            <>
+              <Text style={[styles.day, isFuture && styles.future, isChosen && styles.chosenDay]}>
+                {today.isSame(date, 'day') ? '今日' : date.getDate()}
+              </Text>
+              {mark && <Mark mark={mark} color={isCore ? CORE : ORDERED} isChosen={isChosen} />}
+            </>
+          ),
+        };
+      }}
+    />
+  );
+}
+
+interface Props extends Omit<GridProps, 'month'> {
+  /** This month, or the last one. */
+  month: Dayjs;
+  onChangeMonth: (month: Dayjs) => void;
+}
+
+/** When a merchant ordered goods of a category in this month and the last one. */
+export function OrderMonth({ onChangeMonth, ...props }: Props) {
+  const { month, need } = props;
+  const thisMonth = dayjs().startOf('month');
+  return (
+    <View style={styles.card}>
+      <DateChoseGradual
+        type="month"
+        color="#333333"
+        dateFormator="YYYY年MM月"
+        value={month.toDate()}
+        startDate={thisMonth.subtract(1, 'month').toDate()}
+        endDate={thisMonth.toDate()}
+        onSelectDate={date => onChangeMonth(dayjs(date).startOf('month'))}
+      />
+      <DotLegend marks={isWholeRange(need) ? rangeMarks : [[ORDERED, '下单']]} />
+      <View style={styles.grid}>
+        {[...'一二三四五六七'].map(day => (
+          <Text key={day} style={styles.weekDay}>
+            {day}
+          </Text>
+        ))}
+      </View>
+      <MonthGrid key={`${need.id} ${month.month()}`} {...props} />
+    </View>
+  );
+}
+
+const WIDTH = `${100 / 7}%` as const;
+
+const styles = StyleSheet.create({
+  card: { paddingBottom: 12, backgroundColor: '#FFFFFF' },
+  grid: { flexDirection: 'row' },
+  weekDay: { width: WIDTH, lineHeight: 32, textAlign: 'center', fontSize: 12, color: '#999999' },
+  cell: { width: WIDTH, height: 56, padding: 2 },
+  square: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 4 },
+  chosen: { backgroundColor: ORDERED },
+  day: { fontSize: 14, color: '#333333' },
+  future: { color: '#CCCCCC' },
+  chosenDay: { color: '#FFFFFF' },
+  dot: { position: 'absolute', bottom: 4, width: 8, height: 8, borderRadius: 4 },
+  badge: {
+    position: 'absolute',
+    top: 2,
+    right: 2,
+    minWidth: 16,
+    height: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 2,
+    borderRadius: 8,
+  },
+  count: { fontSize: 10, lineHeight: 16, color: '#FFFFFF' },
+});

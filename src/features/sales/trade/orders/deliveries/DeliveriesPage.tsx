@@ -1,0 +1,119 @@
+import { StyleSheet, Text } from 'react-native';
+import { PagedList } from '#/shell/common/PagedList';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesList } from '#/shell/sales/SalesList';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import type { StoreCardData } from '#/ui/common/cards/Store';
+import { StoreCardItem } from '#/ui/common/cards/StoreCardItem';
+import { Filter, type SalesFilterData } from '#/ui/sales/Filter';
+import { IconButton } from '#/ui/sales/IconButton';
+import { Tabs } from '#/ui/sales/Tabs';
+import { type Batch, batchesOf, chosenTexts, type DeliveryChoice, filtersOf, queryOf } from './menus';
+import { deliveryOperations } from './operations';
+
+const { todayDispatchFilter, getTmsList } = callsOf(deliveryOperations);
+const clicks = salesClickIds.ViewDeliverList;
+
+interface State {
+  batches: Batch[];
+  filters?: SalesFilterData;
+  count: number | string;
+}
+
+/** What is brought to the salesperson's merchants today. */
+export default class DeliveriesPage extends PageBase<object, State> {
+  override state: State = { batches: [], count: 0 };
+
+  /** Nothing until the menus are here, which say what is chosen at first. */
+  private choice?: DeliveryChoice;
+  private readonly deliveries = new PagedList<StoreCardData, DeliveryChoice | undefined>({
+    end: 'first answer',
+    load: async (_, asked) => {
+      const choice = asked ?? (await this.loadMenus());
+      const { list, total_unique_count = 0 } = await getTmsList({ filter: queryOf(choice), tpl_type: 'E' });
+      return { rows: list, choice, apply: () => this.setState({ count: total_unique_count }) };
+    },
+  });
+
+  override componentDidMount() {
+    this.deliveries.refresh();
+  }
+
+  private async loadMenus() {
+    const menus = await todayDispatchFilter();
+    const batches = batchesOf(menus);
+    const filters = filtersOf(menus);
+    this.setState({ batches, filters });
+    this.choice = { batch: batches[0], filter: Filter.getDefaultActive(filters) };
+    this.report(this.choice);
+    return this.choice;
+  }
+
+  private choose(change: Partial<DeliveryChoice>) {
+    if (!this.choice) return;
+    this.choice = { ...this.choice, ...change };
+    this.setState({ count: 0 });
+    this.deliveries.show(this.choice);
+    this.report(this.choice);
+  }
+
+  private report(choice: DeliveryChoice) {
+    for (const [key, button_name] of chosenTexts(choice)) {
+      const id = (clicks as Record<string, number | undefined>)[key];
+      if (id) this.clickTrace(id, { button_name });
+    }
+    this.clickTrace(clicks.comfirm);
+  }
+
+  private readonly search = () => {
+    this.clickTrace(clicks.search);
+    this.goPage('SearchSingle', { searchType: '5' });
+  };
+
+  private readonly leave = () => {
+    this.clickTrace(clicks.back);
+    this.goBack();
+  };
+
+  override render() {
+    const { batches, filters, count } = this.state;
+    return (
+      <SalesPage
+        title={
+          batches.length > 0 ? (
+            <Tabs
+              autoWidth
+              scrollEnable
+              backgroundColor="transparent"
+              tabs={batches}
+              onChange={batch => this.choose({ batch })}
+            />
+          ) : (
+            '今日配送'
+          )
+        }
+        right={<IconButton label="搜索" icon="icon/new/icon_search" onPress={this.search} />}
+        onPressLeft={this.leave}
+      >
+        <Filter
+          data={filters}
+          modalMode="drop"
+          onReset={() => this.clickTrace(clicks.reset)}
+          onSelect={filter => this.choose({ filter })}
+        />
+        <Text style={styles.count}>{`筛选结果：${count}`}</Text>
+        <SalesList
+          list={this.deliveries}
+          emptyText="暂时没有配送信息"
+          renderItem={({ item }) => <StoreCardItem data={item} />}
+        />
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  count: { paddingHorizontal: 16, paddingVertical: 8, fontSize: 12, color: '#999999' },
+});

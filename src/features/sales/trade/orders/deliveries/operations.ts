@@ -1,0 +1,8 @@
+import { operation } from '#/shell/sales/operation';
+import type { StoreCardData } from '#/ui/common/cards/Store';
+import type { DeliveryMenu } from './menus';
+
+export const deliveryOperations = {
+  todayDispatchFilter: operation<DeliveryMenu[]>(),
+  getTmsList: operation<{ list?: StoreCardData[]; total_unique_count?: number | string }>(),
+};

@@ -1,0 +1,147 @@
+import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { AnswerView } from '#/features/sales/blocks/AnswerView';
+import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
+import { isIphoneX } from '#/platform/screen';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { sessionInfo } from '#/shell/sales/session';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { same } from '#/ui/base/core/cascade';
+import { Tag } from '#/ui/common/cards/storeFields';
+import { orderOperations } from '../operations';
+import { loadOrder } from '../shared/loadOrder';
+import type { OrderInfo } from '../shared/records';
+import { OrderAmounts, OrderFacts } from './OrderFacts';
+import { OrderGoods } from './OrderGoods';
+import { VerificationStep } from './VerificationStep';
+
+const { checkOrderCanAfterSale } = callsOf(orderOperations);
+const clicks = salesClickIds.ViewOrderDetail;
+
+/** From this state on an order is on its way. */
+const SENT = 3;
+const UNCONFIRMED = 1;
+/** Merchants who confirm their orders in another way. */
+const UNVERIFIED_TYPE = 3;
+
+/** An order of a merchant, and the ways to what can be done about it. */
+export default class OrderDetailPage extends PageBase {
+  private readonly isKnown = this.checkParams(['companyId', 'orderId']);
+  private readonly companyId = this.getParam('companyId');
+  private readonly orderId = this.getParam('orderId');
+  private readonly isFromMessage = ['fromAPNS', 'fromMsgDetail'].some(name => same(this.getParam(name), 1));
+
+  private readonly open = (page: 'ViewSupplierList' | 'ViewApply' | 'ViewOrderPath') =>
+    this.goPage(page, { orderId: this.orderId, companyId: this.companyId });
+
+  private readonly leave = () => {
+    this.clickTrace(clicks.back, { comp_id: this.companyId });
+    this.goBack();
+  };
+
+  private readonly apply = submitOnce(async () => {
+    this.clickTrace(clicks.afterSale, { comp_id: this.companyId });
+    const check = await checkOrderCanAfterSale({ order_id: this.orderId, company_id: this.companyId });
+    if (same(check.code, 0)) nativeBridge.showToast(check.msg ?? '');
+    else if (this.props.navigation.isFocused()) this.open('ViewApply');
+  });
+
+  private readonly followGoods = () => {
+    this.clickTrace(clicks.logistics, { comp_id: this.companyId, order_number: this.orderId });
+    this.open('ViewOrderPath');
+  };
+
+  private readonly renderOrder = (order: OrderInfo) => {
+    const isSent = Number(order.order_status) >= SENT;
+    const isReplenishable = same(order.is_replenish_open, 1) && same(order.is_order_receive_goods, 1);
+    const hasSuppliers = Boolean(Number(order.show_supplier));
+    const isToBeVerified =
+      same(order.order_status, UNCONFIRMED) &&
+      !sessionInfo.app.isManager &&
+      !same(this.getParam('com_type'), UNVERIFIED_TYPE);
+    return (
+      <>
+        <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+          <Text style={styles.state}>{order.crm_order_status?.show_name}</Text>
+          <View style={styles.cards}>
+            <DetailCard>
+              <View style={styles.number}>
+                <Text style={styles.text}>{`订单编号: ${order.order_id ?? ''}`}</Text>
+                {same(order.is_lock_goods, 1) && <Tag text="保价购" style={styles.locked} />}
+              </View>
+              <View>
+                <OrderGoods lines={order.order_item} />
+              </View>
+            </DetailCard>
+            <OrderAmounts order={order} />
+            <OrderFacts order={order} isFromMessage={this.isFromMessage} />
+            {isToBeVerified && <VerificationStep companyId={this.companyId} orderId={this.orderId} />}
+          </View>
+        </ScrollView>
+        {(hasSuppliers || isSent || isReplenishable) && (
+          <View style={styles.footer}>
+            {hasSuppliers && <FooterButton text="查看供应商" onPress={() => this.open('ViewSupplierList')} />}
+            <FooterButton text="申请售后" onPress={this.apply} />
+            {isSent && <FooterButton text="查看物流" onPress={this.followGoods} />}
+          </View>
+        )}
+      </>
+    );
+  };
+
+  private readonly load = () => loadOrder(this.orderId, this.companyId);
+
+  override render() {
+    return (
+      <SalesPage title="订单详情" onPressLeft={this.leave}>
+        {this.isKnown && <AnswerView load={this.load}>{this.renderOrder}</AnswerView>}
+      </SalesPage>
+    );
+  }
+}
+
+const FooterButton = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <TouchableOpacity accessibilityRole="button" hitSlop={8} style={styles.button} onPress={onPress}>
+    <Text style={styles.buttonText}>{text}</Text>
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  state: {
+    minHeight: 44,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    fontSize: 16,
+    fontWeight: 'bold',
+    color: '#FFFFFF',
+    backgroundColor: '#3072F6',
+  },
+  cards: { gap: 12, padding: 12 },
+  number: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  text: { flexShrink: 1, fontSize: 14, color: '#333333' },
+  locked: { backgroundColor: '#30C790' },
+  footer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 8,
+    height: isIphoneX ? 84 : 50,
+    paddingHorizontal: 16,
+    paddingBottom: isIphoneX ? 34 : 0,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: '#DDDDDD',
+    backgroundColor: '#FFFFFF',
+  },
+  button: {
+    height: 32,
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderRadius: 16,
+    borderColor: '#3072F6',
+  },
+  buttonText: { fontSize: 14, color: '#3072F6' },
+});

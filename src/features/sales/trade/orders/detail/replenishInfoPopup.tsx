@@ -1,0 +1,91 @@
+import { createRef } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
+import { Facts } from '#/features/sales/blocks/facts/Facts';
+import { StatusBanner } from '#/features/sales/blocks/facts/StatusBanner';
+import { type PopupHandle, popupCenter } from '#/ui/common/popups';
+import { FastImage } from '#/ui/common/primitives';
+import { IconButton } from '#/ui/sales/IconButton';
+import { deviceWidth } from '#/ui/sales/palette';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+import type { ReplenishOrderInfo } from '../shared/records';
+
+const ReplenishInfoCard = ({ info }: { info: ReplenishOrderInfo }) => (
+  <View style={styles.card}>
+    <StatusBanner title={info.status_name} note={info.status_desc} />
+    <View style={styles.row}>
+      <StaticIcon icon="icon/icon_shop_b" />
+      <Text numberOfLines={1} style={styles.name}>
+        {info.customerName}
+      </Text>
+      <Text style={styles.grey}>{info.customerId}</Text>
+    </View>
+    <Text style={[styles.row, styles.grey]}>{`订单编号: ${info.originOrderId ?? ''}`}</Text>
+    <View style={styles.row}>
+      <FastImage source={{ uri: info.pic }} style={styles.picture} />
+      <Text numberOfLines={1} style={styles.name}>
+        {info.ssuName}
+      </Text>
+    </View>
+    <DetailCard title="补货信息">
+      <Facts
+        facts={[
+          ['补货单号：', info.replenishOrderNo],
+          ['申请时间：', info.creatTime],
+        ]}
+      />
+      <Facts
+        hidesEmpty
+        facts={[
+          ['补货人：', info.driverName],
+          ['电话：', info.driverPhone],
+        ]}
+      />
+      <Facts facts={[['补货量：', info.replenishmentWeight]]} />
+    </DetailCard>
+  </View>
+);
+
+/** Tells how something that was missing in an order is sent after. */
+export function showReplenishInfo(info: ReplenishOrderInfo) {
+  const popup = createRef<PopupHandle>();
+  popupCenter({
+    ref: popup,
+    isBackRemove: true,
+    animationType: 'fade',
+    maskClosable: false,
+    content: (
+      <View style={styles.popup}>
+        <ReplenishInfoCard info={info} />
+        <IconButton
+          label="关闭"
+          icon="icon/new/pop_close"
+          size={30}
+          onPress={() => popup.current?.onClose()}
+        />
+      </View>
+    ),
+  });
+}
+
+const styles = StyleSheet.create({
+  popup: { alignItems: 'center', gap: 24, paddingVertical: 48 },
+  card: {
+    width: Math.min(340, deviceWidth - 24),
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: '#FFFFFF',
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    marginHorizontal: 16,
+    paddingVertical: 12,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#EEEEEE',
+  },
+  name: { flexShrink: 1, fontSize: 14, color: '#333333' },
+  grey: { fontSize: 12, color: '#999999' },
+  picture: { width: 54, height: 54, borderRadius: 2, backgroundColor: '#F5F5F5' },
+});

@@ -1,0 +1,117 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { AnswerView } from '#/features/sales/blocks/AnswerView';
+import { PagedList } from '#/shell/common/PagedList';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesList } from '#/shell/sales/SalesList';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { NoDataText } from '#/ui/sales/placeholders';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { InvoicePlanCard } from './InvoicePlanCard';
+import { invoiceOperations } from './operations';
+import type { InvoicePlan, InvoiceTitle } from './records';
+
+const { queryInvoiceAudit, getInvoicePlanList } = callsOf(invoiceOperations);
+
+/** What keeps an application waiting. */
+const rejected = {
+  text: '审核未通过，点击查看',
+  icon: 'icon/red_tips',
+  color: '#FD615B',
+  backgroundColor: '#FD615B26',
+};
+const waiting = {
+  text: '发票信息审核中，点击查看进度',
+  icon: 'icon/icon_waiting_y',
+  color: '#FF9600',
+  backgroundColor: '#FF960026',
+};
+const PASSED = 2;
+const REJECTED = 3;
+
+/** A merchant's applications for invoices, and how the review of his invoice title stands. */
+export default class InvoiceListPage extends PageBase {
+  private readonly isKnown = this.checkParams(['companyId']);
+  private readonly companyId = this.getParam('companyId');
+  private readonly plans = new PagedList<InvoicePlan>({
+    idOf: ({ id }) => id,
+    load: async ({ pageNum, pageSize }) =>
+      (await getInvoicePlanList({ company_id: this.companyId, page: pageNum, pageSize })).plans,
+  });
+
+  private readonly loadTitle = async () => {
+    const title = await queryInvoiceAudit({ company_id: this.companyId });
+    if (Array.isArray(title) || Object.keys(title).length === 0) return undefined;
+    this.plans.refresh();
+    return title;
+  };
+
+  private renderBand({ status }: InvoiceTitle) {
+    if (Number(status) === PASSED) return null;
+    const { text, icon, color, backgroundColor } = Number(status) === REJECTED ? rejected : waiting;
+    return (
+      <View style={[styles.band, { backgroundColor }]}>
+        <StaticIcon icon={icon} size={14} />
+        <Text
+          accessibilityRole="button"
+          style={[styles.link, { color }]}
+          onPress={() => this.goPage('InvoiceAuditMsg', { companyId: this.companyId })}
+        >
+          {text}
+        </Text>
+      </View>
+    );
+  }
+
+  private readonly renderPlan = ({ item }: { item: InvoicePlan }) => {
+    const { id, type } = item;
+    const { companyId } = this;
+    return (
+      <InvoicePlanCard
+        info={item}
+        toOrder={() => this.goPage('InvoiceOrderList', { companyId, id, type })}
+        toVoiceDetailList={() => this.goPage('InvoiceDetailList', { companyId, id })}
+      />
+    );
+  };
+
+  override render() {
+    return (
+      <SalesPage title="发票信息" onPressLeft={this.goBack}>
+        {this.isKnown && (
+          <AnswerView load={this.loadTitle}>
+            {title =>
+              title ? (
+                <>
+                  {this.renderBand(title)}
+                  <SalesList list={this.plans} emptyText="暂无数据" renderItem={this.renderPlan} />
+                </>
+              ) : (
+                <MissingTitle />
+              )
+            }
+          </AnswerView>
+        )}
+      </SalesPage>
+    );
+  }
+}
+
+const MissingTitle = () => (
+  <>
+    <View style={[styles.band, { backgroundColor: rejected.backgroundColor }]}>
+      <StaticIcon icon={rejected.icon} size={14} />
+      <Text style={styles.notice}>
+        {'商户未填写发票抬头信息,\n请在[Fenmarl商城-我的-去开票]中填写发票抬头信息'}
+      </Text>
+    </View>
+    <NoDataText text="暂无发票信息" />
+  </>
+);
+
+const styles = StyleSheet.create({
+  band: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, paddingHorizontal: 16 },
+  // It is pressed with a thumb in the open: its padding belongs to it.
+  link: { flex: 1, paddingVertical: 12, fontSize: 14 },
+  notice: { flex: 1, paddingVertical: 12, fontSize: 12, lineHeight: 18, color: rejected.color },
+});

@@ -1,0 +1,67 @@
+import { ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { isEmpty } from '#/platform/functions';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { sessionInfo } from '#/shell/sales/session';
+import { FastImage } from '#/ui/common/primitives';
+import { invoiceOperations } from './operations';
+
+const { queryInvoiceAudit, sendMail } = callsOf(invoiceOperations);
+
+/** An electronic invoice, which a salesperson can send to the merchant. */
+export default class InvoicePicturePage extends PageBase {
+  private readonly isKnown = this.checkParams(['companyId', 'id', 'picUrl']);
+
+  private readonly send = submitOnce(async () => {
+    const [company_id, id] = this.getParam(['companyId', 'id']);
+    const title = await queryInvoiceAudit({ company_id });
+    const email = Array.isArray(title) ? undefined : title.mail_address;
+    if (isEmpty(email)) {
+      nativeBridge.showToast('商户未预留邮箱');
+      return;
+    }
+    try {
+      nativeBridge.showToast(await sendMail({ company_id, id, email }));
+    } catch {
+      nativeBridge.showToast('发送失败');
+    }
+  });
+
+  override render() {
+    return (
+      <SalesPage title="发票详情" onPressLeft={this.goBack}>
+        {this.isKnown && (
+          <ScrollView contentContainerStyle={styles.content}>
+            <FastImage
+              source={{ uri: this.getParam('picUrl') }}
+              resizeMode="stretch"
+              style={styles.picture}
+            />
+            {!sessionInfo.app.isManager && (
+              <TouchableOpacity accessibilityRole="button" style={styles.button} onPress={this.send}>
+                <Text style={styles.text}>发送电子发票到邮箱</Text>
+              </TouchableOpacity>
+            )}
+          </ScrollView>
+        )}
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 24, padding: 20 },
+  picture: { height: 216 },
+  button: {
+    alignSelf: 'center',
+    height: 40,
+    justifyContent: 'center',
+    paddingHorizontal: 24,
+    borderRadius: 20,
+    backgroundColor: '#3072F6',
+  },
+  text: { fontSize: 14, color: '#FFFFFF' },
+});

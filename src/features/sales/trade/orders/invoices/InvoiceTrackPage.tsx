@@ -1,0 +1,66 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AnswerView } from '#/features/sales/blocks/AnswerView';
+import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
+import { Facts } from '#/features/sales/blocks/facts/Facts';
+import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { Timeline } from '#/ui/facade/Timeline';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { invoiceOperations } from './operations';
+import type { InvoiceTrack } from './records';
+
+const { getInvoiceExpress } = callsOf(invoiceOperations);
+
+/** Of an invoice that was given a letter without a number. */
+const NO_NUMBER = -1;
+
+/** How far the letter with a paper invoice has come. */
+export default class InvoiceTrackPage extends PageBase {
+  private readonly isKnown = this.checkParams(['companyId', 'id', 'deliveryNumber']);
+
+  private readonly load = async (): Promise<InvoiceTrack> => {
+    const [company_id, id, delivery_number] = this.getParam(['companyId', 'id', 'deliveryNumber']);
+    if (Number(delivery_number) !== NO_NUMBER) {
+      const { track = {} } = await getInvoiceExpress({ company_id, id, delivery_number });
+      return track;
+    }
+    nativeBridge.showToast('物流信息为空');
+    return {};
+  };
+
+  override render() {
+    return (
+      <SalesPage title="发票轨迹" onPressLeft={this.goBack}>
+        {this.isKnown && (
+          <AnswerView load={this.load}>
+            {({ detail = [], delivery_company }) => (
+              <ScrollView>
+                <DetailCard>
+                  <Facts
+                    facts={[
+                      ['承运来源:', delivery_company],
+                      ['订单状态:', detail[0]?.scantype],
+                    ]}
+                  />
+                </DetailCard>
+                <View style={styles.track}>
+                  <Timeline
+                    rows={detail.map(({ time = '', scantype = '', memo = '' }, index) => ({
+                      marker: index === 0 ? <StaticIcon icon="icon/icon_dan_p" size={20} /> : undefined,
+                      left: [time],
+                      right: [scantype, memo],
+                    }))}
+                  />
+                </View>
+              </ScrollView>
+            )}
+          </AnswerView>
+        )}
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ track: { padding: 16 } });

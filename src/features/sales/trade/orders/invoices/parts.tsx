@@ -1,0 +1,34 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Tag } from '#/ui/common/cards/storeFields';
+import type { InvoiceSum } from './records';
+
+/** What kind of invoice it is, and whose goods it is about. */
+export const InvoiceTags = ({ kind, source }: { kind?: string; source?: string }) => (
+  <View style={styles.tags}>
+    {kind && <Tag text={kind} style={{ backgroundColor: '#3072F6' }} />}
+    {source && <Tag text={source} style={{ backgroundColor: '#30C790' }} />}
+  </View>
+);
+
+/** Stands above a list: how many rows it has in all, and what they come to. */
+export const SumBand = ({ text, sum }: { text: string; sum: InvoiceSum }) => (
+  <View style={styles.band}>
+    <Text style={styles.text}>{text}</Text>
+    <Text style={styles.money}>{`¥${(Number(sum.money) || 0).toFixed(2)}`}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  tags: { flexDirection: 'row', gap: 4 },
+  band: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 44,
+    marginBottom: 12,
+    paddingHorizontal: 16,
+    backgroundColor: '#FFFFFF',
+  },
+  text: { fontSize: 14, color: '#666666' },
+  money: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
+});

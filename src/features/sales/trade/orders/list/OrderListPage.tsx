@@ -1,0 +1,116 @@
+import { merchantOf } from '#/features/sales/merchants/merchantDetail/shared/merchants';
+import { OrderItem } from '#/features/sales/merchants/merchantDetail/shared/OrderItem';
+import type { OrderSummary } from '#/features/sales/merchants/merchantDetail/shared/orderRecords';
+import { PagedList } from '#/shell/common/PagedList';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesList } from '#/shell/sales/SalesList';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { IconButton } from '#/ui/sales/IconButton';
+import { Tabs } from '#/ui/sales/Tabs';
+import type { AfterSaleEntry, AfterSaleListRow } from '../../afterSales/shared/historyRecords';
+import { orderOperations } from '../operations';
+import { AfterSaleRow, isAboutGoods } from './AfterSaleRow';
+import { openGoodsCase, openOrderCase } from './openAfterSale';
+
+const { afterSaleList } = callsOf(orderOperations);
+const clicks = salesClickIds.ViewOrderList;
+
+const tabs = ['订单', '售后'] as const;
+
+/** All orders of a merchant, and what he has asked for after them. */
+export default class OrderListPage extends PageBase<object, { tab: number }> {
+  private readonly companyId = this.getParam('companyId');
+  private readonly merchant = merchantOf(this, this.companyId);
+  private readonly afterSales = new PagedList<AfterSaleListRow>({
+    load: async ({ pageNum, pageSize }) =>
+      (await afterSaleList({ page: pageNum, company_id: this.companyId, per_page: pageSize })).rows,
+  });
+  private readonly lists = [this.merchant.orderList, this.afterSales];
+
+  override state = { tab: Number(this.getParam('tabPosition')) === 1 ? 1 : 0 };
+
+  override componentDidMount() {
+    this.checkParams(['companyId'], () => this.lists[this.state.tab].refresh());
+  }
+
+  private readonly changeTab = (_: string, tab: number) => {
+    this.clickTrace(clicks.tabClick, { button_name: tabs[tab] });
+    this.setState({ tab });
+    this.lists[tab].refresh();
+  };
+
+  private report(id: number, order_number: OrderSummary['order_id']) {
+    this.clickTrace(id, { order_number, comp_id: this.companyId });
+  }
+
+  private open(page: 'ViewOrderDetail' | 'ViewOrderPath' | 'ViewApply', { order_id }: OrderSummary) {
+    this.goPage(page, { companyId: this.companyId, orderId: order_id });
+  }
+
+  private readonly apply = submitOnce(async (order: OrderSummary) => {
+    this.report(clicks.applyAfterSale, order.order_id);
+    const canApply = await this.merchant.afsCheck(order);
+    if (canApply && this.props.navigation.isFocused()) this.open('ViewApply', order);
+  });
+
+  private readonly openCase = (entry: AfterSaleEntry, row: AfterSaleListRow) => {
+    const companyName = this.getParam('companyName') || this.merchant.name;
+    const merchant = { companyId: this.companyId, companyName };
+    if (isAboutGoods(row)) {
+      this.report(clicks.logistics, row.order_id);
+      openGoodsCase(this, merchant, entry, row);
+    } else openOrderCase(this, merchant, entry, row);
+  };
+
+  private readonly renderOrder = ({ item }: { item: OrderSummary }) => (
+    <OrderItem
+      item={item}
+      style={{ paddingHorizontal: 16, backgroundColor: '#FFFFFF' }}
+      onPress={() => {
+        this.report(clicks.order, item.order_id);
+        this.open('ViewOrderDetail', item);
+      }}
+      onLookDiliver={() => this.open('ViewOrderPath', item)}
+      onAfterSale={() => this.apply(item)}
+    />
+  );
+
+  override render() {
+    const { tab } = this.state;
+    return (
+      <SalesPage
+        safe
+        title="全部订单"
+        right={
+          <IconButton
+            label="订单日历"
+            icon="icon/icon_calendar"
+            onPress={() => this.goPage('ViewOrderCalender', { companyId: this.companyId })}
+          />
+        }
+        onPressLeft={this.goBack}
+      >
+        <Tabs tabs={tabs} activeTab={tab} onChange={this.changeTab} />
+        {tab === 0 ? (
+          <SalesList
+            key="orders"
+            list={this.merchant.orderList}
+            emptyText="暂无订单信息"
+            renderItem={this.renderOrder}
+          />
+        ) : (
+          <SalesList
+            key="afterSales"
+            list={this.afterSales}
+            emptyText="暂无售后信息"
+            styles={{ itemSeparator: { height: 11 } }}
+            renderItem={({ item }) => <AfterSaleRow row={item} onPress={this.openCase} />}
+          />
+        )}
+      </SalesPage>
+    );
+  }
+}

@@ -1,0 +1,137 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { PageBase } from '#/shell/sales/PageBase';
+import { EmptyPlaceholder } from '#/ui/sales/placeholders';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { AnswerView } from '../../blocks/AnswerView';
+import { DetailCard } from '../../blocks/facts/DetailCard';
+import { FormPage } from '../../blocks/formRows/FormPage';
+import { AmountRow } from './AmountRow';
+import { ClaimField } from './ClaimField';
+import { type ClaimedLine, costOf, sumOf, typedFigure } from './claim';
+import { GoodsRow } from './GoodsRow';
+import { type ReplenishOrderLine, replenishRecordOperations } from './operations';
+
+const { fetchReplenishOrderDetailList } = callsOf(replenishRecordOperations);
+
+interface ChoiceLine extends ClaimedLine {
+  isChosen?: boolean;
+}
+
+interface State {
+  lines: readonly ChoiceLine[];
+}
+
+const priceOf = ({ oi_price_for_replenish }: ReplenishOrderLine) =>
+  Number(oi_price_for_replenish?.origin_price) || 0;
+const dueOf = (line: ChoiceLine) => costOf(line.weight, priceOf(line));
+
+/** Chooses which goods of an order the salesperson buys for the merchant, and how much of them. */
+export default class GoodsChoicePage extends PageBase<object, State> {
+  override state: State = { lines: [] };
+
+  private readonly isKnown = this.checkParams(['companyId', 'orderId']);
+  private readonly keys = { companyId: this.getParam('companyId'), orderId: this.getParam('orderId') };
+
+  private readonly load = async () => {
+    const { companyId: company_id, orderId: order_id } = this.keys;
+    const { order_item = [] } = await fetchReplenishOrderDetailList({ company_id, order_id });
+    this.setState({ lines: order_item.map(line => ({ ...line, weight: '' })) });
+  };
+
+  private change(changed: ChoiceLine, by: Partial<ChoiceLine>) {
+    this.setState(({ lines }) => ({
+      lines: lines.map(line => (line.oi_id === changed.oi_id ? { ...line, ...by } : line)),
+    }));
+  }
+
+  private choose(line: ChoiceLine) {
+    if (priceOf(line) > 0) this.change(line, { isChosen: !line.isChosen });
+    else nativeBridge.showToast('该商品为赠品，不能进行补货');
+  }
+
+  private type(line: ChoiceLine, text: string) {
+    let weight = typedFigure(text);
+    if (Number(weight) > Number(line.sku_total_num)) {
+      nativeBridge.showToast('单商品补货量禁止大于订购量');
+      weight = '';
+    }
+    this.change(line, { weight });
+  }
+
+  private get chosen() {
+    return this.state.lines.filter(({ isChosen }) => isChosen);
+  }
+
+  private readonly goOn = async () => {
+    const lines = this.chosen;
+    if (lines.some(({ weight }) => !Number(weight))) nativeBridge.showToast('请补全补货量信息');
+    else this.goPage('ViewFillReplenishInfo', { ...this.keys, lines });
+  };
+
+  private readonly renderLine = (line: ChoiceLine) => {
+    const { oi_id, isChosen = false, sku_total_num = '', price_unit = '', sku_total = '' } = line;
+    return (
+      <DetailCard key={oi_id}>
+        <View style={styles.goods}>
+          <TouchableOpacity
+            accessibilityRole="checkbox"
+            accessibilityState={{ checked: isChosen }}
+            accessibilityLabel={line.sku_name}
+            style={styles.tick}
+            onPress={() => this.choose(line)}
+          >
+            <StaticIcon icon={isChosen ? 'icon/dot_sel' : 'icon/unselect_company'} size={18} />
+          </TouchableOpacity>
+          <View style={styles.texts}>
+            <GoodsRow image={line.item_pic} name={line.sku_name} units={line.ssu}>
+              <Text style={styles.text}>
+                <Text style={styles.tag}> 订 </Text>
+                {` ${sku_total_num}${price_unit}/${sku_total}`}
+              </Text>
+            </GoodsRow>
+          </View>
+        </View>
+        <View style={styles.entry}>
+          <Text style={styles.text}>{`结算单价：￥${priceOf(line)}/${price_unit}`}</Text>
+          <ClaimField
+            label="补货量："
+            unit={price_unit}
+            value={line.weight}
+            onChange={isChosen ? text => this.type(line, text) : undefined}
+          />
+        </View>
+        <AmountRow label="应收金额：" amount={dueOf(line).toFixed(2)} />
+      </DetailCard>
+    );
+  };
+
+  override render() {
+    if (!this.isKnown) return null;
+    const { chosen, state } = this;
+    const { lines } = state;
+    return (
+      <FormPage
+        title="申请补货"
+        submitText={`应收总计金额￥${sumOf(chosen.map(dueOf)).toFixed(2)}，去补货`}
+        isComplete={chosen.length > 0}
+        onSubmit={this.goOn}
+        onBack={() => this.goBack()}
+      >
+        <AnswerView load={this.load}>
+          {() => (lines.length === 0 ? <EmptyPlaceholder /> : lines.map(this.renderLine))}
+        </AnswerView>
+      </FormPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  goods: { flexDirection: 'row', alignItems: 'center' },
+  tick: { margin: -16, padding: 16, marginRight: -4 },
+  texts: { flex: 1 },
+  text: { flexShrink: 1, fontSize: 12, color: '#666666' },
+  tag: { fontSize: 10, color: '#FFFFFF', backgroundColor: '#FF9600' },
+  entry: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+});

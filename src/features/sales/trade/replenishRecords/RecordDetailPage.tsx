@@ -1,0 +1,140 @@
+import { ScrollView, StyleSheet, Text } from 'react-native';
+import { isEmpty } from '#/platform/functions';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { sessionInfo } from '#/shell/sales/session';
+import { AnswerView } from '../../blocks/AnswerView';
+import { BottomBtn } from '../../blocks/BottomBtn';
+import { DetailCard } from '../../blocks/facts/DetailCard';
+import { Facts } from '../../blocks/facts/Facts';
+import { LabelledRow } from '../../blocks/facts/LabelledRow';
+import { StatusBanner } from '../../blocks/facts/StatusBanner';
+import { PhotoGrid } from '../../blocks/photos/PhotoGrid';
+import { AmountRow } from './AmountRow';
+import { ERRAND_FEE } from './claim';
+import { GoodsRow } from './GoodsRow';
+import { type ReplenishDetail, type ReplenishedLine, replenishRecordOperations } from './operations';
+
+const { fetchReplenishDetail, getReplenishCashierScan } = callsOf(replenishRecordOperations);
+
+const PAID = 1;
+const UNPAID = 0;
+const REQUIRED = ['companyId', 'orderId', 'replenishOrderNo'];
+
+const Line = ({ line }: { line: ReplenishedLine }) => (
+  <DetailCard>
+    <GoodsRow image={line.item_pic} name={line.sku_name} units={[line]} />
+    <Facts facts={[['补货量：', line.replenish_info?.replenishment_weight]]} />
+    <AmountRow label="应收金额：" amount={line.replenish_info?.customer_pay_total} />
+  </DetailCard>
+);
+
+/** Goods that a salesperson has bought for a merchant, and whether he has paid for them. */
+export default class RecordDetailPage extends PageBase {
+  private readonly companyId = this.getParam('companyId');
+
+  override componentDidMount() {
+    this.checkParams(REQUIRED, () => this.whenBackPressed(this.leave));
+  }
+
+  private readonly load = () =>
+    fetchReplenishDetail({
+      company_id: this.companyId,
+      order_id: this.getParam('orderId'),
+      replenish_order_no: this.getParam('replenishOrderNo'),
+    });
+
+  /** The cashier and the record as it was before the payment may lie between. */
+  private readonly leave = () => {
+    const { referrer, companyId, orderId } = this.params ?? {};
+    if (referrer) this.props.navigation.navigate(referrer, { companyId, orderId });
+    else this.goBack();
+  };
+
+  private readonly collect = submitOnce(async ({ replenish_order = {} }: ReplenishDetail) => {
+    const { replenish_order_no, customer_pay_total } = replenish_order;
+    const { url } = await getReplenishCashierScan({
+      replenish_order_id: replenish_order_no,
+      company_id: this.companyId,
+      pay_amount: customer_pay_total,
+      order_amount: customer_pay_total,
+    });
+    this.goPage('ViewOldWebview', {
+      title: '',
+      webUrl: url,
+      hideOffset: true,
+      receiveMessage: () => this.goPage('ViewReplenishRecordDetail', this.params),
+    });
+  });
+
+  private readonly renderRecord = (detail: ReplenishDetail) => {
+    const { company_name, order_id, order_items = [], replenish_order: order = {} } = detail;
+    const isPaid = order.pay_status === PAID;
+    const paid = Number(order.seller_pay_total) || 0;
+    const photos = order.replenish_images?.split(',').filter(Boolean);
+    return (
+      <>
+        <ScrollView contentContainerStyle={styles.cards}>
+          <StatusBanner
+            title={isPaid ? '已收款' : '未收款'}
+            note={isPaid ? '商户已提交补货款，请随时留意您的报销情况' : '尽快联系商户，支付补货款'}
+          />
+          <DetailCard>
+            <AmountRow isTotal label="应收总计：" amount={order.customer_pay_total} />
+          </DetailCard>
+          <DetailCard>
+            <Text style={styles.merchant}>
+              {company_name}
+              <Text style={styles.id}>{`  ${this.companyId}`}</Text>
+            </Text>
+          </DetailCard>
+          {order_items.map(line => (
+            <Line key={line.oi_id} line={line} />
+          ))}
+          <DetailCard>
+            <Facts
+              hidesEmpty
+              facts={[
+                ['订单编号：', order_id],
+                ['补货单号：', order.replenish_order_no],
+                ['申请时间：', order.accept_time_str],
+                ['报销方式：', order.bank_info],
+                ['补货原因：', order.remark],
+              ]}
+            />
+            {!isEmpty(photos) && (
+              <LabelledRow label="购买凭证：">
+                <PhotoGrid images={photos} size={48} />
+              </LabelledRow>
+            )}
+          </DetailCard>
+          <DetailCard>
+            <AmountRow label="购买金额" amount={order.seller_pay_total} />
+            <AmountRow label="跑腿费" amount={ERRAND_FEE.toFixed(2)} />
+            <AmountRow isTotal label="报销总计" amount={(paid + ERRAND_FEE).toFixed(2)} />
+          </DetailCard>
+        </ScrollView>
+        {!sessionInfo.app.isManager && order.pay_status === UNPAID && (
+          <BottomBtn text="去收款" onPress={() => this.collect(detail)} />
+        )}
+      </>
+    );
+  };
+
+  override render() {
+    if (REQUIRED.some(name => isEmpty(this.getParam(name)))) return null;
+    return (
+      <SalesPage title="补货详情" onPressLeft={this.leave}>
+        <AnswerView load={this.load}>{this.renderRecord}</AnswerView>
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  cards: { gap: 12, paddingBottom: 12 },
+  merchant: { fontSize: 14, fontWeight: 'bold', lineHeight: 20, color: '#333333' },
+  id: { fontSize: 12, fontWeight: 'normal', color: '#999999' },
+});

@@ -1,0 +1,98 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { isEmpty } from '#/platform/functions';
+import { PagedList } from '#/shell/common/PagedList';
+import { callsOf } from '#/shell/sales/feature';
+import { SalesList } from '#/shell/sales/SalesList';
+import { usePageMoves } from '#/shell/sales/withGoPage';
+import { Button } from '#/ui/sales/Button';
+import { AmountRow } from '../AmountRow';
+import { GoodsPicture, GoodsRow } from '../GoodsRow';
+import { type Id, type ReplenishRecord, replenishRecordOperations } from '../operations';
+
+const { fetchReplenishDetailList } = callsOf(replenishRecordOperations);
+
+function recordsOf(companyId: Id, orderId?: Id) {
+  /** The last page that was asked for. */
+  let page = 0;
+  return new PagedList<ReplenishRecord>({
+    end: 'empty page',
+    load: async ({ pageNum }) => {
+      if (pageNum === 1) page = 0;
+      // Whole pages may be about other orders.
+      for (;;) {
+        page += 1;
+        const { data } = await fetchReplenishDetailList({ company_id: companyId, page });
+        const rows = data?.rows ?? [];
+        const shown = rows.filter(({ goodsOrderId }) => isEmpty(orderId) || goodsOrderId === orderId);
+        if (shown.length > 0 || rows.length === 0) return shown;
+      }
+    },
+  });
+}
+
+function Goods({ goods }: { goods: NonNullable<ReplenishRecord['oiList']> }) {
+  const [only] = goods;
+  if (goods.length === 1)
+    return <GoodsRow image={only.item_pic} name={only.sku_name} units={only.ssu && [only.ssu]} />;
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pictures}>
+      {goods.map(({ item_pic }, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: goods have nothing that tells them apart
+        <GoodsPicture key={index} image={item_pic} />
+      ))}
+    </ScrollView>
+  );
+}
+
+interface Props {
+  companyId: Id;
+  /** Shows what was bought for this order only. */
+  orderId?: Id;
+  /** The page that shows the list: a record leads back to it. */
+  referrer: 'ViewReplenishRecord' | 'ViewAfterSaleList';
+}
+
+/** What salespeople have bought for a merchant. */
+export function ReplenishRecordList({ companyId, orderId, referrer }: Props) {
+  const { goPage } = usePageMoves();
+  const [records] = useState(() => recordsOf(companyId, orderId));
+  useEffect(() => {
+    records.refresh();
+  }, [records]);
+  const open = ({ goodsOrderId, replenishOrderNo }: ReplenishRecord) =>
+    goPage('ViewReplenishRecordDetail', { companyId, orderId: goodsOrderId, replenishOrderNo, referrer });
+  return (
+    <SalesList
+      list={records}
+      emptyText="暂无补货信息"
+      ItemSeparatorComponent={null}
+      renderItem={({ item }) => (
+        <View style={styles.card}>
+          <View style={styles.line}>
+            <Text style={styles.time}>{item.accept_time}</Text>
+            <Text style={[styles.state, item.payStatus === 0 && styles.unpaid]}>
+              {item.payStatus === 0 ? '未收款' : '已收款'}
+            </Text>
+          </View>
+          {!isEmpty(item.oiList) && <Goods goods={item.oiList ?? []} />}
+          <Text style={styles.time}>销售补货</Text>
+          <AmountRow isTotal label="应收款：" amount={item.customerPayTotal} />
+          <Button type="ghost-primary" style={styles.button} onPress={() => open(item)}>
+            查看详情
+          </Button>
+        </View>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12, marginBottom: 12, padding: 16, backgroundColor: '#FFFFFF' },
+  line: { flexDirection: 'row', justifyContent: 'space-between' },
+  time: { fontSize: 12, color: '#999999' },
+  state: { fontSize: 14, fontWeight: 'bold', color: '#666666' },
+  unpaid: { color: '#FF5615' },
+  pictures: { gap: 12 },
+  button: { alignSelf: 'flex-end', width: 88, height: 32 },
+});

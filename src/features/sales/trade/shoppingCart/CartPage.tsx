@@ -1,0 +1,90 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { BottomBtn } from '#/features/sales/blocks/BottomBtn';
+import { imageURL, resizeImageUrl } from '#/platform/images';
+import { PagedList } from '#/shell/common/PagedList';
+import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesList } from '#/shell/sales/SalesList';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { FastImage } from '#/ui/common/primitives';
+import { shoppingCartOperations } from './operations';
+import type { CartGoods } from './records';
+
+const { companySSUList } = callsOf(shoppingCartOperations);
+
+/** What a merchant has put into his cart, and a call to him. */
+export default class CartPage extends PageBase<object, { phone?: string }> {
+  override state: { phone?: string } = {};
+
+  private readonly list = new PagedList<CartGoods>({
+    end: 'first answer',
+    load: async () => {
+      const cart = await companySSUList({ company_id: this.getParam('company_id') });
+      return { rows: cart.ssu_info, apply: () => this.setState({ phone: cart.company_phone }) };
+    },
+  });
+
+  override componentDidMount() {
+    this.list.refresh();
+  }
+
+  override render() {
+    return (
+      <SalesPage title="重点商品推荐" style={styles.header} onPressLeft={this.goBack}>
+        <SalesList
+          list={this.list}
+          emptyText="暂无数据"
+          ItemSeparatorComponent={null}
+          style={styles.list}
+          renderItem={({ item }) => <GoodsRow goods={item} />}
+        />
+        <BottomBtn text="联系商户" onPress={() => nativeBridge.callPhone(this.state.phone)} />
+      </SalesPage>
+    );
+  }
+}
+
+const GoodsRow = ({ goods }: { goods: CartGoods }) => (
+  <View style={styles.ground}>
+    <View style={styles.row}>
+      <FastImage
+        source={{ uri: goods.ssu_img && resizeImageUrl(imageURL(goods.ssu_img), 66, 66) }}
+        style={styles.picture}
+      />
+      <View style={styles.texts}>
+        <Text style={styles.name}>{goods.ssu_name}</Text>
+        <Text style={styles.note}>{goods.format}</Text>
+        <View style={styles.figures}>
+          <Text style={styles.price}>￥{goods.price}</Text>
+          <Text style={styles.note}>加购量:{goods.ssu_num}</Text>
+        </View>
+      </View>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  header: { borderBottomWidth: 0, backgroundColor: '#FFFFFF' },
+  list: { flex: 1 },
+  ground: { paddingLeft: 16, backgroundColor: '#FFFFFF' },
+  row: {
+    flexDirection: 'row',
+    gap: 12,
+    paddingVertical: 12,
+    paddingRight: 16,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#DDDDDD',
+  },
+  picture: { width: 66, height: 66 },
+  texts: { flex: 1, gap: 4 },
+  name: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  note: { fontSize: 12, color: '#999999' },
+  figures: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+    marginTop: 'auto',
+  },
+  price: { fontSize: 14, color: '#FD615B' },
+});

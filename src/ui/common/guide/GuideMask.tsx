@@ -1,0 +1,57 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { getText, setText } from '#/platform/storage';
+import { BottomMask } from '../../sales/controls/BottomMask';
+import { CStyleSheet, Text, TouchableOpacity } from '../primitives';
+
+export interface GuideMaskProps {
+  /** Shown one after the other. */
+  viewArr: readonly ReactNode[];
+  /** Under this name the phone remembers that the user has seen them all. */
+  maskKey: string;
+}
+
+/** Explains a page to those who see it for the first time. */
+export function GuideMask({ viewArr, maskKey }: GuideMaskProps) {
+  const [index, setIndex] = useState(0);
+  const [isShown, setShown] = useState(false);
+  useEffect(() => {
+    getText(maskKey).then(
+      seen => setShown(seen !== 'true'),
+      () => setShown(true),
+    );
+  }, [maskKey]);
+  if (!isShown) return null;
+
+  const next = () => {
+    if (index < viewArr.length - 1) return setIndex(index + 1);
+    setShown(false);
+    setText(maskKey, 'true').then(
+      () => console.log('存储成功'),
+      () => console.log('存储失败'),
+    );
+  };
+  return (
+    <BottomMask style={styles.page}>
+      {viewArr[index]}
+      <TouchableOpacity accessibilityRole="button" activeOpacity={1} style={styles.button} onPress={next}>
+        <Text style={styles.text}>知道了</Text>
+      </TouchableOpacity>
+    </BottomMask>
+  );
+}
+
+const styles = CStyleSheet.create({
+  page: { justifyContent: 'flex-start', backgroundColor: 'rgba(0,0,0,0.8)' },
+  button: {
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 100,
+    height: 30,
+    marginTop: 50,
+    borderWidth: 1,
+    borderRadius: 2,
+    borderColor: '#FFFFFF',
+  },
+  text: { fontSize: 14, color: '#FFFFFF' },
+});

@@ -1,0 +1,56 @@
+import { createRef, type ReactNode } from 'react';
+import { Picker as BasePicker, type PickerProps as BaseProps } from '#/ui/base/Picker/Picker';
+import { PickerOpener } from '#/ui/base/Picker/PickerOpener';
+import { type PopupHandle, popupSimple } from '../popups';
+import { type WithTokens, withTokens } from '../theme';
+
+type Themed<Value> = WithTokens<BaseProps<Value>>;
+const PickerInPlace = withTokens(BasePicker) as <Value>(props: Themed<Value>) => ReactNode;
+
+export interface PickerProps<Value> extends Themed<Value> {
+  /** At the "bottom" the picker opens when the children are pressed; anywhere else it lies in its place. */
+  position?: 'bottom' | 'none';
+  children?: ReactNode;
+}
+
+/** Wheels to choose from. */
+export function Picker<Value>({ position = 'bottom', children, ...picker }: PickerProps<Value>) {
+  if (position !== 'bottom') return <PickerInPlace {...picker} />;
+  return (
+    <PickerOpener
+      renderPicker={closeFirst => (
+        <PickerInPlace {...picker} onOk={closeFirst(picker.onOk)} onDismiss={closeFirst(picker.onDismiss)} />
+      )}
+    >
+      {children}
+    </PickerOpener>
+  );
+}
+
+/** Opens the wheels in a sheet from the bottom. Closed without a choice, however, it calls `onDismiss`. */
+export function popupPicker<Value>({ style, onOk, onDismiss, ...picker }: Themed<Value>) {
+  const sheet = createRef<PopupHandle>();
+  const close = () => sheet.current?.onClose();
+  let isChosen = false;
+  popupSimple({
+    ref: sheet,
+    isBackRemove: true,
+    animationType: 'slide-up',
+    style: { backgroundColor: 'transparent' },
+    onMaskClose() {
+      if (!isChosen) onDismiss?.();
+    },
+    content: (
+      <PickerInPlace
+        {...picker}
+        style={[{ borderTopLeftRadius: 8, borderTopRightRadius: 8, overflow: 'hidden' }, style]}
+        onOk={(...choice) => {
+          isChosen = true;
+          onOk?.(...choice);
+          close();
+        }}
+        onDismiss={close}
+      />
+    ),
+  });
+}

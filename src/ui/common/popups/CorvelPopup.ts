@@ -1,0 +1,5 @@
+import { Popup } from '#/ui/base/popup/Popup';
+import { withTokens } from '../theme';
+
+/** The base kit's popup for pages of this kit. */
+export const CorvelPopup = withTokens(Popup);

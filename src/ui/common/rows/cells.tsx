@@ -1,0 +1,15 @@
+import type { ComponentProps } from 'react';
+import { Cell as BaseCell, CellGroup as BaseCellGroup } from '#/ui/base';
+import { getTransFormedThemeValue, useTheme, withTokens } from '../theme';
+
+const StyledCell = withTokens(BaseCell);
+
+export type CellProps = ComponentProps<typeof StyledCell>;
+
+/** The base kit's row for pages of this kit. */
+export function Cell({ rightIconColor, ...rest }: CellProps) {
+  const { theme } = useTheme();
+  return <StyledCell {...rest} rightIconColor={getTransFormedThemeValue(theme, rightIconColor)} />;
+}
+
+export const CellGroup = withTokens(BaseCellGroup);

@@ -1,0 +1,4 @@
+import { DropMsg as KitDropMsg } from '../common/cards/DropMsg';
+import { withDefaults } from '../common/theme';
+
+export const DropMsg = withDefaults(KitDropMsg, { showTime: false });

@@ -1,0 +1,1 @@
+export { Navigator, type NavigatorHandle, type NavigatorProps } from '../common/tabs';

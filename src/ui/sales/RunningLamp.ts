@@ -1,0 +1,4 @@
+import { RunningLamp as KitRunningLamp } from '../common/RunningLamp';
+import { withDefaults } from '../common/theme';
+
+export const RunningLamp = withDefaults(KitRunningLamp, { fullWidth: false });

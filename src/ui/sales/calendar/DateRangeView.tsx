@@ -1,0 +1,134 @@
+import dayjs, { type ConfigType } from 'dayjs';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { TouchableOpacity } from '#/ui/base/core/touchables';
+import { Calendar } from '#/ui/facade/Calendar';
+import type { CalendarCell } from '#/ui/facade/Calendar/MonthWeeks';
+import { salesServices } from '../services';
+import { PageHeader } from '../titleBars';
+import { chosenPeriod, type Period, periodAround, periodText, type Unit, units } from './period';
+
+export interface DateRangeViewProps {
+  /** The last day that may be chosen. The first period is built around it. */
+  maxDate?: ConfigType;
+  /** The tab that the period is for. Some can only be asked for single days. */
+  tabName?: string;
+  /** Draws a whole day; `render` draws it as usual. */
+  dayRender?: (cell: CalendarCell & { render: (cell: CalendarCell) => ReactNode }) => ReactNode;
+  onConfirm: (period: ReturnType<typeof chosenPeriod>) => void;
+  onBack: () => void;
+  /** Told of every press by its name, before anything else comes of it. */
+  onClick?: (click: Unit | 'date' | 'back' | 'confirm') => void;
+}
+
+const labels = { day: '日', week: '周', month: '月' };
+const tabsOfDays = ['目标', '任务'];
+
+/** A page on which the period of a report is chosen by day, by week or by month. */
+export function DateRangeView({ tabName = '', dayRender, onClick, ...props }: DateRangeViewProps) {
+  const [maxDate] = useState(() => dayjs(props.maxDate));
+  const [period, setPeriod] = useState(() => periodAround(maxDate, 'day', maxDate));
+  const { showToast } = salesServices();
+
+  const chooseUnit = (unit: Unit) => {
+    if (unit !== 'day' && tabsOfDays.includes(tabName)) showToast('目标和任务只能按照单日查询');
+    else if (unit !== period.unit) setPeriod(periodAround(maxDate, unit, maxDate));
+    onClick?.(unit);
+  };
+  const chooseDay = (day: string) => {
+    onClick?.('date');
+    if (dayjs(day).isAfter(maxDate, 'day')) showToast('超出了可选日期的范围');
+    else setPeriod(periodAround(day, period.unit, maxDate));
+  };
+  const render = (cell: CalendarCell) => <Day cell={cell} period={period} />;
+
+  return (
+    <View style={styles.page}>
+      <PageHeader
+        title="选择日期"
+        onPressLeft={() => {
+          onClick?.('back');
+          props.onBack();
+        }}
+        right={
+          <TouchableOpacity
+            accessibilityRole="button"
+            hitSlop={12}
+            onPress={() => {
+              onClick?.('confirm');
+              props.onConfirm(chosenPeriod(period));
+            }}
+          >
+            <Text style={styles.confirm}>确定</Text>
+          </TouchableOpacity>
+        }
+      />
+      <View style={styles.choice}>
+        <View role="tablist" style={styles.units}>
+          {units.map(unit => {
+            const isActive = unit === period.unit;
+            return (
+              <TouchableOpacity
+                key={unit}
+                role="tab"
+                aria-selected={isActive}
+                style={[styles.unit, isActive && styles.activeUnit]}
+                onPress={() => chooseUnit(unit)}
+              >
+                <Text style={[styles.unitText, isActive && styles.activeText]}>{labels[unit]}</Text>
+              </TouchableOpacity>
+            );
+          })}
+        </View>
+        <Text style={styles.period}>{`查询日期：${periodText(period)}`}</Text>
+      </View>
+      <Calendar
+        range={false}
+        ranges={[dayjs().subtract(1, 'month').startOf('month').format('YYYY-MM-DD')]}
+        dayRender={dayRender ? cell => dayRender({ ...cell, render }) : render}
+        style={styles.calendar}
+        onPress={chooseDay}
+      />
+    </View>
+  );
+}
+
+function Day({ cell, period }: { cell: CalendarCell; period: Period }) {
+  const day = dayjs(cell.dateDay);
+  if (!cell.isValid) return null;
+  const isEnd = day.isSame(period.start, 'day') || day.isSame(period.end, 'day');
+  const isBetween = !isEnd && day.isAfter(period.start) && day.isBefore(period.end);
+  const isToday = day.isSame(dayjs(), 'day');
+  return (
+    <View style={[styles.day, isBetween && styles.between, isEnd && styles.end]}>
+      <Text style={[styles.dayText, isEnd && styles.activeText, day.isAfter(dayjs()) && styles.futureText]}>
+        {isToday ? '今日' : cell.date}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  confirm: { fontSize: 14, color: '#333333' },
+  choice: { height: 90, paddingTop: 10, paddingHorizontal: 16 },
+  units: { flexDirection: 'row', gap: 16 },
+  unit: {
+    flex: 1,
+    height: 40,
+    alignItems: 'center',
+    paddingTop: 11,
+    borderRadius: 2,
+    backgroundColor: '#F5F5F5',
+  },
+  activeUnit: { backgroundColor: '#3A75ED' },
+  unitText: { fontSize: 14, color: '#333333' },
+  activeText: { color: '#FFFFFF' },
+  period: { marginTop: 16, fontSize: 14, color: '#333333' },
+  calendar: { backgroundColor: '#FFFFFF' },
+  day: { alignSelf: 'stretch', flex: 1, alignItems: 'center', justifyContent: 'center' },
+  between: { backgroundColor: '#D6E3FE' },
+  end: { borderRadius: 3, backgroundColor: '#3072F6' },
+  dayText: { fontSize: 16, color: '#333333' },
+  futureText: { color: '#AEAFB1' },
+});

@@ -1,0 +1,128 @@
+import { Platform, StyleSheet } from 'react-native';
+import { isIphoneX } from '../common/layout/measures';
+import { createAppStyles } from './appStyles';
+
+const chip = { fontSize: 14, borderRadius: Platform.OS === 'ios' ? 15 : 18 };
+
+/** What sales pages put into their style lists again and again. */
+export const commonStyles = createAppStyles({
+  // Pages and their title bars
+  page: { flex: 1, backgroundColor: '$fill_body' },
+  section: { flex: 1, backgroundColor: '$fill_base' },
+  bgF5: { backgroundColor: '$fill_body' },
+  tabNavigationContainer: { paddingTop: '$topBarHeight' },
+  navigationHeader: { backgroundColor: '#FFFFFF', borderBottomWidth: 1, borderBottomColor: '#CCCCCC' },
+  navigationTitle: { fontSize: 16, fontWeight: 'normal', color: '#464646' },
+  iPhonexPaddingBottom: { paddingBottom: isIphoneX ? 34 : 16 },
+  tabPaddingBottom: { paddingBottom: Platform.OS === 'ios' ? 24 : 60 },
+
+  // Rows and columns
+  row: { flexDirection: 'row', alignItems: 'center' },
+  commonRow: { flexDirection: 'row', alignItems: 'center' },
+  commonColumn: { flexDirection: 'column', alignItems: 'center' },
+  commonTextCenter: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  commonTextSide: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  commonTextAround: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-around' },
+  commonTextStart: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-start' },
+  commonTextEnd: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+  commonRowItem4: { width: '25%' },
+  spaceBetween: { justifyContent: 'space-between' },
+  justCenter: { justifyContent: 'center' },
+  alignCenter: { alignItems: 'center' },
+
+  // Cards, lines and corners
+  pageCard: {
+    marginTop: 20,
+    marginHorizontal: 8,
+    borderTopLeftRadius: 4,
+    borderTopRightRadius: 4,
+    backgroundColor: '#FFFFFF',
+  },
+  commonCardContainer: { width: '96%', alignSelf: 'center', borderRadius: 3, backgroundColor: '#FFFFFF' },
+  shadow: {
+    borderRadius: '$radius_xs',
+    backgroundColor: '$fill_base',
+    shadowColor: '#000000',
+    shadowOpacity: 0.1,
+    shadowOffset: { width: 0, height: 2 },
+    shadowRadius: 8,
+    elevation: 2,
+  },
+  diverLine: { width: 0.5, height: 20, backgroundColor: '#E5E5E5' },
+  bottomLine: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '#EEEEEE' },
+  border: { borderWidth: StyleSheet.hairlineWidth, borderColor: '#EEEEEE' },
+  borderNone: { borderTopWidth: 0, borderRightWidth: 0, borderBottomWidth: 0, borderLeftWidth: 0 },
+  borderRadius: { borderRadius: '$radius_xs' },
+  radius2: { borderRadius: 2, overflow: 'hidden' },
+
+  // Kinds of text
+  text: { fontSize: '$font_size_base', color: '$color_text_base' },
+  subText: { fontSize: '$font_size_sm', color: '$color_text_third' },
+  linkText: { fontSize: '$font_size_base', color: '$global_base' },
+  importantText: { color: '$global_important' },
+  successText: { color: '$global_success' },
+  priceText: { fontSize: '$font_size_xl', color: '$global_success' },
+  placeholder: { fontSize: '$font_size_base', color: '$color_icon_base' },
+  reverseText: { fontSize: '$font_size_sm', color: '$color_reverse' },
+  headerSubText: { fontSize: '$font_size_md', color: '$color_text_base' },
+  rightColor: { fontSize: '$font_size_md', color: '$global_base' },
+  disabledText: { color: '$color_hint' },
+  disabledBg: { backgroundColor: '$fill_disabled' },
+  commonNoMoreDataText: { width: '100%', textAlign: 'center', fontSize: 14, color: '#999999' },
+
+  // Chips and fields
+  selectIcon: { ...chip, color: '#666666', backgroundColor: '#F3F3F3' },
+  activeIcon: { ...chip, color: '#FFFFFF', backgroundColor: '#30C790' },
+  disabledIcon: { ...chip, borderRadius: 15, color: '#E0E0E0', backgroundColor: '#F3F3F3' },
+  textarea: {
+    height: 132,
+    borderRadius: '$radius_xs',
+    backgroundColor: '$fill_grey',
+    textAlignVertical: 'top',
+  },
+  commonTextArea: {
+    minHeight: 64,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: '$cBorder',
+    fontSize: 14,
+    textAlignVertical: 'top',
+  },
+  commonSearchText: { height: 32, borderRadius: 16, color: '#5F5C6E', backgroundColor: '#454257' },
+
+  // Colours
+  color33: { color: '$color_text_base' },
+  color66: { color: '$color_text_secondary' },
+  color99: { color: '$color_text_third' },
+  color3072F6: { color: '$global_base' },
+  colorFF5615: { color: '#FF5615' },
+  colorFD615B: { color: '#FD615B' },
+  fontCWhite: { color: '#FFFFFF' },
+  fontCGrey: { color: '$cGrey' },
+  fontCGreyExtra: { color: '$cGreyLightExtra' },
+  fontCDark: { color: '$cBlack' },
+  fontCDarkLight: { color: '$cBlackLight' },
+  fontCBlackLightExtra: { color: '$cBlackLightExtra' },
+  fontCBlue: { color: '$cBlue' },
+  fontCGreen: { color: '$cGreen' },
+  fontCRed: { color: '$cDanger' },
+  fontCYellow: { color: '$cWarning' },
+
+  // Sizes and weights
+  font10: { fontSize: 10 },
+  font12: { fontSize: 12 },
+  font14: { fontSize: 14 },
+  font16: { fontSize: 16 },
+  font18: { fontSize: 18 },
+  font20: { fontSize: 20 },
+  line10: { lineHeight: 10 },
+  line12: { lineHeight: 12 },
+  line14: { lineHeight: 14 },
+  line16: { lineHeight: 16 },
+  line18: { lineHeight: 18 },
+  line20: { lineHeight: 20 },
+  line22: { lineHeight: 22 },
+  line24: { lineHeight: 24 },
+  bold: { fontWeight: 'bold' },
+  fontBold: { fontWeight: 'bold' },
+});

@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { TouchableOpacity } from '#/ui/base/core/touchables';
+import { useBackHandler } from '#/ui/base/core/useBackHandler';
+import { Button } from '#/ui/facade/Button';
+import { CommonIcon } from '../../common/icons';
+import { DEVICE_HEIGHT, DEVICE_WIDTH } from '../../common/layout/measures';
+
+interface AlertProps {
+  title?: string;
+  onConfirm?: () => void;
+  onClose?: () => void;
+  children?: ReactNode;
+}
+
+/** A card with an explanation, over all that its parent holds. It shows as long as the page draws it. */
+export function Alert({ title, onConfirm, onClose, children }: AlertProps) {
+  useBackHandler(() => {
+    onClose?.();
+    return true;
+  });
+  return (
+    <View style={styles.overlay}>
+      <View style={styles.card}>
+        <Text style={styles.title}>{title}</Text>
+        <ScrollView showsVerticalScrollIndicator={false}>{children}</ScrollView>
+        <Button type="primary" style={styles.button} onPress={onConfirm}>
+          知道了
+        </Button>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel="关闭"
+          hitSlop={10}
+          style={styles.close}
+          onPress={onClose}
+        >
+          <CommonIcon name="ic_close" size={14} color="#999999" />
+        </TouchableOpacity>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  overlay: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, .5)',
+  },
+  card: {
+    width: DEVICE_WIDTH - 60,
+    maxHeight: DEVICE_HEIGHT - 320,
+    borderRadius: 3,
+    backgroundColor: '#FFFFFF',
+  },
+  title: {
+    marginTop: 24,
+    marginBottom: 8,
+    marginHorizontal: 36,
+    textAlign: 'center',
+    fontSize: 16,
+    fontWeight: 'bold',
+    color: '#000000',
+  },
+  button: { margin: 16, marginBottom: 20, borderRadius: 3 },
+  close: { position: 'absolute', top: 17, right: 17 },
+});

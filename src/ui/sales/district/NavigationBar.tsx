@@ -1,0 +1,46 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LightStatusBar } from '#/platform/ui/LightStatusBar';
+import { TouchableWithoutFeedback } from '#/ui/base/core/touchables';
+import { StaticIcon } from '../StaticIcon';
+import { PageHeader } from '../titleBars';
+
+interface NavigationBarProps {
+  title?: string;
+  onPressLeft?: () => void;
+  right?: ReactElement;
+}
+
+const around = { top: 30, bottom: 30, left: 50, right: 50 };
+
+/** The dark title bar of the district manager's pages. */
+export const NavigationBar = ({ title, onPressLeft, right }: NavigationBarProps) => (
+  <>
+    <LightStatusBar />
+    <PageHeader
+      title={title}
+      right={right}
+      left={
+        <TouchableWithoutFeedback
+          accessibilityRole="button"
+          accessibilityLabel="返回"
+          hitSlop={around}
+          onPress={onPressLeft}
+        >
+          <View style={styles.back}>
+            <StaticIcon icon="icon/back_white" style={styles.arrow} />
+          </View>
+        </TouchableWithoutFeedback>
+      }
+      style={styles.bar}
+      styles={{ headerContent: styles.title }}
+    />
+  </>
+);
+
+const styles = StyleSheet.create({
+  bar: { borderBottomWidth: 0, backgroundColor: '#1F1F29' },
+  title: { textAlign: 'center', fontSize: 18, fontWeight: 'bold', color: '#FFFFFF' },
+  back: { width: 70, height: 44, marginLeft: -20, paddingLeft: 20, justifyContent: 'center' },
+  arrow: { width: 12, height: 20 },
+});

@@ -1,0 +1,104 @@
+import { useEffect, useRef, useState } from 'react';
+import { same } from '#/ui/base/core/cascade';
+import { toast } from '../../common/popups';
+import { CStyleSheet, ScrollView } from '../../common/primitives';
+import { type ChosenOptions, Filter, type OptionGroup, ResetSubmit } from '../filterPanel';
+import { useCopy } from '../useCopy';
+import {
+  type ChosenTasks,
+  chosenType,
+  type TaskOption,
+  type TaskRow,
+  type TaskType,
+  type TaskTypeGroup,
+  TaskTypePicker,
+  taskTypesOf,
+} from './TaskTypePicker';
+
+/** The types whose tasks always have names. */
+const TASK_NAME_FOR_TYPES = [1, 5, 6, 7, 8, 101];
+
+export interface DropFilterProps {
+  selectList?: readonly OptionGroup[];
+  activeSelect?: ChosenOptions;
+  dropData?: TaskTypeGroup;
+  droped?: ChosenTasks;
+  /** Only kept for the page. */
+  sectionActive?: number;
+  /** Loads the tasks of a type. */
+  getTaksMenu: (query: { object_type: string | number }) => Promise<{ rows?: TaskRow[] } | undefined>;
+  onSelect?: (
+    chosen: ChosenOptions,
+    tasks: { activeIndex: number; droped: ChosenTasks; rows: readonly TaskOption[] },
+  ) => void;
+}
+
+interface Loaded {
+  /** The type that the rows belong to. */
+  code?: string;
+  rows: readonly TaskOption[];
+}
+
+/** The options of a task filter, and below them the types of tasks with the tasks of one of them. */
+export function DropFilter(props: DropFilterProps) {
+  const { selectList, dropData, getTaksMenu, onSelect } = props;
+  const [chosen, setChosen] = useCopy(props.activeSelect ?? {});
+  const [droped, setDroped] = useCopy(props.droped ?? {});
+  const [activeIndex, setActiveIndex] = useCopy(props.sectionActive ?? 0);
+  const [{ code, rows }, setLoaded] = useState<Loaded>({ rows: [] });
+  const latest = useRef<TaskType>(undefined);
+
+  const load = async (type?: TaskType, tell: (text: string) => void = toast) => {
+    latest.current = type;
+    if (!type) return setLoaded({ rows: [] });
+    const [object_type] = type.value;
+    const show = (tasks: readonly TaskRow[], notice: string) => {
+      if (tasks.length === 0) tell(notice);
+      const options = tasks.map(task => ({ ...task, value: task.object_id, name: task.task_name }));
+      setLoaded({ code: String(object_type), rows: options });
+    };
+    if (!TASK_NAME_FOR_TYPES.includes(Number(object_type)) && !same(type.need_query, 1))
+      return show([], '此任务类型无任务名称选项');
+    try {
+      const answer = await getTaksMenu({ object_type });
+      // The user may have gone on to another type.
+      if (latest.current === type) show(answer?.rows ?? [], '今日暂无此类型任务');
+    } catch {
+      // The user has been told of the failed request.
+    }
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: later on, the user's choices load the tasks
+  useEffect(() => {
+    load(
+      taskTypesOf(dropData)?.find(({ value }) => String(value[0]) === chosenType(droped)),
+      () => {},
+    );
+    return () => {
+      latest.current = undefined;
+    };
+  }, []);
+
+  const reset = () => {
+    setChosen({});
+    setDroped({});
+    setActiveIndex(0);
+    latest.current = undefined;
+  };
+  return (
+    <>
+      <ScrollView style={styles.ground}>
+        <Filter flat column={4} selectList={selectList} activeSelect={chosen} onValueChanged={setChosen} />
+        <TaskTypePicker
+          dropData={dropData}
+          droped={droped}
+          secondColumn={code === chosenType(droped) ? rows : []}
+          onSelect={setDroped}
+          onMainIndexChanged={load}
+        />
+      </ScrollView>
+      <ResetSubmit reset={reset} submit={() => onSelect?.(chosen, { activeIndex, droped, rows })} />
+    </>
+  );
+}
+
+const styles = CStyleSheet.create({ ground: { flex: 1, backgroundColor: '#FFFFFF' } });

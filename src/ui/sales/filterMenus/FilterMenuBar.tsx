@@ -1,0 +1,68 @@
+import type { StyleProp } from 'react-native';
+import { CommonIcon } from '../../common/icons';
+import { CStyleSheet, Text, View } from '../../common/primitives';
+import type { ViewStyle } from '../../common/theme';
+import { TouchTick } from '../TouchTick';
+
+export interface FilterMenu {
+  key: string;
+  name: string;
+  /** Something is chosen in the menu. */
+  filter?: boolean;
+  /** What the filter modal shows for the menu. */
+  type?: 'dropFilter' | 'multiColumnFilter' | 'multiModuleFilter' | 'sort';
+  /** The name of the click. */
+  tickModule?: string;
+}
+
+export interface FilterMenuBarProps {
+  filters?: readonly FilterMenu[];
+  /** The key of the open menu. */
+  activeMenu?: string;
+  onPress?: (key: string) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The filter menus above a list of merchants. The page keeps which one is open. */
+export function FilterMenuBar({ filters = [], activeMenu = '', onPress, style }: FilterMenuBarProps) {
+  return (
+    <View style={[styles.bar, style]}>
+      {filters.map(({ key, name, filter, tickModule }) => {
+        const isOpen = key === activeMenu;
+        return (
+          <TouchTick
+            key={key}
+            role="tab"
+            aria-selected={isOpen}
+            tickModule={tickModule}
+            style={styles.menu}
+            onPress={() => onPress?.(key)}
+          >
+            <Text numberOfLines={1} style={[styles.name, (isOpen || filter) && { color: '#3072F6' }]}>
+              {name}
+            </Text>
+            <CommonIcon
+              name={isOpen ? 'ic_fold' : 'ic_spread'}
+              size={8}
+              color={isOpen ? '#3072F6' : '#CCCCCC'}
+            />
+          </TouchTick>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = CStyleSheet.create({
+  bar: { flexDirection: 'row', backgroundColor: '#FFFFFF' },
+  menu: {
+    flex: 1,
+    height: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 5,
+    paddingHorizontal: 6,
+  },
+  name: { flexShrink: 1, maxWidth: 62, fontSize: 12, color: '#333333' },
+});

@@ -1,0 +1,63 @@
+import type { ComponentType, ReactNode } from 'react';
+import { CStyleSheet, TouchableWithoutFeedback, View } from '../../common/primitives';
+import { FadingScreen } from '../FadingScreen';
+import { FilterPanel, type FilterPanelProps } from '../filterPanel';
+import { MultiSelectView, type MultiSelectViewProps } from '../multiSelect';
+import { topHeight } from '../palette';
+import { DropFilter, type DropFilterProps } from './DropFilter';
+import { MultiModuleFilter, type MultiModuleFilterProps } from './MultiModuleFilter';
+
+/** What is shown, with the properties that go to it. */
+export type FilterBody =
+  | ({ type: 'dropFilter' } & DropFilterProps)
+  | ({ type: 'multiColumnFilter' } & FilterPanelProps)
+  | ({ type: 'multiModuleFilter' } & MultiModuleFilterProps)
+  | ({ type: 'sort' } & MultiSelectViewProps)
+  | { type?: undefined };
+
+const bodies: Record<string, ComponentType<never> | undefined> = {
+  dropFilter: DropFilter,
+  multiColumnFilter: FilterPanel,
+  multiModuleFilter: MultiModuleFilter,
+  sort: MultiSelectView,
+};
+
+export type FilterModalProps = FilterBody & {
+  showModal: boolean;
+  /** Room above the header, below the status bar. */
+  top?: number;
+  onClose?: () => void;
+  /** As a rule the menu bar again. */
+  headerComponent?: ReactNode;
+};
+
+/** The open filter menu over the whole window. */
+export function FilterModal({
+  showModal,
+  type,
+  top = 0,
+  onClose,
+  headerComponent,
+  ...body
+}: FilterModalProps) {
+  const Content = bodies[type ?? ''] as ComponentType<object> | undefined;
+  return (
+    <FadingScreen visible={showModal} onClose={onClose}>
+      <View style={styles.screen}>
+        <View style={{ height: topHeight + top }} />
+        {headerComponent}
+        {Content && <Content key={type} {...body} {...(type === 'sort' && { look: 'light' })} />}
+        {type === 'sort' && (
+          <TouchableWithoutFeedback onPress={onClose}>
+            <View style={styles.dimmed} />
+          </TouchableWithoutFeedback>
+        )}
+      </View>
+    </FadingScreen>
+  );
+}
+
+const styles = CStyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#FFFFFF' },
+  dimmed: { height: 132, backgroundColor: '#00000080' },
+});

@@ -1,0 +1,49 @@
+import { replaceAt } from '#/platform/functions';
+import { CStyleSheet, ScrollView } from '../../common/primitives';
+import { type ChosenOptions, Filter, type OptionGroup, ResetSubmit } from '../filterPanel';
+import { useCopy } from '../useCopy';
+
+export interface MultiModuleFilterProps {
+  /** The groups of each module. */
+  selectList: readonly (readonly OptionGroup[])[];
+  /** What is chosen in each module. */
+  activeSelect?: readonly (ChosenOptions | undefined)[];
+  /** For each module the groups that exclude each other. */
+  mutexKeys?: readonly (readonly string[])[];
+  onSelect?: (chosen: ChosenOptions[]) => void;
+}
+
+/** Several blocks of options over one pair of buttons. */
+export function MultiModuleFilter({
+  selectList,
+  activeSelect = [],
+  mutexKeys = [],
+  onSelect,
+}: MultiModuleFilterProps) {
+  const [chosen, setChosen] = useCopy<readonly (ChosenOptions | undefined)[]>(activeSelect);
+  const all = selectList.map((_, index) => chosen[index] ?? {});
+  return (
+    <>
+      <ScrollView style={styles.ground}>
+        {selectList.map((groups, index) => (
+          <Filter
+            flat
+            // biome-ignore lint/suspicious/noArrayIndexKey: a module is known by its place
+            key={index}
+            selectList={groups}
+            activeSelect={chosen[index]}
+            mutexKeys={mutexKeys[index]}
+            style={styles.module}
+            onValueChanged={next => setChosen(replaceAt(all, index, next))}
+          />
+        ))}
+      </ScrollView>
+      <ResetSubmit reset={() => setChosen([])} submit={() => onSelect?.(chosen.length > 0 ? all : [])} />
+    </>
+  );
+}
+
+const styles = CStyleSheet.create({
+  ground: { flex: 1, backgroundColor: '#F5F5F5' },
+  module: { marginTop: 8 },
+});

@@ -1,0 +1,67 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import type { ScrollView as ScrollElement, StyleProp } from 'react-native';
+import { chosenAfterPress, withChoice } from '#/ui/base/core/choice';
+import { CStyleSheet, ScrollView, View } from '../../common/primitives';
+import type { ViewStyle } from '../../common/theme';
+import { Section, type SectionProps } from './options';
+import type { ChosenOptions, OptionGroup } from './types';
+
+export interface FilterHandle {
+  /** Brings a group to the top. */
+  scrollToIndex(index: number): void;
+}
+
+export interface FilterProps extends Pick<SectionProps, 'column' | 'renderHeader'> {
+  ref?: Ref<FilterHandle>;
+  selectList?: readonly OptionGroup[];
+  activeSelect?: ChosenOptions;
+  onValueChanged: (chosen: ChosenOptions) => void;
+  /** A choice in one of these groups clears the others. */
+  mutexKeys?: readonly string[];
+  /** Leaves the scrolling to what lies around it. */
+  flat?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The options of several groups, one group under the other. Any number of a group can be chosen. */
+export function Filter({ selectList = [], activeSelect = {}, mutexKeys = [], flat, ...props }: FilterProps) {
+  const list = useRef<ScrollElement>(null);
+  const tops = useRef<number[]>([]);
+  useImperativeHandle(props.ref, () => ({
+    scrollToIndex: index => list.current?.scrollTo({ y: tops.current[index] }),
+  }));
+
+  const press = (key: string, index: number) => {
+    const chosen = chosenAfterPress(activeSelect[key] ?? [], index) ?? [];
+    const excluded = mutexKeys.includes(key) ? mutexKeys : [];
+    props.onValueChanged(withChoice(activeSelect, key, chosen, excluded));
+  };
+  const groups = selectList.map((group, place) => (
+    <View
+      key={group.key}
+      onLayout={({ nativeEvent }) => {
+        tops.current[place] = nativeEvent.layout.y;
+      }}
+    >
+      <Section
+        item={group}
+        activeList={activeSelect}
+        column={props.column}
+        renderHeader={props.renderHeader}
+        style={styles.section}
+        onPress={press}
+      />
+    </View>
+  ));
+  if (flat) return <View style={[styles.ground, props.style]}>{groups}</View>;
+  return (
+    <ScrollView ref={list} style={[styles.ground, props.style]}>
+      {groups}
+    </ScrollView>
+  );
+}
+
+const styles = CStyleSheet.create({
+  ground: { backgroundColor: '#FFFFFF' },
+  section: { paddingHorizontal: 12, paddingTop: 12, paddingBottom: 10 },
+});

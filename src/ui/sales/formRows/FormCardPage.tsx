@@ -1,0 +1,133 @@
+import type { ReactElement, ReactNode } from 'react';
+import { LightStatusBar } from '#/platform/ui/LightStatusBar';
+import {
+  ScrollView,
+  Text,
+  TouchableHighlight,
+  TouchableOpacity,
+  TouchableWithoutFeedback,
+  View,
+} from '../../common/primitives';
+import { createAppStyles } from '../appStyles';
+import { commonStyles } from '../commonStyles';
+import { pageCardHeight } from '../palette';
+import { StaticIcon } from '../StaticIcon';
+
+interface SaveButtonProps {
+  /** The button is grey and can't be pressed. */
+  submitUnAvailable?: boolean;
+  /** Without it there is only the grey button. */
+  showBtn?: boolean;
+  btnText?: string;
+  btnBackColor?: string;
+  onSubmit?: () => void;
+}
+
+export interface FormCardPageProps extends SaveButtonProps {
+  /** The close icon or the back row. */
+  onClose?: () => void;
+  /** A back row with `headContent` takes the place of the close icon. */
+  noCloseBtn?: boolean;
+  headContent?: string;
+  /** A text button at the end of the back row. */
+  headRightContent?: string;
+  onRightPress?: () => void;
+  /** Draws what stands above the card. */
+  extraTop?: () => ReactElement;
+  /** How high that is. */
+  extraTopHeight?: number;
+  /** Leaves out the button at the bottom and its room. */
+  noBtn?: boolean;
+  children?: ReactNode;
+}
+
+/** A page whose form is a white card. */
+export function FormCardPage({
+  onClose,
+  noCloseBtn = false,
+  headContent,
+  headRightContent,
+  onRightPress,
+  extraTop,
+  extraTopHeight = 0,
+  noBtn = false,
+  children,
+  ...button
+}: FormCardPageProps) {
+  const height = extraTop ? pageCardHeight - extraTopHeight : pageCardHeight;
+  return (
+    <View style={styles.page}>
+      <LightStatusBar />
+      {extraTop?.()}
+      <View style={[styles.card, { height }, extraTop && { marginTop: 6 }]}>
+        {noCloseBtn ? (
+          <View style={styles.head}>
+            <TouchableWithoutFeedback accessibilityRole="button" accessibilityLabel="返回" onPress={onClose}>
+              <View style={styles.back}>
+                <StaticIcon icon="icon/iOS-arrow/arrow_light_black_large" size={20} />
+                <Text numberOfLines={1} style={[styles.headText, styles.headContent]}>
+                  {headContent}
+                </Text>
+              </View>
+            </TouchableWithoutFeedback>
+            {headRightContent && (
+              <TouchableOpacity accessibilityRole="button" onPress={onRightPress} style={styles.headRight}>
+                <Text style={styles.headText}>{headRightContent}</Text>
+              </TouchableOpacity>
+            )}
+          </View>
+        ) : (
+          <TouchableWithoutFeedback accessibilityRole="button" accessibilityLabel="关闭" onPress={onClose}>
+            <View style={styles.close}>
+              <StaticIcon icon="icon/icon_dele_g" />
+            </View>
+          </TouchableWithoutFeedback>
+        )}
+        <ScrollView showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
+          {children}
+          {!noBtn && (
+            <View style={styles.footer}>
+              <SaveButton {...button} />
+            </View>
+          )}
+        </ScrollView>
+      </View>
+    </View>
+  );
+}
+
+function SaveButton({
+  submitUnAvailable = false,
+  showBtn = true,
+  btnText,
+  btnBackColor = '#30C790',
+  onSubmit,
+}: SaveButtonProps) {
+  if (!submitUnAvailable && !showBtn) return null;
+  return (
+    <TouchableHighlight
+      accessibilityRole="button"
+      disabled={submitUnAvailable}
+      underlayColor="#18AF78"
+      onPress={onSubmit}
+      style={[styles.button, { backgroundColor: submitUnAvailable ? '#E0E0E0' : btnBackColor }]}
+    >
+      <Text style={styles.buttonText}>{(!submitUnAvailable && btnText) || '保 存'}</Text>
+    </TouchableHighlight>
+  );
+}
+
+const styles = createAppStyles({
+  // Page and card shrink where the keyboard takes a part of the window.
+  page: { ...commonStyles.tabNavigationContainer, flexShrink: 1 },
+  card: { ...commonStyles.pageCard, flexShrink: 1, padding: 8 },
+  close: { position: 'absolute', top: 0, right: 0, zIndex: 10, padding: 12 },
+  head: { flexDirection: 'row', paddingTop: 8, paddingBottom: 6 },
+  back: { flex: 1, height: 20, flexDirection: 'row', alignItems: 'center' },
+  headText: { fontSize: 14, lineHeight: 20, color: '#333333' },
+  headContent: { flexShrink: 1, marginLeft: 8 },
+  headRight: { paddingRight: 20 },
+  footer: { marginTop: 38, marginBottom: 20, alignItems: 'center' },
+  button: { width: '50%', padding: 12, borderRadius: 24 },
+  buttonText: { fontSize: 16, textAlign: 'center', color: '#FFFFFF' },
+});

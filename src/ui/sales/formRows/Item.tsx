@@ -1,0 +1,120 @@
+import type { ReactElement } from 'react';
+import type { StyleProp } from 'react-native';
+import { isEmpty } from '#/platform/functions';
+import type { PickerProps } from '../../common/pickers';
+import { CStyleSheet, Text, TouchableWithoutFeedback, View } from '../../common/primitives';
+import { rowLine } from '../../common/rowLine';
+import type { ViewStyle } from '../../common/theme';
+import { StaticIcon } from '../StaticIcon';
+import { ItemValue, type ItemValueProps, type ValueType, valueColors } from './ItemValue';
+import { PickerForCrmBase, type PickerForCrmBaseProps } from './PickerForCrmBase';
+
+type PickerData<Value> = PickerForCrmBaseProps<Value>['data'];
+type Picked<Value> = Parameters<NonNullable<PickerProps<Value>['onOk']>>;
+
+export interface ItemProps<Value> extends ItemValueProps, Pick<PickerProps<Value>, 'cols' | 'onDismiss'> {
+  title?: string;
+  titleType?: ValueType;
+  /** Marks the title with an asterisk. */
+  must?: boolean;
+  /** Takes the place of the value. */
+  right?: ReactElement;
+  /** A line under the row. */
+  desc?: string;
+  /** A line at the right under the row. */
+  footer?: string;
+  showArrow?: boolean;
+  showLine?: boolean;
+  wrap?: StyleProp<ViewStyle>;
+  disabled?: boolean;
+  onPress?: () => void;
+  /** With options in it, a press opens a picker, and nothing can be typed. */
+  pickerData?: PickerData<Value>;
+  pickerValue?: PickerForCrmBaseProps<Value>['value'];
+  onPickerOk?: (...picked: [...Picked<Value>, PickerData<Value>]) => void;
+}
+
+/** A row of a form: a label and a value to read, to type or to pick, with what its review came to. */
+export function Item<Value = unknown>({
+  title,
+  titleType = 'primary',
+  must = false,
+  right,
+  desc,
+  footer,
+  showArrow = false,
+  showLine = false,
+  wrap,
+  disabled = false,
+  onPress,
+  pickerData = [],
+  pickerValue,
+  onPickerOk,
+  cols,
+  onDismiss,
+  editable = false,
+  ...value
+}: ItemProps<Value>) {
+  const isPicker = pickerData.length > 0;
+  const isEdited = value.editType === 1;
+  const reason = value.tipInfo?.reason;
+  const row = (
+    <View style={styles.row}>
+      <View style={[styles.inner, wrap]}>
+        <View style={styles.top}>
+          <Text style={[styles.title, { color: valueColors[titleType] }]}>{title}</Text>
+          {must && <Text style={styles.must}>*</Text>}
+          {right ?? <ItemValue {...value} editable={editable && !isPicker && !disabled} />}
+          {showArrow && <StaticIcon icon="icon/iOS-arrow/arrow_right_grey_large" size={14} />}
+        </View>
+        {!isEmpty(desc) && (
+          <Text style={[styles.note, { color: isEdited ? '$text_color_sub' : '$text_color_hint' }]}>
+            {desc}
+          </Text>
+        )}
+        {!isEmpty(footer) && <Text style={[styles.note, styles.footer]}>{footer}</Text>}
+      </View>
+      {!isEdited && !isEmpty(reason) && (
+        <Text style={[styles.reason, { paddingRight: showArrow ? 30 : 16 }]}>{reason}</Text>
+      )}
+      {showLine && <View style={rowLine} />}
+    </View>
+  );
+
+  if (!disabled && isPicker) {
+    return (
+      <PickerForCrmBase
+        data={pickerData}
+        value={pickerValue}
+        cols={cols}
+        styles={pickerStyles}
+        onDismiss={onDismiss}
+        onOk={(...picked) => onPickerOk?.(...picked, pickerData)}
+      >
+        {row}
+      </PickerForCrmBase>
+    );
+  }
+  if (disabled || !onPress) return row;
+  return (
+    <TouchableWithoutFeedback accessibilityRole="button" onPress={onPress}>
+      {row}
+    </TouchableWithoutFeedback>
+  );
+}
+
+const pickerStyles = {
+  okText: { fontSize: 16, color: '#3072F6' },
+  dismissText: { fontSize: 16, color: '#999999' },
+};
+
+const styles = CStyleSheet.create({
+  row: { backgroundColor: '$container_bg_color' },
+  inner: { padding: 16 },
+  top: { flexDirection: 'row', alignItems: 'center' },
+  title: { maxWidth: '70%', fontSize: 14, fontWeight: 'bold' },
+  must: { top: 3, marginLeft: 5, fontSize: 14, color: '#FD615B' },
+  note: { marginTop: 8, fontSize: 12 },
+  footer: { textAlign: 'right', color: '$primary_color' },
+  reason: { paddingLeft: 16, fontSize: 10, lineHeight: 22, textAlign: 'right', color: '#FD615A' },
+});

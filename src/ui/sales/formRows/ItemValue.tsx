@@ -1,0 +1,101 @@
+import { isEmpty } from '#/platform/functions';
+import { same } from '#/ui/base/core/cascade';
+import { CStyleSheet, Text, TextInput, type TextInputProps } from '../../common/primitives';
+import type { Token } from '../../common/theme';
+
+export const valueColors = {
+  primary: '$text_color',
+  important: '$warning_color',
+  cool: '$text_color_hint',
+  blue: '$primary_color',
+  cool66: '$text_color_secondary',
+  warning: '$waiting_color',
+} satisfies Record<string, Token>;
+
+export type ValueType = keyof typeof valueColors;
+
+/** What the review of a field came to. */
+export interface TipInfo {
+  /** 0 and 2 colour the value. */
+  result?: number | string;
+  reason?: string;
+  /** 1 marks the value, too. */
+  type?: number | string;
+}
+
+/** What isn't named here reaches the text input. */
+export interface ItemValueProps extends Omit<TextInputProps, 'value' | 'style' | 'textAlign' | 'onPress'> {
+  value?: string | number;
+  valueType?: ValueType;
+  textAlign?: 'left' | 'center' | 'right';
+  /** How many lines the value may fill. */
+  labelLines?: number;
+  /** Of the text input. */
+  height?: number;
+  /** 1 once the user has changed the value: it no longer shows what the review came to. */
+  editType?: number;
+  tipInfo?: TipInfo;
+}
+
+function reviewedColor(valueType: ValueType, result: TipInfo['result']) {
+  if (valueType !== 'cool') {
+    if (same(result, 0)) return valueColors.warning;
+    if (same(result, 2)) return valueColors.important;
+  }
+  return valueColors[valueType];
+}
+
+/** The value of a form row, to read or to type. */
+export function ItemValue({
+  value,
+  placeholder,
+  valueType = 'primary',
+  textAlign = 'right',
+  labelLines = 1,
+  height = 18,
+  editable,
+  editType,
+  tipInfo = {},
+  ...input
+}: ItemValueProps) {
+  const isEdited = editType === 1;
+  if (editable) {
+    const color = isEdited ? valueColors[valueType] : reviewedColor(valueType, tipInfo.result);
+    return (
+      <TextInput
+        value={String(value ?? '')}
+        placeholder={placeholder}
+        placeholderTextColor={valueColors.cool}
+        underlineColorAndroid="transparent"
+        {...input}
+        style={[styles.input, { height, textAlign, color }]}
+      />
+    );
+  }
+  const isMarked = !isEdited && !isEmpty(tipInfo.reason) && same(tipInfo.type, 1);
+  const color = () => {
+    if (isEmpty(value)) return valueColors.cool;
+    if (isMarked || (isEdited && valueType !== 'cool')) return valueColors.primary;
+    return reviewedColor(valueType, tipInfo.result);
+  };
+  return (
+    <Text
+      numberOfLines={labelLines}
+      style={[styles.value, { textAlign, color: color() }, isMarked && styles.marked]}
+    >
+      {isEmpty(value) ? placeholder : value}
+    </Text>
+  );
+}
+
+const styles = CStyleSheet.create({
+  input: { flex: 1, marginLeft: 8, padding: 0, borderWidth: 0, fontSize: 14 },
+  value: { flex: 1, marginLeft: 8, fontSize: 14 },
+  marked: {
+    paddingVertical: 8,
+    paddingRight: 4,
+    borderRadius: 4,
+    overflow: 'hidden',
+    backgroundColor: 'rgba(253,97,91,0.08)',
+  },
+});

@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { CStyleSheet, ScrollView, Text, View } from '../../common/primitives';
+import { LeftOption, RightOption } from '../filterPanel/options';
+import { TouchTick } from '../TouchTick';
+
+export interface SelectItem {
+  name: string;
+  menu?: { name: string }[];
+}
+
+export interface MultiSelectViewProps {
+  look?: 'dark' | 'light';
+  selectList?: readonly SelectItem[];
+  /** The places of the main item and of its sub item. */
+  activeSelect: readonly number[];
+  onSelect?: (main: number, sub: number) => void;
+}
+
+/** Main items, and the sub items of the opened one: a tap on these chooses the pair. */
+export function MultiSelectView({
+  look = 'dark',
+  selectList = [],
+  activeSelect,
+  onSelect,
+}: MultiSelectViewProps) {
+  const [main, sub] = activeSelect;
+  const [open, setOpen] = useState(main ?? 0);
+  const [taken, setTaken] = useState(main);
+  if (taken !== main) {
+    setTaken(main);
+    setOpen(main);
+  }
+  const { Left, Right, ground, left, right } = looks[look];
+  const tick = (side: 'left' | 'right', index: number, itemName: string) => ({
+    tickModule: `multiselect.${side}`,
+    tickParam: { ...(side === 'right' && { leftKey: open }), itemKey: index, itemIndex: index, itemName },
+  });
+  return (
+    <View style={[styles.columns, ground]}>
+      <ScrollView style={[styles.main, left]}>
+        {selectList.map(({ name }, index) => (
+          <TouchTick key={name} {...tick('left', index, name)} onPress={() => setOpen(index)}>
+            <Left text={name} selected={index === open} />
+          </TouchTick>
+        ))}
+      </ScrollView>
+      <View style={[styles.sub, right]}>
+        {selectList[open]?.menu?.map(({ name }, index) => (
+          <TouchTick key={name} {...tick('right', index, name)} onPress={() => onSelect?.(open, index)}>
+            <Right text={name} selected={open === main && index === sub} />
+          </TouchTick>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+function DarkOption({ text, selected }: { text: string; selected: boolean }) {
+  return (
+    <View style={styles.darkRow}>
+      <Text numberOfLines={1} style={styles.darkText}>
+        {text}
+      </Text>
+      <View style={[styles.darkLine, selected && { backgroundColor: '#30C790' }]} />
+    </View>
+  );
+}
+
+const DarkMainOption = (props: { text: string; selected: boolean }) => (
+  <View style={props.selected && { backgroundColor: '#454256' }}>
+    <DarkOption {...props} />
+  </View>
+);
+
+const styles = CStyleSheet.create({
+  columns: { flex: 1, flexDirection: 'row' },
+  main: { flexGrow: 0, flexShrink: 0, width: '56%' },
+  sub: { flex: 1 },
+  dark: { backgroundColor: '#3C394B', borderTopWidth: 1, borderColor: '#4D4A5D' },
+  darkSub: { borderLeftWidth: 1, borderColor: '#4D4A5D' },
+  darkRow: { height: 44, justifyContent: 'center', paddingLeft: 36, paddingRight: 8 },
+  darkText: { fontSize: 14, color: '#FFFFFF' },
+  darkLine: { position: 'absolute', left: 36, bottom: 6, width: 24, height: 2 },
+  grey: { backgroundColor: '#F5F5F5' },
+  white: { backgroundColor: '#FFFFFF' },
+});
+
+const looks = {
+  dark: {
+    Left: DarkMainOption,
+    Right: DarkOption,
+    ground: styles.dark,
+    left: undefined,
+    right: styles.darkSub,
+  },
+  light: {
+    Left: LeftOption,
+    Right: RightOption,
+    ground: styles.white,
+    left: styles.grey,
+    right: styles.white,
+  },
+};

@@ -1,0 +1,21 @@
+import type { StyleProp } from 'react-native';
+import { Text, View } from '../../common/primitives';
+import type { ViewStyle } from '../../common/theme';
+import { createAppStyles } from '../appStyles';
+
+export interface NoDataTextProps {
+  text?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Stands where a list has no rows. */
+export const NoDataText = ({ text, style }: NoDataTextProps) => (
+  <View style={[styles.row, style]}>
+    <Text style={styles.text}>{text}</Text>
+  </View>
+);
+
+const styles = createAppStyles({
+  row: { height: 44, marginTop: 50, alignItems: 'center', justifyContent: 'center' },
+  text: { fontSize: 14, color: '$cBlackLightExtra' },
+});

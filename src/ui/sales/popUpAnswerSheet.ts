@@ -1,0 +1,79 @@
+import type { ReactNode } from 'react';
+import { type AnswerSheetOptions, type OptionId, popUpAnswerSheet as popUp } from '../common/answerSheet';
+import type { PopupTitle } from '../common/answerSheet/SheetHeader';
+import { mergeStyles } from '../common/theme';
+
+/** A choice of one or several options. */
+export interface SalesQuestion {
+  id: OptionId;
+  question?: string;
+  showType: 'radio' | 'checkbox' | (string & {});
+  surveyId?: OptionId;
+  questionOptionResponse?: readonly {
+    id: OptionId;
+    optionName: string;
+    /** What the page asks for when this is the answer, such as "calendar". */
+    act?: string;
+  }[];
+}
+
+export interface SalesAnswer {
+  questionOptionIds: OptionId[];
+  surveyId?: OptionId;
+  questionId: OptionId;
+  question?: string;
+}
+
+export interface SalesAnswerSheetOptions
+  extends Pick<AnswerSheetOptions, 'maxContentHeight' | 'styles' | 'maskClosable'>,
+    Omit<PopupTitle, 'afterActionName'> {
+  data: {
+    questionList: readonly SalesQuestion[];
+    /** The sheet's title. */
+    afterActionName?: string;
+    commitText?: string;
+    questionTips?: string;
+    questionTipsImageUrl?: string;
+    /** Told the answers by the ids of their questions. */
+    onCommitAction?: (answerList: Record<OptionId, SalesAnswer>) => void;
+  };
+  content?: ReactNode;
+}
+
+const tall = { header: { height: 67 } };
+
+/** The questionnaire of the sales apps: choices only, in a sheet that closes itself with the answers. */
+export function popUpAnswerSheet(options: SalesAnswerSheetOptions) {
+  const { data, header, left, right, showCloseBtn, rightAction, styles, ...rest } = options;
+  const { questionList, afterActionName, onCommitAction, ...texts } = data;
+  popUp({
+    ...rest,
+    popupType: 'bottom',
+    styles: mergeStyles(tall, styles),
+    popupTitle: { afterActionName, header, left, right, showCloseBtn, rightAction },
+    data: {
+      ...texts,
+      questionList: questionList.map(({ id, question, showType, surveyId, questionOptionResponse }) => ({
+        uniqueKey: String(id),
+        question,
+        // Any other question isn't drawn, and keeps the sheet from being committed.
+        showType: showType === 'radio' || showType === 'checkbox' ? showType : '',
+        surveyId,
+        // What an option asks for is the page's work, after the sheet.
+        questionOptionResponse: questionOptionResponse?.map(option => ({
+          id: option.id,
+          optionName: option.optionName,
+        })),
+      })),
+      onCommitAction(answers, close) {
+        const answerList: Record<OptionId, SalesAnswer> = {};
+        for (const { id, question, surveyId } of questionList) {
+          const chosen = answers[id]?.questionOptionIds as OptionId[] | undefined;
+          if (chosen) answerList[id] = { questionOptionIds: chosen, surveyId, questionId: id, question };
+        }
+        onCommitAction?.(answerList);
+        close?.();
+      },
+    },
+  });
+}

@@ -1,0 +1,142 @@
+import { type ReactNode, useRef } from 'react';
+import type { TextInput as FrameworkInput, StyleProp, TextInputProps } from 'react-native';
+import { Text, TextInput, TouchableOpacity, TouchableWithoutFeedback, View } from '../../common/primitives';
+import type { ViewStyle } from '../../common/theme';
+import { createAppStyles } from '../appStyles';
+import { StaticIcon } from '../StaticIcon';
+
+export interface SearchHeaderProps {
+  /** The page keeps the text. */
+  textValue?: string | number;
+  hintText?: string;
+  onChangeText?: (text: string) => void;
+  /** The keyboard's search key. */
+  onSearch?: TextInputProps['onSubmitEditing'];
+  onClickDelete?: () => void;
+  /** "取消" and the back arrow. */
+  onClickCancel?: () => void;
+  /** A press on the field, which also puts the cursor into it. */
+  onClickItem?: () => void;
+  onFocus?: () => void;
+  autoFocus?: boolean;
+  /** The field only shows its text, and a press on it leads elsewhere. */
+  onPressField?: () => void;
+  /** Shows a back arrow. */
+  showLeft?: boolean;
+  /** Shows "取消". */
+  showRight?: boolean;
+  /** Stands before the field. */
+  before?: ReactNode;
+  /** How wide the text may grow. */
+  maxWidth?: number;
+  otherStyle?: StyleProp<ViewStyle>;
+}
+
+/** The top bar of a search page. */
+export function SearchHeader({
+  textValue = '',
+  hintText,
+  onChangeText,
+  onSearch,
+  onClickDelete,
+  onClickCancel,
+  onClickItem,
+  onFocus,
+  autoFocus,
+  onPressField,
+  showLeft = false,
+  showRight = true,
+  before,
+  maxWidth = 170,
+  otherStyle,
+}: SearchHeaderProps) {
+  const input = useRef<FrameworkInput>(null);
+  const focus = () => {
+    input.current?.focus();
+    onClickItem?.();
+  };
+  return (
+    <View style={[styles.bar, otherStyle]}>
+      {showLeft && (
+        <TouchableWithoutFeedback
+          accessibilityRole="button"
+          accessibilityLabel="返回"
+          onPress={onClickCancel}
+        >
+          <View style={styles.side}>
+            <StaticIcon icon="icon/iOS-arrow/arrow_light_black_large" size={18} />
+          </View>
+        </TouchableWithoutFeedback>
+      )}
+      {before}
+      <TouchableWithoutFeedback accessibilityRole={onPressField && 'search'} onPress={onPressField ?? focus}>
+        <View style={[styles.field, !showRight && styles.lastField]}>
+          {onPressField ? (
+            <Text numberOfLines={1} style={[styles.shown, textValue === '' && styles.hint]}>
+              {textValue === '' ? hintText : textValue}
+            </Text>
+          ) : (
+            <TextInput
+              ref={input}
+              autoFocus={autoFocus}
+              value={String(textValue)}
+              placeholder={hintText}
+              placeholderTextColor="#D0D0D0"
+              returnKeyType="search"
+              underlineColorAndroid="transparent"
+              onChangeText={onChangeText}
+              onSubmitEditing={onSearch}
+              onFocus={() => onFocus?.()}
+              style={[styles.input, { maxWidth }]}
+            />
+          )}
+          {textValue !== '' && !onPressField && (
+            <TouchableOpacity
+              accessibilityRole="button"
+              accessibilityLabel="清除"
+              hitSlop={10}
+              onPress={onClickDelete}
+              style={styles.delete}
+            >
+              <StaticIcon icon="icon/icon_dele_g" size={18} />
+            </TouchableOpacity>
+          )}
+        </View>
+      </TouchableWithoutFeedback>
+      {showRight && (
+        <TouchableOpacity accessibilityRole="button" onPress={onClickCancel} style={styles.side}>
+          <Text style={styles.cancel}>取消</Text>
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+}
+
+const styles = createAppStyles({
+  bar: { flexDirection: 'row', paddingTop: '$topBarHeight', backgroundColor: '#FFFFFF' },
+  side: { justifyContent: 'center', paddingLeft: 10, paddingRight: 15 },
+  field: {
+    flex: 1,
+    height: 36,
+    marginVertical: 4,
+    marginLeft: 8,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: 100,
+    backgroundColor: '$cWhiteBack',
+  },
+  lastField: { marginRight: 16 },
+  shown: { flex: 1, marginHorizontal: 17, fontSize: 14, color: '$cBlack' },
+  hint: { color: '#D0D0D0' },
+  input: {
+    flex: 1,
+    height: 36,
+    marginLeft: 17,
+    paddingVertical: 8,
+    paddingHorizontal: 0,
+    fontSize: 14,
+    color: '$cBlack',
+  },
+  delete: { marginLeft: 'auto', marginRight: 10, paddingLeft: 5 },
+  cancel: { paddingVertical: 6, fontSize: 16, textAlign: 'center', color: '$cBlackLight' },
+});

@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react';
+import { Text } from '../../common/primitives';
+import { createAppStyles } from '../appStyles';
+import { NavigationBarFrame, type NavigationBarFrameProps } from './NavigationBarFrame';
+
+export interface NavigationBarProps extends Omit<NavigationBarFrameProps, 'children'> {
+  title?: string;
+  /** Stands after the title. */
+  children?: ReactNode;
+}
+
+/** The see-through bar with a white title. */
+export const NavigationBar = ({ title = '', children, ...frame }: NavigationBarProps) => (
+  <NavigationBarFrame {...frame}>
+    <Text numberOfLines={1} style={styles.title}>
+      {title}
+    </Text>
+    {children}
+  </NavigationBarFrame>
+);
+
+const styles = createAppStyles({
+  title: { flexShrink: 1, fontSize: 18, textAlign: 'center', color: '#FFFFFF' },
+});

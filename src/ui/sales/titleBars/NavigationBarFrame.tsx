@@ -1,0 +1,95 @@
+import type { ReactNode } from 'react';
+import type { StyleProp } from 'react-native';
+import { LightStatusBar } from '#/platform/ui/LightStatusBar';
+import { useSideWidths } from '#/ui/base/core/useSideWidths';
+import { TouchableWithoutFeedback, View } from '../../common/primitives';
+import type { ViewStyle } from '../../common/theme';
+import { createAppStyles } from '../appStyles';
+import { commonStyles } from '../commonStyles';
+import { StaticIcon } from '../StaticIcon';
+
+export interface NavigationBarFrameProps {
+  /** Without it there is no back arrow. */
+  goBack?: () => void;
+  /** Draws what takes the place of the back arrow. */
+  LeftComponent?: () => ReactNode;
+  /** Draws the button at the right. */
+  RightComponent?: () => ReactNode;
+  rightAction?: () => void;
+  style?: StyleProp<ViewStyle>;
+  styleLeft?: StyleProp<ViewStyle>;
+  styleRight?: StyleProp<ViewStyle>;
+  styleContent?: StyleProp<ViewStyle>;
+  /** Stands in the middle. */
+  children: ReactNode;
+}
+
+/** A see-through title bar over a dark page or a picture. */
+export function NavigationBarFrame({
+  goBack,
+  LeftComponent,
+  RightComponent,
+  rightAction,
+  style,
+  styleLeft,
+  styleRight,
+  styleContent,
+  children,
+}: NavigationBarFrameProps) {
+  const [widths, measure] = useSideWidths();
+  const widest = Math.max(widths.left, RightComponent ? widths.right : 0);
+  const paddingHorizontal = Math.max(50, widest + 10);
+  return (
+    <View style={[styles.bar, style]}>
+      <LightStatusBar />
+      {(goBack || LeftComponent) && (
+        <TouchableWithoutFeedback
+          accessibilityRole="button"
+          accessibilityLabel={LeftComponent ? undefined : '返回'}
+          onPress={goBack}
+        >
+          <View style={[styles.side, styles.left, styleLeft]}>
+            <View onLayout={measure('left')}>
+              {LeftComponent ? (
+                LeftComponent()
+              ) : (
+                <StaticIcon icon="icon/iOS-arrow/arrow_light_white_large" size={24} />
+              )}
+            </View>
+          </View>
+        </TouchableWithoutFeedback>
+      )}
+      <View style={[styles.content, { paddingHorizontal }, styleContent]}>{children}</View>
+      {RightComponent && (
+        <TouchableWithoutFeedback accessibilityRole="button" onPress={rightAction}>
+          <View style={[styles.side, styles.right, styleRight]}>
+            <View onLayout={measure('right')}>{RightComponent()}</View>
+          </View>
+        </TouchableWithoutFeedback>
+      )}
+    </View>
+  );
+}
+
+const styles = createAppStyles({
+  bar: {
+    ...commonStyles.commonTextSide,
+    width: '100%',
+    height: 44,
+    marginTop: '$topBarHeight',
+    paddingHorizontal: 6,
+  },
+  side: {
+    position: 'absolute',
+    top: 0,
+    zIndex: 10,
+    minWidth: 96,
+    height: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 8,
+  },
+  left: { left: 0 },
+  right: { right: 0, justifyContent: 'flex-end' },
+  content: { ...commonStyles.commonTextCenter, flex: 1 },
+});

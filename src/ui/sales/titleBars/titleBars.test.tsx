@@ -1,0 +1,18 @@
+import { expect, test, vi } from 'vitest';
+import { screen } from '#dev/testing';
+import { Text } from '../../common/primitives';
+import { NavigationBar, PageHeader } from '.';
+
+const title = '西安市雁塔区小寨东路老陕面馆总店';
+const button = () => <Text>新增核查记录</Text>;
+
+test.each([
+  ['light', <PageHeader key="light" title={title} right={button()} />],
+  ['see-through', <NavigationBar key="dark" title={title} RightComponent={button} />],
+])('a long title keeps clear of a wide button in the %s bar', async (_, bar) => {
+  const view = await screen(bar);
+  const edges = (text: string) => view.getByText(text).element().getBoundingClientRect();
+  await expect.element(view.getByText(title)).toBeVisible();
+  await vi.waitFor(() => expect(edges(title).right).toBeLessThanOrEqual(edges('新增核查记录').left));
+  expect(edges(title).width).toBeGreaterThan(80);
+});
