@@ -1,6 +1,8 @@
 import { PagedList } from '#/shell/common/PagedList';
 import { PagedListView } from '#/shell/common/PagedListView';
-import { Provider, Text, View } from '#/ui/common';
+import { Provider } from '#/ui/common/theme/Provider';
+import { Text } from '#/ui/common/primitives/Text';
+import { View } from '#/ui/common/primitives';
 import { draw } from './draw';
 
 const PAGE_SIZE = 20;

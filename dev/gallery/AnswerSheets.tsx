@@ -1,6 +1,7 @@
 import { AnswerSheetContent, type SurveyQuestion } from '#/ui/common/answerSheet';
 import { Button } from '#/ui/common/Button';
-import { Good, type GoodCardData, type GoodTileData, GoodVertical } from '#/ui/common/cards';
+import { Good, type GoodCardData } from '#/ui/common/cards/Good/Good';
+import { type GoodTileData, GoodVertical } from '#/ui/common/cards/Good/GoodVertical';
 import { KZModal } from '#/ui/common/KZModal';
 import { Grid } from '#/ui/common/layout';
 import { Text, View } from '#/ui/common/primitives';

@@ -1,13 +1,10 @@
 import { useState } from 'react';
-import {
-  BottomButtons,
-  DeliverCard,
-  DGridButtons,
-  DistributionCard,
-  KnowledgeItem,
-  Profit,
-  type ProfitHeaderType,
-} from '#/ui/common/cards';
+import { BottomButtons } from '#/ui/common/cards/BottomButtons';
+import { DeliverCard } from '#/ui/common/cards/DeliverCard';
+import { DGridButtons } from '#/ui/common/cards/DGridButtons';
+import { DistributionCard } from '#/ui/common/cards/DistributionCard';
+import { KnowledgeItem } from '#/ui/common/cards/KnowledgeItem';
+import { Profit, type ProfitHeaderType } from '#/ui/common/cards/Profit';
 import { Text } from '#/ui/common/primitives';
 import { Sample } from './Sample';
 

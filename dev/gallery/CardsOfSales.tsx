@@ -1,13 +1,11 @@
-import {
-  AfterSale,
-  AfterSaleCardV2,
-  BasicLink,
-  DropMsg,
-  GMVRankCard,
-  InnovationStore,
-  TargetSwiperCard,
-  VisitRecordCard,
-} from '#/ui/common/cards';
+import { AfterSale } from '#/ui/common/cards/AfterSale';
+import { AfterSaleCardV2 } from '#/ui/common/cards/AfterSale/AfterSaleCardV2';
+import { BasicLink } from '#/ui/common/cards/BasicLink';
+import { DropMsg } from '#/ui/common/cards/DropMsg';
+import { GMVRankCard } from '#/ui/common/cards/GMVRankCard';
+import { InnovationStore } from '#/ui/common/cards/InnovationStore';
+import { TargetSwiperCard } from '#/ui/common/cards/TargetSwiperCard';
+import { VisitRecordCard } from '#/ui/common/cards/VisitRecordCard';
 import { View } from '#/ui/common/primitives';
 import { Sample } from './Sample';
 

@@ -1,13 +1,10 @@
-import {
-  CommonTask,
-  DateChoseGradual,
-  TaskCard,
-  TaskQuota,
-  TaskStatus,
-  TaskTips,
-  type TaskTypeItem,
-  Tools,
-} from '#/ui/common/cards';
+import { CommonTask, type TaskTypeItem } from '#/ui/common/cards/TaskCard/CommonTask';
+import { DateChoseGradual } from '#/ui/common/cards/DateChoseGradual';
+import { TaskCard } from '#/ui/common/cards/TaskCard/TaskCard';
+import { TaskQuota } from '#/ui/common/cards/TaskCard/TaskQuota';
+import { TaskStatus } from '#/ui/common/cards/TaskCard/TaskStatus';
+import { TaskTips } from '#/ui/common/cards/TaskCard/TaskTips';
+import { Tools } from '#/ui/common/cards/Tools';
 import { Text, View } from '#/ui/common/primitives';
 import { Sample } from './Sample';
 

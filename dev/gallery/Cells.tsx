@@ -1,5 +1,10 @@
 import { Text, View } from 'react-native';
-import { Cell, CellGroup, GridItem, GridLayout, type GridLayoutProps, Icon, type IconName } from '#/ui/base';
+import { Cell } from '#/ui/base/Cell/Cell';
+import { CellGroup } from '#/ui/base/Cell/CellGroup';
+import { GridItem } from '#/ui/base/GridLayout/GridItem';
+import { GridLayout, type GridLayoutProps } from '#/ui/base/GridLayout/GridLayout';
+import { Icon } from '#/ui/base/icons/Icon';
+import { type IconName } from '#/ui/base/icons/iconSvgMap';
 import { Sample } from './Sample';
 
 const press = () => console.log('pressed');

@@ -1,15 +1,11 @@
 import { type ReactNode, useState } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
-import {
-  ActionSheet,
-  type ActionSheetProps,
-  Dialog,
-  DialogManager,
-  type DialogProps,
-  Popover,
-  PopoverItem,
-  Toast,
-} from '#/ui/base';
+import { ActionSheet, type ActionSheetProps } from '#/ui/base/ActionSheet/ActionSheet';
+import { Dialog, type DialogProps } from '#/ui/base/Dialog/Dialog';
+import { DialogManager } from '#/ui/base/Dialog/DialogManager';
+import { Popover } from '#/ui/base/Popover/Popover';
+import { PopoverItem } from '#/ui/base/Popover/PopoverItem';
+import { Toast } from '#/ui/base/Toast/Toast';
 import type { Placement } from '#/ui/base/core/anchored';
 import { Sample } from './Sample';
 

@@ -1,17 +1,14 @@
 import { Text, View } from '#/ui/common/primitives';
-import {
-  Alert,
-  Arrow,
-  Card,
-  Number as Figure,
-  Header,
-  List,
-  Tag,
-  Timeline,
-  theme,
-  WhiteSpace,
-  WingBlank,
-} from '#/ui/facade';
+import { Alert } from '#/ui/facade/Alert';
+import { Arrow } from '#/ui/facade/Arrow';
+import { Card } from '#/ui/facade/Card';
+import { Number as Figure } from '#/ui/facade/Number';
+import { Header } from '#/ui/facade/Header';
+import { List } from '#/ui/facade/List';
+import { Tag } from '#/ui/facade/Tag';
+import { Timeline } from '#/ui/facade/Timeline';
+import { theme } from '#/ui/facade/theme';
+import { WhiteSpace, WingBlank } from '#/ui/facade/spacing';
 import { Sample } from './Sample';
 
 const { Item } = List;

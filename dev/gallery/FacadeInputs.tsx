@@ -1,20 +1,18 @@
 import { useState } from 'react';
 import { Text, View } from '#/ui/common/primitives';
-import {
-  Button,
-  Card,
-  Checkbox,
-  checkable,
-  InputItem,
-  List,
-  Picker,
-  SearchBar,
-  Switch,
-  Tab,
-  Toast,
-  theme,
-  withLeftBar,
-} from '#/ui/facade';
+import { Button } from '#/ui/facade/Button';
+import { Card } from '#/ui/facade/Card';
+import { Checkbox } from '#/ui/facade/Checkbox';
+import { checkable } from '#/ui/facade/Checkbox/checkable';
+import { InputItem } from '#/ui/facade/InputItem';
+import { List } from '#/ui/facade/List';
+import { Picker } from '#/ui/facade/Picker';
+import { SearchBar } from '#/ui/facade/SearchBar';
+import { Switch } from '#/ui/facade/Switch';
+import { Tab } from '#/ui/facade/Tab';
+import { Toast } from '#/ui/facade/Toast';
+import { theme } from '#/ui/facade/theme';
+import { withLeftBar } from '#/ui/facade/withLeftBar';
 import { Sample } from './Sample';
 
 const { Item } = List;

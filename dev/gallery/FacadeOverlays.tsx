@@ -1,20 +1,16 @@
 import { useState } from 'react';
 import { Text, TouchableOpacity, View } from '#/ui/common/primitives';
-import {
-  ActionSheet,
-  Calendar,
-  Flex,
-  Menu,
-  Modal,
-  Picker,
-  TabBar,
-  Table,
-  type TableColumn,
-  Toast,
-  type WithMenu,
-  withLeftBar,
-  withShadow,
-} from '#/ui/facade';
+import { ActionSheet } from '#/ui/facade/ActionSheet';
+import { Calendar } from '#/ui/facade/Calendar';
+import { Flex } from '#/ui/facade/Flex';
+import { Menu, type WithMenu } from '#/ui/facade/Menu';
+import { Modal } from '#/ui/facade/Modal';
+import { Picker } from '#/ui/facade/Picker';
+import { TabBar } from '#/ui/facade/TabBar';
+import { Table, type TableColumn } from '#/ui/facade/Table';
+import { Toast } from '#/ui/facade/Toast';
+import { withLeftBar } from '#/ui/facade/withLeftBar';
+import { withShadow } from '#/ui/facade/withShadow';
 import { Sample } from './Sample';
 
 function Press({ text, onPress }: { text: string; onPress: () => void }) {

@@ -1,17 +1,15 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import {
-  Collapse,
-  DropdownItem,
-  DropdownMenu,
-  DropdownMenuItem,
-  Icon,
-  List,
-  ListRow,
-  PullRefresh,
-  RefreshIndicator,
-  SwipeAction,
-} from '#/ui/base';
+import { Collapse } from '#/ui/base/Collapse/Collapse';
+import { DropdownItem } from '#/ui/base/DropdownMenu/DropdownItem';
+import { DropdownMenu } from '#/ui/base/DropdownMenu/DropdownMenu';
+import { DropdownMenuItem } from '#/ui/base/DropdownMenu/DropdownMenuItem';
+import { Icon } from '#/ui/base/icons/Icon';
+import { List } from '#/ui/base/List/List';
+import { ListRow } from '#/ui/base/List/ListRow';
+import { PullRefresh } from '#/ui/base/PullRefresh/PullRefresh';
+import { RefreshIndicator } from '#/ui/base/PullRefresh/RefreshIndicator';
+import { SwipeAction } from '#/ui/base/SwipeAction/SwipeAction';
 import { Sample } from './Sample';
 
 const press = () => console.log('pressed');

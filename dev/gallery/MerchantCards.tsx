@@ -1,18 +1,10 @@
 import { useMemo } from 'react';
-import {
-  ContactAddress,
-  DeliverAddress,
-  type MerchantListInfo,
-  MulTags,
-  NesTags,
-  SearchAddress,
-  Store,
-  type StoreCardData,
-  StoreCardItem,
-  StoreListCard,
-} from '#/ui/common/cards';
+import { ContactAddress, DeliverAddress, type MerchantListInfo, MulTags, Tags as NesTags, SearchAddress, StoreListCard } from '#/ui/common/cards/StoreListCard';
+import { Store } from '#/ui/common/cards/Store/Store';
+import { type StoreCardData } from '#/ui/common/cards/Store/records';
+import { StoreCardItem } from '#/ui/common/cards/StoreCardItem/StoreCardItem';
 import { View } from '#/ui/common/primitives';
-import { Store as SalesStore } from '#/ui/sales';
+import { Store as SalesStore } from '#/ui/sales/Store';
 import { Sample } from './Sample';
 
 const tag = (name: string, bg_color: string, font_color = '#FFFFFF') => ({

@@ -1,14 +1,10 @@
-import {
-  AfterSaleGoodsItem,
-  CommonGood,
-  GoodItems,
-  Order,
-  OrderDetail,
-  OrderGood,
-  OrderItem,
-  Saleitems,
-  StoreInfo,
-} from '#/ui/common/cards';
+import { AfterSaleGoodsItem, GoodItems } from '#/ui/common/cards/SalesOrder/GoodItems';
+import { CommonGood, Saleitems } from '#/ui/common/cards/SalesOrder/GoodCards';
+import { Order } from '#/ui/common/cards/Order/Order';
+import { OrderDetail } from '#/ui/common/cards/Order/OrderDetail';
+import { OrderGood } from '#/ui/common/cards/Order/OrderGood';
+import { OrderItem } from '#/ui/common/cards/SalesOrder/OrderItem';
+import { StoreInfo } from '#/ui/common/cards/SalesOrder/StoreInfo';
 import { Text, View } from '#/ui/common/primitives';
 import { Sample } from './Sample';
 

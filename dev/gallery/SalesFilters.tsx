@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Text, TouchableOpacity, View } from '#/ui/common/primitives';
-import { Filter, type SalesFilterData } from '#/ui/sales';
+import { Filter, type SalesFilterData } from '#/ui/sales/Filter';
 import {
   type FilterBody,
   type FilterMenu,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { host } from '#/platform/host';
-import { Uploader, type UploaderFile, type UploaderProps } from '#/ui/base';
+import { Uploader, type UploaderFile, type UploaderProps } from '#/ui/base/Uploader/Uploader';
 import { Sample } from './Sample';
 
 function Pictures(props: UploaderProps) {

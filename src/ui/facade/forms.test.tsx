@@ -2,7 +2,13 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { screen } from '#dev/testing';
-import { Button, Card, Checkbox, InputItem, List, SearchBar, Tab } from '.';
+import { Button } from '#/ui/facade/Button';
+import { Card } from '#/ui/facade/Card';
+import { Checkbox } from '#/ui/facade/Checkbox';
+import { InputItem } from '#/ui/facade/InputItem';
+import { List } from '#/ui/facade/List';
+import { SearchBar } from '#/ui/facade/SearchBar';
+import { Tab } from '#/ui/facade/Tab';
 
 const { Item } = List;
 const { Brief } = Item;

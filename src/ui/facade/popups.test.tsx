@@ -2,7 +2,10 @@ import { Text, View } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { PortalHost } from '#/platform/ui/portal';
 import { screen } from '#dev/testing';
-import { ActionSheet, Menu, Modal, Toast, type WithMenu } from '.';
+import { ActionSheet } from '#/ui/facade/ActionSheet';
+import { Menu, type WithMenu } from '#/ui/facade/Menu';
+import { Modal } from '#/ui/facade/Modal';
+import { Toast } from '#/ui/facade/Toast';
 
 const press = vi.fn();
 beforeEach(() => vi.resetAllMocks());

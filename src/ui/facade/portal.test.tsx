@@ -1,7 +1,8 @@
 import { Text, View } from 'react-native';
 import { expect, test } from 'vitest';
 import { screen } from '#dev/testing';
-import { PortalHost, portal } from '.';
+import { PortalHost } from '#/platform/ui/portal';
+import { portal } from '#/ui/facade/portal';
 
 test('elements go by their key or their mode, and a singleton takes the place of the one before', async () => {
   await screen(

@@ -8,7 +8,7 @@ import { PageBase } from '#/shell/driver/PageBase';
 import { BottomButtons } from '#/shell/driver/widgets/BottomButtons';
 import { dayText } from '#/ui/common/calendar';
 import { CStyleSheet, View } from '#/ui/common/primitives';
-import { Calendar } from '#/ui/facade';
+import { Calendar } from '#/ui/facade/Calendar';
 import { AttendanceDayCell } from './AttendanceDayCell';
 import type { AttendanceActions } from './feature';
 import { RecordRows } from './RecordRows';

@@ -3,7 +3,7 @@ import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
 import { dayText } from '#/ui/common/calendar';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
-import { Calendar } from '#/ui/facade';
+import { Calendar } from '#/ui/facade/Calendar';
 
 /** Shows what a calendar can draw in place of a day. */
 export default class TestCalendarPage extends PageBase {

@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
-import { KnowledgeItem } from '#/ui/common/cards';
+import { KnowledgeItem } from '#/ui/common/cards/KnowledgeItem';
 import { TouchableOpacity } from '#/ui/common/primitives';
 import type { KnowLedgeActions } from './feature';
 import type { Article } from './operations';

@@ -1,7 +1,7 @@
 import { imgUrl } from '#/shell/driver/images';
 import { NoticeInfo } from '#/shell/driver/widgets/NoticeInfo';
 import type { ServerActionFields, ServerQuota } from '#/shell/driver/widgets/serverRecords';
-import { Profit } from '#/ui/common/cards';
+import { Profit } from '#/ui/common/cards/Profit';
 import { CStyleSheet, FastImage, Text, View } from '#/ui/common/primitives';
 import { DGridQuotas } from '#/ui/common/quotas';
 import { isLink } from './filterParams';

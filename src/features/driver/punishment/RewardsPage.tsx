@@ -6,7 +6,7 @@ import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
 import { PeriodTitle } from '#/shell/driver/widgets/PeriodTitle';
 import type { ChosenDays } from '#/ui/common/calendar';
-import { Profit } from '#/ui/common/cards';
+import { Profit } from '#/ui/common/cards/Profit';
 import { KZModal } from '#/ui/common/KZModal';
 import { CStyleSheet, TouchableOpacity } from '#/ui/common/primitives';
 import type { PunishmentActions } from './feature';

@@ -5,7 +5,7 @@ import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
 import { NavigationIconView } from '#/shell/driver/widgets/NavigationIconView';
-import { DistributionCard } from '#/ui/common/cards';
+import { DistributionCard } from '#/ui/common/cards/DistributionCard';
 import { driverStates, ENABLED } from './driverStates';
 import type { DeliveryActions } from './feature';
 import { inviteDriver } from './inviteDriver';

@@ -1,6 +1,6 @@
 import { FoldingTable } from '#/shell/driver/widgets/FoldingTable';
 import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
-import { Profit } from '#/ui/common/cards';
+import { Profit } from '#/ui/common/cards/Profit';
 import { CStyleSheet, View } from '#/ui/common/primitives';
 import { FigureGrid } from './FigureGrid';
 import type { DetailCard, DetailTable } from './records';

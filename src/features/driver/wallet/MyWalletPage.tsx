@@ -3,7 +3,7 @@ import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
-import { Profit } from '#/ui/common/cards';
+import { Profit } from '#/ui/common/cards/Profit';
 import { CStyleSheet, Text } from '#/ui/common/primitives';
 import type { WalletActions } from './feature';
 import type { IncomeRow, WalletAnswer } from './records';

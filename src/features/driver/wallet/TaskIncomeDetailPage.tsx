@@ -3,7 +3,7 @@ import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
-import { Profit } from '#/ui/common/cards';
+import { Profit } from '#/ui/common/cards/Profit';
 import { CStyleSheet, View } from '#/ui/common/primitives';
 import { DetailsItem } from './DetailsItem';
 import type { WalletActions } from './feature';

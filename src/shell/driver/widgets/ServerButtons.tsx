@@ -1,5 +1,5 @@
 import type { StyleProp } from 'react-native';
-import { DGridButtons, type GridButton } from '#/ui/common/cards';
+import { DGridButtons, type GridButton } from '#/ui/common/cards/DGridButtons';
 import type { ViewStyle } from '#/ui/common/theme';
 import type { ServerButtonGrid } from './serverRecords';
 

@@ -3,17 +3,15 @@ import { expect, test, vi } from 'vitest';
 import { PortalHost } from '#/platform/ui/portal';
 import { screen } from '#dev/testing';
 import { Text } from '../primitives';
-import {
-  AfterSale,
-  Audio,
-  BottomButtons,
-  DGridButtons,
-  DistributionCard,
-  DropMsg,
-  InnovationStore,
-  Profit,
-  Tools,
-} from '.';
+import { AfterSale } from '#/ui/common/cards/AfterSale';
+import { Audio } from '#/ui/common/cards/DropMsg/Audio';
+import { BottomButtons } from '#/ui/common/cards/BottomButtons';
+import { DGridButtons } from '#/ui/common/cards/DGridButtons';
+import { DistributionCard } from '#/ui/common/cards/DistributionCard';
+import { DropMsg } from '#/ui/common/cards/DropMsg';
+import { InnovationStore } from '#/ui/common/cards/InnovationStore';
+import { Profit } from '#/ui/common/cards/Profit';
+import { Tools } from '#/ui/common/cards/Tools';
 
 const buttons = ['联系', '路线', '改派', '催单', '异常'].map(name => ({ name, action_type: 'toast' }));
 const [, , , fourth, fifth] = buttons;

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StyleProp } from 'react-native';
-import { Switch } from '#/ui/base';
+import { Switch } from '#/ui/base/Switch';
 import { DropMenu } from '../menus';
 import { CStyleSheet, Text, View } from '../primitives';
 import type { ViewStyle } from '../theme';

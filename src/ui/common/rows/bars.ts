@@ -1,4 +1,5 @@
-import { NoticeBar as BaseNoticeBar, SearchBar as BaseSearchBar } from '#/ui/base';
+import { NoticeBar as BaseNoticeBar } from '#/ui/base/NoticeBar/NoticeBar';
+import { SearchBar as BaseSearchBar } from '#/ui/base/SearchBar';
 import { withTokens } from '../theme';
 
 export const NoticeBar = withTokens(BaseNoticeBar);

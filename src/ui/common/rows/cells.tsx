@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
-import { Cell as BaseCell, CellGroup as BaseCellGroup } from '#/ui/base';
+import { Cell as BaseCell } from '#/ui/base/Cell/Cell';
+import { CellGroup as BaseCellGroup } from '#/ui/base/Cell/CellGroup';
 import { getTransFormedThemeValue, useTheme, withTokens } from '../theme';
 
 const StyledCell = withTokens(BaseCell);

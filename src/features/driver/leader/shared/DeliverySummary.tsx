@@ -1,5 +1,5 @@
 import type { DeliveryInfo } from '#/shell/driver/teamDelivery';
-import { DeliverCard } from '#/ui/common/cards';
+import { DeliverCard } from '#/ui/common/cards/DeliverCard';
 import { CStyleSheet, View } from '#/ui/common/primitives';
 import { Tabs } from '#/ui/common/tabs';
 import { countedTabs } from './countedTabs';

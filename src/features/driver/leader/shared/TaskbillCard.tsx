@@ -1,7 +1,7 @@
 import { isEmpty } from '#/platform/functions';
 import type { MonitorTaskbillCard } from '#/shell/driver/teamDelivery';
 import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
-import { DistributionCard } from '#/ui/common/cards';
+import { DistributionCard } from '#/ui/common/cards/DistributionCard';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 
 /** What the page with a task bill's merchants is opened with. */

@@ -3,7 +3,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { storeFields } from '#/ui/common/cards';
+import * as storeFields from '#/ui/common/cards/storeFields';
 import { Alert } from '#/ui/facade/Alert';
 import { Number as Figure } from '#/ui/facade/Number';
 import { Blue } from '#/ui/sales/district/Blue';
