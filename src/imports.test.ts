@@ -2,16 +2,18 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { expect, test } from 'vitest';
 
-const kits = ['platform', 'telemetry', 'ui'];
-const driver = [...kits, 'shell/common', 'shell/driver', 'features/driver'];
-const sales = [...kits, 'shell/common', 'shell/sales', 'features/sales'];
+const shared = ['platform', 'telemetry', 'ui/common'];
+const driver = [...shared, 'shell/common', 'shell/driver', 'features/driver'];
+const sales = [...shared, 'ui/sales', 'shell/common', 'shell/sales', 'features/sales'];
 
 /** What each folder may import, besides itself. */
 const below: Record<string, string[]> = {
   platform: ['#dev'],
   telemetry: ['platform'],
-  ui: ['platform', 'telemetry'],
-  'shell/common': kits,
+  'ui/base': ['platform'],
+  'ui/common': ['platform', 'telemetry', 'ui/base'],
+  'ui/sales': ['platform', 'telemetry', 'ui/base', 'ui/common'],
+  'shell/common': shared,
   'shell/driver': driver.slice(0, -2),
   'shell/sales': sales.slice(0, -2),
   'features/driver': driver.slice(0, -1),
@@ -22,7 +24,10 @@ const below: Record<string, string[]> = {
 
 /** What the sales apps have another build of, in `ui/sales`. */
 const driversOnly =
-  /^ui\/common\/(Button|KZModal|RunningLamp|cards\/DropMsg|filter|forms|list\/ListAdapter|pickers\/FlatPicker|quotas|tabs)\b/;
+  /^ui\/common\/(Button|KZModal|RunningLamp|filter|forms|list\/ListAdapter|pickers\/FlatPicker|quotas|tabs)\b/;
+
+/** The pieces of the base kit that pages use as they are. Everything else in it is drawn by the other kits. */
+const plainEnough = /^ui\/base\/(core\/(Pager|touchables)|popup\/Popup|Calendar\/DayGrid)$/;
 
 const layerOf = (path: string) => Object.keys(below).find(layer => path.startsWith(`${layer}/`));
 /** Sales features lie in areas, but for the blocks that all of them share. */
@@ -32,6 +37,7 @@ const featureOf = (path: string) => path.match(/^features\/(sales\/blocks|sales\
 function objection(file: string, imported: string) {
   if (imported.startsWith('#dev/'))
     return below[layerOf(file) ?? '']?.includes('#dev') ? '' : 'is never shipped';
+  if (plainEnough.test(imported)) return '';
   const [own, other] = [layerOf(file), layerOf(`${imported}/`)];
   if (!own || !other) return 'belongs to no layer';
   if (own !== other && !below[own].includes(other)) return 'stands above';
@@ -42,8 +48,7 @@ function objection(file: string, imported: string) {
     return open ? '' : "is inside a feature: what others may use lies in its folder 'shared'";
   }
   const salesPage = /^(features|apps)\/(?!driver)/.test(file);
-  if (salesPage && (imported === 'ui/common' || driversOnly.test(imported)))
-    return "has another build in '#/ui/sales'";
+  if (salesPage && driversOnly.test(imported)) return "has another build in '#/ui/sales'";
   return '';
 }
 

@@ -1,8 +1,8 @@
 import { PagedList } from '#/shell/common/PagedList';
 import { PagedListView } from '#/shell/common/PagedListView';
-import { Provider } from '#/ui/common/theme/Provider';
-import { Text } from '#/ui/common/primitives/Text';
 import { View } from '#/ui/common/primitives';
+import { Text } from '#/ui/common/primitives/Text';
+import { Provider } from '#/ui/common/theme/Provider';
 import { draw } from './draw';
 
 const PAGE_SIZE = 20;

@@ -5,9 +5,9 @@ import { RatioCardList, salesRatio } from '#/features/sales/blocks/trends/RatioC
 import { ShareRing } from '#/features/sales/blocks/trends/ShareRing';
 import { trendChart } from '#/features/sales/blocks/trends/trendChart';
 import { View } from '#/ui/common/primitives';
-import { Chart } from '#/ui/facade/chart';
-import { ChartView } from '#/ui/facade/optionChart';
-import { deviceWidth } from '#/ui/sales/palette';
+import { deviceWidth } from '#/ui/common/theme/palette';
+import { Chart } from '#/ui/sales/charts';
+import { ChartView } from '#/ui/sales/optionCharts';
 import { PageSample, type SamplePageProps } from './PageSample';
 import { Sample } from './Sample';
 

@@ -9,9 +9,9 @@ import { FILTER_TYPES } from '#/features/sales/blocks/merchantFilter/MerchantFil
 import { merchantPool, Pool } from '#/features/sales/blocks/merchantPool';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import type { StoreCardData } from '#/ui/common/cards/Store';
-import { StoreCardItem } from '#/ui/common/cards/StoreCardItem';
 import { Text } from '#/ui/common/primitives';
+import type { StoreCardData } from '#/ui/sales/cards/Store';
+import { StoreCardItem } from '#/ui/sales/cards/StoreCardItem';
 import { filtered, filterMenu } from '#dev/gateway/sales/blocks';
 import { companyCard } from '#dev/gateway/sales/companyCards';
 import { sampleCompanies } from '#dev/samples/companies';

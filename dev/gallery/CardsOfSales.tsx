@@ -1,12 +1,12 @@
-import { AfterSale } from '#/ui/common/cards/AfterSale';
-import { AfterSaleCardV2 } from '#/ui/common/cards/AfterSale/AfterSaleCardV2';
-import { BasicLink } from '#/ui/common/cards/BasicLink';
-import { DropMsg } from '#/ui/common/cards/DropMsg';
-import { GMVRankCard } from '#/ui/common/cards/GMVRankCard';
-import { InnovationStore } from '#/ui/common/cards/InnovationStore';
-import { TargetSwiperCard } from '#/ui/common/cards/TargetSwiperCard';
-import { VisitRecordCard } from '#/ui/common/cards/VisitRecordCard';
 import { View } from '#/ui/common/primitives';
+import { AfterSale } from '#/ui/sales/cards/AfterSale';
+import { AfterSaleCardV2 } from '#/ui/sales/cards/AfterSale/AfterSaleCardV2';
+import { BasicLink } from '#/ui/sales/cards/BasicLink';
+import { DropMsg } from '#/ui/sales/cards/DropMsg';
+import { GMVRankCard } from '#/ui/sales/cards/GMVRankCard';
+import { InnovationStore } from '#/ui/sales/cards/InnovationStore';
+import { TargetSwiperCard } from '#/ui/sales/cards/TargetSwiperCard';
+import { VisitRecordCard } from '#/ui/sales/cards/VisitRecordCard';
 import { Sample } from './Sample';
 
 const carrot = '/gateway/images/goods/carrot.png';

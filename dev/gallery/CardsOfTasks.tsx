@@ -1,11 +1,11 @@
 import { CommonTask, type TaskTypeItem } from '#/ui/common/cards/TaskCard/CommonTask';
-import { DateChoseGradual } from '#/ui/common/cards/DateChoseGradual';
 import { TaskCard } from '#/ui/common/cards/TaskCard/TaskCard';
 import { TaskQuota } from '#/ui/common/cards/TaskCard/TaskQuota';
 import { TaskStatus } from '#/ui/common/cards/TaskCard/TaskStatus';
 import { TaskTips } from '#/ui/common/cards/TaskCard/TaskTips';
-import { Tools } from '#/ui/common/cards/Tools';
 import { Text, View } from '#/ui/common/primitives';
+import { DateChoseGradual } from '#/ui/sales/cards/DateChoseGradual';
+import { Tools } from '#/ui/sales/cards/Tools';
 import { Sample } from './Sample';
 
 const tasks: TaskTypeItem[] = [

@@ -4,7 +4,7 @@ import { CellGroup } from '#/ui/base/Cell/CellGroup';
 import { GridItem } from '#/ui/base/GridLayout/GridItem';
 import { GridLayout, type GridLayoutProps } from '#/ui/base/GridLayout/GridLayout';
 import { Icon } from '#/ui/base/icons/Icon';
-import { type IconName } from '#/ui/base/icons/iconSvgMap';
+import type { IconName } from '#/ui/base/icons/iconSvgMap';
 import { Sample } from './Sample';
 
 const press = () => console.log('pressed');

@@ -1,12 +1,12 @@
 import { type ReactNode, useState } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
 import { ActionSheet, type ActionSheetProps } from '#/ui/base/ActionSheet/ActionSheet';
+import type { Placement } from '#/ui/base/core/anchored';
 import { Dialog, type DialogProps } from '#/ui/base/Dialog/Dialog';
 import { DialogManager } from '#/ui/base/Dialog/DialogManager';
 import { Popover } from '#/ui/base/Popover/Popover';
 import { PopoverItem } from '#/ui/base/Popover/PopoverItem';
 import { Toast } from '#/ui/base/Toast/Toast';
-import type { Placement } from '#/ui/base/core/anchored';
 import { Sample } from './Sample';
 
 function Opener({ name, onPress }: { name: string; onPress?: () => void }) {

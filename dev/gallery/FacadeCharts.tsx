@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { Text, View } from '#/ui/common/primitives';
-import { Chart, type ChartOption } from '#/ui/facade/chart';
+import { Chart, type ChartOption } from '#/ui/sales/charts';
 import { Sample } from './Sample';
 
 const days = ['12-17', '12-18', '12-19', '12-20', '12-21', '12-22', '12-23'];

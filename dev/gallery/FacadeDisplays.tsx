@@ -1,14 +1,14 @@
 import { Text, View } from '#/ui/common/primitives';
-import { Alert } from '#/ui/facade/Alert';
-import { Arrow } from '#/ui/facade/Arrow';
-import { Card } from '#/ui/facade/Card';
-import { Number as Figure } from '#/ui/facade/Number';
-import { Header } from '#/ui/facade/Header';
-import { List } from '#/ui/facade/List';
-import { Tag } from '#/ui/facade/Tag';
-import { Timeline } from '#/ui/facade/Timeline';
-import { theme } from '#/ui/facade/theme';
-import { WhiteSpace, WingBlank } from '#/ui/facade/spacing';
+import { theme } from '#/ui/common/theme/plainTheme';
+import { Alert } from '#/ui/sales/plain/Alert';
+import { Arrow } from '#/ui/sales/plain/Arrow';
+import { Card } from '#/ui/sales/plain/Card';
+import { Header } from '#/ui/sales/plain/Header';
+import { List } from '#/ui/sales/plain/List';
+import { Number as Figure } from '#/ui/sales/plain/Number';
+import { WhiteSpace, WingBlank } from '#/ui/sales/plain/spacing';
+import { Tag } from '#/ui/sales/plain/Tag';
+import { Timeline } from '#/ui/sales/plain/Timeline';
 import { Sample } from './Sample';
 
 const { Item } = List;

@@ -1,16 +1,16 @@
 import { useState } from 'react';
+import { Calendar } from '#/ui/common/monthCalendar';
 import { Text, TouchableOpacity, View } from '#/ui/common/primitives';
-import { ActionSheet } from '#/ui/facade/ActionSheet';
-import { Calendar } from '#/ui/facade/Calendar';
-import { Flex } from '#/ui/facade/Flex';
-import { Menu, type WithMenu } from '#/ui/facade/Menu';
-import { Modal } from '#/ui/facade/Modal';
-import { Picker } from '#/ui/facade/Picker';
-import { TabBar } from '#/ui/facade/TabBar';
-import { Table, type TableColumn } from '#/ui/facade/Table';
-import { Toast } from '#/ui/facade/Toast';
-import { withLeftBar } from '#/ui/facade/withLeftBar';
-import { withShadow } from '#/ui/facade/withShadow';
+import { Picker } from '#/ui/common/wheels';
+import { withLeftBar } from '#/ui/common/wheels/withLeftBar';
+import { ActionSheet } from '#/ui/sales/plain/ActionSheet';
+import { Flex } from '#/ui/sales/plain/Flex';
+import { Menu, type WithMenu } from '#/ui/sales/plain/Menu';
+import { Modal } from '#/ui/sales/plain/Modal';
+import { TabBar } from '#/ui/sales/plain/TabBar';
+import { Table, type TableColumn } from '#/ui/sales/plain/Table';
+import { Toast } from '#/ui/sales/plain/Toast';
+import { withShadow } from '#/ui/sales/plain/withShadow';
 import { Sample } from './Sample';
 
 function Press({ text, onPress }: { text: string; onPress: () => void }) {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Text, View } from '#/ui/common/primitives';
-import { Picker } from '#/ui/facade/Picker';
+import { Picker } from '#/ui/common/wheels';
 import { Sample } from './Sample';
 
 const Trigger = ({ text }: { text: string }) => (

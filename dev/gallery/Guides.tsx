@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { removeItem } from '#/platform/storage';
 import { Button } from '#/ui/common/Button';
-import { Tools } from '#/ui/common/cards/Tools';
 import { Filter, type FilterData } from '#/ui/common/filter';
 import { GuideMask, type GuideOptions, GuideProvider, guideManager } from '#/ui/common/guide';
 import { Text, View } from '#/ui/common/primitives';
 import { Quotas } from '#/ui/common/quotas';
+import { Tools } from '#/ui/sales/cards/Tools';
 import { Sample } from './Sample';
 
 const quotas = [

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { Button } from '#/ui/base/Button';
 import { Checkbox } from '#/ui/base/Choice/Checkbox';
 import { CheckboxGroup } from '#/ui/base/Choice/CheckboxGroup';
-import { Icon } from '#/ui/base/icons/Icon';
 import { Radio } from '#/ui/base/Choice/Radio';
 import { RadioGroup } from '#/ui/base/Choice/RadioGroup';
+import { Field as TextInput, type FieldProps as TextInputProps } from '#/ui/base/Field/Field';
+import { Icon } from '#/ui/base/icons/Icon';
 import { SearchBar, type SearchBarProps } from '#/ui/base/SearchBar';
 import { Stepper, type StepperProps } from '#/ui/base/Stepper';
 import { Switch, type SwitchProps } from '#/ui/base/Switch';
-import { Field as TextInput, type FieldProps as TextInputProps } from '#/ui/base/Field/Field';
-import { Button } from '#/ui/base/Button';
 import { Text } from '#/ui/common/primitives';
 import { Sample } from './Sample';
 

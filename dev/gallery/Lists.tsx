@@ -9,7 +9,7 @@ import { List } from '#/ui/base/List/List';
 import { ListRow } from '#/ui/base/List/ListRow';
 import { PullRefresh } from '#/ui/base/PullRefresh/PullRefresh';
 import { RefreshIndicator } from '#/ui/base/PullRefresh/RefreshIndicator';
-import { SwipeAction } from '#/ui/base/SwipeAction/SwipeAction';
+import { SwipeAction } from '#/ui/common/swipeAction/SwipeAction';
 import { Sample } from './Sample';
 
 const press = () => console.log('pressed');

@@ -1,9 +1,17 @@
 import { useMemo } from 'react';
-import { ContactAddress, DeliverAddress, type MerchantListInfo, MulTags, Tags as NesTags, SearchAddress, StoreListCard } from '#/ui/common/cards/StoreListCard';
-import { Store } from '#/ui/common/cards/Store/Store';
-import { type StoreCardData } from '#/ui/common/cards/Store/records';
-import { StoreCardItem } from '#/ui/common/cards/StoreCardItem/StoreCardItem';
 import { View } from '#/ui/common/primitives';
+import type { StoreCardData } from '#/ui/sales/cards/Store/records';
+import { Store } from '#/ui/sales/cards/Store/Store';
+import { StoreCardItem } from '#/ui/sales/cards/StoreCardItem/StoreCardItem';
+import {
+  ContactAddress,
+  DeliverAddress,
+  type MerchantListInfo,
+  MulTags,
+  Tags as NesTags,
+  SearchAddress,
+  StoreListCard,
+} from '#/ui/sales/cards/StoreListCard';
 import { Store as SalesStore } from '#/ui/sales/Store';
 import { Sample } from './Sample';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Text, View } from '#/ui/common/primitives';
-import { ChartView, type ChartViewOption } from '#/ui/facade/optionChart';
+import { ChartView, type ChartViewOption } from '#/ui/sales/optionCharts';
 import { Sample } from './Sample';
 
 const days = Array.from({ length: 30 }, (_, day) => `${day < 7 ? 11 : 12}-${day < 7 ? 24 + day : day - 6}`);

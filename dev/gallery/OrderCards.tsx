@@ -1,11 +1,11 @@
-import { AfterSaleGoodsItem, GoodItems } from '#/ui/common/cards/SalesOrder/GoodItems';
-import { CommonGood, Saleitems } from '#/ui/common/cards/SalesOrder/GoodCards';
-import { Order } from '#/ui/common/cards/Order/Order';
-import { OrderDetail } from '#/ui/common/cards/Order/OrderDetail';
-import { OrderGood } from '#/ui/common/cards/Order/OrderGood';
-import { OrderItem } from '#/ui/common/cards/SalesOrder/OrderItem';
-import { StoreInfo } from '#/ui/common/cards/SalesOrder/StoreInfo';
 import { Text, View } from '#/ui/common/primitives';
+import { Order } from '#/ui/sales/cards/Order/Order';
+import { OrderDetail } from '#/ui/sales/cards/Order/OrderDetail';
+import { OrderGood } from '#/ui/sales/cards/Order/OrderGood';
+import { CommonGood, Saleitems } from '#/ui/sales/cards/SalesOrder/GoodCards';
+import { AfterSaleGoodsItem, GoodItems } from '#/ui/sales/cards/SalesOrder/GoodItems';
+import { OrderItem } from '#/ui/sales/cards/SalesOrder/OrderItem';
+import { StoreInfo } from '#/ui/sales/cards/SalesOrder/StoreInfo';
 import { Sample } from './Sample';
 
 const picture = (name: string) => `/gateway/images/goods/${name}.png`;

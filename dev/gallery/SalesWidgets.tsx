@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
-import { Location, Phone, Quota, RoleTag, Tags, Title } from '#/ui/common/cards/storeFields';
-import { DeliverShowCard, StoreQuotaRow } from '#/ui/common/cards/storeQuotas';
 import { Text, TouchableOpacity, View } from '#/ui/common/primitives';
+import { Location, Phone, Quota, RoleTag, Tags, Title } from '#/ui/sales/cards/storeFields';
+import { DeliverShowCard, StoreQuotaRow } from '#/ui/sales/cards/storeQuotas';
 import {
   BottomMask,
   InfoPopup,

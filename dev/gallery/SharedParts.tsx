@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { walkCascade } from '#/platform/cascade';
 import { Arrow, type Placement, placeBeside } from '#/ui/base/core/anchored';
-import { walkCascade } from '#/ui/base/core/cascade';
 import { dateModes, dateOf, dateTree, dateValues } from '#/ui/base/core/dateTree';
 import { Pager, type PagerHandle } from '#/ui/base/core/Pager';
 import { WheelColumn } from '#/ui/base/core/WheelColumn';

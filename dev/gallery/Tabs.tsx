@@ -1,11 +1,11 @@
 import { type ReactNode, useRef } from 'react';
 import { Text, View } from 'react-native';
-import { Carousel, type CarouselHandle } from '#/ui/base/Carousel/Carousel';
-import { CarouselItem } from '#/ui/base/Carousel/CarouselItem';
-import { NoticeBar } from '#/ui/base/NoticeBar/NoticeBar';
 import { SegmentedControl } from '#/ui/base/SegmentedControl';
 import { Tab } from '#/ui/base/Tabs/Tab';
 import { Tabs, type TabsProps } from '#/ui/base/Tabs/Tabs';
+import { Carousel, type CarouselHandle } from '#/ui/common/carousel/Carousel';
+import { CarouselItem } from '#/ui/common/carousel/CarouselItem';
+import { NoticeBar } from '#/ui/common/noticeBar/NoticeBar';
 import { Sample } from './Sample';
 
 const colors = ['#BAE7FF', '#D9F7BE', '#FFD8BF', '#D3ADF7'];

@@ -3,7 +3,7 @@ import { ScrollView, useWindowDimensions } from 'react-native';
 import { hidePhoneNum } from '#/platform/functions';
 import type { PopupHandle } from '#/ui/common/popups';
 import { Text, TouchableOpacity, View } from '#/ui/common/primitives';
-import { createAppStyles } from '#/ui/sales/appStyles';
+import { createAppStyles } from '#/ui/common/theme/appStyles';
 import { KZModal } from '#/ui/sales/KZModal';
 import { nativeBridge } from './nativeBridge';
 

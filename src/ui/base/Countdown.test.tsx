@@ -1,14 +1,9 @@
 import { createRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { parseTimeData } from '#/platform/timeLeft';
 import { screen } from '#dev/testing';
-import {
-  Countdown,
-  type CountdownHandle,
-  type CountdownProps,
-  parseFormat,
-  parseTimeData,
-} from './Countdown';
+import { Countdown, type CountdownHandle, type CountdownProps, parseFormat } from './Countdown';
 
 const aDayAndMore = ((25 * 60 + 1) * 60 + 1) * 1000;
 

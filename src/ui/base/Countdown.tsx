@@ -1,29 +1,12 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useReducer, useRef } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { parseTimeData, type TimeData } from '#/platform/timeLeft';
 import type { ThemeNew } from './theme';
 import { useStyleNew } from './theme/hooks';
 import type { StyleOverrides } from './theme/mergeStyles';
 import { padZero } from './utils';
 
 const SECOND = 1000;
-const MINUTE = 60 * SECOND;
-const HOUR = 60 * MINUTE;
-const DAY = 24 * HOUR;
-
-export interface TimeData {
-  days: number;
-  hours: number;
-  minutes: number;
-  seconds: number;
-}
-
-/** Splits a span of milliseconds; parts of a second are dropped. */
-export const parseTimeData = (ms: number): TimeData => ({
-  days: Math.floor(ms / DAY),
-  hours: Math.floor((ms % DAY) / HOUR),
-  minutes: Math.floor((ms % HOUR) / MINUTE),
-  seconds: Math.floor((ms % MINUTE) / SECOND),
-});
 
 /** The marks of a format, and how many of the next smaller field each field holds. */
 const fields = [

@@ -1,6 +1,6 @@
 import { Fragment, useEffect, useRef, useState } from 'react';
 import type { StyleProp } from 'react-native';
-import { parseTimeData } from '#/ui/base/Countdown';
+import { parseTimeData } from '#/platform/timeLeft';
 import { padZero } from '#/ui/base/utils';
 import { CStyleSheet, Text, View } from './primitives';
 import { type StyleOverrides, type ThemeStyle, useStyles, type ViewStyle } from './theme';

@@ -1,6 +1,6 @@
 import { cloneElement, type ReactElement, useRef, useState } from 'react';
 import { Animated, type LayoutChangeEvent, PanResponder, StyleSheet } from 'react-native';
-import { clamp } from '#/ui/base/core/numbers';
+import { clamp } from '#/platform/numbers';
 import { DEVICE_HEIGHT, DEVICE_WIDTH } from './layout/measures';
 
 export type FloatSide = 'left' | 'right';

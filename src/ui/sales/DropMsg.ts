@@ -1,4 +1,4 @@
-import { DropMsg as KitDropMsg } from '../common/cards/DropMsg';
 import { withDefaults } from '../common/theme';
+import { DropMsg as KitDropMsg } from './cards/DropMsg';
 
 export const DropMsg = withDefaults(KitDropMsg, { showTime: false });

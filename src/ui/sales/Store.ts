@@ -1,4 +1,4 @@
-import { Store as KitStore } from '../common/cards/Store';
 import { withDefaults } from '../common/theme';
+import { Store as KitStore } from './cards/Store';
 
 export const Store = withDefaults(KitStore, { plain: true });

@@ -1,6 +1,6 @@
 import { Platform, StyleSheet } from 'react-native';
 import { isIphoneX } from '../common/layout/measures';
-import { createAppStyles } from './appStyles';
+import { createAppStyles } from '../common/theme/appStyles';
 
 const chip = { fontSize: 14, borderRadius: Platform.OS === 'ios' ? 15 : 18 };
 

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { screen } from '#dev/testing';
 import { Text, View } from '../common/primitives';
 import { getTransFormedThemeValue, themes } from '../common/theme';
-import { createAppStyles } from './appStyles';
+import { createAppStyles } from '../common/theme/appStyles';
 import { Button } from './Button';
 import { ListAdapter } from './ListAdapter';
 import { RunningLamp } from './RunningLamp';

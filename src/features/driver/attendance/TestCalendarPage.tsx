@@ -2,8 +2,8 @@ import dayjs from 'dayjs';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
 import { dayText } from '#/ui/common/calendar';
+import { Calendar } from '#/ui/common/monthCalendar';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
-import { Calendar } from '#/ui/facade/Calendar';
 
 /** Shows what a calendar can draw in place of a day. */
 export default class TestCalendarPage extends PageBase {

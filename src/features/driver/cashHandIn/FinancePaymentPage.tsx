@@ -10,7 +10,7 @@ import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
 import { TaskCard, type TaskCardData } from '#/shell/driver/widgets/TaskCard';
 import { CommonIcon } from '#/ui/common/icons';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
-import { Picker } from '#/ui/facade/Picker';
+import { Picker } from '#/ui/common/wheels';
 import type { FinancePaymentActions } from './feature';
 
 const DAYS = 1825;

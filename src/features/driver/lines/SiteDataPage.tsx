@@ -9,7 +9,7 @@ import { BottomButtons } from '#/shell/driver/widgets/BottomButtons';
 import { Filter, type FilterSelectResult } from '#/ui/common/filter';
 import { DEVICE_WIDTH } from '#/ui/common/layout';
 import { CStyleSheet, FastImage, Text, View } from '#/ui/common/primitives';
-import { Picker } from '#/ui/facade/Picker';
+import { Picker } from '#/ui/common/wheels';
 import type { LinesActions } from './feature';
 import type { SiteData, SiteFilterAnswer, SiteSummary } from './records';
 import { SiteDataComponent } from './SiteDataComponent';

@@ -11,7 +11,7 @@ import click, { ViewPunishment } from '#/telemetry/driver/spms';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import { GridStoreQuotas } from '#/ui/common/quotas';
 import { Tabs } from '#/ui/common/tabs';
-import { Picker } from '#/ui/facade/Picker';
+import { Picker } from '#/ui/common/wheels';
 import type { PunishmentActions } from './feature';
 import { PunishimentTips } from './PunishimentTips';
 import { PunishmentItems } from './PunishmentItems';

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { CommonIcon } from '#/ui/common/icons';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
-import { Picker } from '#/ui/facade/Picker';
+import { Picker } from '#/ui/common/wheels';
 import type { PeriodFields } from './records';
 
 interface Props {

@@ -1,5 +1,5 @@
 import { imgUrl } from '#/shell/driver/images';
-import { Carousel } from '#/ui/base/Carousel/Carousel';
+import { Carousel } from '#/ui/common/carousel/Carousel';
 import { DEVICE_WIDTH } from '#/ui/common/layout';
 import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import { FigureGrid } from './FigureGrid';

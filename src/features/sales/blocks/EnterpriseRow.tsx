@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { handleFloat } from '#/ui/base/core/numbers';
-import { StoreTitle } from '#/ui/common/cards/StoreCardItem';
-import { MulTags } from '#/ui/common/cards/StoreListCard';
-import { SingleTab } from '#/ui/common/cards/storeQuotas';
+import { handleFloat } from '#/platform/numbers';
+import { StoreTitle } from '#/ui/sales/cards/StoreCardItem';
+import { MulTags } from '#/ui/sales/cards/StoreListCard';
+import { SingleTab } from '#/ui/sales/cards/storeQuotas';
 
 /** A customer account with several shops. */
 export interface EnterpriseRecord {

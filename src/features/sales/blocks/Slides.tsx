@@ -3,7 +3,7 @@ import type { PageParams } from '#/platform/navigation';
 import { isValidLink } from '#/shell/common/text';
 import { parseServerLink } from '#/shell/sales/openPage';
 import { routeNames } from '#/shell/sales/routeNames';
-import { Carousel } from '#/ui/base/Carousel/Carousel';
+import { Carousel } from '#/ui/common/carousel/Carousel';
 import { FastImage } from '#/ui/common/primitives';
 
 interface Slide {

@@ -1,8 +1,8 @@
 import { createRef, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { type PopupHandle, popupCenter } from '#/ui/common/popups';
+import { deviceWidth } from '#/ui/common/theme/palette';
 import { IconButton } from '#/ui/sales/IconButton';
-import { deviceWidth } from '#/ui/sales/palette';
 
 /** Shows a card in the middle of the page, until a button on it, its cross or the back key closes it. */
 export function popupCard(title: string, content: (close: () => void) => ReactNode) {

@@ -1,7 +1,7 @@
 import { ScrollView, type StyleProp, Text, type TextStyle, TouchableOpacity, View } from 'react-native';
 import { imageURL, resizeImageUrl } from '#/platform/images';
 import { FastImage } from '#/ui/common/primitives';
-import { createAppStyles } from '#/ui/sales/appStyles';
+import { createAppStyles } from '#/ui/common/theme/appStyles';
 import { commonStyles } from '#/ui/sales/commonStyles';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { sessionInfo } from '../session';

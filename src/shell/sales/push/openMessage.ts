@@ -1,6 +1,6 @@
 import type { PushMessage } from '#/platform/host/contract';
 import type { PageParams } from '#/platform/navigation';
-import type { PushPanel } from '#/ui/common/cards/DropMsg';
+import type { PushPanel } from '#/ui/sales/cards/DropMsg';
 import { callsOf } from '../feature';
 import { nativeBridge } from '../nativeBridge';
 import { commonMiddlePlan } from './commonMiddlePlan';

@@ -1,6 +1,6 @@
 import { type ReactNode, useMemo } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
-import { isSameDay, monthCells } from '../core/days';
+import { isSameDay, monthCells } from '#/platform/days';
 import { TouchableOpacity } from '../core/touchables';
 
 /** One day or several, as the kind of choice asks. */

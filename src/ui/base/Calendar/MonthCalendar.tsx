@@ -1,6 +1,6 @@
 import { isValidElement, memo, type ReactElement } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
-import { isOutside, isSameDay, nextRange, rangePlace } from '../core/days';
+import { isOutside, isSameDay, nextRange, rangePlace } from '#/platform/days';
 import type { Theme } from '../theme';
 import { useStyle, useTheme } from '../theme/hooks';
 import type { StyleOverrides } from '../theme/mergeStyles';

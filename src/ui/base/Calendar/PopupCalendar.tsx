@@ -1,8 +1,8 @@
 import { type ReactElement, useMemo, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { monthsBetween } from '#/platform/days';
 import { isIphoneX } from '#/platform/screen';
 import { Button } from '../Button';
-import { monthsBetween } from '../core/days';
 import { TouchableOpacity } from '../core/touchables';
 import { Icon } from '../icons/Icon';
 import { Popup } from '../popup/Popup';

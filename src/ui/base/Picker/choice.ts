@@ -1,4 +1,4 @@
-import { type CascadeOption, walkCascade } from '../core/cascade';
+import { type CascadeOption, walkCascade } from '#/platform/cascade';
 
 export interface PickerOption<Value> {
   label: string;

@@ -17,8 +17,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { clamp } from '#/platform/numbers';
 import { Gradient } from '#/platform/ui/Gradient';
-import { clamp } from './numbers';
 
 export interface WheelHandle {
   /** Ends any turning at once and reports the row that it ends on. */

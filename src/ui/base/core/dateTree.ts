@@ -1,4 +1,4 @@
-import { getDays } from './days';
+import { getDays } from '#/platform/days';
 
 const units = { year: '年', month: '月', day: '日', hour: '时', minute: '分', second: '秒' };
 

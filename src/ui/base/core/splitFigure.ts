@@ -1,4 +1,4 @@
-import { numFormat } from './numbers';
+import { numFormat } from '#/platform/numbers';
 
 export interface FigureRange {
   /** Both ends lie outside the range. */

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
-import { checkValidNum, clamp, numFormat } from './numbers';
+import { checkValidNum, clamp, numFormat } from '#/platform/numbers';
 import { usePendingInput } from './pendingInput';
 
 export type StepperSource = 'minus' | 'plus' | 'input';

@@ -12,9 +12,9 @@ import {
   useState,
 } from 'react';
 import { Animated, StyleSheet, type ViewStyle } from 'react-native';
+import { weekDays } from '#/platform/days';
 import { remembered } from '#/platform/remembered';
 import { usePopup } from '#/platform/ui/portal';
-import { weekDays } from '../core/days';
 import { ThemeContext, ThemeContextNew } from '.';
 import { fadeIn, fadeOut, slideIn, slideOut } from './animations';
 import { mergeStyles, type StyleOverrides } from './mergeStyles';

@@ -1,5 +1,5 @@
+import { same } from '#/platform/cascade';
 import { isEmpty } from '#/platform/functions';
-import { same } from '#/ui/base/core/cascade';
 import { Form } from '../forms';
 import { View } from '../primitives';
 import { OptionExtendView } from './OptionExtendView';

@@ -1,5 +1,5 @@
+import { same } from '#/platform/cascade';
 import { isEmpty } from '#/platform/functions';
-import { same } from '#/ui/base/core/cascade';
 import type { AnswerList, OptionExtAnswer, OptionId, SurveyOption, SurveyQuestion } from './records';
 
 function isChosen(answerList: AnswerList, condition: string) {

@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import { nextRange } from '#/ui/base/core/days';
+import { nextRange } from '#/platform/days';
 import { useStyles } from '../theme';
 import { dayText, getBetweenMonths } from './dates';
 import { MonthList, type MonthListProps } from './MonthList';

@@ -1,6 +1,6 @@
 import { memo } from 'react';
+import { monthCells } from '#/platform/days';
 import { DayGrid, type DayLook } from '#/ui/base/Calendar/DayGrid';
-import { monthCells } from '#/ui/base/core/days';
 import { CStyleSheet, Text, View } from '../primitives';
 import { type PlainStyle, useStyles } from '../theme';
 import { dayText, monthTitle } from './dates';

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { useCallback, useMemo, useRef } from 'react';
-import { monthsBetween } from '#/ui/base/core/days';
+import { monthsBetween } from '#/platform/days';
 import { CStyleSheet, FlatList, type StyleProp, Text, View, type ViewStyle } from '../primitives';
 import { dayText } from './dates';
 import { Month, monthHeight, type ResolvedMarks } from './Month';

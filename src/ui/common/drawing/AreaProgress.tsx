@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StyleProp } from 'react-native';
-import { clamp } from '#/ui/base/core/numbers';
+import { clamp } from '#/platform/numbers';
 import { Progress } from '../Progress';
 import { CStyleSheet, View } from '../primitives';
 import { type StyleOverrides, useStyles, type ViewStyle } from '../theme';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp } from 'react-native';
 import { Circle, Svg } from 'react-native-svg';
-import { clamp } from '#/ui/base/core/numbers';
+import { clamp } from '#/platform/numbers';
 import { CStyleSheet, View } from '../primitives';
 import { getTransFormedThemeValue, useTheme, type ViewStyle } from '../theme';
 

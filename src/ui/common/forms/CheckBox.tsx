@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import type { ImageSourcePropType, StyleProp } from 'react-native';
-import { chosenAfterPress } from '#/ui/base/core/choice';
+import { chosenAfterPress } from '#/platform/choice';
 import { CommonIcon } from '../icons';
 import { Grid } from '../layout';
 import { CStyleSheet, Image, Text, View } from '../primitives';

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { getText, setText } from '#/platform/storage';
-import { BottomMask } from '../../sales/controls/BottomMask';
+import { BottomMask } from '../popups/BottomMask';
 import { CStyleSheet, Text, TouchableOpacity } from '../primitives';
 
 export interface GuideMaskProps {

@@ -1,5 +1,5 @@
+import { same } from '#/platform/cascade';
 import { isEmpty, within } from '#/platform/functions';
-import { same } from '#/ui/base/core/cascade';
 import { measureInWindow } from '#/ui/base/utils';
 import { DEVICE_HEIGHT, DEVICE_WIDTH } from '../layout/measures';
 import type { GuideFilter, GuideNode } from './types';

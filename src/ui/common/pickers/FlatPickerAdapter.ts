@@ -1,4 +1,4 @@
-import { walkCascade } from '#/ui/base/core/cascade';
+import { walkCascade } from '#/platform/cascade';
 
 export interface CascadeNode {
   label: string;

@@ -1,5 +1,5 @@
-import { NoticeBar as BaseNoticeBar } from '#/ui/base/NoticeBar/NoticeBar';
 import { SearchBar as BaseSearchBar } from '#/ui/base/SearchBar';
+import { NoticeBar as BaseNoticeBar } from '#/ui/common/noticeBar/NoticeBar';
 import { withTokens } from '../theme';
 
 export const NoticeBar = withTokens(BaseNoticeBar);

@@ -1,6 +1,6 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import type { StyleProp } from 'react-native';
-import { clamp } from '#/ui/base/core/numbers';
+import { clamp } from '#/platform/numbers';
 import { DEVICE_WIDTH } from '../layout/measures';
 import { CStyleSheet, View } from '../primitives';
 import { type StyleOverrides, useStyles, type ViewStyle } from '../theme';

@@ -1,6 +1,6 @@
 import { Fragment, type ReactNode, useState } from 'react';
 import type { StyleProp } from 'react-native';
-import { clamp } from '#/ui/base/core/numbers';
+import { clamp } from '#/platform/numbers';
 import { CStyleSheet, View } from '../primitives';
 import { type StyleOverrides, useStyles, type ViewStyle } from '../theme';
 import { SeekBar, type SeekBarProps, type SeekBarReport, seekBarStyles } from './SeekBar';

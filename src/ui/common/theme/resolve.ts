@@ -1,7 +1,7 @@
 import type * as Framework from 'react-native';
 import { type StyleProp, StyleSheet } from 'react-native';
 import { remembered } from '#/platform/remembered';
-import { appPalette } from '../../sales/palette';
+import { appPalette } from './palette';
 import type { Theme } from './sets';
 
 /** A theme value by its name; a colour also with an alpha: "$primary_color | 4D" or "$primary_color | 0.3". */

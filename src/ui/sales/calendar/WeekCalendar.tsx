@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
-import { weekDays } from '#/ui/base/core/days';
+import { weekDays } from '#/platform/days';
 import { TouchableWithoutFeedback } from '#/ui/base/core/touchables';
-import { Calendar } from '#/ui/facade/Calendar';
-import type { CalendarCell } from '#/ui/facade/Calendar/MonthWeeks';
-import { ThemeProvider } from '#/ui/facade/styles';
-import { theme } from '#/ui/facade/theme';
+import { Calendar } from '#/ui/common/monthCalendar';
+import type { CalendarCell } from '#/ui/common/monthCalendar/MonthWeeks';
+import { ThemeProvider } from '#/ui/common/theme/plainStyles';
+import { theme } from '#/ui/common/theme/plainTheme';
 import { dayText, monthTitle } from '../../common/calendar/dates';
 
 /** Days are texts such as "2024-05-06". */

@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { CStyleSheet, ScrollView, Text, TouchableHighlight, View } from '../../common/primitives';
+import { topHeight } from '../../common/theme/palette';
 import { FadingScreen } from '../FadingScreen';
-import { topHeight } from '../palette';
 
 export interface InfoPopupHandle {
   open: () => void;

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { StyleProp } from 'react-native';
 import { Text, View } from '../../common/primitives';
 import type { ViewStyle } from '../../common/theme';
-import { createAppStyles } from '../appStyles';
+import { createAppStyles } from '../../common/theme/appStyles';
 import { TabButton } from '../TabButton';
 
 export interface SegmentedButtonsHandle {

@@ -1,4 +1,4 @@
-export { BottomMask, type BottomMaskProps } from './BottomMask';
+export { BottomMask, type BottomMaskProps } from '../../common/popups/BottomMask';
 export { InfoPopup, type InfoPopupHandle, type InfoPopupProps } from './InfoPopup';
 export { PopoverMenu, type PopoverMenuProps, type PopoverOption } from './PopoverMenu';
 export { PriceNumber, type PriceNumberProps } from './PriceNumber';

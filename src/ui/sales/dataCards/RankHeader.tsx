@@ -1,6 +1,6 @@
 import type { StyleProp } from 'react-native';
 import { STATIC_IMG_PREFIX } from '#/platform/images';
-import { Carousel } from '#/ui/base/Carousel/Carousel';
+import { Carousel } from '#/ui/common/carousel/Carousel';
 import { CStyleSheet, FastImage, FittingText, Text, TouchableOpacity, View } from '../../common/primitives';
 import type { ViewStyle } from '../../common/theme';
 import { StaticIcon } from '../StaticIcon';

@@ -1,9 +1,9 @@
 import dayjs, { type ConfigType, type Dayjs } from 'dayjs';
 import { Fragment, type ReactNode, type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
-import { weekDays } from '#/ui/base/core/days';
+import { weekDays } from '#/platform/days';
 import { Pager, type PagerHandle } from '#/ui/base/core/Pager';
-import { deviceWidth } from '../palette';
+import { deviceWidth } from '../../common/theme/palette';
 import { Grid } from './Grid';
 import { monthPages } from './monthPages';
 

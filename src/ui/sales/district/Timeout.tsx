@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { parseTimeData } from '#/ui/base/Countdown';
+import { parseTimeData } from '#/platform/timeLeft';
 import { padZero } from '#/ui/base/utils';
 import { useRemaining } from '../../common/useRemaining';
 

@@ -1,5 +1,5 @@
 import dayjs, { type ConfigType, type Dayjs } from 'dayjs';
-import { monthCells, monthsBetween } from '#/ui/base/core/days';
+import { monthCells, monthsBetween } from '#/platform/days';
 
 export interface MonthPage {
   /** Its first day. */

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../common/primitives';
-import { deviceWidth } from '../palette';
+import { deviceWidth } from '../../common/theme/palette';
 import { StaticIcon } from '../StaticIcon';
 
 /** The colours of a grid. */

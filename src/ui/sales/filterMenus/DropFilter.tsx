@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { same } from '#/ui/base/core/cascade';
+import { same } from '#/platform/cascade';
 import { toast } from '../../common/popups';
 import { CStyleSheet, ScrollView } from '../../common/primitives';
 import { type ChosenOptions, Filter, type OptionGroup, ResetSubmit } from '../filterPanel';

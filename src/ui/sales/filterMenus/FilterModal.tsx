@@ -1,9 +1,9 @@
 import type { ComponentType, ReactNode } from 'react';
 import { CStyleSheet, TouchableWithoutFeedback, View } from '../../common/primitives';
+import { topHeight } from '../../common/theme/palette';
 import { FadingScreen } from '../FadingScreen';
 import { FilterPanel, type FilterPanelProps } from '../filterPanel';
 import { MultiSelectView, type MultiSelectViewProps } from '../multiSelect';
-import { topHeight } from '../palette';
 import { DropFilter, type DropFilterProps } from './DropFilter';
 import { MultiModuleFilter, type MultiModuleFilterProps } from './MultiModuleFilter';
 

@@ -1,4 +1,4 @@
-import { chosenAfterPress } from '#/ui/base/core/choice';
+import { chosenAfterPress } from '#/platform/choice';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../common/primitives';
 import { LeftOption, RightOption } from '../filterPanel';
 

@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import type { ScrollView as ScrollElement, StyleProp } from 'react-native';
-import { chosenAfterPress, withChoice } from '#/ui/base/core/choice';
+import { chosenAfterPress, withChoice } from '#/platform/choice';
 import { CStyleSheet, ScrollView, View } from '../../common/primitives';
 import type { ViewStyle } from '../../common/theme';
 import { Section, type SectionProps } from './options';

@@ -1,5 +1,5 @@
 import { ConfirmBtns } from '../../common/ConfirmBtns';
-import { bottomHeight } from '../palette';
+import { bottomHeight } from '../../common/theme/palette';
 
 interface ResetSubmitProps {
   reset: () => void;

@@ -8,9 +8,9 @@ import {
   TouchableWithoutFeedback,
   View,
 } from '../../common/primitives';
-import { createAppStyles } from '../appStyles';
+import { createAppStyles } from '../../common/theme/appStyles';
+import { pageCardHeight } from '../../common/theme/palette';
 import { commonStyles } from '../commonStyles';
-import { pageCardHeight } from '../palette';
 import { StaticIcon } from '../StaticIcon';
 
 interface SaveButtonProps {

@@ -1,5 +1,5 @@
+import { same } from '#/platform/cascade';
 import { isEmpty } from '#/platform/functions';
-import { same } from '#/ui/base/core/cascade';
 import { CStyleSheet, Text, TextInput, type TextInputProps } from '../../common/primitives';
 import type { Token } from '../../common/theme';
 

@@ -1,5 +1,5 @@
+import { type CascadeOption, same, walkCascade } from '#/platform/cascade';
 import { isEmpty } from '#/platform/functions';
-import { type CascadeOption, same, walkCascade } from '#/ui/base/core/cascade';
 import { Picker, type PickerProps } from '../../common/pickers';
 
 type Code = string | number | null | undefined;

@@ -1,4 +1,4 @@
-import { Tag, type TagProps } from '../../common/cards/storeFields';
+import { Tag, type TagProps } from '../cards/storeFields';
 import { tagColor } from './colors';
 
 interface LevelTagProps extends Omit<TagProps, 'rectangle'> {

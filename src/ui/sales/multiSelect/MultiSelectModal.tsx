@@ -1,6 +1,6 @@
 import { CStyleSheet, TouchableWithoutFeedback, View } from '../../common/primitives';
+import { topHeight } from '../../common/theme/palette';
 import { FadingScreen } from '../FadingScreen';
-import { topHeight } from '../palette';
 import { MultiSelectView, type MultiSelectViewProps } from './MultiSelectView';
 
 export interface MultiSelectModalProps extends MultiSelectViewProps {

@@ -2,7 +2,7 @@ import type { StyleProp } from 'react-native';
 import { Line, Svg } from 'react-native-svg';
 import { View } from '../../common/primitives';
 import type { ViewStyle } from '../../common/theme';
-import { deviceWidth } from '../palette';
+import { deviceWidth } from '../../common/theme/palette';
 
 interface DashesProps {
   color: string;

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
 import { TapView } from '#/ui/base/core/TapView';
 import type { InputProps } from '#/ui/base/Input';
-import { SearchBar } from '#/ui/facade/SearchBar';
+import { SearchBar } from '#/ui/sales/plain/SearchBar';
 import { Text, View } from '../../common/primitives';
-import { createAppStyles } from '../appStyles';
+import { createAppStyles } from '../../common/theme/appStyles';
 import { StaticIcon } from '../StaticIcon';
 import { useCopy } from '../useCopy';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text } from '../../common/primitives';
-import { createAppStyles } from '../appStyles';
+import { createAppStyles } from '../../common/theme/appStyles';
 import { NavigationBarFrame, type NavigationBarFrameProps } from './NavigationBarFrame';
 
 export interface NavigationBarProps extends Omit<NavigationBarFrameProps, 'children'> {

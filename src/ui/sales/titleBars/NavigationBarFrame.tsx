@@ -4,7 +4,7 @@ import { LightStatusBar } from '#/platform/ui/LightStatusBar';
 import { useSideWidths } from '#/ui/base/core/useSideWidths';
 import { TouchableWithoutFeedback, View } from '../../common/primitives';
 import type { ViewStyle } from '../../common/theme';
-import { createAppStyles } from '../appStyles';
+import { createAppStyles } from '../../common/theme/appStyles';
 import { commonStyles } from '../commonStyles';
 import { StaticIcon } from '../StaticIcon';
 

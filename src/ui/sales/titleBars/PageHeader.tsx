@@ -1,4 +1,4 @@
-import { Header, type HeaderProps } from '#/ui/facade/Header';
+import { Header, type HeaderProps } from '#/ui/sales/plain/Header';
 
 export type PageHeaderProps = HeaderProps;
 

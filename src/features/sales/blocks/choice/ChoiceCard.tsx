@@ -1,8 +1,8 @@
 import { StyleSheet, Text } from 'react-native';
+import { chosenAfterPress } from '#/platform/choice';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
-import { chosenAfterPress } from '#/ui/base/core/choice';
-import { Checkbox } from '#/ui/facade/Checkbox';
-import type { ChoiceValue } from '#/ui/facade/Checkbox/Item';
+import { Checkbox } from '#/ui/sales/plain/Checkbox';
+import type { ChoiceValue } from '#/ui/sales/plain/Checkbox/Item';
 import { FieldCard } from '../formRows/FieldCard';
 
 export interface ChoiceOption<Value extends ChoiceValue = ChoiceValue> {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ChoiceValue } from '#/ui/facade/Checkbox/Item';
 import { Form } from '#/ui/sales/Form';
+import type { ChoiceValue } from '#/ui/sales/plain/Checkbox/Item';
 import { FormPage } from '../formRows/FormPage';
 import { ChoiceCard, type ChoiceCardProps, type ChoiceOption } from './ChoiceCard';
 

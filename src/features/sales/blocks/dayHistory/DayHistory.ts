@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import { makeAutoObservable } from 'mobx';
+import { same } from '#/platform/cascade';
 import { fromJson } from '#/platform/functions';
 import type { PageParams } from '#/platform/navigation';
 import { PagedList, type PagedListOptions, type PageRequest } from '#/shell/common/PagedList';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
-import { same } from '#/ui/base/core/cascade';
 import { dayText } from '#/ui/common/calendar/dates';
 
 type PoolType = number | string;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { AfterSale } from '#/ui/common/cards/AfterSale';
-import { CommonGood, type GoodsLine } from '#/ui/common/cards/SalesOrder';
+import { AfterSale } from '#/ui/sales/cards/AfterSale';
+import { CommonGood, type GoodsLine } from '#/ui/sales/cards/SalesOrder';
 
 interface Props {
   goods: GoodsLine;

@@ -1,4 +1,4 @@
-import { Tools } from '#/ui/common/cards/Tools';
+import { Tools } from '#/ui/sales/cards/Tools';
 import type { CardJump } from './runJump';
 
 export interface HomeTool extends CardJump {

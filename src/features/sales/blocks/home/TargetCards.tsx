@@ -1,4 +1,4 @@
-import { type TargetCardData, TargetSwiperCard } from '#/ui/common/cards/TargetSwiperCard';
+import { type TargetCardData, TargetSwiperCard } from '#/ui/sales/cards/TargetSwiperCard';
 import type { CardJump } from './runJump';
 
 /** How far a salesperson is from a target, as the service tells it. */

@@ -1,4 +1,4 @@
-import { same } from '#/ui/base/core/cascade';
+import { same } from '#/platform/cascade';
 import type { TaskType, TaskTypeGroup } from '#/ui/sales/filterMenus/TaskTypePicker';
 import type { ChosenOptions, FilterOption, OptionGroup } from '#/ui/sales/filterPanel';
 

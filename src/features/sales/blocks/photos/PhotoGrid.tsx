@@ -3,7 +3,7 @@ import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-na
 import { imageURL, resizeImageUrl } from '#/platform/images';
 import { ImageViewer } from '#/platform/ui/ImageViewer';
 import { FastImage } from '#/ui/common/primitives';
-import { createAppStyles } from '#/ui/sales/appStyles';
+import { createAppStyles } from '#/ui/common/theme/appStyles';
 
 interface Props {
   /** Ids of stored photos, or addresses. */

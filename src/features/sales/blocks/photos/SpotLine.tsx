@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { type currentPosition, positionOrAlert } from '#/shell/sales/position';
 import { Icon } from '#/ui/common/icons';
-import { createAppStyles } from '#/ui/sales/appStyles';
+import { createAppStyles } from '#/ui/common/theme/appStyles';
 
 export type Spot = Awaited<ReturnType<typeof currentPosition>>;
 

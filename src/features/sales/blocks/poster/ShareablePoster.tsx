@@ -1,7 +1,7 @@
 import { type ReactNode, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BottomShareWay, type ShareItem, type ViewRef } from '#/shell/common/share';
-import { deviceWidth } from '#/ui/sales/palette';
+import { deviceWidth } from '#/ui/common/theme/palette';
 
 interface Props<Way extends ShareItem> {
   ways: readonly Way[];

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { Quota } from '#/ui/common/cards/storeFields';
-import { deviceWidth } from '#/ui/sales/palette';
+import { deviceWidth } from '#/ui/common/theme/palette';
+import { Quota } from '#/ui/sales/cards/storeFields';
 
 interface Props<Figure> {
   list?: readonly Figure[];

@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-nati
 import { isEmpty, shortened } from '#/platform/functions';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { sessionInfo } from '#/shell/sales/session';
-import { RoleTag } from '#/ui/common/cards/storeFields';
-import { deviceWidth } from '#/ui/sales/palette';
+import { deviceWidth } from '#/ui/common/theme/palette';
+import { RoleTag } from '#/ui/sales/cards/storeFields';
 import { Rank } from './Rank';
 
 export interface TeamFigure {

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { isIphoneX } from '#/platform/screen';
-import { Chart, type ChartOption } from '#/ui/facade/chart';
+import { Chart, type ChartOption } from '#/ui/sales/charts';
 import { SegmentedButtons } from '#/ui/sales/controls';
 import { PageHeader } from '#/ui/sales/titleBars';
 import { useLatestAnswer } from '../useLatestAnswer';

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { Chart, type PieItem } from '#/ui/facade/chart';
+import { Chart, type PieItem } from '#/ui/sales/charts';
 
 interface Props {
   /** In percent, as the service gives them. */

@@ -1,4 +1,4 @@
-import type { ChartViewOption } from '#/ui/facade/optionChart';
+import type { ChartViewOption } from '#/ui/sales/optionCharts';
 
 interface Point {
   value: number;

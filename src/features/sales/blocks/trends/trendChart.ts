@@ -1,4 +1,4 @@
-import type { Amount, ChartOption, ValueAxis } from '#/ui/facade/chart';
+import type { Amount, ChartOption, ValueAxis } from '#/ui/sales/charts';
 
 interface TrendLine {
   name: string;

@@ -7,7 +7,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { CommonIcon } from '#/ui/common/icons';
 import { FastImage } from '#/ui/common/primitives';
-import { bottomHeight } from '#/ui/sales/palette';
+import { bottomHeight } from '#/ui/common/theme/palette';
 import { getImageUrl, StaticIcon } from '#/ui/sales/StaticIcon';
 import { NavigationBarFrame } from '#/ui/sales/titleBars';
 import { SwitchTabs } from '../../blocks/SwitchTabs';

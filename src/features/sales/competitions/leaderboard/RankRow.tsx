@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
-import { Carousel } from '#/ui/base/Carousel/Carousel';
-import { Tag } from '#/ui/common/cards/storeFields';
+import { Carousel } from '#/ui/common/carousel/Carousel';
+import { Tag } from '#/ui/sales/cards/storeFields';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { RankChange } from './RankChange';
 import type { RankEntry } from './records';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Checkbox } from '#/ui/facade/Checkbox';
+import { topHeight } from '#/ui/common/theme/palette';
 import { KZModal } from '#/ui/sales/KZModal';
-import { topHeight } from '#/ui/sales/palette';
+import { Checkbox } from '#/ui/sales/plain/Checkbox';
 import type { Ranking } from './records';
 
 /** The name of a ranking without the word that all of them end with. */

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { ToolItem } from '#/ui/common/cards/Tools';
+import { ToolItem } from '#/ui/sales/cards/Tools';
 import { DataGrid } from '#/ui/sales/district';
 import type { Tool } from '../../start/tools/shared/records';
 

@@ -3,7 +3,7 @@ import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
-import { Tag } from '#/ui/common/cards/storeFields';
+import { Tag } from '#/ui/sales/cards/storeFields';
 import { NavigationBar } from '#/ui/sales/district';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { type TargetCard, targetCards } from './cards';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
-import { Tag } from '#/ui/common/cards/storeFields';
 import { CellRow } from '#/ui/common/display';
+import { Tag } from '#/ui/sales/cards/storeFields';
 import { FigureTile } from '../../blocks/FigureTile';
 import type { FigureGroup } from './figureGroups';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { sessionInfo } from '#/shell/sales/session';
-import { Tag } from '#/ui/common/cards/storeFields';
+import { Tag } from '#/ui/sales/cards/storeFields';
 import { Progress, progressColor, Sequence } from '#/ui/sales/levels';
 import { promotionProgress, shownLevel, type UserLevel } from '../../blocks/userLevel';
 

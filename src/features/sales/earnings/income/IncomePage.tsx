@@ -2,7 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
-import { bottomHeight } from '#/ui/sales/palette';
+import { bottomHeight } from '#/ui/common/theme/palette';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { AnalysisTab } from './analysis/AnalysisTab';
 import { HomeTab } from './home/HomeTab';

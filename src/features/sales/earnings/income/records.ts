@@ -1,7 +1,7 @@
 import type { JumpAction } from '#/shell/sales/jumpTo';
-import type { InnovationStoreData } from '#/ui/common/cards/InnovationStore';
-import type { StoreBaseInfo, StoreCardData } from '#/ui/common/cards/Store';
 import type { TagRecord } from '#/ui/common/tags';
+import type { InnovationStoreData } from '#/ui/sales/cards/InnovationStore';
+import type { StoreBaseInfo, StoreCardData } from '#/ui/sales/cards/Store';
 
 /** Figures come as they are to be shown. */
 export type Figure = number | string;

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
-import { Button } from '#/ui/facade/Button';
+import { Button } from '#/ui/sales/plain/Button';
 import { CompetitorName } from './CompetitorName';
 import { isMark, markTitle, reasonText } from './history';
 import type { CompeteHistoryRecord } from './records';

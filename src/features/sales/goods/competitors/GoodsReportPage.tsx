@@ -7,7 +7,7 @@ import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
-import { deviceWidth } from '#/ui/sales/palette';
+import { deviceWidth } from '#/ui/common/theme/palette';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { KeywordSearch } from '../../blocks/search/KeywordSearch';
 import { SearchPage } from '../../blocks/search/SearchPage';

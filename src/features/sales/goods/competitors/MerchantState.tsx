@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Button } from '#/ui/facade/Button';
-import { Card } from '#/ui/facade/Card';
-import { Timeline } from '#/ui/facade/Timeline';
 import { Item } from '#/ui/sales/formRows';
+import { Button } from '#/ui/sales/plain/Button';
+import { Card } from '#/ui/sales/plain/Card';
+import { Timeline } from '#/ui/sales/plain/Timeline';
 import { CompetitorName } from './CompetitorName';
 import { isMark, markTitle, reasonText } from './history';
 import type { CompeteHistoryRecord, CompeteMarkEntry } from './records';

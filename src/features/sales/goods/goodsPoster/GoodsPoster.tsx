@@ -1,7 +1,7 @@
 import { Image, ImageBackground, StyleSheet, Text, View } from 'react-native';
 import { Stars } from '#/features/sales/blocks/Stars';
 import { imageURL, imgUrl } from '#/platform/images';
-import { deviceWidth } from '#/ui/sales/palette';
+import { deviceWidth } from '#/ui/common/theme/palette';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { teaserPrice } from './price';
 import type { GoodsShare, PosterGoods, SaleUnit } from './records';

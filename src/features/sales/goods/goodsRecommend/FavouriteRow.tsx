@@ -5,7 +5,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { ProductItem } from '#/features/sales/blocks/goods/ProductItem';
 import type { GoodsSku } from '#/features/sales/blocks/goods/records';
 import { sessionInfo } from '#/shell/sales/session';
-import { SwipeAction, type SwipeActionHandle } from '#/ui/base/SwipeAction/SwipeAction';
+import { SwipeAction, type SwipeActionHandle } from '#/ui/common/swipeAction/SwipeAction';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 interface Props {

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { CountBadge } from '#/ui/common/display';
+import { bottomHeight } from '#/ui/common/theme/palette';
 import { IconButton } from '#/ui/sales/IconButton';
-import { bottomHeight } from '#/ui/sales/palette';
 import type { Favourites } from './Favourites';
 
 /** Floats over a page and leads to the merchant's favourites. */

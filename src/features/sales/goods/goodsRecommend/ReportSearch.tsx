@@ -13,7 +13,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { confirm } from '#/ui/common/popups';
-import { deviceWidth } from '#/ui/sales/palette';
+import { deviceWidth } from '#/ui/common/theme/palette';
 import { goodsRecommendOperations } from './operations';
 import { type ChosenUnits, UnitChoice } from './UnitChoice';
 

@@ -5,7 +5,7 @@ import type { GoodsCategory, GoodsSku } from '#/features/sales/blocks/goods/reco
 import { callsOf } from '#/shell/sales/feature';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { deviceWidth } from '#/ui/sales/palette';
+import { deviceWidth } from '#/ui/common/theme/palette';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders';
 import { Tabs } from '#/ui/sales/Tabs';
 import { GoodsSections } from './GoodsSections';

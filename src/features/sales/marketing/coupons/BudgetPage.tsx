@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
+import { handleFloat } from '#/platform/numbers';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
-import { handleFloat } from '#/ui/base/core/numbers';
 import { DarkPage } from '../../blocks/DarkPage';
 import { FigureTile } from '../../blocks/FigureTile';
 import { SwitchTabs } from '../../blocks/SwitchTabs';

@@ -1,16 +1,16 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { host } from '#/platform/host';
+import { handleFloat } from '#/platform/numbers';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
-import { handleFloat } from '#/ui/base/core/numbers';
-import { StoreTitle } from '#/ui/common/cards/StoreCardItem';
 import { confirm } from '#/ui/common/popups';
 import { Button } from '#/ui/sales/Button';
+import { StoreTitle } from '#/ui/sales/cards/StoreCardItem';
 import { DottedLine } from '#/ui/sales/placeholders';
 import { DarkPage } from '../../blocks/DarkPage';
 import { couponOperations } from './operations';

@@ -3,7 +3,7 @@ import { PosterPage } from '#/features/sales/blocks/poster/PosterPage';
 import { ShareablePoster } from '#/features/sales/blocks/poster/ShareablePoster';
 import { items, onPress } from '#/shell/common/share';
 import { PageBase } from '#/shell/sales/PageBase';
-import { deviceWidth } from '#/ui/sales/palette';
+import { deviceWidth } from '#/ui/common/theme/palette';
 
 /** A picture with a code on it that invites whoever scans it. */
 export default class InvitationPosterPage extends PageBase {

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
+import { deviceWidth } from '#/ui/common/theme/palette';
 import { KZModal } from '#/ui/sales/KZModal';
-import { deviceWidth } from '#/ui/sales/palette';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 /** Shows the picture of the code that a merchant beside the salesperson scans. */

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
-import { Timeline } from '#/ui/facade/Timeline';
+import { Timeline } from '#/ui/sales/plain/Timeline';
 import type { HistoryEntry } from './histories';
 
 const titleOf = ({ title, state, isPassed }: HistoryEntry) => (

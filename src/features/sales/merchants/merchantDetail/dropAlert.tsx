@@ -1,8 +1,8 @@
 import { createRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { CardHandle } from '#/ui/common/popups/PopupCardView';
+import { deviceWidth } from '#/ui/common/theme/palette';
 import { KZModal } from '#/ui/sales/KZModal';
-import { deviceWidth } from '#/ui/sales/palette';
 
 interface DropNotice {
   title?: string;

@@ -1,5 +1,5 @@
 import { operation } from '#/shell/sales/operation';
-import type { StoreCardData } from '#/ui/common/cards/Store';
+import type { StoreCardData } from '#/ui/sales/cards/Store';
 
 export const merchantTabOperations = {
   /** Places that are no merchants yet. */

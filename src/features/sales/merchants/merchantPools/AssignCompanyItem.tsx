@@ -1,9 +1,9 @@
 import { action, type ObservableSet } from 'mobx';
 import { observer } from 'mobx-react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import type { StoreCardData } from '#/ui/common/cards/Store';
-import { StoreCardItem } from '#/ui/common/cards/StoreCardItem';
-import { deviceWidth } from '#/ui/sales/palette';
+import { deviceWidth } from '#/ui/common/theme/palette';
+import type { StoreCardData } from '#/ui/sales/cards/Store';
+import { StoreCardItem } from '#/ui/sales/cards/StoreCardItem';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 export type CompanyId = number | string;

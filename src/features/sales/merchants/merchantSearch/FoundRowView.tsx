@@ -1,6 +1,6 @@
 import { usePageMoves } from '#/shell/sales/withGoPage';
-import type { StoreCardData } from '#/ui/common/cards/Store';
-import { StoreCardItem } from '#/ui/common/cards/StoreCardItem';
+import type { StoreCardData } from '#/ui/sales/cards/Store';
+import { StoreCardItem } from '#/ui/sales/cards/StoreCardItem';
 import { SalespersonRow } from './SalespersonRow';
 import type { FoundRow, MerchantKind } from './shared/searchGroups';
 

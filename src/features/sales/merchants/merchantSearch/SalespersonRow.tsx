@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { handleFloat } from '#/platform/numbers';
 import { usePageMoves } from '#/shell/sales/withGoPage';
-import { handleFloat } from '#/ui/base/core/numbers';
-import { RoleTag } from '#/ui/common/cards/storeFields';
+import { RoleTag } from '#/ui/sales/cards/storeFields';
 import { TabInfo } from '#/ui/sales/dataCards';
 import { ShadowCard } from '../../blocks/ShadowCard';
 import { compassParams, salespersonParams } from '../../blocks/salespeople/salespersonPages';

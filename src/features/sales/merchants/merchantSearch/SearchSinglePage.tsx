@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { PageBase } from '#/shell/sales/PageBase';
-import { deviceWidth } from '#/ui/sales/palette';
+import { deviceWidth } from '#/ui/common/theme/palette';
 import { KeywordSearch } from '../../blocks/search/KeywordSearch';
 import { SearchPage } from '../../blocks/search/SearchPage';
 import { chooserOf, FoundRowView } from './FoundRowView';

@@ -6,7 +6,7 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { confirm } from '#/ui/common/popups';
-import { Checkbox } from '#/ui/facade/Checkbox';
+import { Checkbox } from '#/ui/sales/plain/Checkbox';
 import type { MerchantStore } from '../merchantDetail/shared/MerchantStore';
 import { saveCompanyManagePlace, saveCompanyTag } from '../merchantDetail/shared/merchantCalls';
 import { merchantOf } from '../merchantDetail/shared/merchants';

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { routeState } from '#/shell/common/routeState';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { Button } from '#/ui/facade/Button';
+import { Button } from '#/ui/sales/plain/Button';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 /** From where a store's information is edited. */

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '#/ui/facade/Button';
+import { Button } from '#/ui/sales/plain/Button';
 
 interface Choice {
   name: string;

@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
-import { StoreTitle } from '#/ui/common/cards/StoreCardItem';
+import { StoreTitle } from '#/ui/sales/cards/StoreCardItem';
 import { IconButton } from '#/ui/sales/IconButton';
 import { DottedLine } from '#/ui/sales/placeholders';
 import { StaticIcon } from '#/ui/sales/StaticIcon';

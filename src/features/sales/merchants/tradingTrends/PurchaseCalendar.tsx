@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { monthCells } from '#/ui/base/core/days';
+import { monthCells } from '#/platform/days';
 import { SegmentedButtons } from '#/ui/sales/controls';
 import { useAnswer } from '../../blocks/useLatestAnswer';
 import { CalendarItem } from '../merchantDetail/shared/CalendarItem';

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Button } from '#/ui/facade/Button';
+import { Button } from '#/ui/sales/plain/Button';
 import { popupCard } from '../../blocks/popupCard';
 
 const notes = [

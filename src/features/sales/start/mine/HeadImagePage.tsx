@@ -5,7 +5,7 @@ import { toastThen } from '#/shell/common/hostDialogs';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
-import { blueGradient } from '#/ui/sales/palette';
+import { blueGradient } from '#/ui/common/theme/palette';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { NavigationBar } from '#/ui/sales/titleBars';
 import { BottomBtn } from '../../blocks/BottomBtn';

@@ -5,7 +5,7 @@ import { sessionInfo } from '#/shell/sales/session';
 import { type PageMoves, usePageMoves } from '#/shell/sales/withGoPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { Icon } from '#/ui/common/icons';
-import { Menu, type MenuOption, type WithMenu } from '#/ui/facade/Menu';
+import { Menu, type MenuOption, type WithMenu } from '#/ui/sales/plain/Menu';
 
 const clicks = salesClickIds.Mine;
 

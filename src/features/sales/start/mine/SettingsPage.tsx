@@ -12,9 +12,9 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { ScrollView } from '#/ui/common/primitives';
-import { Button } from '#/ui/facade/Button';
-import { Switch } from '#/ui/facade/Switch';
 import { Item } from '#/ui/sales/formRows';
+import { Button } from '#/ui/sales/plain/Button';
+import { Switch } from '#/ui/sales/plain/Switch';
 import { FieldCard } from '../../blocks/formRows/FieldCard';
 
 const clicks = salesClickIds.ViewSettings;

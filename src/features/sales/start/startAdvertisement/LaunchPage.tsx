@@ -7,7 +7,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { isLogin } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { page } from '#/telemetry/sales/tracerEvents';
-import { createAppStyles } from '#/ui/sales/appStyles';
+import { createAppStyles } from '#/ui/common/theme/appStyles';
 import { followAdvertisement } from '../../blocks/advertisement';
 import { dissmissAdvertise, executeAdvertiseQueue, fetchAdData, period } from './advertisement';
 import type { FullScreenAdvertisement } from './operations';

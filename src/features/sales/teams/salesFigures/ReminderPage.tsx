@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { List } from '#/ui/facade/List';
-import { withLeftBar } from '#/ui/facade/withLeftBar';
+import { withLeftBar } from '#/ui/common/wheels/withLeftBar';
+import { List } from '#/ui/sales/plain/List';
 import { FiguresPage } from './FiguresPage';
 import type { Reminder } from './operations';
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { Popup } from '#/ui/base/popup/Popup';
-import { Button } from '#/ui/facade/Button';
-import { Calendar } from '#/ui/facade/Calendar';
-import { openPopup } from '#/ui/facade/openPopup';
-import { bottomHeight, topHeight } from '#/ui/sales/palette';
+import { Calendar } from '#/ui/common/monthCalendar';
+import { openPopup } from '#/ui/common/popups/openPopup';
+import { bottomHeight, topHeight } from '#/ui/common/theme/palette';
+import { Button } from '#/ui/sales/plain/Button';
 import { earliestDay } from './days';
 
 interface Props {

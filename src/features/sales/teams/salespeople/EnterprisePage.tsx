@@ -5,7 +5,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { updateMockBdIdIfNeeded } from '#/shell/sales/request/mockIds';
 import { SalesList } from '#/shell/sales/SalesList';
-import { StoreListCard } from '#/ui/common/cards/StoreListCard';
+import { StoreListCard } from '#/ui/sales/cards/StoreListCard';
 import { NavigationBar } from '#/ui/sales/titleBars';
 import { type EnterpriseRecord, EnterpriseRow } from '../../blocks/EnterpriseRow';
 import type { MerchantRecord } from '../../blocks/operations';

@@ -1,4 +1,4 @@
-import { handleFloat } from '#/ui/base/core/numbers';
+import { handleFloat } from '#/platform/numbers';
 
 const money = (amount: unknown) => handleFloat(amount, 2, true);
 const asSent = (value: unknown) => value as string | number;

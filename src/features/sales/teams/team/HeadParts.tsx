@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text, type TextProps, TouchableOpacity, View } from 'react-native';
+import { deviceWidth } from '#/ui/common/theme/palette';
 import { IconButton } from '#/ui/sales/IconButton';
-import { deviceWidth } from '#/ui/sales/palette';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { Organisation } from './records';
 

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { deviceWidth, topHeight } from '#/ui/sales/palette';
+import { deviceWidth, topHeight } from '#/ui/common/theme/palette';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 const Explanation = ({ title, text }: { title: string; text: string }) => (

@@ -5,8 +5,8 @@ import { sessionInfo } from '#/shell/sales/session';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { useRemaining } from '#/ui/common/useRemaining';
-import { Button } from '#/ui/facade/Button';
 import { KZModal } from '#/ui/sales/KZModal';
+import { Button } from '#/ui/sales/plain/Button';
 
 interface Props {
   title: string;

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { imageURL, resizeImageUrl } from '#/platform/images';
-import { type SaleUnit, unitText } from '#/ui/common/cards/SalesOrder/goodsLine';
 import { FastImage } from '#/ui/common/primitives';
+import { type SaleUnit, unitText } from '#/ui/sales/cards/SalesOrder/goodsLine';
 
 interface Props {
   image?: string;

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import type { StyleProp } from 'react-native';
+import { TaskTips, type TaskTypeItem } from '#/ui/common/cards/TaskCard';
 import { CellRow } from '../../display';
 import { Progress, type ProgressProps, type ProgressSegment } from '../../Progress';
 import { CStyleSheet, FastImage, View } from '../../primitives';
 import { type StyleOverrides, useStyles, type ViewStyle } from '../../theme';
-import { TaskTips, type TaskTypeItem } from '../TaskCard';
 import { type DeliverLack, DeliverLackItem } from './DeliverLackItem';
 import { type DeliverStatus, DeliverStatusCard } from './DeliverStatusCard';
 

@@ -1,9 +1,9 @@
 import type { StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
-import { Button } from '../../Button';
-import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitives';
-import { Tag } from '../../tags';
-import type { ViewStyle } from '../../theme';
+import { Button } from '#/ui/common/Button';
+import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
+import { Tag } from '#/ui/common/tags';
+import type { ViewStyle } from '#/ui/common/theme';
 
 /** A kind of task, with how many of them are done. */
 export interface TaskTypeItem {

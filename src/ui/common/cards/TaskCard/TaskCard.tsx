@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import type { StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
-import { Button } from '../../Button';
-import { CStyleSheet, FittingText, Text, View } from '../../primitives';
-import type { ViewStyle } from '../../theme';
-import { CardImage } from '../CardImage';
-import { NoticeLine } from '../NoticeLine';
+import { Button } from '#/ui/common/Button';
+import { CardImage } from '#/ui/common/cards/CardImage';
+import { NoticeLine } from '#/ui/common/cards/NoticeLine';
+import { CStyleSheet, FittingText, Text, View } from '#/ui/common/primitives';
+import type { ViewStyle } from '#/ui/common/theme';
 
 export interface TaskCardItem {
   title?: string;

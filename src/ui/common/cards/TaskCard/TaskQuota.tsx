@@ -1,4 +1,4 @@
-import { CStyleSheet, FittingText, Text, TouchableOpacity, View } from '../../primitives';
+import { CStyleSheet, FittingText, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 
 export interface TaskQuotaItem {
   label?: string;

@@ -1,8 +1,8 @@
 import type { StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
-import { Countdown } from '../../Countdown';
-import { CStyleSheet, Text, View } from '../../primitives';
-import type { ViewStyle } from '../../theme';
+import { Countdown } from '#/ui/common/Countdown';
+import { CStyleSheet, Text, View } from '#/ui/common/primitives';
+import type { ViewStyle } from '#/ui/common/theme';
 
 const RUNNING = 2;
 

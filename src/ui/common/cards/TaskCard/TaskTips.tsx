@@ -1,7 +1,7 @@
 import type { StyleProp } from 'react-native';
-import { CommonIcon } from '../../icons';
-import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitives';
-import { type StyleOverrides, useStyles, type ViewStyle } from '../../theme';
+import { CommonIcon } from '#/ui/common/icons';
+import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
+import { type StyleOverrides, useStyles, type ViewStyle } from '#/ui/common/theme';
 import { doneOf, MustTag, type TaskTypeItem } from './CommonTask';
 
 export interface TaskTipProps<Task extends TaskTypeItem> {

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import type { StyleProp } from 'react-native';
-import { withChoice } from '#/ui/base/core/choice';
+import { withChoice } from '#/platform/choice';
 import { CommonIcon } from '../../icons';
 import { CStyleSheet, Text, View } from '../../primitives';
 import type { ViewStyle } from '../../theme';

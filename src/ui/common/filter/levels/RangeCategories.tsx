@@ -1,4 +1,4 @@
-import { same } from '#/ui/base/core/cascade';
+import { same } from '#/platform/cascade';
 import { CommonIcon } from '../../icons';
 import { DEVICE_WIDTH } from '../../layout/measures';
 import { CStyleSheet, Text, View } from '../../primitives';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { chosenAfterPress, withChoice } from '#/ui/base/core/choice';
+import { chosenAfterPress, withChoice } from '#/platform/choice';
 import { logUtils } from '../../logUtils';
 import { ActivityIndicator, CStyleSheet, ScrollView, View } from '../../primitives';
 import { useStyles } from '../../theme';

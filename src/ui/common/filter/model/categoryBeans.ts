@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { same } from '#/ui/base/core/cascade';
+import { same } from '#/platform/cascade';
 import { getSortDays } from '../../calendar/dates';
 import {
   AbsFilterBean,

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
-import { parseTimeData } from '#/ui/base/Countdown';
+import { parseTimeData } from '#/platform/timeLeft';
 import { useRemaining } from '#/ui/common/useRemaining';
 
 interface Props {

@@ -2,7 +2,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { CardProps, TemplateCard } from '#/features/sales/blocks/home/TemplateCards';
 import { windowWidth } from '#/platform/screen';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { Carousel } from '#/ui/base/Carousel/Carousel';
+import { Carousel } from '#/ui/common/carousel/Carousel';
 import { FastImage } from '#/ui/common/primitives';
 import { getImageUrl } from '#/ui/sales/StaticIcon';
 import { CardFrame } from '../shared/CardFrame';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { type TargetRecord, toTargetItem } from '#/features/sales/blocks/home/TargetCards';
 import type { CardProps } from '#/features/sales/blocks/home/TemplateCards';
-import { TargetSwiperCard } from '#/ui/common/cards/TargetSwiperCard';
+import { TargetSwiperCard } from '#/ui/sales/cards/TargetSwiperCard';
 
 /** The district's targets, on a light ground. */
 export const Targets = ({ card: { data = [], jump_content }, onPress }: CardProps<TargetRecord[]>) => (

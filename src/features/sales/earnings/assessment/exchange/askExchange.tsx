@@ -5,8 +5,8 @@ import { sessionInfo } from '#/shell/sales/session';
 import { CommonIcon } from '#/ui/common/icons';
 import type { SheetHandle } from '#/ui/common/popups/PopupSheetView';
 import { StepperOld } from '#/ui/common/StepperOld';
-import { Button } from '#/ui/facade/Button';
 import { KZModal } from '#/ui/sales/KZModal';
+import { Button } from '#/ui/sales/plain/Button';
 import type { ExchangeDay, ExchangeWeek } from '../records';
 
 export interface ExchangeChoice {

@@ -7,7 +7,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { Tag } from '#/ui/common/cards/storeFields';
+import { Tag } from '#/ui/sales/cards/storeFields';
 import { NavigationBar } from '#/ui/sales/district';
 import { LogoSequence } from '#/ui/sales/levels';
 import { nameForManagers } from '../managerPageName';

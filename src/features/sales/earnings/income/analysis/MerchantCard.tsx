@@ -1,6 +1,6 @@
 import { isEmpty } from '#/platform/functions';
 import { usePageMoves } from '#/shell/sales/withGoPage';
-import { StoreCardItem } from '#/ui/common/cards/StoreCardItem';
+import { StoreCardItem } from '#/ui/sales/cards/StoreCardItem';
 import type { AnalysedMerchant } from '../records';
 
 interface Props {

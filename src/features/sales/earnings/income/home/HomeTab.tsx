@@ -6,7 +6,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { blueGradient } from '#/ui/sales/palette';
+import { blueGradient } from '#/ui/common/theme/palette';
 import { NavigationBar } from '#/ui/sales/titleBars';
 import { incomeOperations } from '../operations';
 import type { IncomeInfo, IncomeModel, Notice } from '../records';

@@ -6,7 +6,7 @@ import { isEmpty } from '#/platform/functions';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { NoticeBar } from '#/ui/base/NoticeBar/NoticeBar';
+import { NoticeBar } from '#/ui/common/noticeBar/NoticeBar';
 import { incomeOperations } from '../operations';
 import type { MerchantPoints } from '../records';
 import { TaskGroup } from './TaskGroup';

@@ -1,5 +1,5 @@
 import { FlatList, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { bottomHeight } from '#/ui/sales/palette';
+import { bottomHeight } from '#/ui/common/theme/palette';
 import { StoreDataCard } from '../../visits/shared/merchantCard/StoreDataCard';
 import { idOf, type TaskCompany } from './records';
 

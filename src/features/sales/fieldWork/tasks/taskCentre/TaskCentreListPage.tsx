@@ -6,7 +6,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { checkGPS, currentPosition, type Point } from '#/shell/sales/position';
 import { SalesList } from '#/shell/sales/SalesList';
-import { blueGradient } from '#/ui/sales/palette';
+import { blueGradient } from '#/ui/common/theme/palette';
 import { NavigationBar } from '#/ui/sales/titleBars';
 import { taskOperations } from '../operations';
 import type { TaskMerchant, TaskType } from '../records';

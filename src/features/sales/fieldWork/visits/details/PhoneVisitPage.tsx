@@ -3,7 +3,7 @@ import { AnswerView } from '#/features/sales/blocks/AnswerView';
 import { isEmpty } from '#/platform/functions';
 import { reportFault } from '#/shell/common/reportFault';
 import { PageBase } from '#/shell/sales/PageBase';
-import { StoreTitle } from '#/ui/common/cards/StoreCardItem';
+import { StoreTitle } from '#/ui/sales/cards/StoreCardItem';
 import { FormCardPage } from '#/ui/sales/formRows';
 import { loadTasksOfDay } from '../../tasks/shared/loadTasks';
 import { TaskSection } from '../shared/cards/TaskSection';

@@ -7,7 +7,7 @@ import { reportFault } from '#/shell/common/reportFault';
 import { PageBase } from '#/shell/sales/PageBase';
 import { updateMockBdIdIfNeeded } from '#/shell/sales/request/mockIds';
 import { sessionInfo } from '#/shell/sales/session';
-import { StoreTitle } from '#/ui/common/cards/StoreCardItem';
+import { StoreTitle } from '#/ui/sales/cards/StoreCardItem';
 import { FormCardPage } from '#/ui/sales/formRows';
 import { loadTasksOfDay } from '../../tasks/shared/loadTasks';
 import { CheckRecordCard } from '../shared/cards/CheckRecordCard';

@@ -9,7 +9,7 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { VisitPhotoPicker } from '#/shell/sales/photos/VisitPhotoPicker';
 import { updateMockBdIdIfNeeded } from '#/shell/sales/request/mockIds';
-import { StoreTitle } from '#/ui/common/cards/StoreCardItem';
+import { StoreTitle } from '#/ui/sales/cards/StoreCardItem';
 import { Form } from '#/ui/sales/Form';
 import { FormCardPage } from '#/ui/sales/formRows';
 import { renderDotted } from '#/ui/sales/placeholders';

@@ -8,7 +8,7 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { takePhoto } from '#/shell/sales/photos/takePhoto';
 import { imgUpload } from '#/shell/sales/photos/upload';
-import { StoreTitle } from '#/ui/common/cards/StoreCardItem';
+import { StoreTitle } from '#/ui/sales/cards/StoreCardItem';
 import { Form } from '#/ui/sales/Form';
 import { FormCardPage } from '#/ui/sales/formRows';
 import { visitOperations } from '../operations';

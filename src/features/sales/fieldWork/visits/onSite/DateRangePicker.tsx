@@ -1,12 +1,12 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { isOutside, rangePlace } from '#/ui/base/core/days';
+import { isOutside, rangePlace } from '#/platform/days';
 import { CommonIcon } from '#/ui/common/icons';
+import { Calendar } from '#/ui/common/monthCalendar';
+import type { CalendarCell } from '#/ui/common/monthCalendar/MonthWeeks';
 import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
-import { Calendar } from '#/ui/facade/Calendar';
-import type { CalendarCell } from '#/ui/facade/Calendar/MonthWeeks';
-import { bottomHeight, topHeight } from '#/ui/sales/palette';
+import { bottomHeight, topHeight } from '#/ui/common/theme/palette';
 
 interface Props {
   /** The first and the last day that can be chosen. */

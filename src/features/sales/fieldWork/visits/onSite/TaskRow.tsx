@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { createAppStyles } from '#/ui/sales/appStyles';
+import { createAppStyles } from '#/ui/common/theme/appStyles';
 import { Item } from '#/ui/sales/formRows';
 import type { TaskRecord } from '../../tasks/shared/records';
 import { isOpen } from '../../tasks/shared/taskTypes';

@@ -4,8 +4,8 @@ import { toastThen } from '#/shell/common/hostDialogs';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { Button } from '#/ui/facade/Button';
-import { InputItem } from '#/ui/facade/InputItem';
+import { Button } from '#/ui/sales/plain/Button';
+import { InputItem } from '#/ui/sales/plain/InputItem';
 import { merchantVisits, poiVisits } from '../shared/VisitStore';
 
 interface State {

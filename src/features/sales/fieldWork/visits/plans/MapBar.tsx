@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { CommonIcon } from '#/ui/common/icons';
-import { bottomHeight } from '#/ui/sales/palette';
+import { bottomHeight } from '#/ui/common/theme/palette';
 
 interface Props {
   title: string;

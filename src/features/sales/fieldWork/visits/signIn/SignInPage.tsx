@@ -7,7 +7,7 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { VisitPhotoPicker } from '#/shell/sales/photos/VisitPhotoPicker';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { Button } from '#/ui/facade/Button';
+import { Button } from '#/ui/sales/plain/Button';
 import { leaveForm } from '../shared/form/leaveForm';
 import { AccompanyRows, InterviewedRows } from '../shared/form/PeopleRows';
 import { PositionRow } from '../shared/form/PositionRow';

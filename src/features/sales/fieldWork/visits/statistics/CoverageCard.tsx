@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { PercentRing } from '#/ui/common/drawing';
-import type { WithMenu } from '#/ui/facade/Menu';
 import { QuotaFlexWrapTab } from '#/ui/sales/dataCards';
+import type { WithMenu } from '#/ui/sales/plain/Menu';
 import type { TeamVisits } from '../records';
 import { PeriodMenu } from '../shared/periods/PeriodMenu';
 import type { PeriodSearch } from '../shared/periods/periods';

@@ -5,7 +5,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { RoleTag } from '#/ui/common/cards/storeFields';
+import { RoleTag } from '#/ui/sales/cards/storeFields';
 import { NoDataText } from '#/ui/sales/placeholders';
 import { Tabs } from '#/ui/sales/Tabs';
 import { visitOperations } from '../operations';

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { ChartView } from '#/ui/facade/optionChart';
+import { ChartView } from '#/ui/sales/optionCharts';
 import type { TeamVisits } from '../records';
 import type { Id } from '../shared/records';
 

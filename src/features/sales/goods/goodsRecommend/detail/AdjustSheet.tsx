@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { imageURL, resizeImageUrl } from '#/platform/images';
 import { FastImage } from '#/ui/common/primitives';
-import { Button } from '#/ui/facade/Button';
+import { Button } from '#/ui/sales/plain/Button';
 import type { DetailUnit, GoodsDetail } from '../records';
 import { Sheet } from './Sheet';
 

@@ -5,7 +5,7 @@ import { isEmpty } from '#/platform/functions';
 import { sessionInfo } from '#/shell/sales/session';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { bottomHeight } from '#/ui/sales/palette';
+import { bottomHeight } from '#/ui/common/theme/palette';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { Favourites } from '../Favourites';
 import type { GoodsDetail } from '../records';

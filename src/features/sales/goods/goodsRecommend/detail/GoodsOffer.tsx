@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { deviceWidth } from '#/ui/sales/palette';
+import { deviceWidth } from '#/ui/common/theme/palette';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { GoodsDetail } from '../records';
 import { FlashSaleBanner } from './FlashSaleBanner';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { ImageViewer } from '#/platform/ui/ImageViewer';
-import { Carousel } from '#/ui/base/Carousel/Carousel';
+import { Carousel } from '#/ui/common/carousel/Carousel';
 import { FastImage } from '#/ui/common/primitives';
-import { deviceWidth } from '#/ui/sales/palette';
+import { deviceWidth } from '#/ui/common/theme/palette';
 
 /** Pictures of goods, one after the other. A press shows them on the whole window. */
 export function Pictures({ images }: { images: readonly string[] }) {

@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getLineChartOption } from '#/features/sales/blocks/trends/lineChart';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { ChartView } from '#/ui/facade/optionChart';
+import { ChartView } from '#/ui/sales/optionCharts';
 import { Tabs } from '#/ui/sales/Tabs';
 import type { PurchasePoint } from '../records';
 import { SectionTitle } from './SectionTitle';

@@ -5,7 +5,7 @@ import { BottomShareWay } from '#/shell/common/share';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { Modal } from '#/ui/common/popups';
-import { bottomHeight } from '#/ui/sales/palette';
+import { bottomHeight } from '#/ui/common/theme/palette';
 import type { DetailUnit, GoodsDetail } from '../records';
 
 const { shareApplet, sharePosterPage } = salesClickIds.ViewGoodDetail;

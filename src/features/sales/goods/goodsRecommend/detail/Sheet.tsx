@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { Modal } from '#/ui/common/popups';
+import { bottomHeight } from '#/ui/common/theme/palette';
 import { IconButton } from '#/ui/sales/IconButton';
-import { bottomHeight } from '#/ui/sales/palette';
 
 interface Props {
   title: string;

@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { dayText } from '#/ui/common/calendar/dates';
-import { Calendar } from '#/ui/facade/Calendar';
+import { Calendar } from '#/ui/common/monthCalendar';
 import { ResetSubmit } from '#/ui/sales/filterPanel';
 
 /** Days as "YYYYMMDD". */

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { Button } from '#/ui/facade/Button';
+import { Button } from '#/ui/sales/plain/Button';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { GoodsPrice } from '../GoodsPrice';
 import { PriceBefore } from '../PriceBefore';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { AnswerView } from '#/features/sales/blocks/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
-import { Picker } from '#/ui/facade/Picker';
+import { Picker } from '#/ui/common/wheels';
 import { couponOperations, type GoodsClass } from '../operations';
 import { type ClassChoice, WHOLE_CLASS } from './CouponForm';
 

@@ -7,7 +7,7 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { SearchBar } from '#/ui/facade/SearchBar';
+import { SearchBar } from '#/ui/sales/plain/SearchBar';
 import { couponOperations } from '../operations';
 import { type CouponForm, type CouponGoods, withClass, withGoods } from './CouponForm';
 import { couponForms } from './couponForms';

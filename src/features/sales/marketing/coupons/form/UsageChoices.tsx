@@ -1,7 +1,7 @@
 import { AnswerView } from '#/features/sales/blocks/AnswerView';
 import { FieldCard } from '#/features/sales/blocks/formRows/FieldCard';
 import { callsOf } from '#/shell/sales/feature';
-import { Checkbox } from '#/ui/facade/Checkbox';
+import { Checkbox } from '#/ui/sales/plain/Checkbox';
 import { type CouponOption, couponOperations } from '../operations';
 import type { CouponForm } from './CouponForm';
 

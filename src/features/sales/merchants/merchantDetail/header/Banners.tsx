@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { campaignPage, Slides } from '#/features/sales/blocks/Slides';
-import { deviceWidth } from '#/ui/sales/palette';
+import { deviceWidth } from '#/ui/common/theme/palette';
 import { useDetailPage } from '../detailPage';
 import { useMerchant } from '../shared/merchants';
 

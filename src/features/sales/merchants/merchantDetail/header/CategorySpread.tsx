@@ -6,7 +6,7 @@ import { usePageMoves } from '#/shell/sales/withGoPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { click } from '#/telemetry/sales/tracerEvents';
 import { CommonIcon } from '#/ui/common/icons';
-import { deviceWidth } from '#/ui/sales/palette';
+import { deviceWidth } from '#/ui/common/theme/palette';
 import { FoldingCard } from '../cards/FoldingCard';
 import { claimCategory } from '../claimCategory';
 import { useDetailPage } from '../detailPage';

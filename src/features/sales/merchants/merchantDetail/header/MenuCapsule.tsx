@@ -1,7 +1,7 @@
 import { ImageBackground, StyleSheet, View } from 'react-native';
 import { imgUrl } from '#/platform/images';
-import { Menu, type MenuOption, type WithMenu } from '#/ui/facade/Menu';
 import { IconButton } from '#/ui/sales/IconButton';
+import { Menu, type MenuOption, type WithMenu } from '#/ui/sales/plain/Menu';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 export interface MenuCapsuleProps {

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { changeColor, FigureTile } from '#/features/sales/blocks/FigureTile';
-import { deviceWidth } from '#/ui/sales/palette';
+import { deviceWidth } from '#/ui/common/theme/palette';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { HeaderFigure } from '../shared/records';
 

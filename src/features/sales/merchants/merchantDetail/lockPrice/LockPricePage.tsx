@@ -6,8 +6,8 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { Button } from '#/ui/facade/Button';
 import { commonStyles } from '#/ui/sales/commonStyles';
+import { Button } from '#/ui/sales/plain/Button';
 import { lockPriceOperations } from './operations';
 import type { LockPriceStoreEntry } from './records';
 

@@ -3,7 +3,7 @@ import { useAnswer } from '#/features/sales/blocks/useLatestAnswer';
 import { offerOperations } from '#/features/sales/marketing/coupons/shared/operations';
 import { callsOf } from '#/shell/sales/feature';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { deviceWidth } from '#/ui/sales/palette';
+import { deviceWidth } from '#/ui/common/theme/palette';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders';
 import { CardHeader } from '../cards/CardHeader';
 import { cardStyles } from '../cards/styles';

@@ -17,7 +17,7 @@ import { updateMockBdIdIfNeeded } from '#/shell/sales/request/mockIds';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { GuideMask } from '#/ui/common/guide';
-import { Alert } from '#/ui/facade/Alert';
+import { Alert } from '#/ui/sales/plain/Alert';
 import { AnalysisEntryCard } from '../cards/AnalysisEntryCard';
 import { ServiceEvaluationCard } from '../cards/ServiceEvaluationCard';
 import { StoreDynamicsCard } from '../cards/StoreDynamicsCard';

@@ -7,7 +7,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { FastImage } from '#/ui/common/primitives';
-import { deviceWidth } from '#/ui/sales/palette';
+import { deviceWidth } from '#/ui/common/theme/palette';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders';
 import { CardHeader } from '../cards/CardHeader';
 import { demandOperations } from '../cards/operations';

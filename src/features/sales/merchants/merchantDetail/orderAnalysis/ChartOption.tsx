@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { isIphoneX } from '#/platform/screen';
 import { Text, View } from '#/ui/common/primitives';
-import { createAppStyles } from '#/ui/sales/appStyles';
+import { createAppStyles } from '#/ui/common/theme/appStyles';
 import { Form } from '#/ui/sales/Form';
 
 type Metric = string | number;

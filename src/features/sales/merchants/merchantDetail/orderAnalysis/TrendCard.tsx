@@ -3,7 +3,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { DateSectionHeader } from '#/features/sales/blocks/DateSectionHeader';
 import { CommonIcon } from '#/ui/common/icons';
 import { type PopupHandle, popupSimple } from '#/ui/common/popups';
-import { ChartView } from '#/ui/facade/optionChart';
+import { ChartView } from '#/ui/sales/optionCharts';
 import { ChartOption } from './ChartOption';
 import type { TrendPoint } from './records';
 import { chosenFigures, FIGURES, trendChart } from './trendChart';

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { imageURL, imgUrl } from '#/platform/images';
-import { handleFloat } from '#/ui/base/core/numbers';
+import { handleFloat } from '#/platform/numbers';
 import { FastImage } from '#/ui/common/primitives';
 import { Good } from '#/ui/sales/Good';
 import type { OrderSummary } from './orderRecords';

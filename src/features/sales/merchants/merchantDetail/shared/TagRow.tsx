@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Button } from '#/ui/facade/Button';
-import { createAppStyles } from '#/ui/sales/appStyles';
+import { createAppStyles } from '#/ui/common/theme/appStyles';
+import { Button } from '#/ui/sales/plain/Button';
 
 interface Props {
   type?: 'default' | 'primary' | 'important';

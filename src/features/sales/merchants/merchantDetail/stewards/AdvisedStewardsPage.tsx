@@ -4,7 +4,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { Button } from '#/ui/facade/Button';
+import { Button } from '#/ui/sales/plain/Button';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { stewardOperations } from './operations';
 import type { StewardListItem } from './records';

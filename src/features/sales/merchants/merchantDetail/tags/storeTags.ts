@@ -1,6 +1,6 @@
 import { isEmpty } from '#/platform/functions';
 import type { RouteName } from '#/shell/sales/routeNames';
-import { STORE_STATUS, tagExplanations } from '#/ui/common/cards/StoreListCard';
+import { STORE_STATUS, tagExplanations } from '#/ui/sales/cards/StoreListCard';
 import type { CompanyDetailRecord } from '../shared/companyDetail';
 
 export interface StoreTagEntry {

@@ -1,5 +1,5 @@
 import { operation } from '#/shell/sales/operation';
-import type { MerchantListInfo } from '#/ui/common/cards/StoreListCard';
+import type { MerchantListInfo } from '#/ui/sales/cards/StoreListCard';
 
 type Id = number | string;
 

@@ -3,7 +3,7 @@ import { isEmpty } from '#/platform/functions';
 import { PageBase } from '#/shell/sales/PageBase';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { deviceWidth } from '#/ui/sales/palette';
+import { deviceWidth } from '#/ui/common/theme/palette';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { SearchHeader } from '#/ui/sales/searchBars';
 import { UnderlineTabs } from '#/ui/sales/Tabs';

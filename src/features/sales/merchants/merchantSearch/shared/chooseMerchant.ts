@@ -1,5 +1,5 @@
 import type { PageBase } from '#/shell/sales/PageBase';
-import type { StoreCardData } from '#/ui/common/cards/Store';
+import type { StoreCardData } from '#/ui/sales/cards/Store';
 
 /** What a merchant's card says of him: his id, his name and whose he is. */
 export const merchantOfCard = ({ tpl_type, base_info }: StoreCardData) => ({

@@ -7,7 +7,7 @@ import { submitOnce } from '#/shell/common/submitOnce';
 import { PageBase } from '#/shell/sales/PageBase';
 import { storeImageUpload } from '#/shell/sales/photos/upload';
 import { FastImage } from '#/ui/common/primitives';
-import { deviceWidth } from '#/ui/sales/palette';
+import { deviceWidth } from '#/ui/common/theme/palette';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 interface State {

@@ -3,7 +3,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { ImageUploader } from '#/shell/sales/photos/ImageUploader';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { Button } from '#/ui/facade/Button';
+import { Button } from '#/ui/sales/plain/Button';
 import { showMenuExamples } from './menuExamples';
 
 /** Edits the photos of a merchant's menu, and hands them over when they are saved. */

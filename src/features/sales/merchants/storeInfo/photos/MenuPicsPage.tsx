@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { PhotoGrid } from '#/features/sales/blocks/photos/PhotoGrid';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { deviceWidth } from '#/ui/sales/palette';
+import { deviceWidth } from '#/ui/common/theme/palette';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders';
 
 const GAP = 15;

@@ -2,7 +2,7 @@ import type { CardProps, TemplateCard } from '#/features/sales/blocks/home/Templ
 import { imgUrl } from '#/platform/images';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { GMVRankCard } from '#/ui/common/cards/GMVRankCard';
+import { GMVRankCard } from '#/ui/sales/cards/GMVRankCard';
 import { cardFrame } from './HomeCard';
 
 interface Figure {

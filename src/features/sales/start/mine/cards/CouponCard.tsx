@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useAnswer } from '#/features/sales/blocks/useLatestAnswer';
 import { offerOperations } from '#/features/sales/marketing/coupons/shared/operations';
+import { handleFloat } from '#/platform/numbers';
 import { callsOf } from '#/shell/sales/feature';
 import { usePageMoves } from '#/shell/sales/withGoPage';
-import { handleFloat } from '#/ui/base/core/numbers';
 import { SegmentProgress } from '#/ui/sales/controls';
 import { Header, QuotaFlexWrapTab } from '#/ui/sales/dataCards';
 import { mineOperations } from '../operations';

@@ -4,7 +4,7 @@ import { DateSectionHeader } from '#/features/sales/blocks/DateSectionHeader';
 import { useLatestAnswer } from '#/features/sales/blocks/useLatestAnswer';
 import { callsOf } from '#/shell/sales/feature';
 import { usePageMoves } from '#/shell/sales/withGoPage';
-import { Chart } from '#/ui/facade/chart';
+import { Chart } from '#/ui/sales/charts';
 import { SegmentedButtons } from '#/ui/sales/controls';
 import { type CompanyKind, companyKinds, companyTrend } from '../charts';
 import { dayKey } from '../days';

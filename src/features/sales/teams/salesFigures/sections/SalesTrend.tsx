@@ -4,7 +4,7 @@ import { DateSectionHeader } from '#/features/sales/blocks/DateSectionHeader';
 import { useLatestAnswer } from '#/features/sales/blocks/useLatestAnswer';
 import { callsOf } from '#/shell/sales/feature';
 import { usePageMoves } from '#/shell/sales/withGoPage';
-import { Chart, type ChartOption } from '#/ui/facade/chart';
+import { Chart, type ChartOption } from '#/ui/sales/charts';
 import { amountTrend } from '../charts';
 import { dayKey } from '../days';
 import { compassOperations } from '../operations';

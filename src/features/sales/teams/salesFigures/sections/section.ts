@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useLatestAnswer } from '#/features/sales/blocks/useLatestAnswer';
 import type { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { deviceWidth } from '#/ui/sales/palette';
+import { deviceWidth } from '#/ui/common/theme/palette';
 import type { Subject } from '../FiguresPage';
 import { pickDay } from '../pickDay';
 

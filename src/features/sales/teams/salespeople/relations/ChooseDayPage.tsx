@@ -2,7 +2,7 @@ import { Text, TouchableOpacity } from 'react-native';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { dayText } from '#/ui/common/calendar/dates';
-import { Calendar } from '#/ui/facade/Calendar';
+import { Calendar } from '#/ui/common/monthCalendar';
 import { firstKnownDay, monthsAgo } from './days';
 
 /** Asks for a day of the last months, or of the last 90 days, and hands it to `selectDateCallback`. */

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { GoodItems } from '#/ui/common/cards/SalesOrder';
+import { GoodItems } from '#/ui/sales/cards/SalesOrder';
 import { Item } from '#/ui/sales/formRows';
 import { goodsOf } from '../goods';
 import type { AfterSaleApplyItem } from '../records';

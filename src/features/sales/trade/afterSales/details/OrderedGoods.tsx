@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { CommonGood, type GoodsLine, StoreInfo, type StoreInfoProps } from '#/ui/common/cards/SalesOrder';
+import { CommonGood, type GoodsLine, StoreInfo, type StoreInfoProps } from '#/ui/sales/cards/SalesOrder';
 import type { Id } from '../shared/records';
 
 interface Props {

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, Text } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { Timeline } from '#/ui/facade/Timeline';
+import { Timeline } from '#/ui/sales/plain/Timeline';
 import type { ApprovalStep } from './records';
 
 const stepOf = ({ status_str, description, apply_time_str = '' }: ApprovalStep, index: number) => ({

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
 import { Facts } from '#/features/sales/blocks/facts/Facts';
+import { same } from '#/platform/cascade';
 import { isEmpty } from '#/platform/functions';
-import { same } from '#/ui/base/core/cascade';
 import type { ExchangeCase } from './records';
 
 interface Props {

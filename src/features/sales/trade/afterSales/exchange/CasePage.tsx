@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { StatusBanner } from '#/features/sales/blocks/facts/StatusBanner';
+import { same } from '#/platform/cascade';
 import { isEmpty } from '#/platform/functions';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -9,8 +10,7 @@ import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { addPageTracer, setPageName } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { same } from '#/ui/base/core/cascade';
-import { AfterSale } from '#/ui/common/cards/AfterSale';
+import { AfterSale } from '#/ui/sales/cards/AfterSale';
 import { Item } from '#/ui/sales/formRows';
 import { OrderedGoods } from '../details/OrderedGoods';
 import { backToMerchant } from '../shared/backToMerchant';

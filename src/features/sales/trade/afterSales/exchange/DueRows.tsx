@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { same } from '#/ui/base/core/cascade';
+import { same } from '#/platform/cascade';
 import { Item } from '#/ui/sales/formRows';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { AmountDue } from './operations';

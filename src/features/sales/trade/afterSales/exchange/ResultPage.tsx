@@ -3,8 +3,8 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { addPageTracer } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { Button } from '#/ui/facade/Button';
 import { commonStyles } from '#/ui/sales/commonStyles';
+import { Button } from '#/ui/sales/plain/Button';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { ExchangeItem } from '../shared/records';
 

@@ -1,11 +1,11 @@
 import { useContext, useEffect, useState } from 'react';
 import { TouchableOpacity } from 'react-native';
+import { same } from '#/platform/cascade';
 import { CurrentPage } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { SalesList } from '#/shell/sales/SalesList';
 import { usePageMoves } from '#/shell/sales/withGoPage';
-import { same } from '#/ui/base/core/cascade';
 import { caseOperations } from '../shared/operations';
 import { type AfterSaleTask, caseKinds, casePages } from '../shared/records';
 import { TaskCard } from '../shared/TaskCard';

@@ -6,7 +6,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { AfterSale } from '#/ui/common/cards/AfterSale';
+import { AfterSale } from '#/ui/sales/cards/AfterSale';
 import { Filter, type SalesFilterResult } from '#/ui/sales/Filter';
 import { Tabs } from '#/ui/sales/Tabs';
 import { type CaseAction, openCase, runCaseAction } from '../shared/caseActions';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { AnswerView } from '#/features/sales/blocks/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
-import { RoleTag } from '#/ui/common/cards/storeFields';
+import { RoleTag } from '#/ui/sales/cards/storeFields';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { caseOperations } from '../shared/operations';

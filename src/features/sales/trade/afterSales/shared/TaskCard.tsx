@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
 import { GoodsCard } from '#/features/sales/blocks/formRows/GoodsCard';
-import { same } from '#/ui/base/core/cascade';
+import { same } from '#/platform/cascade';
 import { Timeout } from '#/ui/sales/district';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { AfterSaleTask } from './records';

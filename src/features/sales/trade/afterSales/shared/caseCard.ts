@@ -1,6 +1,6 @@
 import { shortened } from '#/platform/functions';
 import { imgUrl } from '#/platform/images';
-import type { AfterSaleCardData, AfterSaleFooterButton, AfterSaleInfoRow } from '#/ui/common/cards/AfterSale';
+import type { AfterSaleCardData, AfterSaleFooterButton, AfterSaleInfoRow } from '#/ui/sales/cards/AfterSale';
 import type { CaseAction } from './caseActions';
 import { type CaseRow, caseKinds } from './records';
 

@@ -1,11 +1,11 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { ScrollView } from 'react-native';
 import { AnswerView } from '#/features/sales/blocks/AnswerView';
+import { same } from '#/platform/cascade';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { same } from '#/ui/base/core/cascade';
 import { NoDataText } from '#/ui/sales/placeholders';
 import { Tabs } from '#/ui/sales/Tabs';
 import { DayOrders } from './DayOrders';

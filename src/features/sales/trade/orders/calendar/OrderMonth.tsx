@@ -4,7 +4,7 @@ import { DotLegend } from '#/features/sales/blocks/DotLegend';
 import { useAnswer } from '#/features/sales/blocks/useLatestAnswer';
 import { callsOf } from '#/shell/sales/feature';
 import { DayGrid } from '#/ui/base/Calendar/DayGrid';
-import { DateChoseGradual } from '#/ui/common/cards/DateChoseGradual';
+import { DateChoseGradual } from '#/ui/sales/cards/DateChoseGradual';
 import { orderCalendarOperations } from './operations';
 import type { DayMark, Need } from './records';
 

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { AnswerView } from '#/features/sales/blocks/AnswerView';
 import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
+import { same } from '#/platform/cascade';
 import { isIphoneX } from '#/platform/screen';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
@@ -9,8 +10,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { same } from '#/ui/base/core/cascade';
-import { Tag } from '#/ui/common/cards/storeFields';
+import { Tag } from '#/ui/sales/cards/storeFields';
 import { orderOperations } from '../operations';
 import { loadOrder } from '../shared/loadOrder';
 import type { OrderInfo } from '../shared/records';

@@ -2,8 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
 import { LabelledRow } from '#/features/sales/blocks/facts/LabelledRow';
 import { isEmpty } from '#/platform/functions';
-import { handleFloat } from '#/ui/base/core/numbers';
-import { Tag } from '#/ui/common/cards/storeFields';
+import { handleFloat } from '#/platform/numbers';
+import { Tag } from '#/ui/sales/cards/storeFields';
 import type { OrderInfo } from '../shared/records';
 
 type Row = readonly [label: string, field: keyof OrderInfo];

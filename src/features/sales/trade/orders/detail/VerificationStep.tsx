@@ -5,7 +5,7 @@ import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { useRemaining } from '#/ui/common/useRemaining';
-import { InputItem } from '#/ui/facade/InputItem';
+import { InputItem } from '#/ui/sales/plain/InputItem';
 import { orderOperations } from '../operations';
 
 const { sendMsg, verifyMsg } = callsOf(orderOperations);

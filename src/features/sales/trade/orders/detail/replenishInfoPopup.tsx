@@ -5,8 +5,8 @@ import { Facts } from '#/features/sales/blocks/facts/Facts';
 import { StatusBanner } from '#/features/sales/blocks/facts/StatusBanner';
 import { type PopupHandle, popupCenter } from '#/ui/common/popups';
 import { FastImage } from '#/ui/common/primitives';
+import { deviceWidth } from '#/ui/common/theme/palette';
 import { IconButton } from '#/ui/sales/IconButton';
-import { deviceWidth } from '#/ui/sales/palette';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { ReplenishOrderInfo } from '../shared/records';
 

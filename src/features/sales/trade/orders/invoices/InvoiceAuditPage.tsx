@@ -3,7 +3,7 @@ import { AnswerView } from '#/features/sales/blocks/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { Timeline } from '#/ui/facade/Timeline';
+import { Timeline } from '#/ui/sales/plain/Timeline';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { invoiceOperations } from './operations';
 import { type InvoiceTitle, kindOf } from './records';

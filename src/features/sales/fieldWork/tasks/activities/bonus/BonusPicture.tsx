@@ -1,6 +1,5 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, Text, View } from 'react-native';
-import { useAnimatedValue } from '#/ui/base/theme/hooks';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { Id } from '../../shared/records';
 
@@ -9,7 +8,7 @@ const swings = [0, 15, -10, 5, -5, 0];
 /** What can be earned; it rocks until it is. */
 export function BonusPicture({ money = 0 }: { money?: Id }) {
   const isOpen = Number(money) !== 0;
-  const turn = useAnimatedValue().current;
+  const [turn] = useState(() => new Animated.Value(0));
   useEffect(() => {
     if (!isOpen) return;
     const step = { duration: 1000, easing: Easing.inOut(Easing.ease), useNativeDriver: true };

@@ -1,7 +1,7 @@
 import { Platform, StyleSheet, Text, View } from 'react-native';
 import { FigureTile } from '#/features/sales/blocks/FigureTile';
-import { Tab } from '#/ui/facade/Tab';
-import { deviceWidth } from '#/ui/sales/palette';
+import { deviceWidth } from '#/ui/common/theme/palette';
+import { Tab } from '#/ui/sales/plain/Tab';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { Id } from '../../shared/records';
 import { NewRest } from './NewRest';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
-import { Switch } from '#/ui/facade/Switch';
 import { Item } from '#/ui/sales/formRows';
+import { Switch } from '#/ui/sales/plain/Switch';
 import type { VisitForm } from '../VisitForm';
 
 interface ContactProps {

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
-import { createAppStyles } from '#/ui/sales/appStyles';
+import { createAppStyles } from '#/ui/common/theme/appStyles';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { VisitLocation } from '../VisitForm';
 import { hasPosition, readDistance } from './position';

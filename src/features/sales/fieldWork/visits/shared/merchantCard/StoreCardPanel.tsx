@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { bottomHeight } from '#/ui/sales/palette';
+import { bottomHeight } from '#/ui/common/theme/palette';
 import type { StoreListRecord } from './records';
 import { StoreDataCard } from './StoreDataCard';
 

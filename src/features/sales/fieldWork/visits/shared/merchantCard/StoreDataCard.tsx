@@ -3,9 +3,9 @@ import { isEmpty } from '#/platform/functions';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import type { ServerLink } from '#/shell/sales/openPage';
 import { usePageMoves } from '#/shell/sales/withGoPage';
-import { Location, Phone, Quota, Tag, Tags, Title } from '#/ui/common/cards/storeFields';
-import { createAppStyles } from '#/ui/sales/appStyles';
-import { deviceWidth } from '#/ui/sales/palette';
+import { createAppStyles } from '#/ui/common/theme/appStyles';
+import { deviceWidth } from '#/ui/common/theme/palette';
+import { Location, Phone, Quota, Tag, Tags, Title } from '#/ui/sales/cards/storeFields';
 import type { StoreListRecord } from './records';
 
 interface Props {

@@ -2,9 +2,9 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { hasNotch, isIphoneX } from '#/platform/screen';
-import { Button } from '#/ui/facade/Button';
-import { Calendar } from '#/ui/facade/Calendar';
+import { Calendar } from '#/ui/common/monthCalendar';
 import { FadingScreen } from '#/ui/sales/FadingScreen';
+import { Button } from '#/ui/sales/plain/Button';
 
 interface Props {
   visible: boolean;

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import type { WithMenu } from '#/ui/facade/Menu';
+import type { WithMenu } from '#/ui/sales/plain/Menu';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { DateRangePopup } from './DateRangePopup';
 import { type PeriodSearch, periods, usePeriod } from './periods';

@@ -1,5 +1,5 @@
 import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
-import { createAppStyles } from '#/ui/sales/appStyles';
+import { createAppStyles } from '#/ui/common/theme/appStyles';
 import { DateRangePopup } from './DateRangePopup';
 import { type PeriodSearch, periods, usePeriod } from './periods';
 

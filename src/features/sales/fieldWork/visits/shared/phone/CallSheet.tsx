@@ -3,8 +3,8 @@ import { Animated, ScrollView, StyleSheet, Text, useWindowDimensions, View } fro
 import { SpeechTextArea } from '#/features/sales/blocks/formRows/SpeechTextArea';
 import { isEmpty } from '#/platform/functions';
 import { callsOf } from '#/shell/sales/feature';
-import { Button } from '#/ui/facade/Button';
 import { IconButton } from '#/ui/sales/IconButton';
+import { Button } from '#/ui/sales/plain/Button';
 import { visitOperations } from '../../operations';
 import { ReasonsCard } from '../form/ReasonsCard';
 import { CallResults, CallStatus } from './CallResults';

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
-import { Button } from '#/ui/facade/Button';
 import { Form } from '#/ui/sales/Form';
 import { KZModal } from '#/ui/sales/KZModal';
+import { Button } from '#/ui/sales/plain/Button';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { VisitStore } from '../VisitStore';
 

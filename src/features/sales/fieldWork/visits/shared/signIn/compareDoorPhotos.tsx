@@ -7,7 +7,7 @@ import { imageURL } from '#/platform/images';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { FastImage } from '#/ui/common/primitives';
-import { Button } from '#/ui/facade/Button';
+import { Button } from '#/ui/sales/plain/Button';
 import { getImageUrl } from '#/ui/sales/StaticIcon';
 import { visitOperations } from '../../operations';
 import type { DoorPhotos } from '../../records';

@@ -5,11 +5,11 @@ import type { TaskRecord } from '#/features/sales/fieldWork/tasks/shared/records
 import { isCompetitorReport, isOpen } from '#/features/sales/fieldWork/tasks/shared/taskTypes';
 import { sessionInfo } from '#/shell/sales/session';
 import { usePageMoves } from '#/shell/sales/withGoPage';
-import { Button } from '#/ui/facade/Button';
-import { createAppStyles } from '#/ui/sales/appStyles';
+import { createAppStyles } from '#/ui/common/theme/appStyles';
+import { bottomHeight } from '#/ui/common/theme/palette';
 import { BottomMask } from '#/ui/sales/controls';
 import { IconButton } from '#/ui/sales/IconButton';
-import { bottomHeight } from '#/ui/sales/palette';
+import { Button } from '#/ui/sales/plain/Button';
 import { TaskItemCard } from './TaskItemCard';
 
 interface Props {

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { TaskCoupon } from '#/features/sales/fieldWork/tasks/shared/records';
-import { theme } from '#/ui/facade/theme';
+import { theme } from '#/ui/common/theme/plainTheme';
 
 /** A coupon that a task is about. */
 export const TaskCouponCard = ({ coupon }: { coupon: TaskCoupon }) => (

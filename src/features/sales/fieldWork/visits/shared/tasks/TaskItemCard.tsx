@@ -3,10 +3,10 @@ import type { TaskRecord } from '#/features/sales/fieldWork/tasks/shared/records
 import { taskCoupons, taskDetailText } from '#/features/sales/fieldWork/tasks/shared/taskTexts';
 import { isOpen, isSkuGroup } from '#/features/sales/fieldWork/tasks/shared/taskTypes';
 import { isEmpty } from '#/platform/functions';
-import { checkable } from '#/ui/facade/Checkbox/checkable';
-import { theme } from '#/ui/facade/theme';
-import { withLeftBar } from '#/ui/facade/withLeftBar';
-import { withShadow } from '#/ui/facade/withShadow';
+import { theme } from '#/ui/common/theme/plainTheme';
+import { withLeftBar } from '#/ui/common/wheels/withLeftBar';
+import { checkable } from '#/ui/sales/plain/Checkbox/checkable';
+import { withShadow } from '#/ui/sales/plain/withShadow';
 import { TaskCouponCard } from './TaskCouponCard';
 
 interface Props {

@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react';
+import type { StyleProp } from 'react-native';
+import { View } from '../primitives';
+import type { ViewStyle } from '../theme';
+import { createAppStyles } from '../theme/appStyles';
+
+export interface BottomMaskProps {
+  /** Of the area that holds the content. */
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** Dims what it lies on and keeps touches from it, for as long as the page draws it. */
+export const BottomMask = ({ style, children }: BottomMaskProps) => (
+  <View style={styles.mask} onStartShouldSetResponder={() => true}>
+    <View style={[styles.content, style]}>{children}</View>
+  </View>
+);
+
+const styles = createAppStyles({
+  mask: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: 0,
+    right: 0,
+    zIndex: 999,
+    backgroundColor: '$fill_mask',
+  },
+  content: { flex: 1 },
+});

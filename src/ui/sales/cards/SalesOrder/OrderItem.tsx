@@ -1,0 +1,161 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { same } from '#/platform/cascade';
+import { imageURL, resizeImageUrl } from '#/platform/images';
+import { handleFloat } from '#/platform/numbers';
+import { FastImage, TouchableOpacity } from '#/ui/common/primitives';
+import { createAppStyles } from '#/ui/common/theme/appStyles';
+import { Button } from '#/ui/sales/plain/Button';
+import { Tag } from '../storeFields';
+import { GoodItems } from './GoodItems';
+import type { SaleUnit } from './goodsLine';
+
+/** The colour of an order's state. */
+export const ORDER_STATUS: Record<string, string | undefined> = {
+  0: '#CCCCCC',
+  1: '#FF4E4E',
+  2: '#3072F6',
+  3: '#3072F6',
+  25: '#3072F6',
+  30: '#3072F6',
+  33: '#333333',
+  41: '#FF711D',
+  51: '#333333',
+  60: '#FF4E4E',
+  70: '#CCCCCC',
+  90: '#FF4E4E',
+};
+
+export interface SalesOrder {
+  order_id?: number | string;
+  order_date?: string;
+  order_status?: number | string;
+  order_amount?: number | string;
+  orderDetail?: {
+    /** In words. */
+    status?: string;
+    is_lock_goods?: number | string;
+    order_item?: readonly { sku_name?: string; item_pic?: string; ssu?: readonly SaleUnit[] }[];
+    shortGoodCount?: number;
+    order_count?: number;
+    aCLassPrice?: number | string;
+    bCLassPrice?: number | string;
+  };
+}
+
+export interface OrderItemProps {
+  item: SalesOrder;
+  /** Told which page the user wants to see of the order. */
+  onPress?: (request: { page: 'ViewOrderDetail' | 'ViewOrderPath'; orderId?: number | string }) => void;
+}
+
+const pictureOf = (name = '') => resizeImageUrl(imageURL(name), 54, 54);
+
+function Goods({ lines }: { lines: NonNullable<NonNullable<SalesOrder['orderDetail']>['order_item']> }) {
+  if (lines.length > 1)
+    return (
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pictures}>
+        {lines.map(({ item_pic }, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a line is its place
+          <FastImage key={index} source={{ uri: pictureOf(item_pic) }} style={styles.picture} />
+        ))}
+      </ScrollView>
+    );
+  const [line] = lines;
+  if (!line) return null;
+  const { price = '', format = '' } = line.ssu?.[0] ?? {};
+  return (
+    <GoodItems item={{ name: line.sku_name, pic: pictureOf(line.item_pic), format: `¥${price}/${format}` }} />
+  );
+}
+
+const ClassAmount = ({ letter, amount }: { letter: string; amount?: number | string }) => (
+  <View style={styles.row}>
+    <Text style={styles.letter}>{letter}</Text>
+    <Text style={styles.text}>{handleFloat(amount)}</Text>
+  </View>
+);
+
+/** An order of a merchant in a list of orders. */
+export function OrderItem({ item, onPress }: OrderItemProps) {
+  const { order_id: orderId, order_status = '', orderDetail = {} } = item;
+  const { order_item = [], shortGoodCount } = orderDetail;
+  return (
+    <TouchableOpacity
+      activeOpacity={1}
+      style={styles.card}
+      onPress={() => onPress?.({ page: 'ViewOrderDetail', orderId })}
+    >
+      <View style={styles.sides}>
+        <View style={styles.row}>
+          <Text style={styles.date}>{item.order_date}</Text>
+          {same(orderDetail.is_lock_goods, 1) && <Tag text="保价购" style={styles.lockedPrice} />}
+        </View>
+        <Text style={[styles.status, { color: ORDER_STATUS[order_status] }]}>{orderDetail.status}</Text>
+      </View>
+      <Goods lines={order_item} />
+      <View style={styles.sides}>
+        <Text style={styles.shortage}>{shortGoodCount ? `缺货${shortGoodCount}件商品` : ''}</Text>
+        <Text style={styles.text}>
+          共{orderDetail.order_count}件商品 实付款
+          <Text style={styles.price}>
+            {' ¥'}
+            <Text style={styles.amount}>{item.order_amount} </Text>
+          </Text>
+        </Text>
+      </View>
+      <View style={styles.foot}>
+        <View style={[styles.row, { gap: 12 }]}>
+          <ClassAmount letter="A" amount={orderDetail.aCLassPrice} />
+          <ClassAmount letter="B" amount={orderDetail.bCLassPrice} />
+        </View>
+        {Number(order_status) >= 3 && (
+          <Button
+            size="small"
+            style={styles.button}
+            textStyle={styles.buttonText}
+            onPress={() => onPress?.({ page: 'ViewOrderPath', orderId })}
+          >
+            查看物流
+          </Button>
+        )}
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+const row = { flexDirection: 'row', alignItems: 'center' } as const;
+
+const styles = createAppStyles({
+  card: { gap: 12, paddingTop: 12, paddingHorizontal: 16, backgroundColor: '#FFFFFF' },
+  row: { ...row, gap: 4 },
+  sides: { ...row, justifyContent: 'space-between' },
+  date: { fontSize: 14, color: '$textRemind' },
+  lockedPrice: { backgroundColor: '#30C790' },
+  status: { fontSize: 14 },
+  pictures: { gap: 12 },
+  picture: { width: 54, height: 54, borderRadius: 2, backgroundColor: '$fill_body' },
+  shortage: { fontSize: 12, color: '#FD615B' },
+  text: { fontSize: 12, color: '$text' },
+  price: { color: '#FF5615' },
+  amount: { fontSize: 16, fontWeight: 'bold' },
+  foot: {
+    ...row,
+    justifyContent: 'space-between',
+    minHeight: 44,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: '$cBorder',
+  },
+  letter: {
+    width: 12,
+    height: 12,
+    borderRadius: 2,
+    overflow: 'hidden',
+    fontSize: 10,
+    lineHeight: 12,
+    textAlign: 'center',
+    color: '#FFFFFF',
+    backgroundColor: '$color_hint',
+  },
+  button: { paddingHorizontal: 12, borderWidth: 1, borderColor: '$global_base' },
+  buttonText: { color: '$global_base' },
+});

@@ -1,0 +1,36 @@
+import { Text, View } from 'react-native';
+import { createAppStyles } from '#/ui/common/theme/appStyles';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { Phone } from '../storeFields';
+
+export interface StoreInfoProps {
+  name?: string;
+  id?: number | string;
+  phone?: string;
+}
+
+/** Whose order it is, with a way to call him. */
+export const StoreInfo = ({ name, id, phone }: StoreInfoProps) => (
+  <View style={styles.bar}>
+    <StaticIcon icon="icon/icon_shop_b" size={16} />
+    <Text style={styles.name} numberOfLines={1}>
+      {name}
+    </Text>
+    <Text style={styles.id}>{id}</Text>
+    <Phone name="联系商户" phone={phone} style={styles.call} />
+  </View>
+);
+
+const styles = createAppStyles({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    height: 49,
+    paddingHorizontal: 16,
+    backgroundColor: '#FFFFFF',
+  },
+  name: { flexShrink: 1, fontSize: 14, color: '$textDark' },
+  id: { fontSize: 12, color: '$textRemind' },
+  call: { marginLeft: 'auto' },
+});
