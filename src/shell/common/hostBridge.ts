@@ -3,7 +3,7 @@ import { emit } from '#/platform/events';
 import { host } from '#/platform/host';
 import type { PageParams } from '#/platform/navigation';
 import { router } from '#/platform/router';
-import { hideLoadingOnce, type SheetOptions, ShowSheet, showLoadingOnce } from './hostDialogs';
+import { hideLoadingOnce, ShowSheet, showLoadingOnce, showToast } from './hostDialogs';
 import { callMap } from './phoneAndMap';
 
 /** What both apps ask of the phone's host in the same way. */
@@ -24,7 +24,8 @@ export const hostBridge = {
     router.push(module, { ...params, page, jumpToModule: true }),
   popToParent: () => router.back(),
   setPreventBack: (flag: boolean) => router.preventBack(flag),
-  showSheet: (options: SheetOptions) => ShowSheet(options),
+  showSheet: ShowSheet,
+  showToast,
   showLoading: showLoadingOnce,
   hideLoading: hideLoadingOnce,
   callMap,

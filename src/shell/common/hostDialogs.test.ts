@@ -1,26 +1,51 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { host } from '#/platform/host';
-import { toastOnce, toastThen } from './hostDialogs';
+import { alertOnce, showToast } from './hostDialogs';
 
-test('the step after a toast is taken once it has gone, and at once when another one is in its way', async () => {
-  const steps: string[] = [];
-  const first = toastThen('提交成功', () => steps.push('first'));
-  await toastThen('保存成功', () => steps.push('second'));
-  expect(steps).toEqual(['second']);
-  // Whoever waits for the toast, to hold back further presses, waits for the step too.
+test('whoever waits for a toast goes on once it has gone, and at once when it is not shown', async () => {
+  const ended: string[] = [];
+  const show = (text: string) => showToast(text).then(() => ended.push(text));
+  const first = show('提交成功');
+  await Promise.all([show('保存成功'), show('')]);
+  expect(ended).toEqual(['保存成功', '']);
   await first;
-  expect(steps).toEqual(['second', 'first']);
+  expect(ended).toContain('提交成功');
 });
 
-test('a toast whose end the host never tells holds back later ones only for a while', async () => {
+test('a toast whose end the host never tells holds nothing back for long', async () => {
   vi.useFakeTimers();
   const show = vi.spyOn(host.dialogs, 'toast').mockReturnValue(new Promise(() => {}));
   onTestFinished(() => {
     vi.useRealTimers();
     show.mockRestore();
   });
-  expect(toastOnce({ msg: '提交成功' })).toBe(true);
-  expect(toastOnce({ msg: '保存成功' })).toBe(false);
+  const ended = vi.fn();
+  showToast('提交成功').then(ended);
   await vi.advanceTimersByTimeAsync(10_000);
-  expect(toastOnce({ msg: '保存成功' })).toBe(true);
+  expect(ended).toHaveBeenCalled();
+  showToast('保存成功');
+  await vi.advanceTimersByTimeAsync(0);
+  expect(show).toHaveBeenCalledTimes(2);
+});
+
+test('an alert gives the pressed key, and nothing when it is dismissed, fails or another one shows', async () => {
+  let press = (_: { key: string }) => {};
+  const answer = new Promise<{ key: string }>(resolve => {
+    press = resolve;
+  });
+  const show = vi.spyOn(host.dialogs, 'alert').mockReturnValue(answer);
+  const quiet = vi.spyOn(console, 'error').mockReturnValue();
+  onTestFinished(() => {
+    show.mockRestore();
+    quiet.mockRestore();
+  });
+  const open = alertOnce({ msg: '确定？' });
+  expect(await alertOnce({ msg: '网络错误' })).toBeUndefined();
+  press({ key: 'confirm' });
+  expect(await open).toBe('confirm');
+
+  show.mockResolvedValue({ key: '' });
+  expect(await alertOnce({ msg: '确定？' })).toBeUndefined();
+  show.mockRejectedValue(new Error('the host has no such dialog'));
+  expect(await alertOnce({ msg: '确定？' })).toBeUndefined();
 });

@@ -27,13 +27,7 @@ export interface SheetOptions extends Answered {
   cancelDict?: Partial<DialogButton>;
 }
 
-export interface ToastOptions {
-  msg: string;
-  type?: string;
-  /** In seconds. */
-  duration?: number;
-  onClose?: () => void;
-}
+export type ToastKind = 'info' | 'success' | 'fail' | 'error' | 'warning';
 
 const TitleDefDict: DialogText = {
   title: '提示',
@@ -70,14 +64,17 @@ async function ask(dialog: 'alert' | 'sheet', options: object, { resolve, reject
       console.error(failure);
       return undefined;
     });
-  if (answer?.key) resolve?.(answer.key);
+  const key = answer?.key || undefined;
+  if (key) resolve?.(key);
   else reject?.();
+  return key;
 }
 
+/** Gives the pressed button's key, or nothing when the dialog was dismissed. So do all dialogs below. */
 export function ShowAlert(options: AlertOptions) {
   const { title = '提示', msg = '', direction = 'row', titleDict = {}, msgDict = {} } = options;
   const buttons = forHost(options.buttons ?? [confirmButton]);
-  ask(
+  return ask(
     'alert',
     {
       direction,
@@ -98,7 +95,7 @@ export function ShowSheet(options: SheetOptions) {
   } = options;
   const { cancelDict = { fontSize: 14, name: '取消', backgroundColor: '#FFFFFF' } } = options;
   const cancel = cancelTitle || cancelDict.name;
-  ask(
+  return ask(
     'sheet',
     {
       titleDict: line('title', TitleDefDict, titleDict, title),
@@ -109,16 +106,6 @@ export function ShowSheet(options: SheetOptions) {
   );
 }
 
-const TOAST_GRACE_MS = 5000;
-
-/** A host that never tells of a toast's end, as when its screen has closed, must not hold back all later ones. */
-export async function ShowToast({ msg, type = 'info', duration = 0.5, onClose }: ToastOptions) {
-  if (typeof msg !== 'string' || !msg) return;
-  const end = Promise.resolve().then(() => host.dialogs.toast(JSON.stringify({ type, msg, duration })));
-  await within(duration * 1000 + TOAST_GRACE_MS, end).catch(console.error);
-  onClose?.();
-}
-
 export function ShowLoading(msg = '') {
   host.dialogs.showLoading(JSON.stringify({ type: 'loading', msg }));
 }
@@ -127,46 +114,39 @@ export function HideLoading() {
   host.dialogs.hideLoading();
 }
 
-// One alert, one toast and one loading indicator at a time, in both apps together: further ones are dropped.
+// One alert, one toast and one loading indicator at a time, in both apps together: further ones are dropped. Whoever
+// waits for a dropped one goes on at once, as if it had been dismissed.
 
-export function alertOnce(options: AlertOptions) {
-  if (shared.showAlert) return;
+export async function alertOnce(options: AlertOptions) {
+  if (shared.showAlert) {
+    options.reject?.();
+    return undefined;
+  }
   shared.showAlert = true;
-  ShowAlert({
-    ...options,
-    resolve: key => {
-      shared.showAlert = false;
-      options.resolve?.(key);
-    },
-    reject: () => {
-      shared.showAlert = false;
-      options.reject?.();
-    },
-  });
+  const key = await ShowAlert({ ...options, resolve: undefined, reject: undefined });
+  shared.showAlert = false;
+  if (key) options.resolve?.(key);
+  else options.reject?.();
+  return key;
 }
 
-/** Tells whether the toast is shown. */
-export function toastOnce(options: ToastOptions) {
-  if (typeof options.msg !== 'string' || isEmpty(options.msg) || shared.showToast) return false;
+const TOAST_GRACE_MS = 5000;
+
+/** Ends when the toast has gone. What a press sends awaits this before it leaves the page. */
+export async function showToast(msg: string, type: ToastKind = 'info', seconds = 0.5) {
+  if (typeof msg !== 'string' || isEmpty(msg) || shared.showToast) return;
   shared.showToast = true;
-  ShowToast({
-    ...options,
-    onClose: () => {
-      shared.showToast = false;
-      options.onClose?.();
-    },
-  });
-  return true;
+  const end = Promise.resolve().then(() =>
+    host.dialogs.toast(JSON.stringify({ type, msg, duration: seconds })),
+  );
+  // A host that never tells of a toast's end, as when its screen has closed, must not hold back all later ones.
+  await within(seconds * 1000 + TOAST_GRACE_MS, end).catch(console.error);
+  shared.showToast = false;
 }
 
-/**
- * Shows a toast and takes the next step when it has gone, or at once when another toast is in its way.
- * What a press sends awaits this: until the page has gone, another press would send the same again.
- */
-export async function toastThen(text: string, step?: () => void) {
-  await new Promise<void>(resolve => {
-    if (!toastOnce({ msg: text, onClose: resolve })) resolve();
-  });
+/** Takes the next step once the toast has gone. */
+export async function toastThen(text: string, step?: () => void, kind?: ToastKind) {
+  await showToast(text, kind);
   step?.();
 }
 

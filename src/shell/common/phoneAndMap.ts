@@ -1,11 +1,11 @@
 import { Linking, Platform } from 'react-native';
 import { host } from '#/platform/host';
-import { type AlertOptions, toastOnce } from './hostDialogs';
+import { type AlertOptions, showToast } from './hostDialogs';
 
 /** Dials a number; Android asks first. */
 export function dial(
   number: string | number,
-  alert: (options: AlertOptions) => void,
+  alert: (options: AlertOptions) => unknown,
   onCancel?: () => void,
   onCall?: () => void,
 ) {
@@ -40,6 +40,6 @@ export async function callMap(latitude: number | string, longitude: number | str
       { latitude: Number.parseFloat(`${latitude}`), longitude: Number.parseFloat(`${longitude}`), name },
     );
   } catch {
-    toastOnce({ msg: '定位失败' });
+    showToast('定位失败');
   }
 }

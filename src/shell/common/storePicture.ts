@@ -1,5 +1,5 @@
 import { type PictureUpload, upload } from '#/platform/upload';
-import { hideLoadingOnce, showLoadingOnce, toastOnce } from './hostDialogs';
+import { hideLoadingOnce, showLoadingOnce, showToast } from './hostDialogs';
 
 /** What names the stored picture in the service's answer: its address, or its id. */
 type Field = 'furl' | 'fid';
@@ -41,6 +41,6 @@ export async function storePicture({ auth, app, ...picture }: Picture, field: Fi
     console.log(String(failure));
   }
   hideLoadingOnce();
-  if (!stored) toastOnce({ msg: failureText });
+  if (!stored) showToast(failureText);
   return stored;
 }

@@ -4,13 +4,7 @@ import { host } from '#/platform/host';
 import type { Permission } from '#/platform/host/contract';
 import type { Route } from '#/platform/navigation';
 import { hostBridge } from '#/shell/common/hostBridge';
-import {
-  type AlertOptions,
-  alertOnce,
-  type SheetOptions,
-  ShowSheet,
-  toastOnce,
-} from '#/shell/common/hostDialogs';
+import { type AlertOptions, alertOnce, showToast } from '#/shell/common/hostDialogs';
 import { dial } from '#/shell/common/phoneAndMap';
 
 export const NativeVibrationType = { success: 'success', failure: 'failure' } as const;
@@ -33,16 +27,12 @@ function permissionStatus(kind: Permission) {
 }
 
 function alert(options: AlertOptions) {
-  alertOnce({
+  return alertOnce({
     ...options,
     buttons: options.buttons?.length ? options.buttons : [confirmButton],
     titleDict: { numberOfLines: 0, fontSize: 16 },
     msgDict: { numberOfLines: 7 },
   });
-}
-
-function showToast(msg: string, duration = 0.5, type = 'info', onClose?: () => void) {
-  toastOnce({ msg, duration, type, onClose });
 }
 
 /** The driver app's only way to the phone's host and its dialogs. */
@@ -72,8 +62,6 @@ export const nativeBridge = {
   openNativeUpdate: quietly(() => host.openUpdate()),
 
   alert,
-  showToast,
-  showSheet: (options: SheetOptions) => ShowSheet({ ...options, reject: undefined }),
   callPhone(number: string | number = '', onCancel?: () => void, onCall?: () => void) {
     if (isEmpty(number)) showToast('电话号为空');
     else dial(number, alert, onCancel, onCall);

@@ -3,21 +3,17 @@ import { isEmpty } from '#/platform/functions';
 import { host } from '#/platform/host';
 import type { PageParams } from '#/platform/navigation';
 import { hostBridge } from '#/shell/common/hostBridge';
-import { type AlertOptions, alertOnce, toastOnce } from '#/shell/common/hostDialogs';
+import { type AlertOptions, alertOnce, showToast } from '#/shell/common/hostDialogs';
 import { dial } from '#/shell/common/phoneAndMap';
 import { isPhoneNum, removeGap } from '#/shell/common/text';
 import { entryModule } from './environment';
 
 function alert({ titleDict, msgDict, ...options }: AlertOptions) {
-  alertOnce({
+  return alertOnce({
     ...options,
     titleDict: { numberOfLines: 0, fontSize: 16, ...titleDict },
     msgDict: { numberOfLines: 7, ...msgDict },
   });
-}
-
-function showToast(msg: string, type = 'info', onClose?: () => void) {
-  toastOnce({ msg, type, onClose });
 }
 
 const onAndroid = Platform.OS === 'android';
@@ -46,7 +42,6 @@ export const nativeBridge = {
   showAdvertise: () => host.showAdvertise(),
   dissmissAdvertise: () => host.dismissAdvertise(),
   alert,
-  showToast,
   callPhone(number: string | number = '', onCancel?: () => void, onConfirm?: () => void) {
     if (isEmpty(number)) showToast('电话号为空');
     else if (!isPhoneNum(removeGap(String(number)))) showToast('电话号错误');

@@ -23,7 +23,7 @@ export function ChooseQuestion({ question, onPress, onInput }: ChooseQuestionPro
           <TouchableOpacity
             accessibilityLabel="说明"
             hitSlop={16}
-            onPress={() => nativeBridge.showToast(infomation, 1.5)}
+            onPress={() => nativeBridge.showToast(infomation, 'info', 1.5)}
           >
             <CommonIcon name="ic_help" size={12} color="$text_color_sub" />
           </TouchableOpacity>

@@ -3,7 +3,7 @@ import type { View } from 'react-native';
 import { host } from '#/platform/host';
 import type { WeChatShare } from '#/platform/host/contract';
 import { type CaptureOptions, captureView } from '#/platform/ui/viewCapture';
-import { toastOnce } from '../hostDialogs';
+import { showToast } from '../hostDialogs';
 
 export type ViewRef = RefObject<View | null>;
 
@@ -18,10 +18,10 @@ export async function DownloadLocalImage(uri: string) {
     await host.share.saveToAlbum(uri);
   } catch (failure) {
     console.log(failure);
-    toastOnce({ msg: '保存失败' });
+    showToast('保存失败');
     return undefined;
   }
-  toastOnce({ msg: '保存成功' });
+  showToast('保存成功');
   return { statusCode: 200 };
 }
 

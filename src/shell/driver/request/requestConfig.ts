@@ -82,7 +82,7 @@ function endLoading(request?: InternalAxiosRequestConfig) {
 
 function showMessage(answer: DriverResponse) {
   const text = 'message' in answer ? answer.message : JSON.stringify(answer);
-  nativeBridge.showToast(text ?? '', TOAST_SECONDS);
+  nativeBridge.showToast(text ?? '', 'info', TOAST_SECONDS);
 }
 
 function log(kind: 'netSuccess' | 'netFailure', address: string, body: unknown, answer: unknown) {
@@ -105,7 +105,7 @@ function responseResolve(response: AxiosResponse) {
   if (ret === 1) return response;
 
   if (!answer || typeof answer !== 'object') {
-    nativeBridge.showToast(NETWORK_FAILED, TOAST_SECONDS);
+    nativeBridge.showToast(NETWORK_FAILED, 'info', TOAST_SECONDS);
     return response;
   }
   const code = String(answer.errorCode);
@@ -122,7 +122,7 @@ function responseResolve(response: AxiosResponse) {
 /** No answer, or one with a failure status. */
 function responseReject(failure: AxiosError) {
   endLoading(failure.config);
-  nativeBridge.showToast(NETWORK_FAILED, TOAST_SECONDS);
+  nativeBridge.showToast(NETWORK_FAILED, 'info', TOAST_SECONDS);
   if (failure.message?.includes('timeout')) failure.name = '服务超时';
   return rejectReported(failure, { url: failure.config?.url });
 }

@@ -37,7 +37,7 @@ test("a card's figures and buttons stand in three columns, and a press tells the
 
 test('a press on the address copies it alone', async () => {
   const copy = vi.spyOn(Clipboard, 'setString').mockImplementation(() => {});
-  const toast = vi.spyOn(nativeBridge, 'showToast').mockImplementation(() => {});
+  const toast = vi.spyOn(nativeBridge, 'showToast').mockResolvedValue();
   const header = { name: '供应站', status: { statusName: '' }, address: { name: '天府大道 1 号' } };
   const view = await draw(<SupplierCard data={{ header }} onButtonPress={vi.fn()} />);
   await view.getByText('（点击复制）').click();
@@ -111,7 +111,7 @@ test('the answer to a code runs its action, but not when one of its buttons is p
 
 test('a refusal shows only when it leaves a choice, which may be to confirm', async () => {
   const view = await draw();
-  const toast = vi.spyOn(nativeBridge, 'showToast').mockImplementation(() => {});
+  const toast = vi.spyOn(nativeBridge, 'showToast').mockResolvedValue();
   const confirmCompleted = vi.fn();
   const alertButtons = [
     { name: '去核对', actionType: 'toast', actionContent: '还有三件' },

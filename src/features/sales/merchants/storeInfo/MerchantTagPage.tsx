@@ -90,7 +90,7 @@ class MerchantTagPage extends PageBase<object, State> {
     if (!isEmpty(code)) {
       this.setState({ chosen: code });
       const answer = await this.kind.save(companyId, SET, code);
-      await new Promise<void>(resolve => this.tell(answer, resolve));
+      await this.tell(answer);
       this.goBack();
     } else if (await confirm(this.kind.question, { yes: '确认' })) {
       const answer = await this.kind.save(companyId, REMOVE, this.chosen);
@@ -99,8 +99,8 @@ class MerchantTagPage extends PageBase<object, State> {
     }
   });
 
-  private tell(answer: string, onClose?: () => void) {
-    nativeBridge.showToast(answer, answer === '操作成功' ? 'success' : 'fail', onClose);
+  private tell(answer: string) {
+    return nativeBridge.showToast(answer, answer === '操作成功' ? 'success' : 'fail');
   }
 
   override render() {
