@@ -17,9 +17,7 @@ const Root = (props: ModuleProps) => (
 );
 
 routeNames.install(routes);
-installOperations(
-  Object.fromEntries(Object.entries(pickUpFeature.operations).map(([name, { path }]) => [name, path])),
-);
+installOperations(pickUpFeature.operations);
 registerEntry('DRIVER', () => Root);
 
 // The driver app as if the pick-up list were its only page.

@@ -27,6 +27,8 @@ interface Plan {
   /** A text travels as it is, a record as that service's answers do. */
   answer?: unknown;
   status?: number;
+  /** The service does what it is asked for, but its answer gets lost on the way. */
+  lost?: boolean;
   /** Milliseconds before the answer. */
   delay?: number;
   /** How many requests, 1 unless given. */
@@ -107,6 +109,7 @@ export function createGateway(drawImage = (_path: string) => '') {
     const planned = plan && ('answer' in plan || plan.status);
     const answer = planned ? (plan.answer ?? '') : await service.answer(path, request.headers, plain);
     entry.answer = snapshot(answer);
+    if (plan?.lost) return respond('', 504);
     const sealed = typeof answer === 'string' || !service.seal ? answer : service.seal(path, answer);
     return respond(sealed, plan?.status);
   }

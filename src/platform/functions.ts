@@ -23,8 +23,16 @@ export function withoutNulls<Value>(value: Value): Value {
   if (value === null) return undefined as Value;
   if (typeof value !== 'object') return value;
   for (const key in value) value[key] = withoutNulls(value[key]);
-  const isRecords = Array.isArray(value) && value.some(entry => typeof entry === 'object');
+  // With nothing but lacking entries, it can't be told from a list of records, which is more common.
+  const isRecords =
+    Array.isArray(value) && value.every(entry => entry === undefined || typeof entry === 'object');
   return isRecords ? (value.filter(entry => entry !== undefined) as Value) : value;
+}
+
+/** The record with the fields of another one, but for those that the other one leaves undefined. */
+export function laidOver(record: object, over: object) {
+  const lacking = (name: string, value: unknown) => value === undefined && name in record;
+  return { ...record, ...Object.fromEntries(Object.entries(over).filter(entry => !lacking(...entry))) };
 }
 
 /** The list with another item in one place. */

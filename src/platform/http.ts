@@ -4,6 +4,7 @@ import axios, {
   type CreateAxiosDefaults,
   type InternalAxiosRequestConfig,
 } from 'axios';
+import config from '#config';
 
 /** The road by which every request of every client leaves the app. Whoever replaces it gets all of them. */
 export const network: { send: AxiosAdapter } = { send: axios.getAdapter(axios.defaults.adapter) };
@@ -17,7 +18,8 @@ interface SentRequest {
   failure?: unknown;
 }
 
-const KEPT = 30;
+/** Production has no inspector, and nobody else may look at what was sent. */
+const KEPT = config.ENV_NAME === 'production' ? 0 : 30;
 
 /** The newest requests of all clients, for the request inspector. They hold credentials: never write them out. */
 export const sentRequests: SentRequest[] = [];

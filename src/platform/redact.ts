@@ -1,12 +1,17 @@
-const secret = /token|^sign$|^clientId$|^tid$|^oss-auth$|^password$|ticket/i;
+const secret =
+  /token|^sign$|^clientId$|^tid$|^oss-auth$|^password$|ticket|face_?(photo|image)|accountNumber|card_?(no|num)/i;
+
+/** The query of an address may hold a login. */
+const withoutQueries = (text: string) => text.replace(/(\b[\w.+-]+:\/\/[^\s?"']*)\?[^\s"']*/g, '$1');
 
 function withoutSecrets(key: string, member: unknown) {
   if (secret.test(key)) return undefined;
-  if (typeof member !== 'string' || !/^\s*[{[]/.test(member)) return member;
+  if (typeof member !== 'string') return member;
+  if (!/^\s*[{[]/.test(member)) return withoutQueries(member);
   try {
     return loggable(JSON.parse(member));
   } catch {
-    return member;
+    return withoutQueries(member);
   }
 }
 

@@ -6,7 +6,7 @@ import type { DriverFeature } from '#/shell/driver/feature';
 import { navigatorRegistry } from '#/shell/driver/navigatorRegistry';
 import { driverPhone } from '#dev/driverApp';
 import { sampleParams } from '#dev/gateway/sampleParams';
-import { apiMap, features } from './features';
+import { driverOperations, features } from './features';
 
 const { V2_API, V4_API } = apiConstant;
 
@@ -53,5 +53,5 @@ test.each([
   ['startDeliver', `${V4_API}/taskbillService/appTaskbillService/startDistribute`],
   ['getOssAuth', `${V2_API}/ossService/ossService/getOssAuthForApp`],
 ])('%s is served at %s', (name, path) => {
-  expect(apiMap[name]).toBe(path);
+  expect(driverOperations[name].path).toBe(path);
 });

@@ -68,7 +68,5 @@ export const driverRoutes = merged('routes');
 /** What pages can ask for by name. */
 export const DriverStore = merged('stores');
 export const DriverActions = merged('actions');
-/** The path of every service operation. */
-export const apiMap: Record<string, string> = Object.fromEntries(
-  Object.entries(merged('operations')).map(([name, { path }]) => [name, path]),
-);
+/** Every service operation. */
+export const driverOperations = merged('operations');

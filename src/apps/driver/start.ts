@@ -2,8 +2,8 @@ import { registerEntry } from '#/platform/router';
 import { installOperations } from '#/shell/driver/request/apiClient';
 import { routeNames } from '#/shell/driver/routeNames';
 import { DriverRoot } from './DriverRoot';
-import { apiMap, driverRoutes } from './features';
+import { driverOperations, driverRoutes } from './features';
 
 routeNames.install(driverRoutes);
-installOperations(apiMap);
+installOperations(driverOperations);
 registerEntry('DRIVER', () => DriverRoot);

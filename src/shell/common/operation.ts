@@ -1,16 +1,33 @@
-export interface Operation<Answer = unknown> {
-  /** Where the gateway serves it, with the prefix of its family. */
-  path: string;
+export interface OperationSettings {
   /** False keeps the loading indicator away while it runs. */
-  loading: boolean;
-  /** Never there: carries the type of the answer's `data` to who calls the operation. */
-  answer?: Answer;
+  loading?: boolean;
+  /**
+   * For what files, claims, pays or changes something. Without an answer nobody knows whether that was done: the call
+   * then rejects with `Unanswered`, and the same isn't sent again unasked.
+   */
+  once?: boolean;
 }
 
-/** A service operation; `Answer` is what its `data` holds. */
-export const operation = <Answer = unknown>(path: string, { loading = true } = {}): Operation<Answer> => ({
-  path,
-  loading,
-});
+export interface Operation<Answer = unknown, Request = object> extends Required<OperationSettings> {
+  /** Where the gateway serves it, with the prefix of its family. */
+  path: string;
+  /** Never there: carries the type of the answer's `data` to who calls the operation. */
+  answer?: Answer;
+  /** Never there either: what the service is asked with. */
+  request?: Request;
+}
 
-export type AnswerOf<Declared> = Declared extends Operation<infer Answer> ? Answer : never;
+/** A service operation; `Answer` is what its `data` holds, `Request` what it is asked with. */
+export const operation = <Answer = unknown, Request = object>(
+  path: string,
+  { loading = true, once = false }: OperationSettings = {},
+): Operation<Answer, Request> => ({ path, loading, once });
+
+export type AnswerOf<Declared> = Declared extends Operation<infer Answer, infer _> ? Answer : never;
+export type RequestOf<Declared> = Declared extends { request?: infer Request } ? Request : object;
+
+/** What a call is given: nothing may be left out that the service needs. */
+export type ArgumentsOf<Declared, Options> =
+  object extends RequestOf<Declared>
+    ? [request?: RequestOf<Declared>, options?: Options]
+    : [request: RequestOf<Declared>, options?: Options];

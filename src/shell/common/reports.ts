@@ -1,12 +1,17 @@
+import { host } from '#/platform/host';
 import { loggable } from '#/platform/redact';
 
-/** Failures and crashes are written to the console; no report leaves the device. */
-const write = (extra: object) => console.log(JSON.parse(loggable(extra)));
-
-export function captureMessage(_message: unknown, extra: object = {}) {
-  write(extra);
+function write(report: object) {
+  try {
+    host.log(loggable(report));
+  } catch {
+    // A host without a log has nowhere to tell of it.
+  }
 }
 
-export function captureException(_error: unknown, extra: object = {}) {
-  write(extra);
+/** Failures and crashes leave their trace in the host's log, without credentials; no report leaves the phone. */
+export function captureException(failure: unknown, context: object = {}) {
+  if (!(failure instanceof Error)) return write({ failure, ...context });
+  const { name, message, stack } = failure;
+  write({ name, message, stack, ...context });
 }

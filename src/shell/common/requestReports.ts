@@ -1,5 +1,6 @@
-import { captureException, captureMessage } from './reports';
+import { captureException } from './reports';
 import { routeState } from './routeState';
+import { Unanswered } from './sendOnce';
 
 interface Context {
   level?: string;
@@ -33,8 +34,8 @@ export function rejectReported(
   { level = 'warning', type = 'response', url = '', extra = '' }: Context = {},
 ) {
   if (!isRecord(failure) || !('msg' in failure)) {
-    const message = typeof failure === 'string' ? failure : '服务出错';
-    captureMessage(message, { level, tags: { type, url }, extra });
+    const cause = failure instanceof Unanswered ? failure.cause : failure;
+    captureException(cause, { level, tags: { type, url }, extra });
   }
   if (isRecord(failure)) failure.logged = true;
   return Promise.reject(failure);

@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 import type { PageProps } from '#/platform/navigation';
-import type { AnswerOf, Operation } from '#/shell/common/operation';
+import type { AnswerOf, ArgumentsOf, Operation } from '#/shell/common/operation';
 import { errorCatcher } from '#/shell/common/requestReports';
-import { apiClient } from './request/apiClient';
+import { apiClient, type RequestOptions } from './request/apiClient';
 
 /** All that one driver feature adds to the app. */
 export interface DriverFeature {
@@ -13,10 +13,12 @@ export interface DriverFeature {
 }
 
 /** A service may answer without data, however an operation is declared. */
-type Call<Answer> = (params?: object) => Promise<Answer | undefined>;
+type Call<Declared> = (
+  ...request: ArgumentsOf<Declared, RequestOptions<AnswerOf<Declared>>>
+) => Promise<AnswerOf<Declared> | undefined>;
 
 export type CallsOf<Operations, Suffix extends string = ''> = {
-  [Name in keyof Operations & string as `${Name}${Suffix}`]: Call<AnswerOf<Operations[Name]>>;
+  [Name in keyof Operations & string as `${Name}${Suffix}`]: Call<Operations[Name]>;
 };
 
 /** An action object whose methods hand their record to the operations; some features name them with a suffix. */
@@ -24,16 +26,16 @@ export function callsOf<Operations extends Record<string, Operation>, Suffix ext
   operations: Operations,
   suffix = '' as Suffix,
 ) {
-  const calls = Object.entries(operations).map(([name, { loading }]) => {
-    const call: Call<unknown> = async params => {
+  const calls = Object.keys(operations).map(name => [
+    name + suffix,
+    async (params?: object, options?: RequestOptions) => {
       try {
-        return await apiClient[name](params, { showLoading: loading });
+        return await apiClient[name](params, options);
       } catch (failure) {
         errorCatcher(failure);
         throw failure;
       }
-    };
-    return [name + suffix, call];
-  });
+    },
+  ]);
   return Object.fromEntries(calls) as CallsOf<Operations, Suffix>;
 }

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { apiMap } from '#/apps/driver/features';
+import { driverOperations } from '#/apps/driver/features';
 import { shared } from '#/platform/shared';
 import { askDriverService, mountGateway } from '#dev/gateway/testing';
 import { drivers } from '#dev/samples/people';
@@ -12,7 +12,7 @@ const PICTURE = 'data:image/png;base64,iVBORw0=';
 test('each stored picture gives an address of its own', async () => {
   mountGateway();
   await loginInfo();
-  const { data: right } = await askDriverService(apiMap.getOssAuth, { code: '300' });
+  const { data: right } = await askDriverService(driverOperations.getOssAuth.path, { code: '300' });
   const addresses = await Promise.all([upload(PICTURE, right), upload(PICTURE, right)]);
   for (const address of addresses) {
     expect(decodeURIComponent(String(address))).toMatch(
@@ -31,7 +31,7 @@ test.each([
   const logged = vi.spyOn(console, 'log').mockImplementation(() => {});
   shared.showToast = false;
   const gateway = mountGateway();
-  const { data: right } = await askDriverService(apiMap.getOssAuth);
+  const { data: right } = await askDriverService(driverOperations.getOssAuth.path);
   gateway.next({ path: '/upload', ...plan });
   expect(await upload(PICTURE, right)).toBeUndefined();
   await vi.waitFor(() => expect(hostSimulator.state().toast?.msg).toBe('上传失败，请稍候再试'));

@@ -1,7 +1,8 @@
 import type { ComponentType } from 'react';
 import type { PageProps } from '#/platform/navigation';
-import type { AnswerOf, Operation } from '#/shell/common/operation';
+import type { AnswerOf, ArgumentsOf } from '#/shell/common/operation';
 import { errorCatcher } from '#/shell/common/requestReports';
+import type { SalesOperation } from './operation';
 import type { RequestOptions } from './request/answers';
 import { apiClient } from './request/apiClient';
 
@@ -10,18 +11,17 @@ export interface SalesFeature {
   routes: Record<string, ComponentType<PageProps>>;
   stores: Record<string, object>;
   actions: Record<string, object>;
-  operations: Record<string, Operation>;
+  operations: Record<string, SalesOperation>;
 }
 
 export type CallsOf<Operations> = {
   [Name in keyof Operations]: (
-    params?: object,
-    options?: RequestOptions,
+    ...request: ArgumentsOf<Operations[Name], RequestOptions<AnswerOf<Operations[Name]>>>
   ) => Promise<AnswerOf<Operations[Name]>>;
 };
 
 /** An object whose methods hand their record to the operations. What one rejects with has been shown and reported. */
-export function callsOf<Operations extends Record<string, Operation>>(operations: Operations) {
+export function callsOf<Operations extends Record<string, SalesOperation>>(operations: Operations) {
   const calls = Object.keys(operations).map(name => [
     name,
     async (params?: object, options?: RequestOptions) => {

@@ -1,19 +1,24 @@
-import type { Operation } from '#/shell/common/operation';
+import { operation as declare, type Operation, type OperationSettings } from '#/shell/common/operation';
 
-interface Settings {
-  /** False keeps the loading indicator away while it runs. */
-  loading?: boolean;
+interface Settings extends OperationSettings {
   /** Only where the gateway serves it under another path than its name. */
   path?: string;
+  /** Whether a manager who looks at a salesperson's data asks in his name. */
+  asSalesperson?: boolean;
 }
 
-/** A service operation; `Answer` is what its `data` holds. */
-export const operation = <Answer = unknown>({
-  loading = true,
+export interface SalesOperation<Answer = unknown, Request = object> extends Operation<Answer, Request> {
+  asSalesperson: boolean;
+}
+
+/** A service operation; `Answer` is what its `data` holds, `Request` what it is asked with. */
+export const operation = <Answer = unknown, Request = object>({
   path = '',
-}: Settings = {}): Operation<Answer> => ({
-  path,
-  loading,
+  asSalesperson = false,
+  ...settings
+}: Settings = {}): SalesOperation<Answer, Request> => ({
+  ...declare<Answer, Request>(path, settings),
+  asSalesperson,
 });
 
 /** Where the gateway serves the named operation. */

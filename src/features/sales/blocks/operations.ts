@@ -43,16 +43,16 @@ export interface DateType {
 }
 
 export const blockOperations = {
-  getFilterListNew: operation<FilterMenuRecord>({ loading: false }),
-  getCompanyListNew: operation<MerchantPage>({ loading: false }),
-  getCorpList: operation<{ list?: EnterpriseRecord[] }>({ loading: false }),
+  getFilterListNew: operation<FilterMenuRecord>({ loading: false, asSalesperson: true }),
+  getCompanyListNew: operation<MerchantPage>({ loading: false, asSalesperson: true }),
+  getCorpList: operation<{ list?: EnterpriseRecord[] }>({ loading: false, asSalesperson: true }),
   /** The named tasks of a type, to filter merchants by. */
-  getTaksMenu: operation<{ rows?: TaskRow[] }>(),
+  getTaksMenu: operation<{ rows?: TaskRow[] }>({ asSalesperson: true }),
   getMapCompanyList: operation<{ companies?: MapCompany[] }>({ loading: false }),
   /** What stands above the cards of a home page. */
   getHomePageHeader: operation<HomeHeader>({ loading: false }),
   /** The kinds of merchants that figures and histories can be asked for. */
-  getVipMenun: operation<MenuEntry[]>(),
+  getVipMenun: operation<MenuEntry[]>({ asSalesperson: true }),
   /** The periods that figures can be asked for. */
   getDateTypeList: operation<DateType[]>(),
   getUserInfo: operation<UserInfo>(),

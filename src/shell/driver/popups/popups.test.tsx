@@ -12,8 +12,9 @@ import { jumpTo } from '../jumpTo';
 import { installOperations } from '../request/apiClient';
 import { loginInfo } from '../session';
 
-const { path } = shellFeature.operations.getSecretPhone;
-installOperations({ getSecretPhone: path });
+const { getSecretPhone } = shellFeature.operations;
+const { path } = getSecretPhone;
+installOperations({ getSecretPhone });
 
 let view: Locator;
 beforeEach(async () => {

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { apiMap } from '#/apps/driver/features';
+import { driverOperations } from '#/apps/driver/features';
 import { emit, RELOAD_INFO } from '#/platform/events';
 import { shared } from '#/platform/shared';
 import { errorCatcher } from '#/shell/common/requestReports';
@@ -11,7 +11,7 @@ import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { apiClient, installOperations } from './apiClient';
 import { aesDecryptV4, encryptV4 } from './token';
 
-installOperations(apiMap);
+installOperations(driverOperations);
 
 const newCalls = () => {
   const before = hostSimulator.calls().length;
@@ -23,6 +23,7 @@ beforeEach(() => {
   shared.showToast = false;
 });
 const named = (name: string) => since().filter(call => call.name === name);
+const logged = () => named('log').map(({ args }) => String(args[0]));
 const toasts = () => named('dialogs.toast').map(({ args }) => JSON.parse(args[0] as string).msg);
 
 test('signs a plain operation and wraps a V4 one, both with the common fields under the caller’s', async () => {
@@ -48,7 +49,7 @@ test.each([
   ['8001', 'openUpdate'],
 ])('error code %s calls the host’s %s and shows the message', async (errorCode, hostCall) => {
   const refusal = { ret: 0, errorCode, message: `refused ${errorCode}` };
-  mountGateway().next({ path: apiMap.getFilter, answer: refusal });
+  mountGateway().next({ path: driverOperations.getFilter.path, answer: refusal });
 
   await expect(apiClient.getFilter()).rejects.toEqual(refusal);
 
@@ -58,7 +59,7 @@ test.each([
 
 test('a refusal that comes after a new sign-in asks for no other one', async () => {
   const refusal = { ret: 0, errorCode: 2001, message: 'expired' };
-  mountGateway().next({ path: apiMap.getFilter, delay: 50, answer: refusal });
+  mountGateway().next({ path: driverOperations.getFilter.path, delay: 50, answer: refusal });
   const late = expect(apiClient.getFilter()).rejects.toEqual(refusal);
   await vi.waitFor(() => expect(named('dialogs.showLoading')).toHaveLength(1));
   emit('CRM_BIRDGE_EVENT', { name: RELOAD_INFO });
@@ -71,28 +72,26 @@ test.each([
   ['a failure status', { status: 500 }],
   ['a body that is no JSON', { answer: '<html>' }],
 ])('%s shows the network message and rejects', async (_, plan) => {
-  mountGateway().next({ path: apiMap.getFilter, ...plan });
+  mountGateway().next({ path: driverOperations.getFilter.path, ...plan });
   await expect(apiClient.getFilter()).rejects.toSatisfy(() => true);
   await vi.waitFor(() => expect(toasts()).toEqual(['网络错误, 请稍候再试']));
 });
 
 test('gives up when no answer comes, and says so once', async () => {
-  mountGateway().next({ path: apiMap.getFilter, delay: 10_000 });
-  const report = vi.spyOn(console, 'log').mockImplementation(() => {});
+  mountGateway().next({ path: driverOperations.getFilter.path, delay: 10_000 });
 
   const failure = await apiClient.getFilter({}, { timeout: 20 }).catch(reason => reason);
   errorCatcher(failure);
 
   expect(failure.name).toBe('服务超时');
-  expect(report).toHaveBeenCalledTimes(1);
-  report.mockRestore();
+  expect(logged()).toEqual([expect.stringContaining('服务超时')]);
 });
 
 test('keeps one loading indicator until the last counted request has ended', async () => {
   const gateway = mountGateway();
-  gateway.next({ path: apiMap.getFilter, delay: 60, answer: { ret: 1, data: 1 } });
-  gateway.next({ path: apiMap.getOrderDetail, delay: 20, answer: { ret: 1, data: 2 } });
-  gateway.next({ path: apiMap.payMoney, answer: { ret: 1, data: 3 } });
+  gateway.next({ path: driverOperations.getFilter.path, delay: 60, answer: { ret: 1, data: 1 } });
+  gateway.next({ path: driverOperations.getOrderDetail.path, delay: 20, answer: { ret: 1, data: 2 } });
+  gateway.next({ path: driverOperations.payMoney.path, answer: { ret: 1, data: 3 } });
 
   const slow = apiClient.getFilter();
   await Promise.all([apiClient.getOrderDetail(), apiClient.payMoney({}, { showLoading: false })]);
@@ -105,20 +104,22 @@ test('keeps one loading indicator until the last counted request has ended', asy
 test('logs each answer without any credential', async () => {
   const [driver] = drivers;
   const gateway = mountGateway();
-  gateway.next({ path: apiMap.getOssAuth, answer: { ret: 1, data: { 'Oss-Auth': 'oss-secret' } } });
-  gateway.next({ path: apiMap.startDeliver, answer: { ret: 1 } });
+  gateway.next({
+    path: driverOperations.getOssAuth.path,
+    answer: { ret: 1, data: { 'Oss-Auth': 'oss-secret' } },
+  });
+  gateway.next({ path: driverOperations.startDeliver.path, answer: { ret: 1 } });
   await apiClient.getOssAuth({ executePointParam: JSON.stringify({ user: driver, kept: 'yes' }) });
   await apiClient.startDeliver({ taskbillNo: 'T1' });
 
-  const [line, wrapped] = named('log').map(({ args }) => String(args[0]));
+  const [line, wrapped] = logged();
   expect(line).toMatch(/^netSuccess….*getOssAuthForApp…\{.*…\{"ret":1/);
   expect(line).toContain('kept');
   for (const secret of [driver.clientId, 'oss-secret', '"sign"']) expect(line).not.toContain(secret);
   expect(wrapped).toMatch(/startDistribute…\{\}…\{"ret":1/);
 });
 
-test('reports a refusal to the console without the credentials among the page’s parameters', () => {
-  const written = vi.spyOn(console, 'log').mockImplementation(() => {});
+test('reports a refusal to the host’s log without the credentials among the page’s parameters', () => {
   const [driver] = drivers;
   const route = {
     key: '1',
@@ -127,10 +128,9 @@ test('reports a refusal to the console without the credentials among the page’
   };
   routeState.routeInfo = { key: '', index: 0, isTransitioning: false, routes: [route] };
   errorCatcher({ ret: 0 });
-  const report = JSON.stringify(written.mock.calls);
+  const [report] = logged();
   expect(report).toContain(driver.userNo);
   expect(report).not.toContain(driver.clientId);
-  written.mockRestore();
 });
 
 test('opens wrapped answers and none that are damaged', () => {

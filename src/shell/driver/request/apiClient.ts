@@ -1,12 +1,15 @@
 import type { AxiosInstance, AxiosRequestConfig } from 'axios';
-import { isEmpty, withoutNulls } from '#/platform/functions';
+import { isEmpty, laidOver, withoutNulls } from '#/platform/functions';
 import { createHttpClient } from '#/platform/http';
+import type { Operation } from '#/shell/common/operation';
+import { type OnceOptions, sendOnce, Unanswered } from '#/shell/common/sendOnce';
 import { apiConstant, BASE_URL } from '../environment';
 import { loginInfo, sessionInfo } from '../session';
 import { type DriverResponse, requestConfig } from './requestConfig';
 import { encryptToken, encryptV4 } from './token';
 
-export type RequestOptions = AxiosRequestConfig;
+/** Besides the settings of the HTTP client. */
+export interface RequestOptions<Answer = never> extends AxiosRequestConfig, OnceOptions<Answer> {}
 
 export interface RequestOverride {
   /** Present, it makes `path` the full address. */
@@ -49,30 +52,37 @@ function protect(path: string, body: object, clientId: string) {
   return wrapped ? encryptV4(JSON.stringify(body)) : { ...body, sign: encryptToken(clientId) };
 }
 
-const operation =
-  (ownPath: string): ApiFunction =>
-  async (params, options, override = {}) => {
-    const user = await loginInfo();
-    if (!user) throw new Error('no driver is signed in');
-    const path = override.path || ownPath;
-    const body = { ...requestConfig.BASE_PARAMS(user, sessionInfo.deviceInfo), ...params };
-    const response = await clientFor(override).post<DriverResponse>(
-      path,
-      protect(path, body, user.clientId),
-      {
-        showLoading: true,
-        ...options,
-      },
-    );
-    const answer = withoutNulls(response.data);
-    if (answer && Number(answer.ret) === 1) return answer.data;
-    throw answer;
-  };
+/** Sends what an operation is asked with, and gives its `data`; rejects with any other answer. */
+async function send(
+  { path: ownPath, loading: showLoading, once }: Operation,
+  params: object = {},
+  options: AxiosRequestConfig = {},
+  override: RequestOverride = {},
+) {
+  const user = await loginInfo();
+  if (!user) throw new Error('no driver is signed in');
+  const path = override.path || ownPath;
+  const body = laidOver(requestConfig.BASE_PARAMS(user, sessionInfo.deviceInfo), params);
+  const response = await clientFor(override).post<DriverResponse>(path, protect(path, body, user.clientId), {
+    showLoading,
+    once,
+    ...options,
+  });
+  const answer = withoutNulls(response.data);
+  if (answer && Number(answer.ret) === 1) return answer.data;
+  throw once && !answer ? new Unanswered(answer) : answer;
+}
+
+function call(name: string, operation: Operation): ApiFunction {
+  if (!operation.once) return (...request) => send(operation, ...request);
+  return (params, { find, ...options } = {}, override) =>
+    sendOnce(name, () => send(operation, params, options, override), { find });
+}
 
 /** Every service operation of the driver app by its name. */
 export const apiClient: Record<string, ApiFunction> = {};
 
-/** Called once at start, with the paths of all features. */
-export function installOperations(apiMap: Record<string, string>) {
-  for (const [name, path] of Object.entries(apiMap)) apiClient[name] = operation(path);
+/** Called once at start, with the operations of all features. */
+export function installOperations(operations: Record<string, Operation>) {
+  for (const [name, operation] of Object.entries(operations)) apiClient[name] = call(name, operation);
 }

@@ -2,6 +2,7 @@ import axios, { type AxiosError, type AxiosResponse, type InternalAxiosRequestCo
 import { loggable } from '#/platform/redact';
 import { loading } from '#/shell/common/loading';
 import { rejectReported } from '#/shell/common/requestReports';
+import { NETWORK_FAILED, Unanswered } from '#/shell/common/sendOnce';
 import { apiConstant } from '../environment';
 import { nativeBridge } from '../nativeBridge';
 import { type DeviceInfo, sessionInfo, type UserInfo } from '../session';
@@ -13,6 +14,8 @@ declare module 'axios' {
     showLoading?: boolean;
     /** Set when it began to do so. */
     counted?: boolean;
+    /** Whether it may have been done, although nothing came back: whoever sends it tells the user. */
+    once?: boolean;
     /** The sign-in that it belongs to. */
     signIn?: number;
   }
@@ -33,7 +36,6 @@ const RELOGIN_CODES: Record<string, string> = {
 };
 const UPDATE_CODES: Record<string, string> = { 8001: '版本不符，请升级成最新版本' };
 
-const NETWORK_FAILED = '网络错误, 请稍候再试';
 const TOAST_SECONDS = 2;
 
 function parseJson(text: unknown) {
@@ -89,30 +91,48 @@ function log(kind: 'netSuccess' | 'netFailure', address: string, body: unknown, 
   nativeBridge.writeToNativeLogWithString([kind, address, loggable(body), loggable(answer)].join('…'));
 }
 
-/** Shows what the user must see of an answer, and hands the answer on. */
-function responseResolve(response: AxiosResponse) {
-  const { config, request } = response;
-  endLoading(config);
+/** What the gateway says, out of its wrapping. */
+function opened({ config, request, data }: AxiosResponse) {
   const address: string = request?.responseURL || axios.getUri(config);
   const wrapped = apiConstant.V4_API !== '' && address.includes(apiConstant.V4_API);
-  const answer: DriverResponse | '' | undefined = wrapped ? aesDecryptV4(response.data) : response.data;
+  const answer: DriverResponse | '' | undefined = wrapped ? aesDecryptV4(data) : data;
+  return { address, wrapped, answer };
+}
+
+/** The sign-in for whose end the host was asked for its login: once is enough, however many requests are refused. */
+let endedSignIn: number | undefined;
+
+function askForLogin(signIn: number | undefined) {
+  if (signIn === endedSignIn) return;
+  endedSignIn = signIn;
+  nativeBridge.showLogin();
+}
+
+const outcomeOf = (answer: DriverResponse | '' | undefined) =>
+  answer && { ret: answer.ret, errorCode: answer.errorCode, message: answer.message };
+
+/** Shows what the user must see of an answer, and hands the answer on. */
+function responseResolve(response: AxiosResponse) {
+  const { config } = response;
+  endLoading(config);
+  const { address, wrapped, answer } = opened(response);
   response.data = answer;
 
   const ret = answer ? Number(answer.ret) : undefined;
-  // Whoever has the salts could read the credentials inside a wrapped body.
-  const body = wrapped ? {} : parseJson(config.data);
-  log(ret === 1 || ret === 0 ? 'netSuccess' : 'netFailure', address, body, answer ?? null);
+  // What travels enciphered must not stand in the log in clear.
+  const [body, told] = wrapped ? [{}, outcomeOf(answer)] : [parseJson(config.data), answer];
+  log(ret === 1 || ret === 0 ? 'netSuccess' : 'netFailure', address, body, told ?? null);
   if (ret === 1) return response;
 
   if (!answer || typeof answer !== 'object') {
-    nativeBridge.showToast(NETWORK_FAILED, 'info', TOAST_SECONDS);
+    if (!config.once) nativeBridge.showToast(NETWORK_FAILED, 'info', TOAST_SECONDS);
     return response;
   }
   const code = String(answer.errorCode);
   if (ret === 0 && code in RELOGIN_CODES) {
     // The driver has signed in anew since: the refused session is no longer his.
     if (config.signIn !== sessionInfo.signIns) return response;
-    nativeBridge.showLogin();
+    askForLogin(config.signIn);
   }
   if (ret === 0 && code in UPDATE_CODES) nativeBridge.openNativeUpdate();
   showMessage(answer);
@@ -121,10 +141,13 @@ function responseResolve(response: AxiosResponse) {
 
 /** No answer, or one with a failure status. */
 function responseReject(failure: AxiosError) {
-  endLoading(failure.config);
-  nativeBridge.showToast(NETWORK_FAILED, 'info', TOAST_SECONDS);
+  const { config, response } = failure;
+  endLoading(config);
   if (failure.message?.includes('timeout')) failure.name = '服务超时';
-  return rejectReported(failure, { url: failure.config?.url });
+  const answer = response && opened(response).answer;
+  const mayBeDone = config?.once && !(answer && Number(answer.ret) === 0);
+  if (!mayBeDone) nativeBridge.showToast(NETWORK_FAILED, 'info', TOAST_SECONDS);
+  return rejectReported(mayBeDone ? new Unanswered(failure) : failure, { url: config?.url });
 }
 
 export const requestConfig = {

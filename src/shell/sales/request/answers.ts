@@ -1,11 +1,13 @@
+import type { AxiosError } from 'axios';
 import { withoutNulls } from '#/platform/functions';
 import { rejectReported } from '#/shell/common/requestReports';
+import { NETWORK_FAILED, type OnceOptions, Unanswered } from '#/shell/common/sendOnce';
 import { isFaceCode } from '../face/codes';
 import { nativeBridge } from '../nativeBridge';
 import { navigatorRegistry } from '../navigatorRegistry';
 import { sessionInfo } from '../session';
 
-export interface RequestOptions {
+export interface RequestOptions<Answer = never> extends OnceOptions<Answer> {
   /** Keeps the loading indicator up while it runs; the operation says so, unless the call does. */
   showLoading?: boolean;
   /** Refusals that the caller shows himself. */
@@ -34,6 +36,8 @@ export interface Answered {
 interface Request extends RequestOptions {
   path: string;
   params: object;
+  /** Whether it may have been done, although nothing came back. */
+  once: boolean;
   /** Of the session that it was sent in. */
   token?: string;
 }
@@ -64,13 +68,16 @@ export function answered(answer: Answered | undefined, request: Request) {
     return Promise.resolve(withoutNulls(answer.data));
   }
   if (ret === 0) return refused(answer?.error ?? {}, request);
-  nativeBridge.alert({ msg: '服务错误，请稍候再试' });
-  return rejectReported('服务端未返回正常数据', { url: request.path });
+  const failure = '服务端未返回正常数据';
+  if (!request.once) nativeBridge.alert({ msg: '服务错误，请稍候再试' });
+  return rejectReported(request.once ? new Unanswered(failure) : failure, { url: request.path });
 }
 
 /** No answer, or one with a failure status. */
-export function unanswered(failure: Error, path: string) {
-  nativeBridge.showToast('网络错误, 请稍候再试');
+export function unanswered(failure: AxiosError<Partial<Answered>>, { path, once }: Request) {
   if (failure.message?.includes('timeout')) failure.name = '服务超时';
-  return rejectReported(failure, { url: path });
+  const isRefusal = Number(failure.response?.data?.ret ?? Number.NaN) === 0;
+  const mayBeDone = once && !isRefusal;
+  if (!mayBeDone) nativeBridge.showToast(NETWORK_FAILED);
+  return rejectReported(mayBeDone ? new Unanswered(failure) : failure, { url: path });
 }

@@ -1,9 +1,11 @@
+import type { AxiosError } from 'axios';
+import { laidOver } from '#/platform/functions';
 import { createHttpClient } from '#/platform/http';
 import { loading } from '#/shell/common/loading';
-import type { Operation } from '#/shell/common/operation';
+import { sendOnce } from '#/shell/common/sendOnce';
 import { BASE_URL } from '../environment';
 import { takeRefusal } from '../face/faceQueue';
-import { pathOf } from '../operation';
+import { pathOf, type SalesOperation } from '../operation';
 import { sessionInfo } from '../session';
 import { type Answered, answered, type RequestOptions, unanswered } from './answers';
 import { commonRequestFields } from './commonFields';
@@ -22,39 +24,49 @@ const client = createHttpClient({
   withCredentials: true,
 });
 
-function bodyOf(name: string, path: string, params: object, extra: object) {
+function bodyOf(operation: SalesOperation, path: string, params: object, extra?: object) {
   const body = {
-    ...commonRequestFields(),
-    ...params,
+    ...laidOver(commonRequestFields(), params),
     encrypt_token: encryptToken(),
     ...extra,
-    ...mockFields(name),
+    ...(operation.asSalesperson ? mockFields() : undefined),
     ...leagueFields(path),
   };
   return isSigned(body) ? { ...body, sign: sign(body) } : body;
 }
 
-async function send(name: string, operation: Operation, params: object, options: RequestOptions, extra = {}) {
-  const path = pathOf(name, operation);
+async function send(
+  path: string,
+  operation: SalesOperation,
+  params: object,
+  options: RequestOptions,
+  extra?: object,
+) {
   const showLoading = options.showLoading ?? operation.loading;
   if (showLoading) loading.add();
-  const { token } = sessionInfo.app;
-  const request = { path, token, params: options.reportParams ?? params, ...options };
+  const { once } = operation;
+  const request = {
+    path,
+    once,
+    token: sessionInfo.app.token,
+    params: options.reportParams ?? params,
+    ...options,
+  };
   try {
-    const response = await client.post<Answered>(path, bodyOf(name, path, params, extra));
+    const response = await client.post<Answered>(path, bodyOf(operation, path, params, extra));
     return { answer: response.data, request };
   } catch (failure) {
-    return unanswered(failure as Error, path);
+    return unanswered(failure as AxiosError<Answered>, request);
   } finally {
     if (showLoading) loading.remove();
   }
 }
 
-const call =
-  (name: string, operation: Operation): ApiFunction =>
-  async (params = {}, options = {}) => {
+function call(name: string, operation: SalesOperation): ApiFunction {
+  const path = pathOf(name, operation);
+  const sendFor = async (params: object, options: RequestOptions) => {
     const ask = async (extra?: object) => {
-      const { answer, request } = await send(name, operation, params, options, extra);
+      const { answer, request } = await send(path, operation, params, options, extra);
       return answered(answer, request);
     };
     try {
@@ -65,11 +77,14 @@ const call =
       return takeRefusal(failure, ask);
     }
   };
+  return (params = {}, options = {}) =>
+    operation.once ? sendOnce(name, () => sendFor(params, options), options) : sendFor(params, options);
+}
 
 /** Every service operation of the sales apps by its name. */
 export const apiClient: Record<string, ApiFunction> = {};
 
 /** Called once at start, with the operations of all features. */
-export function installOperations(operations: Record<string, Operation>) {
+export function installOperations(operations: Record<string, SalesOperation>) {
   for (const [name, operation] of Object.entries(operations)) apiClient[name] = call(name, operation);
 }

@@ -1,65 +1,10 @@
+import { isModuleOnTop, visible } from '#/platform/openModules';
 import { sessionInfo } from '../session';
 
 type Id = string | number | undefined;
 
-/** What a manager may ask for as if he were the salesperson he looks at. */
-const mockIdOperations = new Set([
-  'allTaskList',
-  'getOrderDetail',
-  'getCompanyList',
-  'searchCompBySaler',
-  'getHistoryOrderList',
-  'getCompanyAct',
-  'getAccompanyManager',
-  'getBdPerformance',
-  'getBdPerformanceForManager',
-  'getCompanyRoute',
-  'getCertifyHistory',
-  'saveCompanyState',
-  'saveApply',
-  'getDispatchRoute',
-  'getCompanyTmsList',
-  'searchCompanyTmsList',
-  'getOrderPath',
-  'getStoreHistory',
-  'getSaleRecordList',
-  'getRecharge',
-  'getCompanyCoupon',
-  'getCompanyDetail',
-  'getRecordList',
-  'getListByCompanyId',
-  'getAccompRecordById',
-  'getByVisitId',
-  'goodsReturnSubmit',
-  'goodsReturnInfo',
-  'goodsReturnHistory',
-  'getTaksMenu',
-  'getFilterMenuBySeaType',
-  'getCorpList',
-  'getCorpDetail',
-  'getUserConfig',
-  'getVipMenun',
-  'getLevelMenu',
-  'getTaskListByGroup',
-  'getCommissionByBd',
-  'getCompanyListNew',
-  'getFilterListNew',
-  'getCompanyDetailNew',
-  'getTodayVisitMap',
-  'assignTaskToBd',
-  'storeConfig',
-  'storeInfo',
-  'pageFeedback',
-  'queryCompanyCouponList',
-  'getClassPie',
-  'checkApply',
-  'getTaskList',
-  'getTaskCount',
-  'getCustomerQuotaById',
-]);
-
 /** One entry for each open page that shows a salesperson's data to his manager; the newest counts. */
-let looksAt: { salesId: Id; positionId: Id }[] = [];
+let looksAt: { salesId: Id; positionId: Id; module: number }[] = [];
 
 /**
  * A manager's page that shows one salesperson's data says so while it is open: it calls the returned function when it
@@ -67,7 +12,7 @@ let looksAt: { salesId: Id; positionId: Id }[] = [];
  */
 export function updateMockBdIdIfNeeded(salesId: Id, positionId: Id) {
   if (!sessionInfo.app.isManager) return () => {};
-  const entry = { salesId, positionId };
+  const entry = { salesId, positionId, module: visible()?.id ?? -1 };
   looksAt.push(entry);
   return () => {
     looksAt = looksAt.filter(held => held !== entry);
@@ -79,8 +24,8 @@ export function clearMockBdIds() {
   looksAt = [];
 }
 
-export function mockFields(operation: string) {
-  const { salesId, positionId } = looksAt.at(-1) ?? {};
-  if (!mockIdOperations.has(operation) || !salesId || !positionId) return {};
-  return { mock_bd_id: salesId, mock_position_id: positionId };
+/** Whom the page on screen is about. What the host has opened above it is the manager's own business. */
+export function mockFields() {
+  const { salesId, positionId } = looksAt.findLast(({ module }) => isModuleOnTop(module)) ?? {};
+  return salesId && positionId ? { mock_bd_id: salesId, mock_position_id: positionId } : {};
 }

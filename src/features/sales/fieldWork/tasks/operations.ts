@@ -7,9 +7,9 @@ const quiet = { loading: false };
 
 /** What salespeople have to do with merchants. */
 export const taskOperations = {
-  allTaskList: operation<MerchantTaskAnswer>(quiet),
-  getTaskListByGroup: operation<{ taskgroup?: TaskDay[] }>(quiet),
-  getTaskCount: operation<{ task_count?: number }>(quiet),
+  allTaskList: operation<MerchantTaskAnswer>({ ...quiet, asSalesperson: true }),
+  getTaskListByGroup: operation<{ taskgroup?: TaskDay[] }>({ ...quiet, asSalesperson: true }),
+  getTaskCount: operation<{ task_count?: number }>({ ...quiet, asSalesperson: true }),
   /** Closes tasks that a visit has done. */
   completeTasks: operation(),
 
@@ -22,7 +22,7 @@ export const taskOperations = {
   // The task centre
   taskTypeList: operation<TaskType[]>(quiet),
   taskCenter: operation<{ unfinished?: number; finished?: number; list?: TaskMerchant[] }>(quiet),
-  getTaskList: operation<CentreTask[]>(quiet),
+  getTaskList: operation<CentreTask[]>({ ...quiet, asSalesperson: true }),
   getTaskInfo: operation<TaskInfo>(quiet),
   completeTask: operation(),
 

@@ -37,9 +37,9 @@ const formOperations = {
   getTelReasonMenu: operation<Menu>({ loading: false }),
   appContactList: operation<{ contacts?: VisitContact[] }>({ loading: false }),
   appEditContactMan: operation(),
-  getAccompanyManager: operation<AccompanyingManager[]>({ loading: false }),
+  getAccompanyManager: operation<AccompanyingManager[]>({ loading: false, asSalesperson: true }),
   /** `code` 0: the merchant's address may be corrected, 1: somebody did so within seven days. */
-  checkApply: operation<{ code?: Flag }>({ loading: false }),
+  checkApply: operation<{ code?: Flag }>({ loading: false, asSalesperson: true }),
   /** `is_disclose` 1: the salesperson may tip off about the merchant. */
   saveVisitRecord: operation<{ id?: Id; is_disclose?: Flag }>(),
   saveVisitReach: operation(),
@@ -55,8 +55,8 @@ const formOperations = {
 const recordOperations = {
   getVisitRecordById: operation<VisitRecord>(),
   /** The same for managers, with what the one who came along has recorded. */
-  getAccompRecordById: operation<{ visit?: VisitRecord; accomp?: AccompanyRecord }>(),
-  getByVisitId: operation<{ rows?: PhoneVisitRecord[] }>(),
+  getAccompRecordById: operation<{ visit?: VisitRecord; accomp?: AccompanyRecord }>({ asSalesperson: true }),
+  getByVisitId: operation<{ rows?: PhoneVisitRecord[] }>({ asSalesperson: true }),
   /** Visits and calls to the person behind such a place. */
   getVisitKpRecordById: operation<KeyPersonVisit>(),
   getKpTeleByVisitId: operation<KeyPersonVisit>(),
@@ -72,14 +72,14 @@ const recordOperations = {
 };
 
 const planOperations = {
-  getTodayVisitMap: operation<TodayPlan>(),
+  getTodayVisitMap: operation<TodayPlan>({ asSalesperson: true }),
   getVisitPlanMap: operation<PlanMap>(),
   getVisitPlanList: operation<{ company_list?: StoreListRecord[]; total?: number }>(),
 };
 
 /** The visits of a period: a salesperson's, or those of all whom a manager leads. */
 const periodOperations = {
-  getSaleRecordList: operation<VisitPage>(),
+  getSaleRecordList: operation<VisitPage>({ asSalesperson: true }),
   getSalerVisitList: operation<CallPage>(),
   getSalerVisitCountData: operation<{ name_cn?: string; value?: Id }[]>(),
   getBdUseToolsGroupList: operation<{ record_list?: ToolVisitRecord[]; total_count?: Id }>(),

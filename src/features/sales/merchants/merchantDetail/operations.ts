@@ -20,9 +20,9 @@ const section = { loading: false };
 
 /** What the merchant pages show and do. */
 export const merchantDetailOperations = {
-  storeConfig: operation<StoreConfig>(section),
-  storeInfo: operation<StoreInfoRecord>(),
-  getCompanyDetailNew: operation<CompanyDetailRecord>(),
+  storeConfig: operation<StoreConfig>({ ...section, asSalesperson: true }),
+  storeInfo: operation<StoreInfoRecord>({ asSalesperson: true }),
+  getCompanyDetailNew: operation<CompanyDetailRecord>({ asSalesperson: true }),
   getCategorySpread: operation<CategorySpreadRecord>(section),
   getCategoryOpen: operation<NewOpenCategory[]>(section),
   getProfitPoint: operation<ProfitPoint>(section),
@@ -31,17 +31,17 @@ export const merchantDetailOperations = {
     server_list?: DescribedRow[];
     after_sale?: ServiceBand[];
     performance?: ServiceBand[];
-  }>(section),
+  }>({ ...section, asSalesperson: true }),
   getCompanyDynamic: operation<DescribedRow[]>(section),
 
-  getHistoryOrderList: operation<OrderSummary[]>(section),
+  getHistoryOrderList: operation<OrderSummary[]>({ ...section, asSalesperson: true }),
   getOrderCategory: operation<CategoryAmount[]>(section),
   /** Whether something can be sent back of an order. */
   afsCheck: operation<boolean>(),
 
-  getRecordList: operation<{ record_list?: VisitRecord[] }>(section),
+  getRecordList: operation<{ record_list?: VisitRecord[] }>({ ...section, asSalesperson: true }),
   /** His visits by phone. */
-  getListByCompanyId: operation<{ record_list?: PhoneVisitRecord[] }>(section),
+  getListByCompanyId: operation<{ record_list?: PhoneVisitRecord[] }>({ ...section, asSalesperson: true }),
   GetVisitToDoorConfig: operation<{
     tool_gray_control?: { is_on?: number | string };
     /** The JSON text of a list of apps that fake positions. */

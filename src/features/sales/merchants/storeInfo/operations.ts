@@ -26,8 +26,8 @@ const typeOperations = {
 
 /** How merchants prove what they are. */
 const certificationOperations = {
-  getCompanyList: operation<{ companies?: UncertifiedMerchant[] }>({ loading: false }),
-  getCertifyHistory: operation<{ rows?: Certification[]; total_page?: number }>(),
+  getCompanyList: operation<{ companies?: UncertifiedMerchant[] }>({ loading: false, asSalesperson: true }),
+  getCertifyHistory: operation<{ rows?: Certification[]; total_page?: number }>({ asSalesperson: true }),
   getCertifyDetail: operation<Certification>(),
 };
 

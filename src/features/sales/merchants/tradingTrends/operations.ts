@@ -43,7 +43,7 @@ const quiet = { loading: false };
 
 export const tradingTrendOperations = {
   getOrderTrend: operation<{ list?: OrderPoint[] }>(),
-  getClassPie: operation<{ list?: ClassShare[] }>(),
+  getClassPie: operation<{ list?: ClassShare[] }>({ asSalesperson: true }),
   getSkuCount: operation<GoodsCounts>(quiet),
   getSKUFilterMenu: operation<{ calendar?: GoodsGroup[] }>(),
   getSkuList: operation<{ sku_list?: BoughtGoods[] }>(quiet),

@@ -7,6 +7,9 @@ export const salespeopleOperations = {
   getNewBdPerformance: operation<Performance>(),
   /** The periods that figures can be asked for. */
   getCityDate: operation<MenuEntry[]>(),
-  getCorpDetail: operation<EnterpriseRecord>({ loading: false }),
-  getCompanyList: operation<{ total?: number; companies?: MerchantRecord[] }>({ loading: false }),
+  getCorpDetail: operation<EnterpriseRecord>({ loading: false, asSalesperson: true }),
+  getCompanyList: operation<{ total?: number; companies?: MerchantRecord[] }>({
+    loading: false,
+    asSalesperson: true,
+  }),
 };

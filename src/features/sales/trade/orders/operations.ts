@@ -25,7 +25,7 @@ export interface OrderTrack {
 }
 
 export const orderOperations = {
-  getOrderPath: operation<OrderTrack>(),
+  getOrderPath: operation<OrderTrack>({ asSalesperson: true }),
   fetchOrderDetail: operation<OrderInfo>(),
   /** Sends a code to the merchant's phone, which proves that he wants the order. */
   sendMsg: operation(),

@@ -6,8 +6,11 @@ const section = { loading: false };
 
 /** The coupons of a merchant by their state, and the activities that he can take part in. */
 export const offerOperations = {
-  queryCompanyCouponList: operation<{ list?: CouponEntry[]; total?: number }>(section),
-  getCompanyCoupon: operation<CouponEntry[]>(section),
+  queryCompanyCouponList: operation<{ list?: CouponEntry[]; total?: number }>({
+    ...section,
+    asSalesperson: true,
+  }),
+  getCompanyCoupon: operation<CouponEntry[]>({ ...section, asSalesperson: true }),
   checkCouponAuth: operation<CouponRights>(section),
-  getCompanyAct: operation<{ activity_tag?: ActivityRecord[] }>(section),
+  getCompanyAct: operation<{ activity_tag?: ActivityRecord[] }>({ ...section, asSalesperson: true }),
 };

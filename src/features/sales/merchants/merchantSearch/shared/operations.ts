@@ -27,11 +27,11 @@ export interface FoundGroup<Row> {
 }
 
 export const searchOperations = {
-  searchCompBySaler: operation<FoundGroup<StoreCardData>[]>(),
+  searchCompBySaler: operation<FoundGroup<StoreCardData>[]>({ asSalesperson: true }),
   searchCustomersByManager: operation<FoundGroup<StoreCardData>[]>(),
   /** Places that are no merchants yet. */
   searchPoiBySaler: operation<FoundGroup<StoreCardData>>(),
   searchSalesByManager: operation<FoundGroup<FoundSalesperson>>(),
   /** Merchants that get a delivery today. */
-  searchCompanyTmsList: operation<StoreCardData[]>(),
+  searchCompanyTmsList: operation<StoreCardData[]>({ asSalesperson: true }),
 };

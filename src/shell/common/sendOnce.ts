@@ -1,0 +1,62 @@
+import { isAxiosError } from 'axios';
+import { host } from '#/platform/host';
+import { alertOnce, showToast } from './hostDialogs';
+
+export const NETWORK_FAILED = '网络错误, 请稍候再试';
+const MAY_BE_DONE = '网络不稳定，可能已提交成功，请先查看记录';
+
+/** The service may have done what it was asked for: only its answer is missing. The user has been told. */
+export class Unanswered extends Error {
+  override readonly name = 'Unanswered';
+  /** Its cause has been reported. */
+  readonly logged = true;
+  /** Whether the next call finds out by itself what became of this one. */
+  looksFirst = false;
+
+  constructor(override readonly cause: unknown) {
+    super('The service may have done it');
+  }
+}
+
+export interface OnceOptions<Answer = unknown> {
+  /**
+   * Looks for what an earlier call may have stored, and gives it in the form of the answer; nothing where there is none.
+   * It must know the very record: what is taken for it won't be sent.
+   */
+  find?: () => Promise<Answer | undefined>;
+}
+
+/** The operations that have once stayed unanswered. */
+const doubtful = new Set<string>();
+
+const wasNeverSent = ({ cause }: Unanswered, network: string) =>
+  network === 'none' && isAxiosError(cause) && cause.code === 'ERR_NETWORK';
+
+/**
+ * Sends what must not be done twice; `send` rejects with `Unanswered`, and shows nothing, where the answer is missing.
+ * Then it looks whether it was done, or tells the user that it may be.
+ */
+export async function sendOnce<Answer>(
+  name: string,
+  send: () => Promise<Answer>,
+  { find }: OnceOptions<Answer> = {},
+) {
+  const earlier = find && doubtful.has(name) ? await find() : undefined;
+  if (earlier !== undefined) return earlier;
+  const network = host.device.networkType().catch(() => '');
+  try {
+    return await send();
+  } catch (failure) {
+    if (!(failure instanceof Unanswered)) throw failure;
+    if (wasNeverSent(failure, await network)) {
+      showToast(NETWORK_FAILED, 'info', 2);
+      throw failure.cause;
+    }
+    doubtful.add(name);
+    failure.looksFirst = find !== undefined;
+    const stored = await find?.().catch(() => undefined);
+    if (stored !== undefined) return stored;
+    alertOnce({ msg: MAY_BE_DONE });
+    throw failure;
+  }
+}
