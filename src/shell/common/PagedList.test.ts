@@ -6,14 +6,14 @@ const rowsOf = (name: string, from: number, to: number) =>
   Array.from({ length: to - from }, (_, index) => `${name}${from + index}`);
 
 /** A list whose answers the test gives, in the order that it likes. */
-function listOf(options: Partial<PagedListOptions<string, string>> = {}) {
+function listOf(options: Partial<PagedListOptions<string, string, string>> = {}) {
   const asked: {
     choice: string;
     request: PageRequest<string>;
-    answer: (page: string[] | Page<string, string>) => void;
+    answer: (page: string[] | Page<string, string, string>) => void;
     fail: () => void;
   }[] = [];
-  const list = new PagedList<string, string>({
+  const list = new PagedList<string, string, string>({
     pageSize: 4,
     load: (request, choice) =>
       new Promise((answer, fail) => asked.push({ choice, request, answer, fail: () => fail({ ret: 0 }) })),
@@ -24,8 +24,7 @@ function listOf(options: Partial<PagedListOptions<string, string>> = {}) {
 
 test('drops a call for what is loading, and the answer to a choice that was left', async () => {
   const { list, asked } = listOf();
-  const titles: string[] = [];
-  const answerOf = (name: string) => ({ rows: [`${name}0`], apply: () => void titles.push(name) });
+  const answerOf = (name: string) => ({ rows: [`${name}0`], total: 1, rest: name });
   const first = list.show('a');
   list.show('a');
   const second = list.show('b');
@@ -34,7 +33,9 @@ test('drops a call for what is loading, and the answer to a choice that was left
   await second;
   asked[0].answer(answerOf('a'));
   await first;
-  expect([list.rows, titles]).toEqual([['b0'], ['b']]);
+  expect([list.rows, list.total, list.rest]).toEqual([['b0'], 1, 'b']);
+  list.show('c');
+  expect([list.rows, list.total, list.rest]).toEqual([[], undefined, undefined]);
 });
 
 test('keeps its rows while the same choice loads anew; those of another go at once', async () => {
@@ -88,7 +89,9 @@ test('goes on from the last row, and from the start when none is left', async ()
   expect(asked[2].request).toMatchObject({ pageNum: 1, last: undefined });
 });
 
-test.each<[PagedListOptions<string, string>['end'], string[] | Page<string, string>, LoadStatus]>([
+test.each<
+  [PagedListOptions<string, string, string>['end'], string[] | Page<string, string, string>, LoadStatus]
+>([
   ['short page', ['x'], 'loadAll'],
   ['empty page', ['x'], 'normal'],
   ['empty page', [], 'loadAll'],
@@ -111,17 +114,51 @@ test('an answer may correct the choice', async () => {
   expect(asked.map(({ choice }) => choice)).toEqual(['a', 'b', 'b']);
 });
 
-test('after a new sign-in no rows of another user remain, and what was refused loads', async () => {
+test('what was refused loads after a new sign-in', async () => {
   const { list, asked } = listOf();
-  list.signedIn({ isAnotherUser: true });
+  list.signedIn();
   const refused = list.show('a');
   asked[0].fail();
   await refused;
-  list.signedIn({ isAnotherUser: false });
-  list.signedIn({ isAnotherUser: true });
-  asked[1].answer(['of the first user']);
-  asked[2].answer(['of the second user']);
-  await vi.waitFor(() => expect(list.rows).toEqual(['of the second user']));
-  list.signedIn({ isAnotherUser: false });
-  expect(asked).toHaveLength(3);
+  list.signedIn();
+  asked[1].answer(['a0']);
+  await vi.waitFor(() => expect(list.rows).toEqual(['a0']));
+  list.signedIn();
+  expect(asked).toHaveLength(2);
+});
+
+test('a change at the service makes an answer under way void', async () => {
+  const { list, asked } = listOf({ idOf: row => row[0] });
+  const first = list.show('');
+  asked[0].answer(['a', 'b', 'c', 'd']);
+  await first;
+  list.reload();
+  list.replace('b, as it was read before', 'b2');
+  list.remove('c');
+  asked[1].answer(['a', 'b', 'c', 'd']);
+  asked[2].answer(['a', 'b2', 'c', 'd']);
+  asked[3].answer(['a', 'b2', 'd', 'e']);
+  await vi.waitFor(() => expect(list.rows).toEqual(['a', 'b2', 'd', 'e']));
+});
+
+test('when its page shows again, it loads as far as before, but never over what was typed', async () => {
+  const { list, asked } = listOf({ pageSize: 2 });
+  list.renew();
+  const answer = async (rows: string[]) => {
+    asked.at(-1)?.answer(rows);
+    await vi.waitFor(() => expect(list.rows.slice(-rows.length)).toEqual(rows));
+  };
+  list.show('');
+  await answer(['a', 'b']);
+  list.more();
+  await answer(['c', 'd']);
+  list.renew();
+  asked[2].answer(['a2', 'b']);
+  await vi.waitFor(() => expect(asked).toHaveLength(4));
+  expect(list.rows).toEqual(['a', 'b', 'c', 'd']);
+  await answer(['c', 'd2']);
+  expect(list.rows).toEqual(['a2', 'b', 'c', 'd2']);
+  list.edit('b', 'typed');
+  list.renew();
+  expect(asked).toHaveLength(4);
 });

@@ -1,4 +1,6 @@
+import { compareStructural, createAtom } from 'mobx';
 import { ListAdapter } from '#/ui/common/list/ListAdapter';
+import { loading } from './loading';
 import { reportFault } from './reportFault';
 
 /** Which page to ask for, in the forms that services know. */
@@ -11,135 +13,221 @@ export interface PageRequest<Row> {
   last: Row | undefined;
 }
 
-export interface Page<Row, Choice = undefined> {
+export interface Page<Row, Choice = undefined, Rest = undefined> {
   rows: Row[] | null | undefined;
   /** How many rows there are in all. */
   total?: number;
   /** The choice that the service answered, where it may correct the one that was asked for. */
   choice?: Choice;
+  /** What else the page shows of the answer: a title, a sum. Later pages may leave it out. */
+  rest?: Rest;
   /** Takes over what else the page shows of the answer, such as a title. An answer that comes too late doesn't. */
   apply?: () => void;
 }
 
-export interface PagedListOptions<Row, Choice> {
-  load: (request: PageRequest<Row>, choice: Choice) => Promise<Page<Row, Choice> | Row[] | null | undefined>;
+export interface PagedListOptions<Row, Choice, Rest = undefined> {
+  load: (
+    request: PageRequest<Row>,
+    choice: Choice,
+  ) => Promise<Page<Row, Choice, Rest> | Row[] | null | undefined>;
   pageSize?: number;
   firstPage?: 0 | 1;
   /** Whether the service counts pages from its first row, or gives what follows the `last` one. */
   from?: 'start' | 'last row';
-  /** Names a row, so that one which moves between two pages while the user scrolls shows once. */
+  /** Names a row, so that it shows once when it moves between two pages, and is found again after a reload. */
   idOf?: (row: Row) => unknown;
   /** What tells the end where the answer gives no total. */
   end?: 'short page' | 'empty page' | 'first answer';
 }
 
+/** What has been answered to a choice so far. */
+interface Loaded<Row, Choice, Rest> {
+  choice: Choice;
+  rows: readonly Row[];
+  total?: number;
+  rest?: Rest;
+  isKnown: boolean;
+  /** How many rows the service has before the next page. A removed row is none of them any more. */
+  passed: number;
+  isEnd: boolean;
+}
+
+/** The first page, the next one, or again all that the list holds. */
+type Extent = 'first' | 'next' | 'held';
+
+const nothing = { rows: [], isKnown: false, passed: 0, isEnd: false };
+
 /**
- * A list that a service fills. Each load belongs to a choice (a tab, a day, a filter): rows of another choice go
- * at once, an answer that comes too late is dropped, and rows of the same choice stay until the answer is here.
+ * A list that a service fills. Each load belongs to a choice (a tab, a day, a filter): what came with another choice goes
+ * at once, an answer that comes too late is dropped, and what the same choice has brought stays until the answer is here.
+ * Whoever reads it while drawing is drawn anew when it changes.
  */
-export class PagedList<Row, Choice = undefined> {
+export class PagedList<Row, Choice = undefined, Rest = undefined> {
   /** Lists that draw it follow its changes by themselves. */
   readonly adapter: ListAdapter<Row>;
-  private choice: Choice | undefined;
+  private readonly changes = createAtom('PagedList');
+  private loaded: Loaded<Row, Choice, Rest> = { choice: undefined as Choice, ...nothing };
   /** The load whose answer counts. */
-  private running: { first: boolean } | undefined;
-  /** How many rows the service has before the next page. A removed row is none of them any more. */
-  private passed = 0;
+  private running: { extent: Extent; isQuiet: boolean; isMoreWanted?: boolean } | undefined;
+  /** Whether the rows hold what the page or its user has put there. */
+  private isOwn = false;
 
-  constructor(private readonly options: PagedListOptions<Row, Choice>) {
+  constructor(private readonly options: PagedListOptions<Row, Choice, Rest>) {
     // Until the first answer nobody knows that the list is empty.
     this.adapter = new ListAdapter<Row>({ pageSize: options.pageSize ?? 10, loadStatus: 'emptyLoading' });
+    this.adapter.views.add(() => this.changes.reportChanged());
   }
 
   /** Whether the whole list comes in one answer. */
   get isWhole() {
     return this.options.end === 'first answer';
   }
-
-  get rows(): readonly Row[] {
-    return this.adapter.list;
+  get rows() {
+    return this.shown.rows;
+  }
+  get choice() {
+    return this.shown.choice;
+  }
+  /** How many rows there are in all, where the service tells it. */
+  get total() {
+    return this.shown.total;
+  }
+  /** What else came with the rows: missing until it is known. */
+  get rest() {
+    return this.shown.rest;
+  }
+  /** Whether an answer has said that there is nothing. */
+  get isEmpty() {
+    return this.shown.isKnown && this.rows.length === 0;
+  }
+  get hasFailed() {
+    this.changes.reportObserved();
+    return this.adapter.loadStatus === 'emptyLoadFail' || this.adapter.loadStatus === 'addLoadFail';
   }
 
   /** Loads the choice from its first page, unless just that is under way. */
   show = (choice: Choice) => {
-    const same = JSON.stringify(choice) === JSON.stringify(this.choice);
-    if (same && this.running?.first) return undefined;
-    this.choice = choice;
-    if (!same) this.adapter.updateList([]);
-    return this.reload();
+    const isSame = JSON.stringify(choice) === JSON.stringify(this.loaded.choice);
+    if (isSame && this.running?.extent === 'first') return undefined;
+    this.keep(isSame ? { ...this.loaded, choice } : { choice, ...nothing });
+    return this.load('first');
   };
 
-  /** Loads the same choice again, unless just that is under way. */
-  refresh = () => this.show(this.choice as Choice);
+  /** Loads the same choice again from its first page, unless just that is under way. */
+  refresh = () => this.show(this.loaded.choice);
 
-  /** Loads the same choice again after a change at the service: an answer under way is out of date. */
-  reload = () => {
-    this.adapter.setLoading(this.adapter.isEmpty ? true : 'reloading');
-    return this.fetch(true);
+  /** Loads all that it holds again after a change at the service: an answer under way is out of date. */
+  reload = () => this.load('held');
+
+  /** The same for a user who hasn't asked for it: nothing shows that it loads, and what he has typed in the rows stays. */
+  renew = () => {
+    if (!this.running && !this.isUnasked && !this.isOwn) this.load('held', true);
   };
 
-  /** After a new sign-in, loads what another user saw, or what the old session was refused. */
-  signedIn = ({ isAnotherUser }: { isAnotherUser: boolean }) => {
-    const isUnasked = !this.running && this.adapter.loadStatus === 'emptyLoading';
-    if (isAnotherUser) this.adapter.updateList([]);
-    if (this.adapter.isEmpty && !isUnasked) this.reload();
+  /** After a new sign-in, loads what the old session was refused. */
+  signedIn = () => {
+    if (this.running) this.load(this.running.extent);
+    else if (this.hasFailed) this.reload();
   };
 
   /** Loads the next page. */
   more = () => {
+    if (this.running) this.running.isMoreWanted = this.running.isQuiet;
     if (this.running || this.adapter.isEmpty || this.adapter.loadStatus === 'loadAll') return undefined;
-    this.adapter.setLoading();
-    return this.fetch(false);
+    return this.load('next');
   };
 
   /** Shows rows that the page holds already, in place of a load. */
-  fill(rows: readonly Row[], choice = this.choice) {
+  fill(rows: readonly Row[], choice = this.loaded.choice) {
     this.running = undefined;
-    this.choice = choice;
-    this.adapter.updateList([...rows]);
+    this.isOwn = true;
+    this.keep({ choice, ...nothing, rows });
     this.adapter.setLoadAll(this.isWhole);
   }
 
+  /** Shows what the user has put into a row. */
+  edit(row: Row, by: Row) {
+    this.isOwn = true;
+    this.put(row, by);
+    if (!this.running || this.running.extent === 'next') return;
+    // Rows that are loading anew would lack it.
+    this.running = undefined;
+    this.adapter.setLoadAll(this.loaded.isEnd);
+  }
+
+  /** Shows a row as the service has it now. */
   replace(row: Row, by: Row) {
-    this.adapter.updateList(this.adapter.list.map(held => (held === row ? by : held)));
+    this.put(row, by);
+    this.loadAnew();
   }
 
   /** Takes out a row that the service no longer has. */
   remove(row: Row) {
-    this.passed = Math.max(0, this.passed - 1);
-    this.adapter.updateList(this.adapter.list.filter(held => held !== row));
+    const { rows, total, passed } = this.loaded;
+    this.keep({
+      ...this.loaded,
+      rows: rows.filter(held => !this.isSame(held, row)),
+      total: total && total - 1,
+      passed: Math.max(0, passed - 1),
+    });
     // An empty list has no end to reach.
     if (this.adapter.isEmpty && this.adapter.loadStatus !== 'loadAll') this.reload();
+    else this.loadAnew();
   }
 
-  private async fetch(first: boolean) {
-    const { load, firstPage = 1, from = 'start' } = this.options;
-    const { pageSize } = this.adapter;
-    const held = first ? [] : this.rows;
-    const passed = first ? 0 : this.passed;
-    const page = from === 'start' ? Math.floor(passed / pageSize) : Math.ceil(held.length / pageSize);
-    const run = { first };
+  private get shown() {
+    this.changes.reportObserved();
+    return this.loaded;
+  }
+
+  private get isUnasked() {
+    return !this.running && this.adapter.loadStatus === 'emptyLoading';
+  }
+
+  private keep(loaded: Loaded<Row, Choice, Rest>) {
+    this.loaded = loaded;
+    this.adapter.updateList(loaded.rows);
+  }
+
+  private put(row: Row, by: Row) {
+    this.keep({ ...this.loaded, rows: this.loaded.rows.map(held => (this.isSame(held, row) ? by : held)) });
+  }
+
+  /** A reload may have brought the same row as another object. */
+  private isSame(a: Row, b: Row) {
+    const { idOf } = this.options;
+    return a === b || (idOf !== undefined && idOf(a) === idOf(b));
+  }
+
+  /** What is under way was answered before the service changed. */
+  private loadAnew() {
+    if (this.running) this.load(this.running.extent, this.running.isQuiet);
+  }
+
+  private async load(extent: Extent, isQuiet = false) {
+    const run: typeof this.running = { extent, isQuiet };
     this.running = run;
+    const isAnew = extent !== 'next' && !this.adapter.isEmpty;
+    if (!isQuiet) this.adapter.setLoading(isAnew ? 'reloading' : true);
+    const { choice, rows } = this.loaded;
+    let anew: Loaded<Row, Choice, Rest> = { choice, ...nothing };
     try {
-      const request = { pageNum: page + firstPage, pageSize, offset: page * pageSize, last: held.at(-1) };
-      const answer = await load(request, this.choice as Choice);
-      if (this.running !== run) return;
-      const {
-        rows,
-        total,
-        apply,
-        choice = this.choice,
-      }: Page<Row, Choice> = Array.isArray(answer) || !answer ? { rows: answer } : answer;
-      this.choice = choice;
-      apply?.();
+      for (let isEnough = false; !isEnough; ) {
+        const before = extent === 'next' ? this.loaded : anew;
+        const request = this.requestAfter(before);
+        const ask = () => this.options.load(request, before.choice);
+        const answer = await (isQuiet ? loading.quietly(ask) : ask());
+        if (this.running !== run) return;
+        // Meanwhile the user may have typed something in the rows.
+        anew = this.joined(extent === 'next' ? this.loaded : anew, request, answer);
+        const hasNew = anew.rows.length > before.rows.length;
+        isEnough = extent !== 'held' || anew.isEnd || !hasNew || anew.rows.length >= rows.length;
+      }
       this.running = undefined;
-      const removedMeanwhile = first ? 0 : passed - this.passed;
-      this.passed = (page + 1) * pageSize - removedMeanwhile;
-      // After rows were removed, a page begins with some that are here already.
-      const known = from === 'start' ? passed % pageSize : 0;
-      const list = this.joined(first ? [] : this.rows, (rows ?? []).slice(known));
-      this.adapter.updateList(list);
-      this.adapter.setLoadAll(this.isEnd(rows?.length ?? 0, list.length, total));
+      if (extent !== 'next') this.isOwn = false;
+      this.keep({ ...anew, rows: this.withKnown(anew.rows) });
+      this.adapter.setLoadAll(anew.isEnd);
+      if (run.isMoreWanted) this.more();
     } catch (failure) {
       reportFault(failure);
       if (this.running !== run) return;
@@ -148,10 +236,48 @@ export class PagedList<Row, Choice = undefined> {
     }
   }
 
-  private joined(held: readonly Row[], answered: Row[]) {
+  private requestAfter({ rows, passed }: Loaded<Row, Choice, Rest>): PageRequest<Row> {
+    const { firstPage = 1, from = 'start' } = this.options;
+    const { pageSize } = this.adapter;
+    const page = from === 'start' ? Math.floor(passed / pageSize) : Math.ceil(rows.length / pageSize);
+    return { pageNum: page + firstPage, pageSize, offset: page * pageSize, last: rows.at(-1) };
+  }
+
+  private joined(
+    before: Loaded<Row, Choice, Rest>,
+    { offset, pageSize }: PageRequest<Row>,
+    answer: Page<Row, Choice, Rest> | Row[] | null | undefined,
+  ): Loaded<Row, Choice, Rest> {
+    const page = Array.isArray(answer) || !answer ? { rows: answer } : answer;
+    page.apply?.();
+    const answered = page.rows ?? [];
+    // After rows were removed, a page begins with some that are here already.
+    const known = this.options.from === 'last row' ? 0 : before.passed % pageSize;
+    const rows = this.unique([...before.rows, ...answered.slice(known)]);
+    return {
+      choice: page.choice ?? before.choice,
+      rows,
+      total: page.total ?? before.total,
+      rest: page.rest ?? before.rest,
+      isKnown: true,
+      passed: offset + pageSize,
+      isEnd: this.isEnd(answered.length, rows.length, page.total),
+    };
+  }
+
+  private unique(rows: Row[]) {
     const { idOf } = this.options;
-    if (!idOf) return [...held, ...answered];
-    return [...new Map([...held, ...answered].map(row => [idOf(row), row])).values()];
+    return idOf ? [...new Map(rows.map(row => [idOf(row), row])).values()] : rows;
+  }
+
+  /** Rows that haven't changed stay the same objects, so that they aren't drawn anew. */
+  private withKnown(rows: readonly Row[]) {
+    const { idOf } = this.options;
+    const held = new Map(this.loaded.rows.map((row, place) => [idOf ? idOf(row) : place, row]));
+    return rows.map((row, place) => {
+      const before = held.get(idOf ? idOf(row) : place);
+      return before !== undefined && compareStructural(before, row) ? before : row;
+    });
   }
 
   private isEnd(answered: number, held: number, total: number | undefined) {

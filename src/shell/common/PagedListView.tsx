@@ -1,21 +1,25 @@
-import { useEffect } from 'react';
-import { on } from '#/platform/events';
 import { StateFlatList, type StateFlatListProps } from '#/ui/common/list';
 import { useKeptRows } from '#/ui/common/primitives';
+import { useFresh, useRefresh } from './keepFresh';
 import type { PagedList } from './PagedList';
 
-export interface PagedListViewProps<Row, Choice> extends Omit<StateFlatListProps<Row>, 'adapter'> {
-  list: PagedList<Row, Choice>;
+export interface PagedListViewProps<Row, Choice, Rest = unknown>
+  extends Omit<StateFlatListProps<Row>, 'adapter'> {
+  list: PagedList<Row, Choice, Rest>;
 }
 
 /** Draws a list that a service fills: pulling down loads it anew, its end asks for the next page. */
-export function PagedListView<Row, Choice>(props: PagedListViewProps<Row, Choice>) {
+export function PagedListView<Row, Choice, Rest>(props: PagedListViewProps<Row, Choice, Rest>) {
   const { list, ...rest } = props;
-  useEffect(() => on('SIGNED_IN', list.signedIn), [list]);
+  useFresh(list);
+  const refreshAnswers = useRefresh();
   return (
     <StateFlatList
       adapter={list.adapter}
-      onRefresh={list.refresh}
+      onRefresh={() => {
+        list.refresh();
+        refreshAnswers();
+      }}
       onEndReached={list.isWhole ? undefined : list.more}
       // Who has dealt with a row goes on with the next one.
       isAutoScrollToTopAfterReload={false}

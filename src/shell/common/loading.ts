@@ -1,6 +1,7 @@
 import { hideLoadingOnce, showLoadingOnce } from './hostDialogs';
 
 let open = 0;
+let isQuiet = false;
 
 /** The host's loading indicator, which both apps share: it goes when the last open request has ended. */
 export const loading = {
@@ -11,5 +12,17 @@ export const loading = {
   remove() {
     open -= 1;
     if (open <= 0) hideLoadingOnce();
+  },
+  /** Requests that the step begins at once do without the indicator: the user waits for none of them. */
+  quietly<Answer>(step: () => Answer): Answer {
+    isQuiet = true;
+    try {
+      return step();
+    } finally {
+      isQuiet = false;
+    }
+  },
+  get isQuiet() {
+    return isQuiet;
   },
 };

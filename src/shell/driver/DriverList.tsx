@@ -2,6 +2,6 @@ import { PagedListView, type PagedListViewProps } from '#/shell/common/PagedList
 import { EmptyComponents } from './widgets/EmptyComponents';
 
 /** A `PagedList` as drivers see it, with the usual picture when it is empty. */
-export function DriverList<Row, Choice>(props: PagedListViewProps<Row, Choice>) {
+export function DriverList<Row, Choice, Rest>(props: PagedListViewProps<Row, Choice, Rest>) {
   return <PagedListView emptyText={<EmptyComponents />} {...props} />;
 }

@@ -1,6 +1,7 @@
 import type { AxiosInstance, AxiosRequestConfig } from 'axios';
 import { isEmpty, laidOver, withoutNulls } from '#/platform/functions';
 import { createHttpClient } from '#/platform/http';
+import { loading } from '#/shell/common/loading';
 import type { Operation } from '#/shell/common/operation';
 import { type OnceOptions, sendOnce, Unanswered } from '#/shell/common/sendOnce';
 import { apiConstant, BASE_URL } from '../environment';
@@ -54,11 +55,12 @@ function protect(path: string, body: object, clientId: string) {
 
 /** Sends what an operation is asked with, and gives its `data`; rejects with any other answer. */
 async function send(
-  { path: ownPath, loading: showLoading, once }: Operation,
+  { path: ownPath, loading: isCounted, once }: Operation,
   params: object = {},
   options: AxiosRequestConfig = {},
   override: RequestOverride = {},
 ) {
+  const showLoading = isCounted && !loading.isQuiet;
   const user = await loginInfo();
   if (!user) throw new Error('no driver is signed in');
   const path = override.path || ownPath;

@@ -42,7 +42,7 @@ async function send(
   options: RequestOptions,
   extra?: object,
 ) {
-  const showLoading = options.showLoading ?? operation.loading;
+  const showLoading = !loading.isQuiet && (options.showLoading ?? operation.loading);
   if (showLoading) loading.add();
   const { once } = operation;
   const request = {

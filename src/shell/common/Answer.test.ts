@@ -1,0 +1,29 @@
+import { expect, test } from 'vitest';
+import { Answer } from './Answer';
+
+test('holds the answer to the latest question, and never one under another choice', async () => {
+  const asked: { choice: string; answer: (value: string[]) => void; fail: () => void }[] = [];
+  const answer = new Answer<string[], string>(
+    choice =>
+      new Promise((resolve, fail) => asked.push({ choice, answer: resolve, fail: () => fail({ ret: 0 }) })),
+  );
+  const first = answer.show('a');
+  const second = answer.show('b');
+  asked[1].answer(['of b']);
+  asked[0].answer(['of a']);
+  await Promise.all([first, second]);
+  const known = answer.value;
+  expect([answer.choice, known]).toEqual(['b', ['of b']]);
+
+  const same = answer.reload();
+  asked[2].answer(['of b']);
+  await same;
+  expect(answer.value).toBe(known);
+
+  const refused = answer.refresh();
+  asked[3].fail();
+  await refused;
+  expect([answer.hasFailed, answer.value]).toEqual([true, known]);
+  answer.show('c');
+  expect([answer.isKnown, answer.value]).toEqual([false, undefined]);
+});

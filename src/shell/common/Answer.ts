@@ -1,0 +1,95 @@
+import { compareStructural, observable, observe, runInAction } from 'mobx';
+import { loading } from './loading';
+import { reportFault } from './reportFault';
+
+interface State<Value, Choice> {
+  choice?: Choice;
+  value?: Value;
+  /** Whether the value is an answer to the choice: answers can be empty. */
+  isKnown: boolean;
+  status: 'at rest' | 'loading' | 'failed';
+}
+
+/**
+ * A part of a page or of a store that one answer fills. It belongs to a choice (a day, a tab, a merchant): with another
+ * one the answer goes at once. Only the latest question counts. While the same is asked again, and if that fails, the
+ * answer before stays. Who reads it while drawing is drawn anew when it changes.
+ */
+export class Answer<Value, Choice = undefined> {
+  private readonly state = observable.box<State<Value, Choice>>(
+    { isKnown: false, status: 'at rest' },
+    { deep: false },
+  );
+  /** The question whose answer counts. */
+  private latest: Promise<Value> | undefined;
+  private ended = Promise.resolve();
+
+  /** `load` gives nothing where the choice leaves nothing to ask. */
+  constructor(private readonly load: (choice: Choice) => Promise<Value> | undefined) {}
+
+  /** Missing until it is known: it never stands there as 0. */
+  get value() {
+    return this.state.get().value;
+  }
+  get choice() {
+    return this.state.get().choice;
+  }
+  get isKnown() {
+    return this.state.get().isKnown;
+  }
+  get isLoading() {
+    return this.state.get().status === 'loading';
+  }
+  get hasFailed() {
+    return this.state.get().status === 'failed';
+  }
+
+  /** Asks for the choice, unless just that is under way. Like all loads here it never rejects. */
+  show = (choice: Choice) => {
+    const isSame = compareStructural(choice, this.choice);
+    if (isSame && this.isLoading) return this.ended;
+    this.set(isSame ? { choice } : { choice, value: undefined, isKnown: false });
+    return this.reload();
+  };
+
+  /** Asks the same again, unless just that is under way. */
+  refresh = () => this.show(this.choice as Choice);
+
+  /** Asks the same again after a change at the service: an answer under way is out of date. */
+  reload = () => {
+    this.latest = this.load(this.choice as Choice);
+    this.set({ status: this.latest ? 'loading' : 'at rest' });
+    if (this.latest) this.ended = this.follow(this.latest);
+    return this.ended;
+  };
+
+  /** Asks the same again for a user who hasn't wished it, so without a loading indicator. */
+  renew = () => {
+    if (this.latest && !this.isLoading) loading.quietly(this.reload);
+  };
+
+  /** After a new sign-in, asks for what the old session was refused. */
+  signedIn = () => {
+    if (this.latest && !this.isKnown) this.reload();
+  };
+
+  subscribe = (changed: () => void) => observe(this.state, changed);
+  snapshot = () => this.state.get();
+
+  private async follow(question: Promise<Value>) {
+    try {
+      const answer = await question;
+      if (this.latest !== question) return;
+      // What hasn't changed stays the same object: it isn't drawn anew, and choices among its parts hold.
+      const isSame = this.isKnown && compareStructural(answer, this.value);
+      this.set({ value: isSame ? this.value : answer, isKnown: true, status: 'at rest' });
+    } catch (failure) {
+      reportFault(failure);
+      if (this.latest === question) this.set({ status: 'failed' });
+    }
+  }
+
+  private set(changes: Partial<State<Value, Choice>>) {
+    runInAction(() => this.state.set({ ...this.state.get(), ...changes }));
+  }
+}

@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator } from '#/ui/common/primitives';
+import type { Answer } from './Answer';
+import { LoadFailure } from './LoadFailure';
+import { useAnswer, useDrawnAnswer } from './useAnswer';
+
+interface Look<Value> {
+  /** Of what stands here until the answer does. */
+  height?: number;
+  children: (value: Value) => ReactNode;
+}
+
+interface Given<Value, Choice> extends Look<Value> {
+  answer: Answer<Value, Choice>;
+}
+
+interface Asked<Value> extends Look<Value> {
+  load: () => Promise<Value>;
+}
+
+function Drawn<Value, Choice>({ answer, height = 200, children }: Given<Value, Choice>) {
+  useDrawnAnswer(answer);
+  if (answer.isKnown) return children(answer.value as Value);
+  if (answer.hasFailed) return <LoadFailure height={height} onRetry={answer.refresh} />;
+  return answer.isLoading && <ActivityIndicator color="$text_color_hint" style={{ height }} />;
+}
+
+function Asked<Value>({ load, ...look }: Asked<Value>) {
+  return <Drawn answer={useAnswer(load)} {...look} />;
+}
+
+/**
+ * A part of a page that is filled from one answer. The page has asked for it, or leaves that to the part with `load`.
+ * After a failure a press asks again.
+ */
+export function AnswerView<Value, Choice>(props: Given<Value, Choice> | Asked<Value>) {
+  return 'load' in props ? <Asked {...props} /> : <Drawn {...props} />;
+}

@@ -1,0 +1,17 @@
+import { StyleSheet, Text } from 'react-native';
+
+interface Props {
+  height?: number;
+  onRetry: () => void;
+}
+
+/** Stands where an answer is missing, and asks again when it is pressed. */
+export const LoadFailure = ({ height = 200, onRetry }: Props) => (
+  <Text accessibilityRole="button" style={[styles.failure, { lineHeight: height }]} onPress={onRetry}>
+    加载失败，点击重试
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  failure: { fontSize: 14, textAlign: 'center', color: '#999999' },
+});
