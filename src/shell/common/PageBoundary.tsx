@@ -1,6 +1,6 @@
 import { Component, type ReactNode } from 'react';
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
-import type { PageNavigation } from '#/platform/navigation';
+import { CurrentPage, type PageNavigation } from '#/platform/navigation';
 import { goBack } from './pageNavigation';
 
 export interface PageBoundaryProps {
@@ -10,7 +10,7 @@ export interface PageBoundaryProps {
   children: ReactNode;
 }
 
-/** Keeps a page's failure to that page. */
+/** Keeps a page's failure to that page, and tells its components where they are. */
 export class PageBoundary extends Component<PageBoundaryProps, { failed: boolean }> {
   override state = { failed: false };
 
@@ -23,9 +23,10 @@ export class PageBoundary extends Component<PageBoundaryProps, { failed: boolean
   }
 
   override render() {
-    if (!this.state.failed) return this.props.children;
+    const { navigation, children } = this.props;
+    if (!this.state.failed) return <CurrentPage.Provider value={navigation}>{children}</CurrentPage.Provider>;
     return (
-      <TouchableOpacity style={styles.failed} onPress={() => goBack(this.props.navigation)}>
+      <TouchableOpacity style={styles.failed} onPress={() => goBack(navigation)}>
         <Text style={styles.text}>页面发生了错误，点击返回</Text>
       </TouchableOpacity>
     );
