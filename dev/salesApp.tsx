@@ -2,7 +2,7 @@ import '#/apps/sales/start';
 import { onTestFinished } from 'vitest';
 import type { PageParams } from '#/platform/navigation';
 import type { EntryModule } from '#/shell/sales/environment';
-import { logout, sessionInfo } from '#/shell/sales/session';
+import { logout } from '#/shell/sales/session';
 import { mountGateway } from './gateway/testing';
 import { type SampleSalesperson, salespeople } from './samples/salespeople';
 import { hostSimulator } from './simulator/hostSimulator';
@@ -20,11 +20,7 @@ interface Options {
 export async function salesPhone({ person = salespeople[0], position = 0 }: Options = {}) {
   const gateway = mountGateway();
   signInSales(person, person.positions[position]);
-  onTestFinished(async () => {
-    await logout();
-    for (const field of Object.keys(sessionInfo.app)) delete sessionInfo.app[field];
-    sessionInfo.app.manageModel = {};
-  });
+  onTestFinished(logout);
   const phone = await screen(<Phone />);
   return {
     gateway,

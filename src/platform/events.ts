@@ -20,8 +20,10 @@ export interface EventMap {
 
   // Within the app
   RESET_TO_LOGIN: undefined;
-  /** The records of a new sign-in have been read. */
-  SIGNED_IN: { isAnotherUser: boolean };
+  /** The user of the open pages has signed in again. For another user they are drawn anew. */
+  SIGNED_IN: undefined;
+  /** The service may have done what it was asked for, though its answer is missing: pages may show what is out of date. */
+  UNANSWERED: undefined;
   /** The driver's module shows again; when it first shows, its page loads by itself. */
   NATIVE_CONTAINER_LIFE_CYCLE: { lifeCycleType: string; currentPage: string | undefined };
   LISTENER_WATER_MARK_CONFIG: { open: boolean } | undefined;

@@ -10,15 +10,17 @@ import { useNavigator } from '#/shell/common/useNavigator';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { navigatorRegistry } from '#/shell/driver/navigatorRegistry';
 import { routeNames } from '#/shell/driver/routeNames';
+import { userWork } from '#/shell/driver/userWork';
 import { Provider as ThemeProvider, themes } from '#/ui/common/theme';
 import { pageCrashed, popupCrashed } from './crashes';
 import { rememberRoute, routeInit, routeListener, setStatusBar, tracerInit } from './routeTracking';
 
 const navigatorConfig = cardOptions('#F5F5F5');
 
+/** Keeps a page's failures to itself, and draws it anew for another driver. */
 function PageFrame({ navigation, children }: PageProps & { children: React.ReactNode }) {
   return (
-    <PageBoundary navigation={navigation} onCrash={pageCrashed}>
+    <PageBoundary key={userWork.useUserCount()} navigation={navigation} onCrash={pageCrashed}>
       {children}
     </PageBoundary>
   );

@@ -60,6 +60,8 @@ export const portal = {
   unmount(key: number) {
     if (popups.some(popup => popup.key === key)) change(popups.filter(popup => popup.key !== key));
   },
+  /** Takes all popups away, as when their modules close. */
+  clear: () => change([]),
 };
 
 const NearestHost = createContext<Host | undefined>(undefined);

@@ -4,6 +4,7 @@ import { shared } from '#/platform/shared';
 import { getRecord } from '#/platform/storage';
 import { nativeBridge } from './nativeBridge';
 import { navigatorRegistry } from './navigatorRegistry';
+import { userWork } from './userWork';
 
 /** The signed-in driver, as the host stores him; whatever else it stores travels with every request. */
 export interface UserInfo {
@@ -49,6 +50,7 @@ export const sessionInfo = {
 
 async function readUser() {
   holder.userInfo = await getRecord<UserInfo>('userInfo');
+  userWork.handOver(holder.userInfo?.userNo);
 }
 
 async function readDevice() {
@@ -74,7 +76,8 @@ async function takeSignIn() {
   signIns += 1;
   reading = readAll();
   await reading;
-  emit('SIGNED_IN', { isAnotherUser: holder.userInfo?.userNo !== before });
+  // Another driver's pages are drawn anew; the same one's ask again for what they were refused.
+  if (holder.userInfo?.userNo === before) emit('SIGNED_IN');
 }
 
 on('CRM_BIRDGE_EVENT', ({ name }) => {

@@ -2,6 +2,7 @@ import { emit } from '#/platform/events';
 import { host } from '#/platform/host';
 import { shared } from '#/platform/shared';
 import { getRecord, setRecord, setText } from '#/platform/storage';
+import { userWork } from './userWork';
 
 type Id = string | number;
 
@@ -59,25 +60,14 @@ export interface SalesUser extends UserFields, Position {
   isCompanyNeed?: boolean;
 }
 
-/** The signed-in salesperson, for the whole script runtime. */
-const app: SalesUser = { manageModel: {} };
-
-const noUser: UserFields = {
-  position_id: undefined,
-  sales_id: undefined,
-  sales_name: undefined,
-  phone: undefined,
-  city_id: undefined,
-  token: undefined,
-  org_id: undefined,
-  business_code: undefined,
-  passport_ticket: undefined,
-};
+/** The signed-in salesperson, for the whole script runtime. Each login makes the record anew. */
+let app: SalesUser = { manageModel: {} };
 
 const SALESPEOPLE = [4, 112, 115, 116, 119];
 
-export function syncUserInfo(answer: LoginAnswer = {}) {
-  Object.assign(app, answer.user_info ?? noUser, {
+function takeUser(answer: LoginAnswer) {
+  app = {
+    ...answer.user_info,
     user: answer,
     roleList: answer.org_role ?? [],
     token: answer.user_token,
@@ -85,31 +75,43 @@ export function syncUserInfo(answer: LoginAnswer = {}) {
     app_version: host.device.appVersion,
     device_id: host.device.uniqueId,
     os_version: host.device.systemVersion,
-  });
+    manageModel: {},
+  };
   shared.tracer?.updateParam({ uid: app.sales_id, city_id: app.city_id });
 }
 
-export function syncRoleInfo(position: Position = {}) {
-  Object.assign(app, position, { tempPositionId: null });
+function takePosition(position: Position) {
+  const { user, manageModel, showCommission, isCompanyNeed } = app;
+  // What the last position had and this one lacks must not stay.
+  if (user) takeUser(user);
+  Object.assign(app, position, { manageModel, showCommission, isCompanyNeed, tempPositionId: null });
   app.isManager = !SALESPEOPLE.includes(Number.parseInt(String(app.role_code), 10));
   app.isCCrm = app.business_type === 'c_crm';
+}
+
+/** Who is signed in, and in which position; empty for nobody. Services write ids as numbers or texts. */
+export const whoWorks = () => (app.sales_id ? `${app.sales_id}/${app.position_id}` : '');
+
+function forgetStored(...keys: string[]) {
+  return Promise.all(keys.map(key => setText(key, ''))).catch(console.log);
 }
 
 export const sessionInfo = {
   get app() {
     return app;
   },
-  set userInfo(answer: LoginAnswer | undefined) {
-    // Whoever signs in has yet to choose a position; the last one may be somebody else's.
-    app.role_code = undefined;
-    syncUserInfo(answer ?? { user_info: {} });
-    setRecord('user', answer ?? { user_info: {} });
+  /** Whoever signs in has yet to choose a position: the last one may be somebody else's. */
+  set userInfo(answer: LoginAnswer) {
+    userWork.handOver();
+    takeUser(answer);
+    forgetStored('roleInfo', 'faceInfo');
+    setRecord('user', answer);
   },
-  set roleInfo(position: Position | undefined) {
-    const before = app.position_id;
-    syncRoleInfo(position);
-    setRecord('roleInfo', position ?? {});
-    emit('SIGNED_IN', { isAnotherUser: app.position_id !== before });
+  set roleInfo(position: Position) {
+    takePosition(position);
+    setRecord('roleInfo', position);
+    // Another user's pages are drawn anew; the same one's ask again for what they were refused.
+    if (!userWork.handOver(whoWorks())) emit('SIGNED_IN');
   },
   set tempPositionId(id: Id | undefined) {
     app.tempPositionId = id;
@@ -122,17 +124,22 @@ const isComplete = () => Boolean(app.role_code && hasToken());
 /** Whether a salesperson with a chosen position is known, perhaps from an earlier start. */
 export async function isLogin() {
   if (isComplete()) return true;
+  const before = app;
   try {
-    syncUserInfo(await getRecord<LoginAnswer>('user'));
-    syncRoleInfo(await getRecord<Position>('roleInfo'));
+    const user = await getRecord<LoginAnswer>('user');
+    const position = await getRecord<Position>('roleInfo');
     // Hosts with a face check of their own may have stored one.
     const face = await getRecord<Position>('faceInfo');
-    if (face) syncRoleInfo(face);
-    return isComplete();
+    // Somebody may have signed in or out meanwhile.
+    if (user && app === before) {
+      takeUser(user);
+      if (position || face) takePosition({ ...position, ...face });
+      if (isComplete()) userWork.handOver(whoWorks());
+    }
   } catch (failure) {
     console.log(failure);
-    return false;
   }
+  return isComplete();
 }
 
 export async function loginStatus(callback: (isSignedIn: boolean, position: Position | undefined) => void) {
@@ -140,15 +147,15 @@ export async function loginStatus(callback: (isSignedIn: boolean, position: Posi
   callback(position !== undefined && hasToken(), position);
 }
 
-/** Forgets the salesperson at once. His last position stays known, so that the next start opens the same module. */
+/** Forgets the salesperson at once. */
 export async function logout() {
-  syncUserInfo();
-  syncRoleInfo();
-  app.manageModel = {};
+  userWork.handOver();
+  app = { manageModel: {} };
+  shared.tracer?.updateParam({ uid: undefined, city_id: undefined });
   try {
     host.im.logout();
   } catch (failure) {
     console.log(failure);
   }
-  await Promise.all([setText('user', ''), setText('roleInfo', '')]).catch(console.log);
+  await forgetStored('user', 'roleInfo', 'faceInfo');
 }

@@ -77,12 +77,7 @@ class MinePage extends PageBase<UserCenterActions, State> {
 
   override componentDidMount() {
     this.load();
-    this.untilUnmount(
-      on('SIGNED_IN', ({ isAnotherUser }) => {
-        if (isAnotherUser) this.setState(nothing);
-        this.load();
-      }),
-    );
+    this.untilUnmount(on('SIGNED_IN', () => this.load()));
   }
 
   private load() {

@@ -1,3 +1,5 @@
+import { userWork } from '#/shell/sales/userWork';
+
 /** A store that a page has taken; it gives it back when it closes. */
 interface Taken<Store> {
   store: Store;
@@ -7,13 +9,15 @@ interface Taken<Store> {
 /**
  * Stores that belong to one record each: a merchant, a salesperson, an order. All open pages of a record share its store,
  * pages of another record have another one, and it goes with the last page that took it. So no page ever shows or changes
- * what belongs to another record, whatever was opened above it and however late an answer comes.
+ * what belongs to another record, whatever was opened above it and however late an answer comes. Nor does the next user find
+ * any of them.
  */
 export function keyedStores<Store>(create: (key: string) => Store) {
-  const open = new Map<string, { store: Store; users: number }>();
+  const held = userWork.heldForUser(() => new Map<string, { store: Store; users: number }>());
   const stores = {
     take(record: string | number): Taken<Store> {
       const key = String(record);
+      const open = held.get();
       const entry = open.get(key) ?? { store: create(key), users: 0 };
       entry.users += 1;
       open.set(key, entry);
@@ -35,7 +39,7 @@ export function keyedStores<Store>(create: (key: string) => Store) {
       return store;
     },
     /** The record's store while pages have it, for whoever changes something that they show. */
-    opened: (record: string | number) => open.get(String(record))?.store,
+    opened: (record: string | number) => held.get().get(String(record))?.store,
   };
   return stores;
 }

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { emit } from '#/platform/events';
 import { callsOf } from '#/shell/sales/feature';
+import { userWork } from '#/shell/sales/userWork';
 import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { guardOpen } from '#dev/testing';
@@ -57,7 +57,7 @@ test('a visit is stored once, and not before its tasks are done, whatever the ne
 });
 
 test('what was typed for a merchant stays with him, and with the salesperson who folded it away', async () => {
-  await salesPhone();
+  userWork.handOver('the first one');
   const { store, release } = merchantVisits.take(1);
   store.formChange('visit_content', '老板不在');
   store.changeVisitingStatus(true);
@@ -68,7 +68,7 @@ test('what was typed for a merchant stays with him, and with the salesperson who
     return taken.store.formData.visit_content;
   };
   expect([contentOf(2), contentOf(1)]).toEqual(['', '老板不在']);
-  emit('SIGNED_IN', { isAnotherUser: true });
+  userWork.handOver('the next one');
   expect(contentOf(1)).toBe('');
 });
 

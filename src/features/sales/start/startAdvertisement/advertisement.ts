@@ -5,6 +5,7 @@ import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { loginStatus } from '#/shell/sales/session';
+import { userWork } from '#/shell/sales/userWork';
 import { shownPeriod } from '../../blocks/advertisement';
 import { type FullScreenAdvertisement, launchOperations } from './operations';
 
@@ -15,18 +16,22 @@ const onAndroid = Platform.OS === 'android';
 const { advertise } = callsOf(launchOperations);
 
 /** Kept until the advertisement is dismissed, or turns out to have been shown. */
-let cached: FullScreenAdvertisement | undefined;
+const cached = userWork.heldForUser<FullScreenAdvertisement | undefined>(() => undefined);
 
 /** The advertisement that the gateway has now; none when it can't be asked. */
 export async function fetchAdData() {
-  if (cached) return cached;
+  const known = cached.get();
+  if (known) return known;
   try {
-    cached = await advertise({ scene_key: 'relogin' });
-    if (cached.is_on && cached.ad_img) Image.prefetch(cached.ad_img).catch(() => undefined);
+    const advertisement = await advertise({ scene_key: 'relogin' });
+    cached.set(advertisement);
+    const { is_on, ad_img } = advertisement;
+    if (is_on && ad_img) Image.prefetch(ad_img).catch(() => undefined);
+    return advertisement;
   } catch {
     // Reported already.
+    return undefined;
   }
-  return cached;
 }
 
 export const period = shownPeriod('ADVERTISE_SHOW_RECORD');
@@ -43,7 +48,7 @@ const afterwards: (() => void)[] = [];
 export function dissmissAdvertise(step?: () => void) {
   if (step) afterwards.push(step);
   nativeBridge.dissmissAdvertise();
-  cached = undefined;
+  cached.set(undefined);
 }
 
 export function executeAdvertiseQueue() {
@@ -57,7 +62,7 @@ async function isDue() {
   const advertisement = await fetchAdData();
   const isNew = advertisement?.is_on ? !(await period.isShown(advertisement)) : false;
   // The next time there may be another one.
-  if (!isNew) cached = undefined;
+  if (!isNew) cached.set(undefined);
   return isNew;
 }
 

@@ -2,7 +2,6 @@ import { makeAutoObservable, runInAction } from 'mobx';
 import { keyedStores } from '#/features/sales/blocks/keyedStores';
 import { ClueStore } from '#/features/sales/merchants/clues/shared/ClueStore';
 import { findVisit } from '#/features/sales/merchants/merchantDetail/shared/findVisit';
-import { on } from '#/platform/events';
 import { isEmpty } from '#/platform/functions';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
@@ -62,7 +61,7 @@ export class VisitStore {
     return this.unfold !== undefined;
   }
 
-  /** A folded form outlives its page, until it is saved or given up. The next salesperson on this phone has none. */
+  /** A folded form outlives its page, until it is saved or given up. */
   changeVisitingStatus(isVisiting: boolean) {
     const unfold = this.unfold;
     this.unfold = isVisiting ? this.fold() : undefined;
@@ -73,11 +72,7 @@ export class VisitStore {
     const visit = (this.isPoi ? poiVisits : merchantVisits).take(this.companyId);
     // What was ticked belongs to the visit.
     const tasks = merchantTasks.take(this.companyId);
-    const stop = on('SIGNED_IN', ({ isAnotherUser }) => {
-      if (isAnotherUser) this.formDataInit();
-    });
     return () => {
-      stop();
       visit.release();
       tasks.release();
     };

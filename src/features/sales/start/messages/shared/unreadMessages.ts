@@ -1,31 +1,30 @@
-import { makeAutoObservable, runInAction } from 'mobx';
+import { observable, runInAction } from 'mobx';
 import { Platform } from 'react-native';
-import { emit, on } from '#/platform/events';
+import { emit } from '#/platform/events';
 import { isEmpty } from '#/platform/functions';
 import { host } from '#/platform/host';
 import type { ImRooms } from '#/platform/host/contract';
 import { callsOf } from '#/shell/sales/feature';
 import { sessionInfo } from '#/shell/sales/session';
 import { updateMessage } from '#/shell/sales/tabMessages';
+import { userWork } from '#/shell/sales/userWork';
 import { messageOperations } from '../operations';
 
 const { messageGetUnReadCount } = callsOf(messageOperations);
 
 const categories = [1, 2, 3];
 
+/** Of the to-dos, the notices and the announcements; empty until they have been counted. */
+const counts = userWork.heldForUser(() => observable.box<readonly number[]>([]));
+
 /** How many messages the user hasn't read. */
-class UnreadMessages {
-  /** Of the to-dos, the notices and the announcements; empty until they have been counted. */
-  counts: readonly number[] = [];
-
-  constructor() {
-    makeAutoObservable(this);
-  }
-
+export const unreadMessages = {
+  get counts() {
+    return counts.get().get();
+  },
   get total() {
-    return this.counts.reduce((sum, count) => sum + count, 0);
-  }
-
+    return unreadMessages.counts.reduce((sum, count) => sum + count, 0);
+  },
   /** Asks the service. Rejects when it can't tell; then the counts stay as they were. */
   async count() {
     if (isEmpty(sessionInfo.app.position_id)) return;
@@ -33,22 +32,12 @@ class UnreadMessages {
     const found = categories.flatMap(wanted => items.filter(({ category }) => Number(category) === wanted));
     // The service may leave some out; the last complete answer counts then.
     const isComplete = found.length === categories.length;
-    if (isComplete) runInAction(() => this.take(found.map(({ count }) => Number(count) || 0)));
-    if (this.counts.length === 0) return;
-    if (Platform.OS === 'ios') host.push.setBadge(this.total);
-    emit('refreshRedDot', { showRedDot: this.total > 0 });
-  }
-
-  take(counts: readonly number[]) {
-    this.counts = counts;
-  }
-}
-
-export const unreadMessages = new UnreadMessages();
-
-on('SIGNED_IN', ({ isAnotherUser }) => {
-  if (isAnotherUser) unreadMessages.take([]);
-});
+    if (isComplete) runInAction(() => counts.get().set(found.map(({ count }) => Number(count) || 0)));
+    if (unreadMessages.counts.length === 0) return;
+    if (Platform.OS === 'ios') host.push.setBadge(unreadMessages.total);
+    emit('refreshRedDot', { showRedDot: unreadMessages.total > 0 });
+  },
+};
 
 /** Sets the number on the tab "Message". */
 export function showBadgeValueAtTab(count: number) {
