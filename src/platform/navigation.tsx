@@ -27,13 +27,18 @@ import {
 import { BackHandler } from 'react-native';
 import { EntryId, isModuleOnTop, onModuleChange, useIsOnTop } from './openModules';
 
-// biome-ignore lint/suspicious/noExplicitAny: a page knows its own parameters, the navigator knows none
-export type PageParams = Record<string, any>;
+// biome-ignore lint/suspicious/noExplicitAny: a page knows its parameters and its app's routes, the navigator neither
+type Any = any;
 
-export interface Route {
+export type PageParams = Record<string, Any>;
+
+/** What a page is opened with. It may be left out where the page can do without. */
+export type Given<Params> = object extends Params ? [params?: Params] : [params: Params];
+
+export interface Route<Params = PageParams> {
   key: string;
   routeName: string;
-  params?: PageParams;
+  params?: Params;
   /** Present when the route holds a navigator of its own. */
   routes?: Route[];
   index?: number;
@@ -46,16 +51,19 @@ export interface NavigationState {
   routes: Route[];
 }
 
-/** What a page moves with: its property `navigation`. */
-export interface PageNavigation {
-  state: Route;
-  push(routeName: string, params?: PageParams): void;
-  replace(routeName: string, params?: PageParams): void;
+/**
+ * What a page moves with: its property `navigation`. `Params` are the page's own, `Known` the routes of its app, each with
+ * the parameters that it reads.
+ */
+export interface PageNavigation<Params = Any, Known = Any> {
+  state: Route<Params>;
+  push<Name extends keyof Known & string>(routeName: Name, ...params: Given<Known[Name]>): void;
+  replace<Name extends keyof Known & string>(routeName: Name, ...params: Given<Known[Name]>): void;
   /**
    * Back to the route when it is on the stack, where new parameters are laid over its own, or when it is a tab of a page
    * there; else pushes it.
    */
-  navigate(routeName: string, params?: PageParams): void;
+  navigate<Name extends keyof Known & string>(routeName: Name, ...params: Given<Known[Name]>): void;
   /** Closes the page with this key, or this page, and all above it. Gives false when its module is to close instead. */
   goBack(key?: string): boolean;
   /**
@@ -70,8 +78,8 @@ export interface PageNavigation {
 /** The page that draws a component, where its app says so. */
 export const CurrentPage = createContext<PageNavigation | undefined>(undefined);
 
-export interface PageProps {
-  navigation: PageNavigation;
+export interface PageProps<Params = Any, Known = Any> {
+  navigation: PageNavigation<Params, Known>;
 }
 
 /** A mounted navigator, as the app's registry keeps it. */

@@ -21,6 +21,7 @@ import { settingsFeature } from '#/features/driver/settings/feature';
 import { userCenterFeature } from '#/features/driver/userCenter/feature';
 import { walletFeature } from '#/features/driver/wallet/feature';
 import { yearSummaryFeature } from '#/features/driver/yearSummary/feature';
+import type { RoutesOf } from '#/shell/common/lazyPage';
 import type { DriverFeature } from '#/shell/driver/feature';
 import { shellFeature } from './shellFeature';
 
@@ -52,7 +53,7 @@ const all = [
 ];
 
 /** The names that pages open each other by. */
-type Routes = { [Feature in (typeof all)[number] as keyof Feature['routes']]: unknown };
+type Routes = RoutesOf<(typeof all)[number]['routes']>;
 declare module '#/shell/driver/routeNames' {
   interface KnownRoutes extends Routes {}
 }

@@ -53,7 +53,8 @@ import { afterSalesFeature } from '#/features/sales/trade/afterSales/feature';
 import { ordersFeature } from '#/features/sales/trade/orders/feature';
 import { replenishRecordsFeature } from '#/features/sales/trade/replenishRecords/feature';
 import { shoppingCartFeature } from '#/features/sales/trade/shoppingCart/feature';
-import { lazyPage } from '#/shell/common/lazyPage';
+import type { PageParams } from '#/platform/navigation';
+import { lazyPage, type RoutesOf } from '#/shell/common/lazyPage';
 import type { TabRoute } from '#/shell/sales/appComponent';
 import type { SalesFeature } from '#/shell/sales/feature';
 import { homeTabs } from './HomeTabs';
@@ -120,10 +121,8 @@ const all = [
 ];
 
 /** The names that pages open each other by. */
-type Routes = { [Feature in (typeof all)[number] as keyof Feature['routes']]: unknown } & Record<
-  (typeof unbuiltRoutes)[number] | TabRoute,
-  unknown
->;
+type Routes = RoutesOf<(typeof all)[number]['routes']> &
+  Record<(typeof unbuiltRoutes)[number] | TabRoute, PageParams>;
 declare module '#/shell/sales/routeNames' {
   interface KnownRoutes extends Routes {}
 }

@@ -5,8 +5,11 @@ import { pageBackSteps } from './navigatorRegistry';
 import { getParam, goBack, leavePage, requiredParams } from './pageNavigation';
 
 /** What the pages of both apps can do. The operations keep their page when they are handed out as callbacks. */
-export class PageBase<Props = object, State = object> extends Component<PageProps & Props, State> {
-  constructor(props: PageProps & Props) {
+export class PageBase<Params = PageParams, State = object, Props = object, Known = unknown> extends Component<
+  PageProps<Params, Known> & Props,
+  State
+> {
+  constructor(props: PageProps<Params, Known> & Props) {
     super(props);
     if (Platform.OS === 'android') {
       StatusBar.setBackgroundColor('transparent');
@@ -50,11 +53,13 @@ export class PageBase<Props = object, State = object> extends Component<PageProp
     );
   }
 
-  get params(): PageParams | undefined {
+  get params(): Params | undefined {
     return this.props.navigation.state.params;
   }
 
-  getParam = (names?: string | string[]) => getParam(this.params, names);
+  /** The empty text when the page was opened without any parameters. */
+  getParam = <const Names extends keyof Params | (keyof Params)[]>(names: Names) =>
+    getParam(this.params, names);
 
   goBack = (target?: unknown) => goBack(this.props.navigation, target);
 
@@ -62,7 +67,11 @@ export class PageBase<Props = object, State = object> extends Component<PageProp
    * Hands over the named parameters; a page that lacks one goes back, or does what `onMissing` says. Tells whether all
    * are there.
    */
-  checkParams = (names: string[], onPresent?: (values: PageParams) => void, onMissing?: () => void) => {
+  checkParams = <Name extends keyof Params>(
+    names: Name[],
+    onPresent?: (values: Required<Pick<Params, Name>>) => void,
+    onMissing?: () => void,
+  ) => {
     const leave = () => leavePage(this.props.navigation);
     const values = this.params && requiredParams(this.params, names);
     if (values) onPresent?.(values);

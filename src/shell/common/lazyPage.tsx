@@ -1,13 +1,33 @@
-import { type ComponentType, useLayoutEffect, useState } from 'react';
-import type { PageProps } from '#/platform/navigation';
+import { type ComponentType, type JSXElementConstructor, useLayoutEffect, useState } from 'react';
+import type { PageParams, PageProps } from '#/platform/navigation';
 
 type Page = ComponentType<PageProps>;
 
+/** What a module exports as its page says which parameters the route takes. */
+interface PageModule {
+  default: unknown;
+}
+
+export type LazyPage<Module> = Page & { module?: Module };
+
+type NamesOf<Tables> = Tables extends unknown ? keyof Tables : never;
+type ParamsOf<Props> = Props extends PageProps<infer Params, infer _> ? Params : PageParams;
+type ReadBy<Route> =
+  Route extends LazyPage<{ default: JSXElementConstructor<infer Props> }> ? ParamsOf<Props> : PageParams;
+
+/** The parameters of every page in the features' tables of routes. */
+export type RoutesOf<Tables> = {
+  [Name in NamesOf<Tables>]: ReadBy<Extract<Tables, Record<Name, unknown>>[Name]>;
+};
+
 /**
  * A page that loads when it is first opened. React's own `lazy` would show it 300 ms late: React holds back
- * what takes the place of a fallback.
+ * what takes the place of a fallback. `own` are further properties of the page on this route.
  */
-export function lazyPage(load: () => Promise<{ default: Page }>): Page {
+export function lazyPage<Module extends PageModule>(
+  load: () => Promise<Module>,
+  own?: object,
+): LazyPage<Module> {
   let loaded: Page | undefined;
 
   return props => {
@@ -16,13 +36,13 @@ export function lazyPage(load: () => Promise<{ default: Page }>): Page {
       if (loaded) return;
       load().then(
         module => {
-          loaded = module.default;
+          loaded = module.default as Page;
           setOutcome({ Page: loaded });
         },
         failure => setOutcome({ failure }),
       );
     }, []);
     if (failure) throw failure;
-    return Page && <Page {...props} />;
+    return Page && <Page {...own} {...props} />;
   };
 }

@@ -3,7 +3,10 @@ import { getParam, requiredParams, routeParam } from './pageNavigation';
 
 test('reads parameters; 0 counts as one that is there, an empty text does not', () => {
   const params = { taskbillNo: 0, type: '' };
-  expect([getParam(undefined, 'type'), getParam(params, 'taskbillNo')]).toEqual(['', 0]);
+  expect([getParam<typeof params, 'type'>(undefined, 'type'), getParam(params, 'taskbillNo')]).toEqual([
+    '',
+    0,
+  ]);
   expect(getParam(params, ['type', 'taskbillNo'])).toEqual(['', 0]);
   expect(requiredParams(params, ['taskbillNo'])).toEqual({ taskbillNo: 0 });
   expect(requiredParams(params, ['taskbillNo', 'type'])).toBeUndefined();

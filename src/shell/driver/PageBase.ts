@@ -1,14 +1,19 @@
-import type { PageParams } from '#/platform/navigation';
+import type { Given, PageParams } from '#/platform/navigation';
 import { PageBase as SharedPageBase } from '#/shell/common/PageBase';
 import { goPage } from '#/shell/common/pageNavigation';
 import { jumpTo } from './jumpTo';
 import { nativeBridge } from './nativeBridge';
-import { type RouteName, routeNames } from './routeNames';
+import { type KnownRoutes, type RouteName, routeNames } from './routeNames';
 
 /** Every driver page derives from this. */
-export class PageBase<Props = object, State = object> extends SharedPageBase<Props, State> {
+export class PageBase<Props = object, State = object, Params = PageParams> extends SharedPageBase<
+  Params,
+  State,
+  Props,
+  KnownRoutes
+> {
   /** Opens a page; a name that the app doesn't know opens the fallback page. */
-  goPage = (routeName: RouteName, params?: PageParams) =>
+  goPage = <Name extends RouteName>(routeName: Name, ...[params]: Given<KnownRoutes[Name]>) =>
     goPage(this.props.navigation, routeNames.or404(routeName), params);
 
   serverJumpTo = jumpTo;

@@ -1,23 +1,32 @@
-import type { PageParams } from '#/platform/navigation';
+import type { Given, PageParams } from '#/platform/navigation';
 import { PageBase as SharedPageBase } from '#/shell/common/PageBase';
 import { clickTrace, clickVirtual } from './clicks';
 import type { EntryModule } from './environment';
 import { type JumpAction, jumpTo } from './jumpTo';
 import { goPage, type ServerLink, serverNavigate } from './openPage';
 import { imagePickerManager } from './photos/imagePickerManager';
-import type { RouteName } from './routeNames';
+import type { KnownRoutes, RouteName } from './routeNames';
 
 type Fields = Record<string, unknown>;
 
+/** A page that names no parameters may still read any. */
+type Declared<Params> = keyof Params extends never ? PageParams : Params;
+
 /** Every sales page derives from this. */
-export class PageBase<Props = object, State = object> extends SharedPageBase<Props, State> {
+export class PageBase<Params = object, State = object, Props = object> extends SharedPageBase<
+  Declared<Params>,
+  State,
+  Props,
+  KnownRoutes
+> {
   override componentWillUnmount() {
     super.componentWillUnmount();
     imagePickerManager.onPageUnmount(this.clickVirtual);
   }
 
   /** "StoreDetail" opens the version of the merchant detail that the salesperson works with. */
-  goPage = (routeName: RouteName, params?: PageParams) => goPage(this.props.navigation, routeName, params);
+  goPage = <Name extends RouteName>(routeName: Name, ...[params]: Given<KnownRoutes[Name]>) =>
+    goPage(this.props.navigation, routeName, params);
 
   serverNavigate = (link: ServerLink, current?: EntryModule) =>
     serverNavigate(this.props.navigation, link, current);

@@ -1,14 +1,15 @@
 import { type ComponentType, type Ref, useContext, useMemo } from 'react';
-import { CurrentPage, type PageNavigation } from '#/platform/navigation';
+import { CurrentPage, type Given, type PageNavigation } from '#/platform/navigation';
 import { goBack } from '#/shell/common/pageNavigation';
 import { clickTrace, clickVirtual } from './clicks';
 import { type JumpAction, jumpTo } from './jumpTo';
 import { goPage, type ServerLink, serverNavigate } from './openPage';
-import type { RouteName } from './routeNames';
+import type { KnownRoutes, RouteName } from './routeNames';
 
 const movesOf = (navigation: PageNavigation) => ({
   goBack: () => goBack(navigation),
-  goPage: (routeName: RouteName, params?: object) => goPage(navigation, routeName, params),
+  goPage: <Name extends RouteName>(routeName: Name, ...[params]: Given<KnownRoutes[Name]>) =>
+    goPage(navigation, routeName, params),
   serverNavigate: (link: ServerLink) => serverNavigate(navigation, link),
   jumpTo: (action: JumpAction) =>
     jumpTo(action, (routeName, params) => goPage(navigation, routeName, params)),

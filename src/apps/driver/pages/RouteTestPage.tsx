@@ -7,7 +7,7 @@ import { PagesData } from './pagesData';
 const TEST_CALL = { phone: '13800000000', requestId: '1', type: '2' };
 
 /** Opens driver pages without a server's word. */
-export class RouteTestPage extends PageBase {
+export default class RouteTestPage extends PageBase {
   override render() {
     return (
       <PageView>

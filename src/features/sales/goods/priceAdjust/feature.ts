@@ -2,10 +2,9 @@ import { lazyPage } from '#/shell/common/lazyPage';
 import type { SalesFeature } from '#/shell/sales/feature';
 import { merchantPrices } from './merchantPrices';
 import { priceAdjustOperations } from './operations';
-import { pricePages } from './shared/pricePages';
 
 const RequestListPage = lazyPage(() => import('./RequestListPage'));
-const merchantPage = pricePages(merchantPrices);
+const forMerchants = { pricesOf: merchantPrices };
 
 export const priceAdjustFeature = {
   routes: {
@@ -16,11 +15,11 @@ export const priceAdjustFeature = {
     ViewStateChose: lazyPage(() => import('./choosers/StatePage')),
     ViewDateChose: lazyPage(() => import('./choosers/DaysPage')),
     ViewCapitalPoolAndHistory: lazyPage(() => import('./fundPool/FundPoolPage')),
-    ViewPriceAdjustList: merchantPage(() => import('./shared/ChoicePage')),
-    ViewPriceSearchList: merchantPage(() => import('./shared/SearchPage')),
-    ViewPriceAdjustEdit: merchantPage(() => import('./RequestPage')),
-    ViewBatchTurnUp: merchantPage(() => import('./shared/BatchPage')),
-    ViewAddSearch: merchantPage(() => import('./shared/AdditionPage')),
+    ViewPriceAdjustList: lazyPage(() => import('./shared/ChoicePage'), forMerchants),
+    ViewPriceSearchList: lazyPage(() => import('./shared/SearchPage'), forMerchants),
+    ViewPriceAdjustEdit: lazyPage(() => import('./RequestPage'), forMerchants),
+    ViewBatchTurnUp: lazyPage(() => import('./shared/BatchPage'), forMerchants),
+    ViewAddSearch: lazyPage(() => import('./shared/AdditionPage'), forMerchants),
   },
   stores: {},
   actions: {},

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { routeState } from '#/shell/common/routeState';
 import { PageBase } from '#/shell/sales/PageBase';
+import type { RouteName } from '#/shell/sales/routeNames';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { Button } from '#/ui/sales/plain/Button';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
@@ -16,7 +17,7 @@ export default class SubmitSuccessPage extends PageBase {
       this.goBack();
       return;
     }
-    this.props.navigation.navigate(origin.routeName);
+    this.props.navigation.navigate(origin.routeName as RouteName);
     this.params?.callback?.();
   };
 

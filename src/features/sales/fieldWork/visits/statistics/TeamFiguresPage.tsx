@@ -30,7 +30,7 @@ interface State {
 }
 
 /** The visits and plans of all salespeople whom a manager leads, with the way to those of each. */
-class TeamFiguresPage extends PageBase<WithMenu, State> {
+class TeamFiguresPage extends PageBase<object, State, WithMenu> {
   override state: State = { showPlans: false };
 
   private info?: InfoPopupHandle;

@@ -3,7 +3,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import type { PricedUnit, PricesOf, ReportClick } from './prices';
 
 /** A page about the prices of a merchant or of a sale area. */
-export class PricesPage<State = object> extends PageBase<{ pricesOf: PricesOf }, State> {
+export class PricesPage<State = object> extends PageBase<object, State, { pricesOf: PricesOf }> {
   protected readonly prices = this.props.pricesOf(this.params ?? {});
 
   protected readonly report: ReportClick = (click, fields) => {

@@ -64,7 +64,8 @@ class StoreDetailPage extends PageBase<object, State> implements DetailPage, Mer
   private readonly tasks = merchantTasks.of(this, this.merchant.companyId);
 
   override componentDidMount() {
-    this.checkParams(['companyId'], ({ saleId, positionId }) => {
+    this.checkParams(['companyId'], () => {
+      const { saleId, positionId } = this.params ?? {};
       if (saleId !== undefined) this.untilUnmount(updateMockBdIdIfNeeded(saleId, positionId));
       storage.save({ key: DETAIL_ROUTE_KEY, data: 'StoreDetail' });
       this.merchant.setDetailVersion('old');

@@ -1,4 +1,5 @@
 import type { PageBase } from '#/shell/sales/PageBase';
+import type { RouteName } from '#/shell/sales/routeNames';
 import type { StoreCardData } from '#/ui/sales/cards/Store';
 
 /** What a merchant's card says of him: his id, his name and whose he is. */
@@ -24,7 +25,7 @@ export function chooseMerchant(
     jumpGroup: groups,
     dismissSearchTypeBar: groups === '0',
     jumpType(card: StoreCardData) {
-      navigation.navigate(navigation.state.routeName);
+      navigation.navigate(navigation.state.routeName as RouteName);
       onChosen(merchantOfCard(card));
     },
   });

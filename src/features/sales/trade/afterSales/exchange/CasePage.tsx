@@ -6,6 +6,7 @@ import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
+import type { RouteName } from '#/shell/sales/routeNames';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { addPageTracer, setPageName } from '#/telemetry/pageNames';
@@ -37,7 +38,7 @@ const actionClicks: Record<CaseAction, number> = {
 };
 
 /** The lists that the page leads back to, past the forms that may lie between. */
-const lists: Record<string, string | undefined> = {
+const lists: Record<string, RouteName | undefined> = {
   afterSaleTask: 'ViewAfterSaleTaskList',
   ManagerTaskList: 'ViewManagerTaskList',
   ViewServiceList: 'ViewServiceList',

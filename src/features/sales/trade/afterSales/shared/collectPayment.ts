@@ -1,5 +1,6 @@
 import { callsOf } from '#/shell/sales/feature';
 import type { PageBase } from '#/shell/sales/PageBase';
+import type { RouteName } from '#/shell/sales/routeNames';
 import { caseOperations } from './operations';
 import type { Id } from './records';
 
@@ -30,7 +31,7 @@ export function openCashier(page: PageBase, webUrl: string, { onPaid, onLeft }: 
       // A cashier may say it more than once.
       if (isPaid) return;
       isPaid = true;
-      navigation.navigate(navigation.state.routeName);
+      navigation.navigate(navigation.state.routeName as RouteName);
       onPaid();
     },
   });
