@@ -24,10 +24,11 @@ const below: Record<string, string[]> = {
 
 /** What the sales apps have another build of, in `ui/sales`. */
 const driversOnly =
-  /^ui\/common\/(Button|KZModal|RunningLamp|filter|forms|list\/ListAdapter|pickers\/FlatPicker|quotas|tabs)\b/;
+  /^ui\/common\/(Button|KZModal|RunningLamp|filter|forms|list\/ListAdapter|pickers\/FlatPicker|quotas|tabs\/Tabs)\b/;
 
 /** The pieces of the base kit that pages use as they are. Everything else in it is drawn by the other kits. */
-const plainEnough = /^ui\/base\/(core\/(Pager|touchables)|popup\/Popup|Calendar\/DayGrid)$/;
+const plainEnough =
+  /^ui\/base\/(core\/(Pager|touchables)|popup\/Popup|Calendar\/DayGrid|Picker\/PickerOpener)$/;
 
 const layerOf = (path: string) => Object.keys(below).find(layer => path.startsWith(`${layer}/`));
 /** Sales features lie in areas, but for the blocks that all of them share. */

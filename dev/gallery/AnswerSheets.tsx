@@ -1,9 +1,10 @@
-import { AnswerSheetContent, type SurveyQuestion } from '#/ui/common/answerSheet';
+import { AnswerSheetContent } from '#/ui/common/answerSheet/AnswerSheetContent';
+import type { SurveyQuestion } from '#/ui/common/answerSheet/records';
 import { Button } from '#/ui/common/Button';
 import { Good, type GoodCardData } from '#/ui/common/cards/Good/Good';
 import { type GoodTileData, GoodVertical } from '#/ui/common/cards/Good/GoodVertical';
 import { KZModal } from '#/ui/common/KZModal';
-import { Grid } from '#/ui/common/layout';
+import { Grid } from '#/ui/common/layout/Grid';
 import { Text, View } from '#/ui/common/primitives';
 import { Good as SalesGood } from '#/ui/sales/Good';
 import { KZModal as SalesModal } from '#/ui/sales/KZModal';

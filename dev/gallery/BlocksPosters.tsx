@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { CountUpNumber } from '#/features/sales/blocks/CountUpNumber';
 import { PosterPage } from '#/features/sales/blocks/poster/PosterPage';
 import { ShareablePoster } from '#/features/sales/blocks/poster/ShareablePoster';
-import { items, onPress } from '#/shell/common/share';
+import { items, onPress } from '#/shell/common/share/popupBottomToShare';
 import type { CountUpHandle } from '#/ui/common/display/CountUp';
 import { Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import { Sample } from './Sample';

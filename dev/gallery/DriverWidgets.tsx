@@ -10,7 +10,7 @@ import { type ScanAnswer, ScanResultCard } from '#/shell/driver/widgets/ScanResu
 import { SupplierCard, type SupplierCardRecord } from '#/shell/driver/widgets/SupplierCard';
 import { TaskCard } from '#/shell/driver/widgets/TaskCard';
 import { Button } from '#/ui/common/Button';
-import { NavigationBar } from '#/ui/common/layout';
+import { NavigationBar } from '#/ui/common/layout/NavigationBar';
 import { Text, View } from '#/ui/common/primitives';
 import { Sample } from './Sample';
 

@@ -1,10 +1,13 @@
 import { useState } from 'react';
 import { removeItem } from '#/platform/storage';
 import { Button } from '#/ui/common/Button';
-import { Filter, type FilterData } from '#/ui/common/filter';
-import { GuideMask, type GuideOptions, GuideProvider, guideManager } from '#/ui/common/guide';
+import { Filter } from '#/ui/common/filter/Filter';
+import type { FilterData } from '#/ui/common/filter/model/types';
+import { GuideMask } from '#/ui/common/guide/GuideMask';
+import { GuideProvider } from '#/ui/common/guide/GuideWrapper';
+import { type GuideOptions, guideManager } from '#/ui/common/guide/guideManager';
 import { Text, View } from '#/ui/common/primitives';
-import { Quotas } from '#/ui/common/quotas';
+import { Quotas } from '#/ui/common/quotas/Quotas';
 import { Tools } from '#/ui/sales/cards/Tools';
 import { Sample } from './Sample';
 

@@ -1,9 +1,12 @@
 import type { ReactNode } from 'react';
 import { Button, type ButtonProps } from '#/ui/common/Button';
 import { ConfirmBtns } from '#/ui/common/ConfirmBtns';
-import { CommonIcon, type CommonIconName } from '#/ui/common/icons';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
+import type { CommonIconName } from '#/ui/common/icons/names';
 import { commonIcons } from '#/ui/common/icons/names';
-import { Grid, NavigationBar, PageView } from '#/ui/common/layout';
+import { Grid } from '#/ui/common/layout/Grid';
+import { NavigationBar } from '#/ui/common/layout/NavigationBar';
+import { PageView } from '#/ui/common/layout/PageView';
 import { Text, View } from '#/ui/common/primitives';
 import { Sample } from './Sample';
 

@@ -1,11 +1,19 @@
 import { useRef } from 'react';
 import { Button } from '#/ui/common/Button';
 import { DragFloatView, type FloatSide } from '#/ui/common/DragFloatView';
-import { CellRow, CountBadge, CountUp, type CountUpHandle, Tip } from '#/ui/common/display';
-import { AreaProgress, LinearGradientView, PercentRing, WaterMark } from '#/ui/common/drawing';
-import { DisableMask, HorizontalInset, VerticalSpace } from '#/ui/common/layout';
+import { CellRow } from '#/ui/common/display/CellRow';
+import { CountBadge } from '#/ui/common/display/CountBadge';
+import { CountUp, type CountUpHandle } from '#/ui/common/display/CountUp';
+import { Tip } from '#/ui/common/display/Tip';
+import { AreaProgress } from '#/ui/common/drawing/AreaProgress';
+import { LinearGradientView } from '#/ui/common/drawing/LinearGradientView';
+import { PercentRing } from '#/ui/common/drawing/PercentRing';
+import { WaterMark } from '#/ui/common/drawing/WaterMark';
+import { DisableMask } from '#/ui/common/layout/DisableMask';
+import { HorizontalInset, VerticalSpace } from '#/ui/common/layout/spaces';
 import { Text, View } from '#/ui/common/primitives';
-import { SeekBar, StepSeekBar } from '#/ui/common/sliders';
+import { SeekBar } from '#/ui/common/sliders/SeekBar';
+import { StepSeekBar } from '#/ui/common/sliders/StepSeekBar';
 import { Sample } from './Sample';
 
 const tell = (...report: unknown[]) => console.log(...report);

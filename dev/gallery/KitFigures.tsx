@@ -1,13 +1,9 @@
-import {
-  DGridQuotas,
-  GridAttentionQuotas,
-  GridQuotas,
-  GridStoreQuotas,
-  type Quota,
-  type QuotaData,
-  type QuotaShowType,
-  Quotas,
-} from '#/ui/common/quotas';
+import { GridAttentionQuotas } from '#/ui/common/quotas/AttentionQuotas';
+import { DGridQuotas, type QuotaShowType } from '#/ui/common/quotas/DGridQuotas';
+import type { Quota } from '#/ui/common/quotas/QuotaCell';
+import { GridQuotas, Quotas } from '#/ui/common/quotas/Quotas';
+import type { QuotaData } from '#/ui/common/quotas/QuotaTile';
+import { GridStoreQuotas } from '#/ui/common/quotas/StoreQuotas';
 import * as sales from '#/ui/sales/quotas';
 import { Sample } from './Sample';
 

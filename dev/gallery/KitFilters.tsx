@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Filter, type FilterData, type FilterSelectResult } from '#/ui/common/filter';
+import { Filter } from '#/ui/common/filter/Filter';
+import type { FilterData, FilterSelectResult } from '#/ui/common/filter/model/types';
 import { Text } from '#/ui/common/primitives';
 import { Sample } from './Sample';
 

@@ -3,7 +3,9 @@ import { emit } from '#/platform/events';
 import { Form, type FormTag } from '#/ui/common/forms';
 import { Progress } from '#/ui/common/Progress';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
-import { Tag, type TagRecord, Tags, TagText, WordMix } from '#/ui/common/tags';
+import { Tag, type TagRecord, Tags } from '#/ui/common/tags/Tag';
+import { TagText } from '#/ui/common/tags/TagText';
+import { WordMix } from '#/ui/common/tags/WordMix';
 import { Form as SalesForm } from '#/ui/sales/Form';
 import { Sample } from './Sample';
 

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
-import { ListAdapter, type LoadStatus, StateFlatList } from '#/ui/common/list';
+import { ListAdapter, type LoadStatus } from '#/ui/common/list/ListAdapter';
+import { StateFlatList } from '#/ui/common/list/StateFlatList';
 import { Text, View } from '#/ui/common/primitives';
 import { Sample } from './Sample';
 

@@ -1,6 +1,8 @@
 import { useState } from 'react';
-import { CommonIcon } from '#/ui/common/icons';
-import { DropDownList, DropMenu, Item, TouchItem } from '#/ui/common/menus';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
+import { DropDownList } from '#/ui/common/menus/DropDownList';
+import { DropMenu } from '#/ui/common/menus/DropMenu';
+import { Item, TouchItem } from '#/ui/common/menus/Item';
 import { Text, View } from '#/ui/common/primitives';
 import { Sample } from './Sample';
 

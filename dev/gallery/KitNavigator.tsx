@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from '#/ui/common/primitives';
-import { Navigator, Tabs } from '#/ui/common/tabs';
+import { Navigator } from '#/ui/common/tabs/Navigator';
+import { Tabs } from '#/ui/common/tabs/Tabs';
 
 const types = ['none', 'opacity', 'scroll'] as const;
 const sections = { 商品: 260, 评价: 180, 详情: 420, 推荐: 120 };

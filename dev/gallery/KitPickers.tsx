@@ -1,15 +1,13 @@
 import { useState } from 'react';
 import { Button } from '#/ui/common/Button';
-import { CalendarList, type ChosenDays, dayText, popupCalendarList } from '#/ui/common/calendar';
-import {
-  type CascadeNode,
-  DatePicker,
-  DatePickerView,
-  FlatPicker,
-  FlatPickerView,
-  Picker,
-  popupPicker,
-} from '#/ui/common/pickers';
+import { CalendarList, type ChosenDays } from '#/ui/common/calendar/CalendarList';
+import { dayText } from '#/ui/common/calendar/dates';
+import { popupCalendarList } from '#/ui/common/calendar/PopupCalendarList';
+import { DatePicker, DatePickerView } from '#/ui/common/pickers/DatePicker';
+import { FlatPicker } from '#/ui/common/pickers/FlatPicker';
+import type { CascadeNode } from '#/ui/common/pickers/FlatPickerAdapter';
+import { FlatPickerView } from '#/ui/common/pickers/FlatPickerView';
+import { Picker, popupPicker } from '#/ui/common/pickers/Picker';
 import { Text, View } from '#/ui/common/primitives';
 import { Step, Steps } from '#/ui/common/Steps';
 import { FlatPicker as SalesFlatPicker } from '#/ui/sales/FlatPicker';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { CommonIcon } from '#/ui/common/icons';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { KZModal } from '#/ui/common/KZModal';
-import { CorvelPopup } from '#/ui/common/popups';
+import { CorvelPopup } from '#/ui/common/popups/CorvelPopup';
 import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import { Stepper } from '#/ui/common/Stepper';
 import { KZModal as SalesModal } from '#/ui/sales/KZModal';

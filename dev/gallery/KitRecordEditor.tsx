@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { Button } from '#/ui/common/Button';
 import { Text } from '#/ui/common/primitives';
-import { type EditedRecord, MultiInput, MultiModal, popupConfig } from '#/ui/common/recordEditor';
+import type { EditedRecord } from '#/ui/common/recordEditor/fields';
+import { MultiInput } from '#/ui/common/recordEditor/MultiInput';
+import { MultiModal, popupConfig } from '#/ui/common/recordEditor/MultiModal';
 import { Sample } from './Sample';
 
 const first: EditedRecord = {

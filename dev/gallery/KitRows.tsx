@@ -1,6 +1,8 @@
 import { useState } from 'react';
-import { Cell, CellGroup, ListItem, NoticeBar, SearchBar } from '#/ui/common/rows';
-import { DeletableTagRow } from '#/ui/common/tags';
+import { NoticeBar, SearchBar } from '#/ui/common/rows/bars';
+import { Cell, CellGroup } from '#/ui/common/rows/cells';
+import { ListItem } from '#/ui/common/rows/ListItem';
+import { DeletableTagRow } from '#/ui/common/tags/DeletableTags';
 import { Sample } from './Sample';
 
 function Tags() {

@@ -1,11 +1,13 @@
 import { useRef, useState } from 'react';
 import { Button } from '#/ui/common/Button';
-import { CommonIcon } from '#/ui/common/icons';
-import { ListAdapter } from '#/ui/common/list';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
+import { ListAdapter } from '#/ui/common/list/ListAdapter';
 import { Text, TouchableOpacity, View } from '#/ui/common/primitives';
-import { PushAlert } from '#/ui/common/push';
+import { PushAlert } from '#/ui/common/push/PushAlert';
 import { StepperOld } from '#/ui/common/StepperOld';
-import { SelectableList, type SelectionHandle, SelectList } from '#/ui/common/selection';
+import { SelectableList } from '#/ui/common/selection/SelectableList';
+import { SelectList } from '#/ui/common/selection/SelectList';
+import type { SelectionHandle } from '#/ui/common/selection/useSelectableRows';
 import { Sample } from './Sample';
 
 const merchants = ['蜀香园火锅', '老码头酒楼', '川味小厨', '大龙燚'].map((name, id) => ({ name, id }));

@@ -1,5 +1,6 @@
 import { Text } from '#/ui/common/primitives';
-import { SortableTable, Table } from '#/ui/common/tables';
+import { SortableTable } from '#/ui/common/tables/SortableTable';
+import { Table } from '#/ui/common/tables/Table';
 import { Sample } from './Sample';
 
 const days = ['7月1日', '7月2日', '7月3日', '7月4日', '7月5日'];

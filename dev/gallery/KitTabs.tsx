@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Countdown } from '#/ui/common/Countdown';
-import { CommonIcon } from '#/ui/common/icons';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { Text, View } from '#/ui/common/primitives';
 import { RunningLamp } from '#/ui/common/RunningLamp';
-import { Tabs } from '#/ui/common/tabs';
+import { Tabs } from '#/ui/common/tabs/Tabs';
 import { Sample } from './Sample';
 
 const report = (...told: unknown[]) => console.log(...told);

@@ -3,15 +3,10 @@ import { View } from '#/ui/common/primitives';
 import type { StoreCardData } from '#/ui/sales/cards/Store/records';
 import { Store } from '#/ui/sales/cards/Store/Store';
 import { StoreCardItem } from '#/ui/sales/cards/StoreCardItem/StoreCardItem';
-import {
-  ContactAddress,
-  DeliverAddress,
-  type MerchantListInfo,
-  MulTags,
-  Tags as NesTags,
-  SearchAddress,
-  StoreListCard,
-} from '#/ui/sales/cards/StoreListCard';
+import { ContactAddress, DeliverAddress, SearchAddress } from '#/ui/sales/cards/StoreListCard/contacts';
+import type { MerchantListInfo } from '#/ui/sales/cards/StoreListCard/records';
+import { StoreListCard } from '#/ui/sales/cards/StoreListCard/StoreListCard';
+import { MulTags, Tags as NesTags } from '#/ui/sales/cards/StoreListCard/tags';
 import { Store as SalesStore } from '#/ui/sales/Store';
 import { Sample } from './Sample';
 

@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { DEVICE_WIDTH } from '#/ui/common/layout';
+import { DEVICE_WIDTH } from '#/ui/common/layout/measures';
 import { Text, TouchableOpacity, View } from '#/ui/common/primitives';
-import {
-  DottedLine,
-  EmptyPlaceholder,
-  LoadingHolder,
-  NoDataText,
-  renderDotted,
-  TextHolder,
-} from '#/ui/sales/placeholders';
-import { SalesSearchBar, SearchHeader } from '#/ui/sales/searchBars';
-import { NavigationBar, NavigationBarFrame, PageHeader } from '#/ui/sales/titleBars';
+import { DottedLine, renderDotted } from '#/ui/sales/placeholders/DottedLine';
+import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
+import { LoadingHolder } from '#/ui/sales/placeholders/LoadingHolder';
+import { NoDataText } from '#/ui/sales/placeholders/NoDataText';
+import { TextHolder } from '#/ui/sales/placeholders/TextHolder';
+import { SalesSearchBar } from '#/ui/sales/searchBars/SalesSearchBar';
+import { SearchHeader } from '#/ui/sales/searchBars/SearchHeader';
+import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
+import { NavigationBarFrame } from '#/ui/sales/titleBars/NavigationBarFrame';
+import { PageHeader } from '#/ui/sales/titleBars/PageHeader';
 import { Sample } from './Sample';
 
 const press = (what: string) => () => console.log(what);

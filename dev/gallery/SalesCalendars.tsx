@@ -1,7 +1,8 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { Text, TouchableOpacity, View } from '#/ui/common/primitives';
-import { DateRangeView, WeekCalendar } from '#/ui/sales/calendar';
+import { DateRangeView } from '#/ui/sales/calendar/DateRangeView';
+import { WeekCalendar } from '#/ui/sales/calendar/WeekCalendar';
 import { Sample } from './Sample';
 
 const today = dayjs().format('YYYY-MM-DD');

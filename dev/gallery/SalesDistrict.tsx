@@ -2,29 +2,22 @@ import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
 import { imgUrl } from '#/platform/images';
 import { Text, TouchableOpacity, View } from '#/ui/common/primitives';
-import {
-  Alert,
-  Arrow,
-  Blue,
-  Calendar,
-  type CalendarHandle,
-  DataGrid,
-  Grid,
-  NavigationBar,
-  Separate,
-  Tabs,
-  Timeout,
-} from '#/ui/sales/district';
-import {
-  LevelTag,
-  LogoSequence,
-  MineSequence,
-  Progress,
-  progressColor,
-  Rain,
-  Rotate,
-  Sequence,
-} from '#/ui/sales/levels';
+import { Alert } from '#/ui/sales/district/Alert';
+import { Arrow } from '#/ui/sales/district/Arrow';
+import { Blue } from '#/ui/sales/district/Blue';
+import { Calendar, type CalendarHandle } from '#/ui/sales/district/Calendar';
+import { DataGrid } from '#/ui/sales/district/DataGrid';
+import { Grid } from '#/ui/sales/district/Grid';
+import { NavigationBar } from '#/ui/sales/district/NavigationBar';
+import { Separate } from '#/ui/sales/district/Separate';
+import { Tabs } from '#/ui/sales/district/Tabs';
+import { Timeout } from '#/ui/sales/district/Timeout';
+import { LogoSequence, MineSequence, Sequence } from '#/ui/sales/levels/badges';
+import { progressColor } from '#/ui/sales/levels/colors';
+import { LevelTag } from '#/ui/sales/levels/LevelTag';
+import { Progress } from '#/ui/sales/levels/Progress';
+import { Rain } from '#/ui/sales/levels/Rain';
+import { Rotate } from '#/ui/sales/levels/Rotate';
 import { Sample } from './Sample';
 
 const figures = [

@@ -1,15 +1,11 @@
 import { useState } from 'react';
 import { Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import { Filter, type SalesFilterData } from '#/ui/sales/Filter';
-import {
-  type FilterBody,
-  type FilterMenu,
-  FilterMenuBar,
-  FilterModal,
-  ScrollTabBar,
-} from '#/ui/sales/filterMenus';
-import type { OptionGroup } from '#/ui/sales/filterPanel';
-import { MultiSelectModal } from '#/ui/sales/multiSelect';
+import { type FilterMenu, FilterMenuBar } from '#/ui/sales/filterMenus/FilterMenuBar';
+import { type FilterBody, FilterModal } from '#/ui/sales/filterMenus/FilterModal';
+import { ScrollTabBar } from '#/ui/sales/filterMenus/ScrollTabBar';
+import type { OptionGroup } from '#/ui/sales/filterPanel/types';
+import { MultiSelectModal } from '#/ui/sales/multiSelect/MultiSelectModal';
 import { Sample } from './Sample';
 
 const items = (...labels: string[]) => labels.map((label, index) => ({ key: index + 1, label }));

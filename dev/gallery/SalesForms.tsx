@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { Text, View } from '#/ui/common/primitives';
-import { FormCardPage, Item, List } from '#/ui/sales/formRows';
+import { FormCardPage } from '#/ui/sales/formRows/FormCardPage';
+import { Item } from '#/ui/sales/formRows/Item';
+import { List } from '#/ui/sales/formRows/List';
 import { Sample } from './Sample';
 
 const kinds = ['中餐', '火锅', '快餐小吃', '饮品甜点'].map((label, index) => ({ label, value: index }));

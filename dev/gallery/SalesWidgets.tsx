@@ -1,18 +1,25 @@
 import { useRef, useState } from 'react';
+import { BottomMask } from '#/ui/common/popups/BottomMask';
 import { Text, TouchableOpacity, View } from '#/ui/common/primitives';
-import { Location, Phone, Quota, RoleTag, Tags, Title } from '#/ui/sales/cards/storeFields';
-import { DeliverShowCard, StoreQuotaRow } from '#/ui/sales/cards/storeQuotas';
-import {
-  BottomMask,
-  InfoPopup,
-  type InfoPopupHandle,
-  PopoverMenu,
-  PriceNumber,
-  SegmentedButtons,
-  SegmentProgress,
-} from '#/ui/sales/controls';
-import { Header, QuotaFlexWrapTab, RankHeader, Segment, TabInfo } from '#/ui/sales/dataCards';
-import { CustomData, FlexWrapQuotas } from '#/ui/sales/figureGrids';
+import { Location } from '#/ui/sales/cards/storeFields/Location';
+import { Phone } from '#/ui/sales/cards/storeFields/Phone';
+import { Quota } from '#/ui/sales/cards/storeFields/Quota';
+import { RoleTag } from '#/ui/sales/cards/storeFields/RoleTag';
+import { Tags } from '#/ui/sales/cards/storeFields/Tag';
+import { Title } from '#/ui/sales/cards/storeFields/Title';
+import { DeliverShowCard } from '#/ui/sales/cards/storeQuotas/DeliverShowCard';
+import { StoreQuotaRow } from '#/ui/sales/cards/storeQuotas/StoreQuotaRow';
+import { InfoPopup, type InfoPopupHandle } from '#/ui/sales/controls/InfoPopup';
+import { PopoverMenu } from '#/ui/sales/controls/PopoverMenu';
+import { PriceNumber } from '#/ui/sales/controls/PriceNumber';
+import { SegmentedButtons } from '#/ui/sales/controls/SegmentedButtons';
+import { SegmentProgress } from '#/ui/sales/controls/SegmentProgress';
+import { QuotaFlexWrapTab, TabInfo } from '#/ui/sales/dataCards/figures';
+import { Header } from '#/ui/sales/dataCards/Header';
+import { RankHeader } from '#/ui/sales/dataCards/RankHeader';
+import { Segment } from '#/ui/sales/dataCards/Segment';
+import { CustomData } from '#/ui/sales/figureGrids/CustomData';
+import { FlexWrapQuotas } from '#/ui/sales/figureGrids/FlexWrapQuotas';
 import { IconButton } from '#/ui/sales/IconButton';
 import { Sample } from './Sample';
 

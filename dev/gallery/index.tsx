@@ -4,7 +4,8 @@ import { isLogin } from '#/shell/sales/session';
 import { ThemeProvider } from '#/ui/base/theme';
 import { tintOn } from '#/ui/base/utils';
 import { ScrollView, Text, TouchableOpacity, View } from '#/ui/common/primitives';
-import { Provider, type Theme, type ThemeName, themes } from '#/ui/common/theme';
+import { Provider } from '#/ui/common/theme/Provider';
+import { type Theme, type ThemeName, themes } from '#/ui/common/theme/sets';
 
 /** One file in this folder is one page of the gallery; its default export draws it. */
 const files = import.meta.glob<{ default: React.ComponentType }>([

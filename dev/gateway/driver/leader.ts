@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { managerOperations, monitorOperations } from '#/features/driver/leader/operations';
 import type { MonitorTaskbillCard } from '#/shell/driver/teamDelivery';
-import type { FilterData } from '#/ui/common/filter';
+import type { FilterData } from '#/ui/common/filter/model/types';
 import config from '#config';
 import { batches, states, stations, type TeamTaskbill, teamTaskbills } from '#dev/samples/team';
 import { answersTo, notMine, type RequestBody } from '../sample';

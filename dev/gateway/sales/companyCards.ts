@@ -1,4 +1,4 @@
-import type { StoreCardData } from '#/ui/sales/cards/Store';
+import type { StoreCardData } from '#/ui/sales/cards/Store/records';
 import { distanceText, distanceTo, type SampleCompany } from '#dev/samples/companies';
 import { salespeople } from '#dev/samples/salespeople';
 

@@ -11,7 +11,8 @@ import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { navigatorRegistry } from '#/shell/driver/navigatorRegistry';
 import { routeNames } from '#/shell/driver/routeNames';
 import { userWork } from '#/shell/driver/userWork';
-import { Provider as ThemeProvider, themes } from '#/ui/common/theme';
+import { Provider as ThemeProvider } from '#/ui/common/theme/Provider';
+import { themes } from '#/ui/common/theme/sets';
 import { pageCrashed, popupCrashed } from './crashes';
 import { rememberRoute, routeInit, routeListener, setStatusBar, tracerInit } from './routeTracking';
 

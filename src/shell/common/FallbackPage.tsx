@@ -1,4 +1,5 @@
-import { NavigationBar, PageView } from '#/ui/common/layout';
+import { NavigationBar } from '#/ui/common/layout/NavigationBar';
+import { PageView } from '#/ui/common/layout/PageView';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import { PageBase } from './PageBase';
 

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import type { LoadStatus } from '#/ui/common/list';
+import type { LoadStatus } from '#/ui/common/list/ListAdapter';
 import { type Page, PagedList, type PagedListOptions, type PageRequest } from './PagedList';
 
 const rowsOf = (name: string, from: number, to: number) =>

@@ -1,4 +1,4 @@
-import { StateFlatList, type StateFlatListProps } from '#/ui/common/list';
+import { StateFlatList, type StateFlatListProps } from '#/ui/common/list/StateFlatList';
 import { useKeptRows } from '#/ui/common/primitives';
 import { useFresh, useRefresh } from './keepFresh';
 import type { PagedList } from './PagedList';

@@ -1,4 +1,5 @@
-import { NavigationBar, type NavigationBarProps, PageView } from '#/ui/common/layout';
+import { NavigationBar, type NavigationBarProps } from '#/ui/common/layout/NavigationBar';
+import { PageView } from '#/ui/common/layout/PageView';
 
 interface Props extends NavigationBarProps {
   /** What the back arrow does, usually the page's `goBack`. Tabs of the host have none. */

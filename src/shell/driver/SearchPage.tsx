@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { CStyleSheet } from '#/ui/common/primitives';
-import { SearchBar } from '#/ui/common/rows';
+import { SearchBar } from '#/ui/common/rows/bars';
 import { DriverPage } from './DriverPage';
 
 interface Props {

@@ -3,7 +3,7 @@ import { parseAppLink } from '#/platform/links';
 import type { AlertOptions } from '#/shell/common/hostDialogs';
 import { GUARD_MS } from '#/shell/common/pageNavigation';
 import { isValidLink } from '#/shell/common/text';
-import type { PopupHandle } from '#/ui/common/popups';
+import type { PopupHandle } from '#/ui/common/popups/mountPopup';
 import { nativeBridge } from './nativeBridge';
 import { navigatorRegistry } from './navigatorRegistry';
 import { showQRCodeModal } from './popups/showQRCodeModal';

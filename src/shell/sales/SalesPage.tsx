@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { isIphoneX } from '#/platform/screen';
 import { commonStyles } from '#/ui/sales/commonStyles';
-import { PageHeader, type PageHeaderProps } from '#/ui/sales/titleBars';
+import { PageHeader, type PageHeaderProps } from '#/ui/sales/titleBars/PageHeader';
 
 interface Props extends PageHeaderProps {
   /** Keeps clear of the strip at the bottom that belongs to the system. */

@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { ScrollView, useWindowDimensions } from 'react-native';
 import { hidePhoneNum } from '#/platform/functions';
-import type { PopupHandle } from '#/ui/common/popups';
+import type { PopupHandle } from '#/ui/common/popups/mountPopup';
 import { Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import { createAppStyles } from '#/ui/common/theme/appStyles';
 import { KZModal } from '#/ui/sales/KZModal';

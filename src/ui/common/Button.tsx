@@ -1,7 +1,8 @@
 import { isValidElement } from 'react';
 import type { StyleProp } from 'react-native';
 import { CStyleSheet, FittingText, Text, TouchableOpacity, type TouchableOpacityProps } from './primitives';
-import { type TextStyle, type Token, themeSize, type ViewStyle } from './theme';
+import type { TextStyle, Token, ViewStyle } from './theme/resolve';
+import { themeSize } from './theme/sets';
 
 /** The box of a button, with the colour of its label. */
 export type ButtonLook = ViewStyle & { color?: string };

@@ -3,7 +3,9 @@ import type { StyleProp } from 'react-native';
 import { parseTimeData } from '#/platform/timeLeft';
 import { padZero } from '#/ui/base/utils';
 import { CStyleSheet, Text, View } from './primitives';
-import { type StyleOverrides, type ThemeStyle, useStyles, type ViewStyle } from './theme';
+import type { StyleOverrides } from './theme/mergeStyles';
+import { useStyles } from './theme/Provider';
+import type { ThemeStyle, ViewStyle } from './theme/resolve';
 
 /** Days, hours, minutes, seconds and milliseconds. Without a days box the hours count the days too. */
 export interface TimeLeft {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp } from 'react-native';
 import { CStyleSheet, View } from './primitives';
-import type { ViewStyle } from './theme';
+import type { ViewStyle } from './theme/resolve';
 
 export interface ProgressSegment {
   /** Anything that is no number counts as 1. */

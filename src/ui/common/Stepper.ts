@@ -1,5 +1,5 @@
 import { Stepper as BaseStepper } from '#/ui/base/Stepper';
-import { withTokens } from './theme';
+import { withTokens } from './theme/withTokens';
 
 /** The base kit's stepper for pages of this kit. */
 export const Stepper = withTokens(BaseStepper);

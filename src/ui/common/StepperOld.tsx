@@ -2,7 +2,9 @@ import { useState } from 'react';
 import { type ColorValue, Pressable, type StyleProp } from 'react-native';
 import { type StepperRules, useStepper } from '#/ui/base/core/useStepper';
 import { CStyleSheet, Text, TextInput, View } from './primitives';
-import { type StyleOverrides, useStyles, type ViewStyle } from './theme';
+import type { StyleOverrides } from './theme/mergeStyles';
+import { useStyles } from './theme/Provider';
+import type { ViewStyle } from './theme/resolve';
 
 const stepperStyles = CStyleSheet.create({
   container: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },

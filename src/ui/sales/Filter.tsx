@@ -1,13 +1,7 @@
 import { useMemo } from 'react';
 import { shortened } from '#/platform/functions';
-import {
-  type FilterData,
-  type FilterMenuItem,
-  type FilterProps,
-  type FilterSelectResult,
-  type FilterTab,
-  Filter as KitFilter,
-} from '../common/filter';
+import { type FilterProps, Filter as KitFilter } from '../common/filter/Filter';
+import type { FilterData, FilterMenuItem, FilterSelectResult, FilterTab } from '../common/filter/model/types';
 import type { FilterRules } from '../common/filter/rules';
 
 type TabOf<Type extends FilterTab['type']> = Extract<FilterTab, { type: Type }>;

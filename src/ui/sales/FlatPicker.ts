@@ -1,4 +1,4 @@
-import { FlatPicker as KitFlatPicker } from '../common/pickers';
-import { withDefaults } from '../common/theme';
+import { FlatPicker as KitFlatPicker } from '../common/pickers/FlatPicker';
+import { withDefaults } from '../common/theme/withDefaults';
 
 export const FlatPicker = withDefaults(KitFlatPicker, { autoWidth: true });

@@ -1,4 +1,5 @@
-import { Modal, type ModalProps, popupFunctions } from '../common/popups';
+import { Modal, type ModalProps } from '../common/popups/Modal';
+import { popupFunctions } from '../common/popups/popupFunctions';
 import { popUpAnswerSheet } from './popUpAnswerSheet';
 
 /** The popups of the sales apps. */

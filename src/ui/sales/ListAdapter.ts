@@ -1,4 +1,4 @@
-import { ListAdapter as KitListAdapter, type ListAdapterOptions } from '../common/list';
+import { ListAdapter as KitListAdapter, type ListAdapterOptions } from '../common/list/ListAdapter';
 
 /** The paged list of the sales apps: longer pages, and a `list` that callers may change as they like. */
 export class ListAdapter<Row = unknown> extends KitListAdapter<Row> {

@@ -1,6 +1,7 @@
-import { Tabs as KitTabs } from '../common/tabs';
-import { withDefaults } from '../common/theme';
+import { Tabs as KitTabs } from '../common/tabs/Tabs';
+import { withDefaults } from '../common/theme/withDefaults';
 
-export { type TabsHandle, UnderlineTabs } from '../common/tabs';
+export type { TabsHandle } from '../common/tabs/types';
+export { UnderlineTabs } from '../common/tabs/UnderlineTabs';
 
 export const Tabs = withDefaults(KitTabs, { styles: { tab: { paddingHorizontal: 16 } } });

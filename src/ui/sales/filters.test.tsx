@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { screen } from '#dev/testing';
-import { Provider } from '../common/theme';
+import { Provider } from '../common/theme/Provider';
 import { Filter } from './Filter';
-import { type FilterBody, FilterModal } from './filterMenus';
-import { MultiSelectView } from './multiSelect';
+import { type FilterBody, FilterModal } from './filterMenus/FilterModal';
+import { MultiSelectView } from './multiSelect/MultiSelectView';
 
 const onSelect = vi.fn();
 beforeEach(() => void onSelect.mockReset());

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { type AnswerSheetOptions, type OptionId, popUpAnswerSheet as popUp } from '../common/answerSheet';
+import { type AnswerSheetOptions, popUpAnswerSheet as popUp } from '../common/answerSheet/popUpAnswerSheet';
+import type { OptionId } from '../common/answerSheet/records';
 import type { PopupTitle } from '../common/answerSheet/SheetHeader';
-import { mergeStyles } from '../common/theme';
+import { mergeStyles } from '../common/theme/mergeStyles';
 
 /** A choice of one or several options. */
 export interface SalesQuestion {

@@ -1,14 +1,13 @@
 import {
   AttentionQuota as KitAttentionQuota,
-  DGridQuotas as KitDGridQuotas,
   GridAttentionQuotas as KitGridAttentionQuotas,
-  GridQuotas as KitGridQuotas,
-  GridStoreQuotas as KitGridStoreQuotas,
-  Quotas as KitQuotas,
-  type QuotaCellProps,
-  QuotaHorizontal,
-} from '../common/quotas';
-import { mergeStyles, withDefaults } from '../common/theme';
+} from '../common/quotas/AttentionQuotas';
+import { DGridQuotas as KitDGridQuotas } from '../common/quotas/DGridQuotas';
+import { type QuotaCellProps, QuotaHorizontal } from '../common/quotas/QuotaCell';
+import { GridQuotas as KitGridQuotas, Quotas as KitQuotas } from '../common/quotas/Quotas';
+import { GridStoreQuotas as KitGridStoreQuotas } from '../common/quotas/StoreQuotas';
+import { mergeStyles } from '../common/theme/mergeStyles';
+import { withDefaults } from '../common/theme/withDefaults';
 
 /** The figures of the sales apps keep their own colours, whatever a service sends. */
 export const Quotas = withDefaults(KitQuotas, { plain: true });

@@ -1,8 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { screen } from '#dev/testing';
 import { Text, View } from '../common/primitives';
-import { getTransFormedThemeValue, themes } from '../common/theme';
 import { createAppStyles } from '../common/theme/appStyles';
+import { getTransFormedThemeValue } from '../common/theme/resolve';
+import { themes } from '../common/theme/sets';
 import { Button } from './Button';
 import { ListAdapter } from './ListAdapter';
 import { RunningLamp } from './RunningLamp';

@@ -1,6 +1,7 @@
 import { PageBase } from '#/shell/driver/PageBase';
 import type { RouteName } from '#/shell/driver/routeNames';
-import { NavigationBar, PageView } from '#/ui/common/layout';
+import { NavigationBar } from '#/ui/common/layout/NavigationBar';
+import { PageView } from '#/ui/common/layout/PageView';
 import { CStyleSheet, FlatList, Text, TouchableOpacity } from '#/ui/common/primitives';
 import { PagesData } from './pagesData';
 

@@ -10,13 +10,14 @@ import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
 import { confirmedButton } from '#/shell/driver/popups/confirmedButton';
 import { Button } from '#/ui/common/Button';
-import { type ChosenDays, dayText, getSubDaysCount } from '#/ui/common/calendar';
+import type { ChosenDays } from '#/ui/common/calendar/CalendarList';
+import { dayText, getSubDaysCount } from '#/ui/common/calendar/dates';
 import { Form } from '#/ui/common/forms';
-import { CommonIcon } from '#/ui/common/icons';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { KZModal } from '#/ui/common/KZModal';
-import { BottomHeight } from '#/ui/common/layout';
+import { BottomHeight } from '#/ui/common/layout/measures';
 import { CStyleSheet, ScrollView, Text, TouchableOpacity, View } from '#/ui/common/primitives';
-import { ListItem } from '#/ui/common/rows';
+import { ListItem } from '#/ui/common/rows/ListItem';
 import type { AttendanceActions } from './feature';
 import type { LeaveForm, LeaveType } from './records';
 

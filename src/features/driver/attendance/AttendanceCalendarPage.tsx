@@ -6,7 +6,7 @@ import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
 import { BottomButtons } from '#/shell/driver/widgets/BottomButtons';
-import { dayText } from '#/ui/common/calendar';
+import { dayText } from '#/ui/common/calendar/dates';
 import { Calendar } from '#/ui/common/monthCalendar';
 import { CStyleSheet, View } from '#/ui/common/primitives';
 import { AttendanceDayCell } from './AttendanceDayCell';

@@ -1,5 +1,5 @@
-import { dayText } from '#/ui/common/calendar';
-import { CommonIcon } from '#/ui/common/icons';
+import { dayText } from '#/ui/common/calendar/dates';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import type { DayRecord } from './records';
 

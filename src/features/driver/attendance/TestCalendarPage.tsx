@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
-import { dayText } from '#/ui/common/calendar';
+import { dayText } from '#/ui/common/calendar/dates';
 import { Calendar } from '#/ui/common/monthCalendar';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 

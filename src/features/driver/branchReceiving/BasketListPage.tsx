@@ -7,7 +7,7 @@ import { ServerFigures } from '#/shell/driver/widgets/ServerFigures';
 import click, { ViewSupplierMaterilaList } from '#/telemetry/driver/spms';
 import { KZModal } from '#/ui/common/KZModal';
 import { Clipboard, CStyleSheet } from '#/ui/common/primitives';
-import { SearchBar } from '#/ui/common/rows';
+import { SearchBar } from '#/ui/common/rows/bars';
 import type { BranchReceivingActions } from './feature';
 import type { Basket, BasketListAnswer } from './records';
 import { SupplierMaterialListItem } from './SupplierMaterialListItem';

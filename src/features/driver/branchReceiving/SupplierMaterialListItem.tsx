@@ -1,6 +1,6 @@
 import { ButtonRow } from '#/shell/driver/widgets/ButtonRow';
 import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
-import { CommonIcon } from '#/ui/common/icons';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import type { Basket } from './records';
 

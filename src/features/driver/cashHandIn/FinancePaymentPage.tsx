@@ -8,7 +8,7 @@ import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
 import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
 import { TaskCard, type TaskCardData } from '#/shell/driver/widgets/TaskCard';
-import { CommonIcon } from '#/ui/common/icons';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import { Picker } from '#/ui/common/wheels';
 import type { FinancePaymentActions } from './feature';

@@ -1,7 +1,7 @@
 import { isEmpty } from '#/platform/functions';
 import { imgUrl } from '#/shell/driver/images';
 import { CStyleSheet, FastImage, Text, View } from '#/ui/common/primitives';
-import { GridStoreQuotas } from '#/ui/common/quotas';
+import { GridStoreQuotas } from '#/ui/common/quotas/StoreQuotas';
 import type { WorkReportIndex } from './operations';
 
 const icons = ['warehouse', 'check', 'delivery', 'forward', 'reverse', 'pandect', 'fuwu', 'fare', 'guanli'];

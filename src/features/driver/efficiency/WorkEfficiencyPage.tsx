@@ -4,7 +4,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView as ScrollViewE
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
 import { SelectCalendar } from '#/shell/driver/widgets/SelectCalendar';
-import { DEVICE_WIDTH } from '#/ui/common/layout';
+import { DEVICE_WIDTH } from '#/ui/common/layout/measures';
 import { CStyleSheet, ScrollView, Text, View } from '#/ui/common/primitives';
 
 const CARDS = 5;

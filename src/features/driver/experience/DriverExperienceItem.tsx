@@ -1,6 +1,6 @@
 import { isEmpty } from '#/platform/functions';
 import { StoredPhotos } from '#/shell/driver/photos/StoredPhotos';
-import { CommonIcon } from '#/ui/common/icons';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import type { PortraitEntry, PortraitGroup } from './records';
 

@@ -11,7 +11,7 @@ import { Button } from '#/ui/common/Button';
 import { Form } from '#/ui/common/forms';
 import { KZModal } from '#/ui/common/KZModal';
 import { CStyleSheet, ScrollView, Text, View } from '#/ui/common/primitives';
-import { ListItem } from '#/ui/common/rows';
+import { ListItem } from '#/ui/common/rows/ListItem';
 import type { ExperienceActions } from './feature';
 import type { FieldOption, PortraitField } from './records';
 

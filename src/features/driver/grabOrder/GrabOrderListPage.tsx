@@ -6,7 +6,7 @@ import { DriverPage } from '#/shell/driver/DriverPage';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
 import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
-import { confirm } from '#/ui/common/popups';
+import { confirm } from '#/ui/common/popups/confirm';
 import type { GrabOrderActions } from './feature';
 import { GrabOrderItem } from './GrabOrderItem';
 import type { GrabOrderList, GrabOrderRecord } from './operations';

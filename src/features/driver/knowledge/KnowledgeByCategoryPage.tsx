@@ -3,7 +3,7 @@ import { reportFault } from '#/shell/common/reportFault';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
 import { CStyleSheet, View } from '#/ui/common/primitives';
-import { Tabs } from '#/ui/common/tabs';
+import { Tabs } from '#/ui/common/tabs/Tabs';
 import { ArticleList, articleList } from './ArticleList';
 import type { KnowLedgeActions } from './feature';
 import type { HelpCategory } from './operations';

@@ -3,7 +3,7 @@ import { reportFault } from '#/shell/common/reportFault';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
 import { CStyleSheet, ScrollView, Text, TouchableOpacity, View } from '#/ui/common/primitives';
-import { SearchBar } from '#/ui/common/rows';
+import { SearchBar } from '#/ui/common/rows/bars';
 import { ArticleList, articleList } from './ArticleList';
 import type { KnowLedgeActions } from './feature';
 import type { HelpCategory } from './operations';

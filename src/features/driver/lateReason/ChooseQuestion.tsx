@@ -1,7 +1,7 @@
 import { isEmpty } from '#/platform/functions';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { Form } from '#/ui/common/forms';
-import { CommonIcon } from '#/ui/common/icons';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import type { ReasonOption, ReasonQuestion } from './questions';
 

@@ -5,7 +5,7 @@ import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
 import type { DeliveryInfo, MonitorTaskbillCard } from '#/shell/driver/teamDelivery';
 import click, { ViewTaskMonitorDetail } from '#/telemetry/driver/spms';
-import { Tabs } from '#/ui/common/tabs';
+import { Tabs } from '#/ui/common/tabs/Tabs';
 import type { LeaderActions } from './feature';
 import { countedTabs } from './shared/countedTabs';
 import { type MerchantsParams, TaskbillCard } from './shared/TaskbillCard';

@@ -1,5 +1,5 @@
 import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
-import type { FilterSelectResult } from '#/ui/common/filter';
+import type { FilterSelectResult } from '#/ui/common/filter/model/types';
 
 export type FilterParams = Record<string, string | number>;
 

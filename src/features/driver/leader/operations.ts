@@ -3,7 +3,7 @@ import { apiConstant } from '#/shell/driver/environment';
 import { moduleOperations, teamDeliveryOperations } from '#/shell/driver/operations';
 import type { MonitorTaskbillCard } from '#/shell/driver/teamDelivery';
 import type { FunctionModule } from '#/shell/driver/widgets/ModuleGrid';
-import type { FilterData } from '#/ui/common/filter';
+import type { FilterData } from '#/ui/common/filter/model/types';
 import type { MonitorQuotaCard, RealtimeAnswer, StationRegion } from './records';
 
 const { V2_API } = apiConstant;

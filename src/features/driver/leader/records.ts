@@ -1,5 +1,5 @@
 import type { NoticeRecord, ServerActionFields, ServerQuota } from '#/shell/driver/widgets/serverRecords';
-import type { QuotaShowType } from '#/ui/common/quotas';
+import type { QuotaShowType } from '#/ui/common/quotas/DGridQuotas';
 
 export interface StationRegion {
   stationRegionId: string | number;

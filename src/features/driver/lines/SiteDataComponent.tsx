@@ -1,6 +1,6 @@
 import { isEmpty } from '#/platform/functions';
 import { ServerFigures } from '#/shell/driver/widgets/ServerFigures';
-import { Grid } from '#/ui/common/layout';
+import { Grid } from '#/ui/common/layout/Grid';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import type { SiteData } from './records';
 

@@ -1,5 +1,5 @@
 import type { ServerButtonGrid, ServerQuota } from '#/shell/driver/widgets/serverRecords';
-import type { FilterData } from '#/ui/common/filter';
+import type { FilterData } from '#/ui/common/filter/model/types';
 
 export interface SiteFilterAnswer {
   titleName?: string;

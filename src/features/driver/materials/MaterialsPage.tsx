@@ -6,7 +6,7 @@ import { PageBase } from '#/shell/driver/PageBase';
 import { BottomButtons } from '#/shell/driver/widgets/BottomButtons';
 import type { ServerActionFields, ServerButton } from '#/shell/driver/widgets/serverRecords';
 import { CStyleSheet } from '#/ui/common/primitives';
-import { Cell } from '#/ui/common/rows';
+import { Cell } from '#/ui/common/rows/cells';
 import type { MaterialActions } from './feature';
 import type { MaterialSection } from './records';
 import { Section } from './Section';

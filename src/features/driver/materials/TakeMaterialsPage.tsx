@@ -7,7 +7,7 @@ import { SearchPage } from '#/shell/driver/SearchPage';
 import { DStepper } from '#/shell/driver/widgets/DStepper';
 import { Button } from '#/ui/common/Button';
 import { CStyleSheet } from '#/ui/common/primitives';
-import { Cell } from '#/ui/common/rows';
+import { Cell } from '#/ui/common/rows/cells';
 import type { MaterialActions } from './feature';
 import type { TakeRow } from './records';
 import { showChosen } from './showChosen';

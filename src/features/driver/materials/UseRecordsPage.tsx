@@ -4,11 +4,11 @@ import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
-import type { ChosenDays } from '#/ui/common/calendar';
-import { CommonIcon } from '#/ui/common/icons';
+import type { ChosenDays } from '#/ui/common/calendar/CalendarList';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { KZModal } from '#/ui/common/KZModal';
 import { CStyleSheet, Text, TouchableOpacity } from '#/ui/common/primitives';
-import { Cell } from '#/ui/common/rows';
+import { Cell } from '#/ui/common/rows/cells';
 import type { MaterialActions } from './feature';
 import type { UseRecord } from './records';
 

@@ -2,7 +2,7 @@ import { replaceAt } from '#/platform/functions';
 import { imgUrl } from '#/shell/driver/images';
 import { jumpTo } from '#/shell/driver/jumpTo';
 import { Labels } from '#/shell/driver/widgets/Labels';
-import { Grid } from '#/ui/common/layout';
+import { Grid } from '#/ui/common/layout/Grid';
 import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import { DGridOiItem } from './DGridOiItem';
 import type { OiFormItem, PickUpOiData } from './records';

@@ -3,7 +3,7 @@ import { StoredPhotos } from '#/shell/driver/photos/StoredPhotos';
 import { ServerButtons } from '#/shell/driver/widgets/ServerButtons';
 import type { ServerActionFields, ServerButton } from '#/shell/driver/widgets/serverRecords';
 import { Countdown } from '#/ui/common/Countdown';
-import { DEVICE_WIDTH } from '#/ui/common/layout';
+import { DEVICE_WIDTH } from '#/ui/common/layout/measures';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import { Step, Steps } from '#/ui/common/Steps';
 import type { AppealDetail } from './records';

@@ -7,7 +7,7 @@ import { PageBase } from '#/shell/driver/PageBase';
 import { StoredPhotos } from '#/shell/driver/photos/StoredPhotos';
 import { Button } from '#/ui/common/Button';
 import { Form } from '#/ui/common/forms';
-import { DisableMask } from '#/ui/common/layout';
+import { DisableMask } from '#/ui/common/layout/DisableMask';
 import { CStyleSheet, ScrollView, Text, View } from '#/ui/common/primitives';
 import type { PunishmentActions } from './feature';
 import type { AppealNode } from './records';

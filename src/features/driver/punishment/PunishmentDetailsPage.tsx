@@ -6,7 +6,7 @@ import { DriverPage } from '#/shell/driver/DriverPage';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
 import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
-import { confirm } from '#/ui/common/popups';
+import { confirm } from '#/ui/common/popups/confirm';
 import { AppealCase } from './AppealCase';
 import type { PunishmentActions } from './feature';
 import type { AppealDetail } from './records';

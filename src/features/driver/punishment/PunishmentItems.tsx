@@ -1,5 +1,5 @@
 import { isEmpty } from '#/platform/functions';
-import { CommonIcon } from '#/ui/common/icons';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import type { PunishmentRecord } from './records';
 

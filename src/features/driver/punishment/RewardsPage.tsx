@@ -5,7 +5,7 @@ import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
 import { PeriodTitle } from '#/shell/driver/widgets/PeriodTitle';
-import type { ChosenDays } from '#/ui/common/calendar';
+import type { ChosenDays } from '#/ui/common/calendar/CalendarList';
 import { Profit } from '#/ui/common/cards/Profit';
 import { KZModal } from '#/ui/common/KZModal';
 import { CStyleSheet, TouchableOpacity } from '#/ui/common/primitives';

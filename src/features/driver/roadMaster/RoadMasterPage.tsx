@@ -1,7 +1,7 @@
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { apiConstant } from '#/shell/driver/environment';
 import { PageBase } from '#/shell/driver/PageBase';
-import { CommonIcon } from '#/ui/common/icons';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { CStyleSheet, ScrollView, Text, TouchableOpacity } from '#/ui/common/primitives';
 
 const { H5_URL } = apiConstant;

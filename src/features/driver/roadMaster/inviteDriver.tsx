@@ -1,7 +1,7 @@
 import { QRCode } from '#/platform/ui/QRCode';
 import { PASSPORT_APP_KEY, PASSPORT_URL } from '#/shell/driver/environment';
 import { KZModal } from '#/ui/common/KZModal';
-import { DEVICE_WIDTH } from '#/ui/common/layout';
+import { DEVICE_WIDTH } from '#/ui/common/layout/measures';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 
 /** Shows the code with which a new driver signs up for a road master's service. */

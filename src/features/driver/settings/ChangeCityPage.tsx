@@ -8,7 +8,7 @@ import { PageBase } from '#/shell/driver/PageBase';
 import { Button } from '#/ui/common/Button';
 import { Form } from '#/ui/common/forms';
 import { CStyleSheet, ScrollView, Text, View } from '#/ui/common/primitives';
-import { ListItem } from '#/ui/common/rows';
+import { ListItem } from '#/ui/common/rows/ListItem';
 import type { CityEntry } from './cities';
 import type { SettingActions } from './feature';
 import type { City, Region } from './operations';

@@ -1,6 +1,6 @@
 import { isEmpty } from '#/platform/functions';
 import { imgUrl } from '#/shell/driver/images';
-import { CommonIcon } from '#/ui/common/icons';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import type { DriverInfo, DriverStar } from './operations';
 

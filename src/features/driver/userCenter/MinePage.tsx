@@ -15,7 +15,7 @@ import {
   withCounts,
 } from '#/shell/driver/widgets/ModuleGrid';
 import click, { ViewMainMine } from '#/telemetry/driver/spms';
-import { CommonIcon } from '#/ui/common/icons';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { CStyleSheet, FastImage, ScrollView, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import config from '#config';
 import { mayUseCamera } from '../home/shared/permissions';

@@ -1,5 +1,5 @@
 import { isEmpty } from '#/platform/functions';
-import { GridStoreQuotas } from '#/ui/common/quotas';
+import { GridStoreQuotas } from '#/ui/common/quotas/StoreQuotas';
 import type { IncomeFigure } from './records';
 
 const figureText = ({ current, total }: IncomeFigure) => {

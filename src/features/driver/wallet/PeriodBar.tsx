@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { CommonIcon } from '#/ui/common/icons';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import { Picker } from '#/ui/common/wheels';
 import type { PeriodFields } from './records';

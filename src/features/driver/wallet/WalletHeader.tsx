@@ -1,6 +1,6 @@
 import { imgUrl } from '#/shell/driver/images';
 import { Carousel } from '#/ui/common/carousel/Carousel';
-import { DEVICE_WIDTH } from '#/ui/common/layout';
+import { DEVICE_WIDTH } from '#/ui/common/layout/measures';
 import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import { FigureGrid } from './FigureGrid';
 import type { Banner, IncomeFigure, WalletAnswer } from './records';

@@ -1,5 +1,5 @@
 import { Animated } from 'react-native';
-import { StatusBarHeight } from '#/ui/common/layout';
+import { StatusBarHeight } from '#/ui/common/layout/measures';
 import { CStyleSheet, TouchableOpacity } from '#/ui/common/primitives';
 import { picture, SCALE } from './PicturePage';
 import { turned, useLoop } from './useLoop';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { imgUrl } from '#/platform/images';
-import { DEVICE_WIDTH } from '#/ui/common/layout';
+import { DEVICE_WIDTH } from '#/ui/common/layout/measures';
 import { CStyleSheet, FastImage, View } from '#/ui/common/primitives';
 
 /** The pictures were drawn for a screen of 414 by 812. */

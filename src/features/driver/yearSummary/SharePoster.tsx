@@ -1,6 +1,6 @@
 import type { Animated } from 'react-native';
 import { QRCode } from '#/platform/ui/QRCode';
-import type { ViewRef } from '#/shell/common/share';
+import type { ViewRef } from '#/shell/common/share/shareImg';
 import { CStyleSheet, FastImage, Text, View } from '#/ui/common/primitives';
 import { Award } from './Award';
 import { picture } from './PicturePage';

@@ -1,5 +1,5 @@
 import { Fragment } from 'react';
-import { CountUp } from '#/ui/common/display';
+import { CountUp } from '#/ui/common/display/CountUp';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import { NextArrows } from './NextArrows';
 import { PicturePage } from './PicturePage';

@@ -1,5 +1,5 @@
 import type { Animated } from 'react-native';
-import { DEVICE_WIDTH } from '#/ui/common/layout';
+import { DEVICE_WIDTH } from '#/ui/common/layout/measures';
 import { CStyleSheet, FastImage, TouchableOpacity, View } from '#/ui/common/primitives';
 import { Award } from './Award';
 import { PicturePage, picture } from './PicturePage';

@@ -1,7 +1,8 @@
 import { throttle } from '#/platform/functions';
 import { reportFault } from '#/shell/common/reportFault';
-import { BottomShareWay, shareImg, type ViewRef } from '#/shell/common/share';
-import { CommonIcon } from '#/ui/common/icons';
+import { BottomShareWay } from '#/shell/common/share/BottomShareWay';
+import { shareImg, type ViewRef } from '#/shell/common/share/shareImg';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { KZModal } from '#/ui/common/KZModal';
 
 const items = [

@@ -1,5 +1,5 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { DownloadLocalImage } from '#/shell/common/share';
+import { DownloadLocalImage } from '#/shell/common/share/shareImg';
 import { driverPhone } from '#dev/driverApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { pressBack } from '#dev/testing';

@@ -1,7 +1,7 @@
 import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 import { on } from '#/platform/events';
 import { reportFault } from '#/shell/common/reportFault';
-import { LoadingHolder } from '#/ui/sales/placeholders';
+import { LoadingHolder } from '#/ui/sales/placeholders/LoadingHolder';
 import { LoadFailure } from './LoadFailure';
 
 interface Props<Answer> {

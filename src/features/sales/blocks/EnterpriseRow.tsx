@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { handleFloat } from '#/platform/numbers';
-import { StoreTitle } from '#/ui/sales/cards/StoreCardItem';
-import { MulTags } from '#/ui/sales/cards/StoreListCard';
-import { SingleTab } from '#/ui/sales/cards/storeQuotas';
+import { StoreTitle } from '#/ui/sales/cards/StoreCardItem/StoreTitle';
+import { MulTags } from '#/ui/sales/cards/StoreListCard/tags';
+import { SingleTab } from '#/ui/sales/cards/storeQuotas/SingleTab';
 
 /** A customer account with several shops. */
 export interface EnterpriseRecord {

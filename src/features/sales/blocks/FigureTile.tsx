@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
-import { CommonIcon } from '#/ui/common/icons';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { FittingText } from '#/ui/common/primitives';
 
 interface Props {

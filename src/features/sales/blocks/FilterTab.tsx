@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { CommonIcon } from '#/ui/common/icons';
-import { DropDownList } from '#/ui/common/menus';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
+import { DropDownList } from '#/ui/common/menus/DropDownList';
 
 interface Props<Value> {
   name: string;

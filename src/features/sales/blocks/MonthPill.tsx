@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { CommonIcon } from '#/ui/common/icons';
-import { PickerForCrmBase } from '#/ui/sales/formRows';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
+import { PickerForCrmBase } from '#/ui/sales/formRows/PickerForCrmBase';
 
 interface Props {
   /** As they show. */

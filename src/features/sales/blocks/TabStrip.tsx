@@ -1,5 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { ScrollTabBar, type ScrollTabBarProps } from '#/ui/sales/filterMenus';
+import { ScrollTabBar, type ScrollTabBarProps } from '#/ui/sales/filterMenus/ScrollTabBar';
 
 interface Props extends Pick<ScrollTabBarProps, 'activeTab' | 'updateTab'> {
   tabs: NonNullable<ScrollTabBarProps['tabs']>;

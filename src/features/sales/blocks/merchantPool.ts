@@ -1,6 +1,6 @@
 import { callsOf } from '#/shell/sales/feature';
 import { sessionInfo } from '#/shell/sales/session';
-import type { StoreCardData } from '#/ui/sales/cards/Store';
+import type { StoreCardData } from '#/ui/sales/cards/Store/records';
 import { FilteredList } from './merchantFilter/FilteredList';
 import { filterTracer } from './merchantFilter/filterTrace';
 import { blockOperations } from './operations';

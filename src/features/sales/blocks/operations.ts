@@ -1,6 +1,6 @@
 import { operation } from '#/shell/sales/operation';
-import type { StoreCardData } from '#/ui/sales/cards/Store';
-import type { MerchantListInfo } from '#/ui/sales/cards/StoreListCard';
+import type { StoreCardData } from '#/ui/sales/cards/Store/records';
+import type { MerchantListInfo } from '#/ui/sales/cards/StoreListCard/records';
 import type { TaskRow } from '#/ui/sales/filterMenus/TaskTypePicker';
 import type { EnterpriseRecord } from './EnterpriseRow';
 import type { GoodsCategory } from './goods/records';

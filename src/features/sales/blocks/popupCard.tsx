@@ -1,6 +1,7 @@
 import { createRef, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { type PopupHandle, popupCenter } from '#/ui/common/popups';
+import type { PopupHandle } from '#/ui/common/popups/mountPopup';
+import { popupCenter } from '#/ui/common/popups/PopupSimpleView';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { IconButton } from '#/ui/sales/IconButton';
 

@@ -1,5 +1,5 @@
 import { imgUrl } from '#/platform/images';
-import { BottomHeight, DEVICE_WIDTH } from '#/ui/common/layout';
+import { BottomHeight, DEVICE_WIDTH } from '#/ui/common/layout/measures';
 import {
   CStyleSheet,
   FastImage,

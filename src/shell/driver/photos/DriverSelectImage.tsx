@@ -1,7 +1,7 @@
 import { createRef } from 'react';
 import { KZModal } from '#/ui/common/KZModal';
-import { BottomHeight } from '#/ui/common/layout';
-import type { PopupHandle } from '#/ui/common/popups';
+import { BottomHeight } from '#/ui/common/layout/measures';
+import type { PopupHandle } from '#/ui/common/popups/mountPopup';
 import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 
 const sources = { openCamera: '拍照', openAlbum: '从相册中选择' };

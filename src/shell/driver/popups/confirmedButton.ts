@@ -1,4 +1,4 @@
-import { confirm } from '#/ui/common/popups';
+import { confirm } from '#/ui/common/popups/confirm';
 import type { ServerActionFields } from '../widgets/serverRecords';
 
 /** A question that a service puts before a press, with what the press does after a yes. */

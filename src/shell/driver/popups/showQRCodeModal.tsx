@@ -1,8 +1,8 @@
 import { QRCode } from '#/platform/ui/QRCode';
 import { Button } from '#/ui/common/Button';
 import { KZModal } from '#/ui/common/KZModal';
-import { DEVICE_WIDTH } from '#/ui/common/layout';
-import type { PopupHandle } from '#/ui/common/popups';
+import { DEVICE_WIDTH } from '#/ui/common/layout/measures';
+import type { PopupHandle } from '#/ui/common/popups/mountPopup';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 
 export type QRCodeContent = string | { qrCodeString: string; qrCodeTitle?: string };

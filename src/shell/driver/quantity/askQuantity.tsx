@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { isEmpty } from '#/platform/functions';
 import { KZModal } from '#/ui/common/KZModal';
-import { DEVICE_WIDTH } from '#/ui/common/layout';
-import type { PopupHandle } from '#/ui/common/popups';
+import { DEVICE_WIDTH } from '#/ui/common/layout/measures';
+import type { PopupHandle } from '#/ui/common/popups/mountPopup';
 import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import { Stepper } from '#/ui/common/Stepper';
 

@@ -2,7 +2,7 @@ import type { StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { Button } from '#/ui/common/Button';
 import { CStyleSheet, View } from '#/ui/common/primitives';
-import type { ViewStyle } from '#/ui/common/theme';
+import type { ViewStyle } from '#/ui/common/theme/resolve';
 import type { ServerButton } from './serverRecords';
 
 export interface ButtonRowProps {

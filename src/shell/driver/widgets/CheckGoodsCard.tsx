@@ -1,5 +1,6 @@
 import { CStyleSheet, View } from '#/ui/common/primitives';
-import { type StyleOverrides, useStyles } from '#/ui/common/theme';
+import type { StyleOverrides } from '#/ui/common/theme/mergeStyles';
+import { useStyles } from '#/ui/common/theme/Provider';
 import { CheckGoodsView, type CheckGoodsViewProps } from './CheckGoodsView';
 
 const defaults = CStyleSheet.create({

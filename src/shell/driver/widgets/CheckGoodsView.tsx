@@ -1,6 +1,7 @@
 import { isEmpty } from '#/platform/functions';
 import { CStyleSheet, FastImage, Text, View } from '#/ui/common/primitives';
-import { type StyleOverrides, useStyles } from '#/ui/common/theme';
+import type { StyleOverrides } from '#/ui/common/theme/mergeStyles';
+import { useStyles } from '#/ui/common/theme/Provider';
 import { imgUrl } from '../images';
 import { ButtonRow } from './ButtonRow';
 import { DStepper, type StepperRecord } from './DStepper';

@@ -1,6 +1,6 @@
 import type { StyleProp } from 'react-native';
 import { Clipboard, CStyleSheet, Text } from '#/ui/common/primitives';
-import type { TextStyle } from '#/ui/common/theme';
+import type { TextStyle } from '#/ui/common/theme/resolve';
 import { nativeBridge } from '../nativeBridge';
 
 export interface CopyableTextProps {

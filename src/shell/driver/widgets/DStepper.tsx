@@ -1,7 +1,7 @@
 import { type ComponentProps, useState } from 'react';
 import { CStyleSheet } from '#/ui/common/primitives';
 import { Stepper } from '#/ui/common/Stepper';
-import { mergeStyles } from '#/ui/common/theme';
+import { mergeStyles } from '#/ui/common/theme/mergeStyles';
 
 export interface StepperRecord {
   title?: string;

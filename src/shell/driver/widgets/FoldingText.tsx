@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, useWindowDimensions } from 'react-native';
 import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
-import type { TextStyle } from '#/ui/common/theme';
+import type { TextStyle } from '#/ui/common/theme/resolve';
 
 export interface FoldingTextProps {
   children: ReactNode;

@@ -1,6 +1,6 @@
 import type { StyleProp } from 'react-native';
 import { CStyleSheet, Text } from '#/ui/common/primitives';
-import type { TextStyle } from '#/ui/common/theme';
+import type { TextStyle } from '#/ui/common/theme/resolve';
 
 export interface JoinedTextProps {
   texts: readonly string[];

@@ -1,6 +1,8 @@
 import type { StyleProp } from 'react-native';
 import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '#/ui/common/primitives';
-import { type StyleOverrides, useStyles, type ViewStyle } from '#/ui/common/theme';
+import type { StyleOverrides } from '#/ui/common/theme/mergeStyles';
+import { useStyles } from '#/ui/common/theme/Provider';
+import type { ViewStyle } from '#/ui/common/theme/resolve';
 import { imgUrl } from '../images';
 import type { ServerActionFields } from './serverRecords';
 

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { Provider } from '#/ui/common/theme';
+import { Provider } from '#/ui/common/theme/Provider';
 import { screen } from '#dev/testing';
 import { SelectCalendar, type SelectCalendarProps } from './SelectCalendar';
 

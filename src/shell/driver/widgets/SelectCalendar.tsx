@@ -1,7 +1,9 @@
 import dayjs from 'dayjs';
 import type { StyleProp } from 'react-native';
-import { type ChosenDays, calendarSheet, dayText, PopupCalendarList } from '#/ui/common/calendar';
-import { PickerOpener } from '#/ui/common/pickers';
+import { PickerOpener } from '#/ui/base/Picker/PickerOpener';
+import type { ChosenDays } from '#/ui/common/calendar/CalendarList';
+import { dayText } from '#/ui/common/calendar/dates';
+import { calendarSheet, PopupCalendarList } from '#/ui/common/calendar/PopupCalendarList';
 import type { ViewStyle } from '#/ui/common/primitives';
 import { PeriodTitle } from './PeriodTitle';
 

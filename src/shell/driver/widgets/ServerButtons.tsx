@@ -1,6 +1,6 @@
 import type { StyleProp } from 'react-native';
 import { DGridButtons, type GridButton } from '#/ui/common/cards/DGridButtons';
-import type { ViewStyle } from '#/ui/common/theme';
+import type { ViewStyle } from '#/ui/common/theme/resolve';
 import type { ServerButtonGrid } from './serverRecords';
 
 const MOST_COLUMNS = 3;

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { CStyleSheet, View } from '#/ui/common/primitives';
-import { type StyleOverrides, useStyles } from '#/ui/common/theme';
+import type { StyleOverrides } from '#/ui/common/theme/mergeStyles';
+import { useStyles } from '#/ui/common/theme/Provider';
 import { NoticeInfo } from './NoticeInfo';
 import { ServerButtons } from './ServerButtons';
 import { ServerFigures, type ServerFiguresProps } from './ServerFigures';

@@ -1,6 +1,6 @@
 import type { StyleProp } from 'react-native';
-import { DGridQuotas, type QuotaShowType } from '#/ui/common/quotas';
-import type { ViewStyle } from '#/ui/common/theme';
+import { DGridQuotas, type QuotaShowType } from '#/ui/common/quotas/DGridQuotas';
+import type { ViewStyle } from '#/ui/common/theme/resolve';
 import type { ServerQuota } from './serverRecords';
 
 const MOST_COLUMNS = 3;

@@ -1,7 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { Clipboard, Text } from '#/ui/common/primitives';
-import { Provider, themes } from '#/ui/common/theme';
+import { Provider } from '#/ui/common/theme/Provider';
+import { themes } from '#/ui/common/theme/sets';
 import { screen } from '#dev/testing';
 import { nativeBridge } from '../nativeBridge';
 import { CheckGoodsCard } from './CheckGoodsCard';

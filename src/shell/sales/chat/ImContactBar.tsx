@@ -1,7 +1,7 @@
 import { Text, TouchableOpacity, View } from 'react-native';
 import { hidePhoneNum } from '#/platform/functions';
 import { host } from '#/platform/host';
-import { CountBadge } from '#/ui/common/display';
+import { CountBadge } from '#/ui/common/display/CountBadge';
 import { createAppStyles } from '#/ui/common/theme/appStyles';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { nativeBridge } from '../nativeBridge';

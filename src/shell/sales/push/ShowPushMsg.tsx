@@ -3,7 +3,7 @@ import type { PushMessage } from '#/platform/host/contract';
 import { salesSpms } from '#/telemetry/sales/salesSpms';
 import { clickVirtual } from '#/telemetry/sales/tracerEvents';
 import { StatusBarHeight } from '#/ui/common/layout/measures';
-import type { PopupHandle } from '#/ui/common/popups';
+import type { PopupHandle } from '#/ui/common/popups/mountPopup';
 import { DropMsg } from '#/ui/sales/DropMsg';
 import { KZModal } from '#/ui/sales/KZModal';
 import { openMessage, readMessage } from './openMessage';

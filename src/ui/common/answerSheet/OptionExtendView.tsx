@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { CellRow } from '../display';
+import { CellRow } from '../display/CellRow';
 import { Form, validTextOnChange } from '../forms';
 import { Platform } from '../primitives';
 import { AnswerText } from './AnswerText';

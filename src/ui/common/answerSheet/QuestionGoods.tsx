@@ -1,6 +1,6 @@
-import { GoodVertical } from '../cards/Good';
-import { CommonIcon } from '../icons';
-import { Grid } from '../layout';
+import { GoodVertical } from '../cards/Good/GoodVertical';
+import { CommonIcon } from '../icons/CommonIcon';
+import { Grid } from '../layout/Grid';
 import { CStyleSheet, View } from '../primitives';
 import { QuestionHead } from './QuestionHead';
 import type { QuestionProps } from './QuestionProps';

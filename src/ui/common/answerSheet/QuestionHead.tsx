@@ -1,5 +1,5 @@
 import { isEmpty } from '#/platform/functions';
-import { Good } from '../cards/Good';
+import { Good } from '../cards/Good/Good';
 import { Text } from '../primitives';
 import type { QuestionProps } from './QuestionProps';
 

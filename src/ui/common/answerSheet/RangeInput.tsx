@@ -1,7 +1,7 @@
 import type { StyleProp } from 'react-native';
 import { validTextOnChange } from '../forms';
 import { CStyleSheet, Text, TextInput, View } from '../primitives';
-import type { TextStyle } from '../theme';
+import type { TextStyle } from '../theme/resolve';
 
 interface Props {
   label: string;

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { CommonIcon } from '../icons';
+import { CommonIcon } from '../icons/CommonIcon';
 import { Text, TouchableOpacity, View } from '../primitives';
 import type { SheetStyles } from './styles';
 

@@ -3,7 +3,8 @@ import { PortalHost } from '#/platform/ui/portal';
 import { screen } from '#dev/testing';
 import { KZModal as SalesModal } from '../../sales/KZModal';
 import { KZModal } from '../KZModal';
-import { AnswerSheetContent, type AnswerSheetData, type SurveyQuestion } from '.';
+import { AnswerSheetContent } from './AnswerSheetContent';
+import type { AnswerSheetData, SurveyQuestion } from './records';
 
 const options = (...names: string[]) => names.map((optionName, index) => ({ id: index + 1, optionName }));
 

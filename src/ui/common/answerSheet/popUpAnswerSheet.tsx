@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { DEVICE_HEIGHT } from '../layout/measures';
-import { type PopupHandle, popupCenter } from '../popups';
+import type { PopupHandle } from '../popups/mountPopup';
 import { popup } from '../popups/PopupSheetView';
+import { popupCenter } from '../popups/PopupSimpleView';
 import { View } from '../primitives';
-import { mergeStyles } from '../theme';
+import { mergeStyles } from '../theme/mergeStyles';
 import { AnswerSheetContent, type AnswerSheetContentProps } from './AnswerSheetContent';
 import { defaultStyle } from './styles';
 

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import type { GoodCardData, GoodTileData } from '../cards/Good';
+import type { GoodCardData } from '../cards/Good/Good';
+import type { GoodTileData } from '../cards/Good/GoodVertical';
 
 export type OptionId = number | string;
 

@@ -1,6 +1,6 @@
 import { BottomHeight } from '../layout/measures';
 import { CStyleSheet } from '../primitives';
-import type { PlainStyles } from '../theme';
+import type { PlainStyles } from '../theme/resolve';
 
 const button = { height: 44, marginTop: 16, borderRadius: 4 } as const;
 

@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { nextRange } from '#/platform/days';
-import { useStyles } from '../theme';
+import { useStyles } from '../theme/Provider';
 import { dayText, getBetweenMonths } from './dates';
 import { MonthList, type MonthListProps } from './MonthList';
 import {

@@ -2,7 +2,8 @@ import { memo } from 'react';
 import { monthCells } from '#/platform/days';
 import { DayGrid, type DayLook } from '#/ui/base/Calendar/DayGrid';
 import { CStyleSheet, Text, View } from '../primitives';
-import { type PlainStyle, useStyles } from '../theme';
+import { useStyles } from '../theme/Provider';
+import type { PlainStyle } from '../theme/resolve';
 import { dayText, monthTitle } from './dates';
 import { type DayMarks, getDayType } from './marks';
 

@@ -1,9 +1,11 @@
 import dayjs from 'dayjs';
 import { createRef, useEffect, useState } from 'react';
 import { ConfirmBtns } from '../ConfirmBtns';
-import { CommonIcon } from '../icons';
+import { CommonIcon } from '../icons/CommonIcon';
 import { BottomHeight, DEVICE_HEIGHT } from '../layout/measures';
-import { type PopupHandle, popupSimple, toast } from '../popups';
+import type { PopupHandle } from '../popups/mountPopup';
+import { popupSimple } from '../popups/PopupSimpleView';
+import { toast } from '../popups/ToastView';
 import {
   ActivityIndicator,
   CStyleSheet,
@@ -14,7 +16,8 @@ import {
   View,
   type ViewStyle,
 } from '../primitives';
-import { type StyleOverrides, useStyles } from '../theme';
+import type { StyleOverrides } from '../theme/mergeStyles';
+import { useStyles } from '../theme/Provider';
 import { CalendarList, type CalendarListProps, type ChosenDays, nothing } from './CalendarList';
 import { getSubDaysCount } from './dates';
 

@@ -2,8 +2,10 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { Locator } from 'vitest/browser';
 import { screen } from '#dev/testing';
 import { KZModal } from '../KZModal';
-import { Provider } from '../theme';
-import { type CalendarSheetOptions, getDayType, getMarkedDates, getSubDaysCount } from '.';
+import { Provider } from '../theme/Provider';
+import { getSubDaysCount } from './dates';
+import { getDayType, getMarkedDates } from './marks';
+import type { CalendarSheetOptions } from './PopupCalendarList';
 
 const onConfirmPress = vi.fn();
 const onClose = vi.fn();

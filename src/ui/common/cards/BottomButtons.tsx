@@ -1,9 +1,9 @@
 import type { StyleProp } from 'react-native';
 import { windowWidth } from '#/platform/screen';
-import { DropMenu } from '../menus';
+import { DropMenu } from '../menus/DropMenu';
 import { CStyleSheet, FittingText, Text, TouchableOpacity, View } from '../primitives';
-import { cardMetrics } from '../quotas';
-import type { TextStyle } from '../theme';
+import { cardMetrics } from '../quotas/metrics';
+import type { TextStyle } from '../theme/resolve';
 
 const MOST_CELLS = 4;
 

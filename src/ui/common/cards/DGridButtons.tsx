@@ -1,5 +1,5 @@
 import { Button } from '../Button';
-import { Grid, type GridProps } from '../layout';
+import { Grid, type GridProps } from '../layout/Grid';
 import { BottomButtons, type BottomButtonsProps } from './BottomButtons';
 
 export interface GridButton {

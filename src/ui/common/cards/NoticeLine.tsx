@@ -1,9 +1,9 @@
 import type { StyleProp } from 'react-native';
-import { CommonIcon } from '../icons';
+import { CommonIcon } from '../icons/CommonIcon';
 import type { Labelled } from '../labelOf';
 import { VerticalRunningLamp, type VerticalRunningLampProps } from '../lamps/VerticalRunningLamp';
 import { CStyleSheet, View } from '../primitives';
-import type { ViewStyle } from '../theme';
+import type { ViewStyle } from '../theme/resolve';
 
 interface NoticeLineProps<Notice extends Labelled>
   extends Pick<

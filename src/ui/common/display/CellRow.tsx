@@ -1,9 +1,12 @@
 import { isValidElement, type ReactNode } from 'react';
 import type { ColorValue, StyleProp } from 'react-native';
-import { CommonIcon, type CommonIconName } from '../icons';
+import { CommonIcon } from '../icons/CommonIcon';
+import type { CommonIconName } from '../icons/names';
 import { CStyleSheet, FastImage, TouchableOpacity, View } from '../primitives';
 import { textOrElement } from '../primitives/textOrElement';
-import { type StyleOverrides, useStyles, type ViewStyle } from '../theme';
+import type { StyleOverrides } from '../theme/mergeStyles';
+import { useStyles } from '../theme/Provider';
+import type { ViewStyle } from '../theme/resolve';
 
 export interface CellRowProps {
   title?: ReactNode;

@@ -1,6 +1,6 @@
 import type { StyleProp } from 'react-native';
 import { CStyleSheet, Text, View } from '../primitives';
-import type { ViewStyle } from '../theme';
+import type { ViewStyle } from '../theme/resolve';
 
 export interface CountBadgeProps {
   value?: number | string;

@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, type StyleProp } from 'react-native';
 import { useMount, useUnmount } from '#/ui/base/theme/hooks';
 import { Text } from '../primitives';
-import type { TextStyle } from '../theme';
+import type { TextStyle } from '../theme/resolve';
 
 export interface CountUpHandle {
   startAnimation: () => void;

@@ -1,6 +1,6 @@
 import type { StyleProp } from 'react-native';
 import { CStyleSheet, Text, View } from '../primitives';
-import type { TextStyle, ViewStyle } from '../theme';
+import type { TextStyle, ViewStyle } from '../theme/resolve';
 
 export interface TipProps {
   title: string;

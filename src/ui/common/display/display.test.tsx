@@ -2,7 +2,9 @@ import { createRef } from 'react';
 import { expect, test, vi } from 'vitest';
 import { screen } from '#dev/testing';
 import { View } from '../primitives';
-import { CellRow, CountBadge, CountUp, type CountUpHandle } from '.';
+import { CellRow } from './CellRow';
+import { CountBadge } from './CountBadge';
+import { CountUp, type CountUpHandle } from './CountUp';
 
 const picture = `${location.origin}/face.png`;
 

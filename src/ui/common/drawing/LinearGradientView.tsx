@@ -1,6 +1,7 @@
 import { Gradient } from '#/platform/ui/Gradient';
 import { View, type ViewProps } from '../primitives';
-import { getTransFormedThemeValue, useTheme } from '../theme';
+import { useTheme } from '../theme/Provider';
+import { getTransFormedThemeValue } from '../theme/resolve';
 
 export interface LinearGradientViewProps extends ViewProps {
   startColor?: string;

@@ -3,7 +3,8 @@ import type { StyleProp } from 'react-native';
 import { Circle, Svg } from 'react-native-svg';
 import { clamp } from '#/platform/numbers';
 import { CStyleSheet, View } from '../primitives';
-import { getTransFormedThemeValue, useTheme, type ViewStyle } from '../theme';
+import { useTheme } from '../theme/Provider';
+import { getTransFormedThemeValue, type ViewStyle } from '../theme/resolve';
 
 export interface PercentRingProps {
   size?: number;

@@ -2,7 +2,9 @@ import { expect, test, vi } from 'vitest';
 import { on } from '#/platform/events';
 import { screen } from '#dev/testing';
 import { Text, TouchableOpacity, View } from '../primitives';
-import { AreaProgress, closeWaterMark, openWaterMark, PercentRing, WaterMark } from '.';
+import { AreaProgress } from './AreaProgress';
+import { PercentRing } from './PercentRing';
+import { closeWaterMark, openWaterMark, WaterMark } from './WaterMark';
 
 test('a ring is filled from nothing to the whole, whatever the figures say', async () => {
   await screen(

@@ -1,8 +1,9 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { screen } from '#dev/testing';
 import { logUtils } from '../logUtils';
-import { Provider } from '../theme';
-import { Filter, type FilterData, type FilterProps, type FilterSelectResult } from '.';
+import { Provider } from '../theme/Provider';
+import { Filter, type FilterProps } from './Filter';
+import type { FilterData, FilterSelectResult } from './model/types';
 import { driverRules } from './rules';
 
 beforeAll(() => void logUtils.setLogOpen(false));

@@ -5,10 +5,10 @@ import type {
   StyleProp,
   View as ViewElement,
 } from 'react-native';
-import { CommonIcon } from '../icons';
+import { CommonIcon } from '../icons/CommonIcon';
 import { DEVICE_WIDTH } from '../layout/measures';
 import { CStyleSheet, ScrollView, Text, TouchableOpacity, View } from '../primitives';
-import type { ViewStyle } from '../theme';
+import type { ViewStyle } from '../theme/resolve';
 import { CountMark } from './CountMark';
 import { useFilterContext } from './filterContext';
 import type { HeaderStatusEntry } from './model/types';

@@ -4,7 +4,8 @@ import { usePopup } from '#/platform/ui/portal';
 import { useBackHandler } from '#/ui/base/core/useBackHandler';
 import { usePopupLayer } from '#/ui/base/core/usePopupLayer';
 import { CStyleSheet, TouchableWithoutFeedback, View } from '../primitives';
-import { getTransFormedStyle, useTheme, type ViewStyle } from '../theme';
+import { useTheme } from '../theme/Provider';
+import { getTransFormedStyle, type ViewStyle } from '../theme/resolve';
 
 interface FilterOverlayProps {
   visible: boolean;

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import type { StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { CStyleSheet, Text, View } from '../primitives';
-import { type TagRecord, Tags } from '../tags';
-import type { TextStyle, ViewStyle } from '../theme';
+import { type TagRecord, Tags } from '../tags/Tag';
+import type { TextStyle, ViewStyle } from '../theme/resolve';
 
 export interface CardProps {
   title?: string;

@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import type { ImageSourcePropType, StyleProp } from 'react-native';
 import { chosenAfterPress } from '#/platform/choice';
-import { CommonIcon } from '../icons';
-import { Grid } from '../layout';
+import { CommonIcon } from '../icons/CommonIcon';
+import { Grid } from '../layout/Grid';
 import { CStyleSheet, Image, Text, View } from '../primitives';
-import type { TextStyle, ViewStyle } from '../theme';
+import type { TextStyle, ViewStyle } from '../theme/resolve';
 
 type Key = string | number;
 /** A text's key is its place, a record's its value. */

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import type { GestureResponderEvent, StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { ImageViewer } from '#/platform/ui/ImageViewer';
-import { CommonIcon } from '../icons';
+import { CommonIcon } from '../icons/CommonIcon';
 import { CStyleSheet, FastImage, Text, TouchableWithoutFeedback, View } from '../primitives';
-import type { TextStyle, ViewStyle } from '../theme';
+import type { TextStyle, ViewStyle } from '../theme/resolve';
 
 /** The gap between pictures. */
 export const imageSpace = 12;

@@ -3,7 +3,7 @@ import type { StyleProp } from 'react-native';
 import { on } from '#/platform/events';
 import { isEmpty } from '#/platform/functions';
 import { CStyleSheet, Text, View } from '../primitives';
-import type { ViewStyle } from '../theme';
+import type { ViewStyle } from '../theme/resolve';
 import { Card, type CardProps } from './Card';
 import { Selector } from './Selector';
 import { TextArea } from './TextArea';

@@ -2,7 +2,9 @@ import { useState } from 'react';
 import type { StyleProp } from 'react-native';
 import { replaceAt } from '#/platform/functions';
 import { CStyleSheet, Text, TextInput, View } from '../primitives';
-import { type StyleOverrides, type TextStyle, useStyles, type ViewStyle } from '../theme';
+import type { StyleOverrides } from '../theme/mergeStyles';
+import { useStyles } from '../theme/Provider';
+import type { TextStyle, ViewStyle } from '../theme/resolve';
 import { LabelTextInput } from './LabelTextInput';
 import { TagSelect } from './TagSelect';
 

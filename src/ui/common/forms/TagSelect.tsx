@@ -1,4 +1,4 @@
-import { CommonIcon } from '../icons';
+import { CommonIcon } from '../icons/CommonIcon';
 import { CStyleSheet, Text, TouchableWithoutFeedback, View } from '../primitives';
 import { choose, type PillRowProps, pillLook, pillReach, pillStyles } from './pills';
 import { styleDefault as rowStyles } from './Selector';

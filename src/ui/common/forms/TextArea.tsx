@@ -1,8 +1,11 @@
 import type { Ref } from 'react';
 import type { StyleProp, TextInput as TextInputElement } from 'react-native';
-import { CommonIcon, type CommonIconName } from '../icons';
+import { CommonIcon } from '../icons/CommonIcon';
+import type { CommonIconName } from '../icons/names';
 import { CStyleSheet, Text, TextInput, TouchableWithoutFeedback, View } from '../primitives';
-import { type StyleOverrides, useStyles, type ViewStyle } from '../theme';
+import type { StyleOverrides } from '../theme/mergeStyles';
+import { useStyles } from '../theme/Provider';
+import type { ViewStyle } from '../theme/resolve';
 
 export interface TextAreaProps<Key = unknown> {
   value?: string | null;

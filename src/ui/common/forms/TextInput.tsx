@@ -3,7 +3,8 @@ import { groupedText, type TypedText, validTextOnChange } from '#/ui/base/core/v
 import { Field, type FieldProps } from '#/ui/base/Field/Field';
 import { CStyleSheet, View } from '../primitives';
 import { rowLine } from '../rowLine';
-import { getTransFormedStyle, type ThemeStyle, useStyles, useTheme, type ViewStyle } from '../theme';
+import { useStyles, useTheme } from '../theme/Provider';
+import { getTransFormedStyle, type ThemeStyle, type ViewStyle } from '../theme/resolve';
 
 type NamedStyles<Styles> = { [Name in keyof Styles]?: StyleProp<ThemeStyle> };
 type Replaced = 'style' | 'styles' | 'inputInnerStyles' | 'inputWrapperStyle';

@@ -2,7 +2,7 @@ import { cloneElement, useEffect, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet } from 'react-native';
 import { DEVICE_HEIGHT, DEVICE_WIDTH } from '../layout/measures';
 import { CStyleSheet, Text, TouchableWithoutFeedback, View } from '../primitives';
-import type { ViewStyle } from '../theme';
+import type { ViewStyle } from '../theme/resolve';
 import { type GuideViewProps, useGuideSteps } from './useGuideSteps';
 
 export interface FlatDescProps {

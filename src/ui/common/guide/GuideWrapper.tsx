@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useContext, useEffect, useMemo, useRef } from 'react';
 import type { StyleProp, View as ViewElement } from 'react-native';
 import { View } from '../primitives';
-import type { ViewStyle } from '../theme';
+import type { ViewStyle } from '../theme/resolve';
 import { guideManager } from './guideManager';
 import type { GuideNode } from './types';
 

@@ -3,7 +3,9 @@ import { pressBack } from '#/platform/framework/backHandler';
 import { PortalHost } from '#/platform/ui/portal';
 import { screen } from '#dev/testing';
 import { Text } from '../primitives';
-import { GuideMask, type GuideOptions, GuideProvider, GuideWrapper, guideManager } from '.';
+import { GuideMask } from './GuideMask';
+import { GuideProvider, GuideWrapper } from './GuideWrapper';
+import { type GuideOptions, guideManager } from './guideManager';
 
 const figure = (elementKey: string | number) => (
   <GuideWrapper elementType="store-quota" elementKey={elementKey} style={{ height: 40 }}>

@@ -1,6 +1,6 @@
 import type { ReactElement, ReactNode, RefObject } from 'react';
 import type { StyleProp, View } from 'react-native';
-import type { ViewStyle } from '../theme';
+import type { ViewStyle } from '../theme/resolve';
 
 /** The kinds of elements that the kit marks itself. Pages may name others. */
 export const GUIDE_COMPONENTS_TYPES = {

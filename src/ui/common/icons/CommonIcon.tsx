@@ -1,4 +1,5 @@
-import { getTransFormedThemeValue, useTheme } from '../theme';
+import { useTheme } from '../theme/Provider';
+import { getTransFormedThemeValue } from '../theme/resolve';
 import { type CommonIconName, commonIcons } from './names';
 import { type IconLook, TurnedDrawing } from './TurnedDrawing';
 

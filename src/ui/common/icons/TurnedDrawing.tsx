@@ -3,7 +3,7 @@ import { type Drawing, drawings } from '#/platform/ui/drawings';
 import { lazyTable } from '#/platform/ui/lazyTable';
 import { Svg } from '#/platform/ui/Svg';
 import { View } from '../primitives';
-import type { ViewStyle } from '../theme';
+import type { ViewStyle } from '../theme/resolve';
 
 const documents = lazyTable(
   Object.keys(drawings) as Drawing[],

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { screen } from '#dev/testing';
-import { CommonIcon, Icon } from '.';
+import { CommonIcon } from './CommonIcon';
+import { Icon } from './Icon';
 import { findDrawing } from './names';
 
 test.each([

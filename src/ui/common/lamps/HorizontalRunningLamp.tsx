@@ -3,7 +3,7 @@ import { Animated, type StyleProp } from 'react-native';
 import { useMarquee } from '#/ui/base/core/useMarquee';
 import { type Labelled, labelOf } from '../labelOf';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../primitives';
-import type { TextStyle, ViewStyle } from '../theme';
+import type { TextStyle, ViewStyle } from '../theme/resolve';
 
 export interface HorizontalRunningLampProps<Item extends Labelled> {
   data?: readonly Item[];

@@ -3,7 +3,7 @@ import { Animated, Easing, type StyleProp } from 'react-native';
 import { useAnimatedValue } from '#/ui/base/theme/hooks';
 import { type Labelled, labelOf } from '../labelOf';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../primitives';
-import type { TextStyle, ViewStyle } from '../theme';
+import type { TextStyle, ViewStyle } from '../theme/resolve';
 
 export interface VerticalRunningLampProps<Item extends Labelled> {
   data?: readonly Item[];

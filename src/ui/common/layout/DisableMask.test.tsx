@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { screen } from '#dev/testing';
 import { Button } from '../Button';
-import { DisableMask } from '.';
+import { DisableMask } from './DisableMask';
 
 test('touches reach only what is not masked', async () => {
   const press = vi.fn();

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { ColorValue, StyleProp } from 'react-native';
 import { CStyleSheet, View } from '../primitives';
-import type { ViewStyle } from '../theme';
+import type { ViewStyle } from '../theme/resolve';
 
 export interface DisableMaskProps {
   disable?: boolean;

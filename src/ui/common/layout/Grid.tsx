@@ -3,7 +3,7 @@ import type { StyleProp } from 'react-native';
 import { keepsPress } from '#/platform/ui/touches';
 import { gridRows } from '#/ui/base/core/gridRows';
 import { CStyleSheet, TouchableOpacity, View } from '../primitives';
-import type { ViewStyle } from '../theme';
+import type { ViewStyle } from '../theme/resolve';
 
 export interface GridProps<Item> {
   data: readonly Item[];

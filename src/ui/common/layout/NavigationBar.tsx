@@ -1,10 +1,12 @@
 import { isValidElement, type ReactNode } from 'react';
 import { type ColorValue, StyleSheet } from 'react-native';
 import { useSideWidths } from '#/ui/base/core/useSideWidths';
-import { CommonIcon } from '../icons';
+import { CommonIcon } from '../icons/CommonIcon';
 import { CStyleSheet, TouchableWithoutFeedback, View } from '../primitives';
 import { textOrElement } from '../primitives/textOrElement';
-import { type StyleOverrides, type Token, useStyles } from '../theme';
+import type { StyleOverrides } from '../theme/mergeStyles';
+import { useStyles } from '../theme/Provider';
+import type { Token } from '../theme/resolve';
 import { NavgationBarHeight, StatusBarHeight } from './measures';
 
 const TITLE_PADDING = 60;

@@ -1,7 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { screen } from '#dev/testing';
 import { Text, TouchableOpacity, View } from '../primitives';
-import { Grid, NavigationBar } from '.';
+import { Grid } from './Grid';
+import { NavigationBar } from './NavigationBar';
 
 test('the bar reports its sides, keeps its title in the middle and takes its styles as properties', async () => {
   const left = vi.fn();

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp } from 'react-native';
 import { View } from '../primitives';
-import type { ViewStyle } from '../theme';
+import type { ViewStyle } from '../theme/resolve';
 
 interface SpaceProps {
   size?: number;

@@ -3,7 +3,8 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { drag, screen, scroll } from '#dev/testing';
 import { ListAdapter as SalesListAdapter } from '../../sales/ListAdapter';
 import { Text } from '../primitives';
-import { ListAdapter, type LoadStatus, StateFlatList } from '.';
+import { ListAdapter, type LoadStatus } from './ListAdapter';
+import { StateFlatList } from './StateFlatList';
 
 const PAGE = 10;
 const rows = (page: number, count = PAGE) =>

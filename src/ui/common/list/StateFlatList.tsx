@@ -10,7 +10,8 @@ import {
   View,
 } from '../primitives';
 import { textOrElement } from '../primitives/textOrElement';
-import { type StyleOverrides, useStyles, useTheme } from '../theme';
+import type { StyleOverrides } from '../theme/mergeStyles';
+import { useStyles, useTheme } from '../theme/Provider';
 import type { ListAdapter, LoadStatus } from './ListAdapter';
 import { listStyles } from './listStyles';
 import { useNextPage } from './useNextPage';

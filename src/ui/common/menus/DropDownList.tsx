@@ -5,7 +5,8 @@ import { useAnchoredMenu } from '#/ui/base/core/useAnchoredMenu';
 import { usePopupLayer } from '#/ui/base/core/usePopupLayer';
 import { labelOf } from '../labelOf';
 import { CStyleSheet, ScrollView, TouchableWithoutFeedback, View } from '../primitives';
-import { getTransFormedStyle, useTheme, type ViewStyle } from '../theme';
+import { useTheme } from '../theme/Provider';
+import { getTransFormedStyle, type ViewStyle } from '../theme/resolve';
 import { ITEM_HEIGHT, TouchItem } from './Item';
 
 type Key = string | number;

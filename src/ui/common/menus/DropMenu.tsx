@@ -6,7 +6,8 @@ import { useAnchoredMenu } from '#/ui/base/core/useAnchoredMenu';
 import { usePopupLayer } from '#/ui/base/core/usePopupLayer';
 import { type Labelled, labelOf } from '../labelOf';
 import { CStyleSheet, ScrollView, Text, TouchableOpacity, View } from '../primitives';
-import { getTransFormedStyle, type TextStyle, useTheme, type ViewStyle } from '../theme';
+import { useTheme } from '../theme/Provider';
+import { getTransFormedStyle, type TextStyle, type ViewStyle } from '../theme/resolve';
 
 export interface DropMenuProps<Entry extends Labelled> {
   data?: readonly Entry[];

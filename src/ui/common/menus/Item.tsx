@@ -1,8 +1,8 @@
 import type { StyleProp } from 'react-native';
-import { CommonIcon } from '../icons';
+import { CommonIcon } from '../icons/CommonIcon';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../primitives';
 import { rowLine } from '../rowLine';
-import type { TextStyle, ViewStyle } from '../theme';
+import type { TextStyle, ViewStyle } from '../theme/resolve';
 
 export const ITEM_HEIGHT = 46;
 

@@ -4,8 +4,9 @@ import { userEvent } from 'vitest/browser';
 import { pressBack } from '#/platform/framework/backHandler';
 import { screen } from '#dev/testing';
 import { View } from '../primitives';
-import { Provider } from '../theme';
-import { DropDownList, type DropDownListProps, DropMenu, type DropMenuProps } from '.';
+import { Provider } from '../theme/Provider';
+import { DropDownList, type DropDownListProps } from './DropDownList';
+import { DropMenu, type DropMenuProps } from './DropMenu';
 
 const orders = ['全部', '待签收', '已签收'];
 const days = Array.from({ length: 12 }, (_, day) => ({ label: `${day + 1} 日`, key: `d${day + 1}` }));

@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { DatePicker as BaseDatePicker } from '#/ui/base/Picker/DatePicker';
 import { PickerOpener } from '#/ui/base/Picker/PickerOpener';
-import { withTokens } from '../theme';
+import { withTokens } from '../theme/withTokens';
 
 /** Wheels for a date or a time, in their place. */
 export const DatePickerView = withTokens(BaseDatePicker);

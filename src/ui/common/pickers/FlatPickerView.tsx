@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView as ScrollElement } from 'react-native';
 import { BottomHeight, DEVICE_HEIGHT, DEVICE_WIDTH, isIphoneX } from '../layout/measures';
 import { logUtils } from '../logUtils';
-import { TouchItem } from '../menus';
+import { TouchItem } from '../menus/Item';
 import {
   ActivityIndicator,
   CStyleSheet,
@@ -14,8 +14,9 @@ import {
   View,
   type ViewStyle,
 } from '../primitives';
-import { Tabs } from '../tabs';
-import { type StyleOverrides, useStyles } from '../theme';
+import { Tabs } from '../tabs/Tabs';
+import type { StyleOverrides } from '../theme/mergeStyles';
+import { useStyles } from '../theme/Provider';
 import {
   type Cascade,
   type CascadeNode,

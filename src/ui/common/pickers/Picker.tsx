@@ -1,8 +1,9 @@
 import { createRef, type ReactNode } from 'react';
 import { Picker as BasePicker, type PickerProps as BaseProps } from '#/ui/base/Picker/Picker';
 import { PickerOpener } from '#/ui/base/Picker/PickerOpener';
-import { type PopupHandle, popupSimple } from '../popups';
-import { type WithTokens, withTokens } from '../theme';
+import type { PopupHandle } from '../popups/mountPopup';
+import { popupSimple } from '../popups/PopupSimpleView';
+import { type WithTokens, withTokens } from '../theme/withTokens';
 
 type Themed<Value> = WithTokens<BaseProps<Value>>;
 const PickerInPlace = withTokens(BasePicker) as <Value>(props: Themed<Value>) => ReactNode;

@@ -4,16 +4,12 @@ import { pressBack } from '#/platform/framework/backHandler';
 import { drag, screen } from '#dev/testing';
 import { KZModal } from '../KZModal';
 import { Text } from '../primitives';
-import { Provider } from '../theme';
-import {
-  type CascadeNode,
-  DatePicker,
-  FlatPicker,
-  FlatPickerView,
-  type FlatPickerViewProps,
-  getInitializedConfig,
-  Picker,
-} from '.';
+import { Provider } from '../theme/Provider';
+import { DatePicker } from './DatePicker';
+import { FlatPicker } from './FlatPicker';
+import { type CascadeNode, getInitializedConfig } from './FlatPickerAdapter';
+import { FlatPickerView, type FlatPickerViewProps } from './FlatPickerView';
+import { Picker } from './Picker';
 
 const nodes = (...labels: string[]): CascadeNode[] => labels.map(label => ({ label, value: label }));
 const data: CascadeNode[] = [

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import type { StyleProp } from 'react-native';
 import { View } from '../primitives';
-import type { ViewStyle } from '../theme';
 import { createAppStyles } from '../theme/appStyles';
+import type { ViewStyle } from '../theme/resolve';
 
 export interface BottomMaskProps {
   /** Of the area that holds the content. */

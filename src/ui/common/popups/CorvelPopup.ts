@@ -1,5 +1,5 @@
 import { Popup } from '#/ui/base/popup/Popup';
-import { withTokens } from '../theme';
+import { withTokens } from '../theme/withTokens';
 
 /** The base kit's popup for pages of this kit. */
 export const CorvelPopup = withTokens(Popup);

@@ -4,7 +4,8 @@ import { usePopup } from '#/platform/ui/portal';
 import { useBackHandler } from '#/ui/base/core/useBackHandler';
 import { type PopupPosition, usePopupLayer } from '#/ui/base/core/usePopupLayer';
 import { CStyleSheet, View } from '../primitives';
-import { getTransFormedStyle, useTheme, type ViewStyle } from '../theme';
+import { useTheme } from '../theme/Provider';
+import { getTransFormedStyle, type ViewStyle } from '../theme/resolve';
 import { ModalCard, type ModalCardProps } from './ModalCard';
 
 export type AnimationType = 'slide-up' | 'slide-down' | 'fade' | 'none';

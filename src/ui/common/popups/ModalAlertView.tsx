@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import type { StyleProp } from 'react-native';
 import { CStyleSheet, ScrollView } from '../primitives';
 import { textOrElement } from '../primitives/textOrElement';
-import type { ViewStyle } from '../theme';
+import type { ViewStyle } from '../theme/resolve';
 import { closingActions } from './closingActions';
 import { Modal, type ModalProps } from './Modal';
 import type { ModalAction } from './ModalCard';

@@ -2,7 +2,7 @@ import { isValidElement, type ReactNode } from 'react';
 import { type StyleProp, useWindowDimensions } from 'react-native';
 import { Text, TouchableOpacity, View } from '../primitives';
 import { textOrElement } from '../primitives/textOrElement';
-import type { TextStyle, ViewStyle } from '../theme';
+import type { TextStyle, ViewStyle } from '../theme/resolve';
 import { modalStyles as styles } from './modalStyles';
 
 /** A button of an alert or a line of an action list. */

@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import type { StyleProp } from 'react-native';
 import { CStyleSheet, Text, TouchableOpacity } from '../primitives';
-import type { TextStyle, ViewStyle } from '../theme';
+import type { TextStyle, ViewStyle } from '../theme/resolve';
 import { fittingText } from './fittingText';
 import { Modal, type ModalProps } from './Modal';
 import { mountPopup, type PopupHandle, type PopupOptions } from './mountPopup';

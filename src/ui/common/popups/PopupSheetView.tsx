@@ -9,7 +9,8 @@ import {
   type ViewStyle,
 } from '../primitives';
 import { textOrElement } from '../primitives/textOrElement';
-import { type StyleOverrides, useStyles } from '../theme';
+import type { StyleOverrides } from '../theme/mergeStyles';
+import { useStyles } from '../theme/Provider';
 import { fittingText } from './fittingText';
 import { Modal } from './Modal';
 import { mountPopup, type PopupHandle, type PopupOptions } from './mountPopup';

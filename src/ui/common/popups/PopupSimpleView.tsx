@@ -1,6 +1,7 @@
 import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { textOrElement } from '../primitives/textOrElement';
-import { type StyleOverrides, useStyles } from '../theme';
+import type { StyleOverrides } from '../theme/mergeStyles';
+import { useStyles } from '../theme/Provider';
 import { Modal, type ModalProps } from './Modal';
 import { mountPopup, type PopupHandle, type PopupOptions } from './mountPopup';
 import { popupStyles } from './popupStyles';

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, View } from 'react-native';
 import { CStyleSheet, Text } from '../primitives';
-import { useStyles } from '../theme';
+import { useStyles } from '../theme/Provider';
 import { Portal } from './Portal';
 
 export interface ToastViewProps {

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import type { StyleProp } from 'react-native';
 import { ScrollView } from '../primitives';
 import { textOrElement } from '../primitives/textOrElement';
-import type { TextStyle } from '../theme';
+import type { TextStyle } from '../theme/resolve';
 
 /** A popup's content. A text scrolls where the popup has no room for all of it; an element sees to that itself. */
 export function fittingText(content: ReactNode, style: StyleProp<TextStyle>) {

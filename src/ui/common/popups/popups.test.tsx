@@ -6,8 +6,14 @@ import { pressBack } from '#/platform/framework/backHandler';
 import { screen } from '#dev/testing';
 import { KZModal } from '../KZModal';
 import { Text, TouchableOpacity, View } from '../primitives';
-import { Provider, themes } from '../theme';
-import { CorvelPopup, confirm, ModalAlertView, type ModalProps, type PopupHandle, Portal } from '.';
+import { Provider } from '../theme/Provider';
+import { themes } from '../theme/sets';
+import { CorvelPopup } from './CorvelPopup';
+import { confirm } from './confirm';
+import type { ModalProps } from './Modal';
+import { ModalAlertView } from './ModalAlertView';
+import type { PopupHandle } from './mountPopup';
+import { Portal } from './Portal';
 
 const page = vi.fn();
 let view: Locator;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import * as Framework from 'react-native';
 import { GestureScrollView } from '#/platform/ui/gestures';
-import type { ThemeStyle } from '../theme';
+import type { ThemeStyle } from '../theme/resolve';
 import { themed, themedScroll, useThemeProps } from './themed';
 import type * as Props from './types';
 
@@ -15,7 +15,7 @@ export {
   StyleSheet,
 } from 'react-native';
 export { Clipboard } from '#/platform/ui/clipboard';
-export type { ImageStyle, TextStyle, ThemeStyle, ViewStyle } from '../theme';
+export type { ImageStyle, TextStyle, ThemeStyle, ViewStyle } from '../theme/resolve';
 export { FastImage } from './FastImage';
 export { FlatList, useKeptRows } from './FlatList';
 export { FittingText, Text } from './Text';

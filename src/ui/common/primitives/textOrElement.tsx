@@ -1,6 +1,6 @@
 import { isValidElement, type ReactNode } from 'react';
 import type { StyleProp } from 'react-native';
-import type { TextStyle } from '../theme';
+import type { TextStyle } from '../theme/resolve';
 import { Text } from './Text';
 
 /** Many properties of the kit take a text, which gets the component's style, or an element, which keeps its own. */

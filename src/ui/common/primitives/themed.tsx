@@ -1,12 +1,12 @@
 import type { ElementType } from 'react';
 import type { ColorValue, StyleProp } from 'react-native';
+import { useTheme } from '../theme/Provider';
 import {
   getTransFormedStyle,
   getTransFormedThemeValue,
   type PlainStyle,
   type ThemeStyle,
-  useTheme,
-} from '../theme';
+} from '../theme/resolve';
 
 interface Themed {
   style?: StyleProp<ThemeStyle>;

@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import type * as Framework from 'react-native';
 import type { StyleProp } from 'react-native';
-import type { ImageStyle, TextStyle, ViewStyle } from '../theme';
+import type { ImageStyle, TextStyle, ViewStyle } from '../theme/resolve';
 
 /** The framework's properties, with tokens allowed in the styles. */
 type Themed<Props, Style, Element> = Omit<Props, 'style' | 'contentContainerStyle'> & {

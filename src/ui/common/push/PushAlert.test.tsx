@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { screen } from '#dev/testing';
 import { Text, TouchableOpacity, View } from '../primitives';
-import { Provider } from '../theme';
+import { Provider } from '../theme/Provider';
 import { PushAlert } from './PushAlert';
 
 const message = (global_msg_id: number) => ({ global_msg_id });

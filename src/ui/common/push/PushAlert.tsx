@@ -1,7 +1,8 @@
 import { createRef, type ReactNode, type Ref, type RefObject, useImperativeHandle, useState } from 'react';
 import { StatusBarHeight } from '../layout/measures';
-import { type PopupHandle, popupSimple } from '../popups';
+import type { PopupHandle } from '../popups/mountPopup';
 import type { SimpleOptions } from '../popups/PopupSimpleView';
+import { popupSimple } from '../popups/PopupSimpleView';
 import { View } from '../primitives';
 import { getPageAndMore, type PushPayload, readPayload } from './payload';
 

@@ -1,9 +1,11 @@
 import type { StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
-import { CommonIcon } from '../icons';
-import { Grid, type GridProps } from '../layout';
+import { CommonIcon } from '../icons/CommonIcon';
+import { Grid, type GridProps } from '../layout/Grid';
 import { CStyleSheet, FittingText, TouchableOpacity, View } from '../primitives';
-import { type StyleOverrides, useStyles, type ViewStyle } from '../theme';
+import type { StyleOverrides } from '../theme/mergeStyles';
+import { useStyles } from '../theme/Provider';
+import type { ViewStyle } from '../theme/resolve';
 import { quotaGridFrame } from './metrics';
 
 export interface AttentionQuotaData {

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { Grid, type GridProps } from '../layout';
+import { Grid, type GridProps } from '../layout/Grid';
 import { ProgressQuota } from './ProgressQuota';
 import { type QuotaCellProps, QuotaHorizontal, QuotaVertical1, QuotaVertical2 } from './QuotaCell';
 

@@ -1,7 +1,7 @@
 import { isEmpty } from '#/platform/functions';
 import { Progress } from '../Progress';
 import { CStyleSheet, Text, View } from '../primitives';
-import { useStyles } from '../theme';
+import { useStyles } from '../theme/Provider';
 import { PageArrow, QuotaBox, type QuotaCellProps } from './QuotaCell';
 
 /** A figure over a bar that shows how much of its total it has reached. */

@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react';
 import type { StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
-import { CommonIcon } from '../icons';
+import { CommonIcon } from '../icons/CommonIcon';
 import { CStyleSheet, FittingText, Text, TouchableOpacity, View } from '../primitives';
-import { type StyleOverrides, type TextStyle, useStyles, type ViewStyle } from '../theme';
+import type { StyleOverrides } from '../theme/mergeStyles';
+import { useStyles } from '../theme/Provider';
+import type { TextStyle, ViewStyle } from '../theme/resolve';
 
 /** One figure, as services send it. */
 export interface Quota {

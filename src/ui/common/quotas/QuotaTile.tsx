@@ -1,8 +1,10 @@
 import type { StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
-import { CommonIcon } from '../icons';
+import { CommonIcon } from '../icons/CommonIcon';
 import { CStyleSheet, FittingText, Text, TouchableOpacity, View } from '../primitives';
-import { type StyleOverrides, type TextStyle, useStyles, type ViewStyle } from '../theme';
+import type { StyleOverrides } from '../theme/mergeStyles';
+import { useStyles } from '../theme/Provider';
+import type { TextStyle, ViewStyle } from '../theme/resolve';
 
 /** A business figure with its change, ready to show. */
 export interface QuotaData {

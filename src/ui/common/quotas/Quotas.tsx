@@ -2,9 +2,10 @@ import { useMemo } from 'react';
 import type { StyleProp } from 'react-native';
 import { windowWidth } from '#/platform/screen';
 import { GuideWrapper } from '../guide/GuideWrapper';
-import { Grid, type GridProps } from '../layout';
+import { Grid, type GridProps } from '../layout/Grid';
 import { CStyleSheet, GHScrollView } from '../primitives';
-import { mergeStyles, type ViewStyle } from '../theme';
+import { mergeStyles } from '../theme/mergeStyles';
+import type { ViewStyle } from '../theme/resolve';
 import { cardMetrics, quotaGridFrame } from './metrics';
 import { type QuotaData, QuotaTile, type QuotaTileProps } from './QuotaTile';
 

@@ -2,8 +2,12 @@ import { expect, test, vi } from 'vitest';
 import { screen } from '#dev/testing';
 import * as sales from '../../sales/quotas';
 import { Text, View } from '../primitives';
-import { Provider, themes } from '../theme';
-import { DGridQuotas, GridAttentionQuotas, GridQuotas, type Quota, type QuotaShowType, Quotas } from '.';
+import { Provider } from '../theme/Provider';
+import { themes } from '../theme/sets';
+import { GridAttentionQuotas } from './AttentionQuotas';
+import { DGridQuotas, type QuotaShowType } from './DGridQuotas';
+import type { Quota } from './QuotaCell';
+import { GridQuotas, Quotas } from './Quotas';
 
 const { $crm_up_color, $crm_down_color } = themes.driver;
 

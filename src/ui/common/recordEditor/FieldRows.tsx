@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import type { StyleProp } from 'react-native';
 import { Switch } from '#/ui/base/Switch';
-import { DropMenu } from '../menus';
+import { DropMenu } from '../menus/DropMenu';
 import { CStyleSheet, Text, View } from '../primitives';
-import type { ViewStyle } from '../theme';
+import type { ViewStyle } from '../theme/resolve';
 import type { FieldSetting } from './fields';
 
 interface FieldRow {

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 import { ConfirmBtns } from '../ConfirmBtns';
 import { Form } from '../forms';
-import { BottomHeight, DEVICE_HEIGHT } from '../layout';
-import { Modal, toast } from '../popups';
+import { BottomHeight, DEVICE_HEIGHT } from '../layout/measures';
+import { Modal } from '../popups/Modal';
+import { toast } from '../popups/ToastView';
 import { ScrollView, TouchableOpacity, View, type ViewProps } from '../primitives';
 import { ChoseView, SwitchView } from './FieldRows';
 import { type EditedRecord, type FieldSettings, fromFields, toFields } from './fields';

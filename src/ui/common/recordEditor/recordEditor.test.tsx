@@ -1,8 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { screen } from '#dev/testing';
 import { Text } from '../primitives';
-import { Provider } from '../theme';
-import { MultiInput, MultiModal, popupConfig } from '.';
+import { Provider } from '../theme/Provider';
+import { MultiInput } from './MultiInput';
+import { MultiModal, popupConfig } from './MultiModal';
 
 const value = { count: 3, open: true, area: { id: 1 }, level: 'A' };
 const config = { level: { type: 'enum', title: '级别', enumList: ['A', 'B', 'C'] } };

@@ -3,7 +3,9 @@ import type { StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { CStyleSheet, Text, View } from '../primitives';
 import { rowLine } from '../rowLine';
-import { type StyleOverrides, useStyles, type ViewStyle } from '../theme';
+import type { StyleOverrides } from '../theme/mergeStyles';
+import { useStyles } from '../theme/Provider';
+import type { ViewStyle } from '../theme/resolve';
 import { Cell, type CellProps } from './cells';
 
 /** Label and value stand on one line. */

@@ -1,7 +1,9 @@
 import type { ComponentProps } from 'react';
 import { Cell as BaseCell } from '#/ui/base/Cell/Cell';
 import { CellGroup as BaseCellGroup } from '#/ui/base/Cell/CellGroup';
-import { getTransFormedThemeValue, useTheme, withTokens } from '../theme';
+import { useTheme } from '../theme/Provider';
+import { getTransFormedThemeValue } from '../theme/resolve';
+import { withTokens } from '../theme/withTokens';
 
 const StyledCell = withTokens(BaseCell);
 

@@ -1,7 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { screen } from '#dev/testing';
-import { Provider, themes } from '../theme';
-import { Cell, ListItem, SearchBar } from '.';
+import { Provider } from '../theme/Provider';
+import { themes } from '../theme/sets';
+import { SearchBar } from './bars';
+import { Cell } from './cells';
+import { ListItem } from './ListItem';
 
 const { $text_color_secondary, $warning_color } = themes.dark;
 

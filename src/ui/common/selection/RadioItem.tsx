@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react';
 import type { StyleProp } from 'react-native';
-import { CommonIcon } from '../icons';
+import { CommonIcon } from '../icons/CommonIcon';
 import { CStyleSheet, TouchableWithoutFeedback, View } from '../primitives';
-import { type StyleOverrides, useStyles, type ViewStyle } from '../theme';
+import type { StyleOverrides } from '../theme/mergeStyles';
+import { useStyles } from '../theme/Provider';
+import type { ViewStyle } from '../theme/resolve';
 
 const radioStyles = CStyleSheet.create({
   // As high as the row: reaching further, it would take the presses on its neighbours.

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import type { StyleProp } from 'react-native';
 import { FlatList, type FlatListProps } from '../primitives';
-import type { ViewStyle } from '../theme';
+import type { ViewStyle } from '../theme/resolve';
 import { type SelectionRules, useSelectableRows } from './useSelectableRows';
 
 export interface SelectListProps<Row>

@@ -1,5 +1,4 @@
-import { StateFlatList, type StateFlatListProps } from '../list';
-import { useLoadStatus } from '../list/StateFlatList';
+import { StateFlatList, type StateFlatListProps, useLoadStatus } from '../list/StateFlatList';
 import type { RadioItemProps } from './RadioItem';
 import { type SelectionRules, useSelectableRows } from './useSelectableRows';
 

@@ -1,9 +1,11 @@
 import { createRef } from 'react';
 import { expect, test, vi } from 'vitest';
 import { screen } from '#dev/testing';
-import { ListAdapter } from '../list';
+import { ListAdapter } from '../list/ListAdapter';
 import { Text } from '../primitives';
-import { SelectableList, type Selection, type SelectionHandle, SelectList } from '.';
+import { SelectableList } from './SelectableList';
+import { SelectList } from './SelectList';
+import type { Selection, SelectionHandle } from './useSelectableRows';
 
 interface Merchant {
   id: string;

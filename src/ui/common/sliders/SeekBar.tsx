@@ -3,7 +3,9 @@ import type { StyleProp } from 'react-native';
 import { clamp } from '#/platform/numbers';
 import { DEVICE_WIDTH } from '../layout/measures';
 import { CStyleSheet, View } from '../primitives';
-import { type StyleOverrides, useStyles, type ViewStyle } from '../theme';
+import type { StyleOverrides } from '../theme/mergeStyles';
+import { useStyles } from '../theme/Provider';
+import type { ViewStyle } from '../theme/resolve';
 import { Thumb } from './Thumb';
 
 type Side = 'left' | 'right';

@@ -2,7 +2,9 @@ import { Fragment, type ReactNode, useState } from 'react';
 import type { StyleProp } from 'react-native';
 import { clamp } from '#/platform/numbers';
 import { CStyleSheet, View } from '../primitives';
-import { type StyleOverrides, useStyles, type ViewStyle } from '../theme';
+import type { StyleOverrides } from '../theme/mergeStyles';
+import { useStyles } from '../theme/Provider';
+import type { ViewStyle } from '../theme/resolve';
 import { SeekBar, type SeekBarProps, type SeekBarReport, seekBarStyles } from './SeekBar';
 
 export interface StepReport<Step> {

@@ -1,7 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { PanResponder, type StyleProp } from 'react-native';
 import { View } from '../primitives';
-import type { ViewStyle } from '../theme';
+import type { ViewStyle } from '../theme/resolve';
 
 interface ThumbProps {
   onGrab: () => void;

@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { beforeEach, expect, test } from 'vitest';
 import { drag, screen } from '#dev/testing';
 import { Text, View } from '../primitives';
-import { SeekBar, type SeekBarProps, StepSeekBar } from '.';
+import { SeekBar, type SeekBarProps } from './SeekBar';
+import { StepSeekBar } from './StepSeekBar';
 
 let told: unknown[];
 beforeEach(() => {

@@ -1,7 +1,9 @@
 import type { StyleProp } from 'react-native';
-import { CommonIcon } from '../icons';
+import { CommonIcon } from '../icons/CommonIcon';
 import { CStyleSheet, View } from '../primitives';
-import { type StyleOverrides, useStyles, type ViewStyle } from '../theme';
+import type { StyleOverrides } from '../theme/mergeStyles';
+import { useStyles } from '../theme/Provider';
+import type { ViewStyle } from '../theme/resolve';
 
 /** Largest or latest first; smallest or earliest first; as the data come. */
 export type SortStatus = 'sortUp' | 'sortDown' | 'default';

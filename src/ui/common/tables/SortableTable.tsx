@@ -3,7 +3,8 @@ import { useState } from 'react';
 import { isEmpty } from '#/platform/functions';
 import { DEVICE_WIDTH } from '../layout/measures';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../primitives';
-import { type StyleOverrides, useStyles } from '../theme';
+import type { StyleOverrides } from '../theme/mergeStyles';
+import { useStyles } from '../theme/Provider';
 import { SortMark, type SortStatus } from './SortMark';
 import { Table, type TableCell, type TableProps } from './Table';
 

@@ -2,7 +2,9 @@ import type { ReactNode } from 'react';
 import type { StyleProp } from 'react-native';
 import { LinearGradientView } from '../drawing/LinearGradientView';
 import { CStyleSheet, ScrollView, View } from '../primitives';
-import { type StyleOverrides, useStyles, type ViewStyle } from '../theme';
+import type { StyleOverrides } from '../theme/mergeStyles';
+import { useStyles } from '../theme/Provider';
+import type { ViewStyle } from '../theme/resolve';
 import { TableBean, type TableBeanOptions } from './TableBean';
 
 export interface TableCell<Cell> {

@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { screen } from '#dev/testing';
 import { Text, View } from '../primitives';
-import { SortableTable, Table } from '.';
+import { SortableTable } from './SortableTable';
+import { Table } from './Table';
 
 test('the first column stays while the others scroll, row beside row', async () => {
   const data = ['row 0', 'row 1'].map(name => [name, ...Array.from({ length: 9 }, (_, x) => `${name}/${x}`)]);

@@ -1,7 +1,8 @@
 import { isValidElement, type ReactNode, useMemo } from 'react';
 import { type Labelled, labelOf } from '../labelOf';
 import { CStyleSheet, Text, View } from '../primitives';
-import { type StyleOverrides, useStyles } from '../theme';
+import type { StyleOverrides } from '../theme/mergeStyles';
+import { useStyles } from '../theme/Provider';
 import type { TabBarProps } from './types';
 import { UnderlineTabs } from './UnderlineTabs';
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { beforeEach, expect, test } from 'vitest';
 import { drag, screen } from '#dev/testing';
-import { Navigator, type NavigatorHandle, type NavigatorProps } from '.';
+import { Navigator, type NavigatorHandle, type NavigatorProps } from './Navigator';
 
 const heights = { 商品: 300, 评价: 400, 详情: 900, 推荐: 100 };
 const names = Object.keys(heights);

@@ -17,7 +17,7 @@ import {
 } from 'react-native';
 import { useAnimatedValue } from '#/ui/base/theme/hooks';
 import { CStyleSheet, ScrollView, type ScrollViewProps, View, type ViewProps } from '../primitives';
-import type { ViewStyle } from '../theme';
+import type { ViewStyle } from '../theme/resolve';
 import type { TabsHandle } from './types';
 import { UnderlineTabs, type UnderlineTabsProps } from './UnderlineTabs';
 import { useSections } from './useSections';

@@ -1,7 +1,7 @@
 import type { LayoutChangeEvent } from 'react-native';
 import { type Labelled, labelOf } from '../labelOf';
 import { CStyleSheet, Text, View } from '../primitives';
-import type { PlainStyles } from '../theme';
+import type { PlainStyles } from '../theme/resolve';
 import type { UnderlineTabsProps } from './UnderlineTabs';
 
 interface TabTitleProps<Tab extends Labelled> {

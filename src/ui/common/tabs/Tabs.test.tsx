@@ -2,7 +2,8 @@ import { createRef, useReducer, useState } from 'react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test } from 'vitest';
 import { drag, screen } from '#dev/testing';
-import { Tabs, type TabsHandle, type TabsProps } from '.';
+import { Tabs, type TabsProps } from './Tabs';
+import type { TabsHandle } from './types';
 
 const goods = ['全部', '蔬菜', '水果', '肉禽蛋', '米面', '调料', '酒水', '日用'];
 

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Animated, type StyleProp } from 'react-native';
 import { useAnimatedValue } from '#/ui/base/theme/hooks';
 import { useThemeProps } from '../primitives';
-import type { ViewStyle } from '../theme';
+import type { ViewStyle } from '../theme/resolve';
 
 /** Where something begins in a row, and how wide it is. */
 export interface Span {

@@ -9,7 +9,8 @@ import {
 import type { LayoutChangeEvent, ScrollView as ScrollElement } from 'react-native';
 import type { Labelled } from '../labelOf';
 import { CStyleSheet, Dimensions, ScrollView, TouchableOpacity, View } from '../primitives';
-import { type StyleOverrides, useStyles } from '../theme';
+import type { StyleOverrides } from '../theme/mergeStyles';
+import { useStyles } from '../theme/Provider';
 import { TabTitle, titleStyles } from './TabTitle';
 import type { TabBarProps } from './types';
 import { type Span, Underline } from './Underline';

@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import type { ColorValue, StyleProp } from 'react-native';
 import type { Labelled } from '../labelOf';
-import type { TextStyle, ViewStyle } from '../theme';
+import type { TextStyle, ViewStyle } from '../theme/resolve';
 
 export interface TabsHandle {
   currentIndex(): number;

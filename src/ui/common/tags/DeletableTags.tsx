@@ -1,7 +1,7 @@
 import type { StyleProp } from 'react-native';
-import { CommonIcon } from '../icons';
+import { CommonIcon } from '../icons/CommonIcon';
 import { CStyleSheet, Text, TouchableWithoutFeedback, View } from '../primitives';
-import type { TextStyle, ViewStyle } from '../theme';
+import type { TextStyle, ViewStyle } from '../theme/resolve';
 
 export interface DeletableTagProps {
   label?: string;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp } from 'react-native';
 import { CStyleSheet, Text, type TextProps, View } from '../primitives';
-import type { TextStyle, ViewStyle } from '../theme';
+import type { TextStyle, ViewStyle } from '../theme/resolve';
 import { type TagRecord, Tags } from './Tag';
 
 export interface TagTextProps extends TextProps {

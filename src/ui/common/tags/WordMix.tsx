@@ -2,7 +2,7 @@ import { isValidElement, type ReactNode } from 'react';
 import type { StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { CStyleSheet, Image, Text } from '../primitives';
-import type { ImageStyle, TextStyle } from '../theme';
+import type { ImageStyle, TextStyle } from '../theme/resolve';
 
 /** Pieces of any other type are left out. */
 export interface WordPiece {

@@ -3,7 +3,8 @@ import { expect, test } from 'vitest';
 import { useThemeNew } from '#/ui/base/theme/hooks';
 import { screen } from '#dev/testing';
 import { CStyleSheet, FastImage, FlatList, Text, TextInput, TouchableOpacity, View } from '../primitives';
-import { Provider, type Theme, themes, useTheme, WithTheme, withTheme } from '.';
+import { Provider, useTheme, WithTheme, withTheme } from './Provider';
+import { type Theme, themes } from './sets';
 
 const styles = CStyleSheet.create({
   box: { backgroundColor: '$container_bg_color', padding: 4 },

@@ -5,7 +5,7 @@ import { TouchableOpacity } from '#/ui/base/core/touchables';
 import { Calendar } from '#/ui/common/monthCalendar';
 import type { CalendarCell } from '#/ui/common/monthCalendar/MonthWeeks';
 import { salesServices } from '../services';
-import { PageHeader } from '../titleBars';
+import { PageHeader } from '../titleBars/PageHeader';
 import { chosenPeriod, type Period, periodAround, periodText, type Unit, units } from './period';
 
 export interface DateRangeViewProps {

@@ -2,7 +2,8 @@ import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { screen } from '#dev/testing';
 import { type SalesServices, setSalesServices } from '../services';
-import { DateRangeView, type DateRangeViewProps, WeekCalendar } from '.';
+import { DateRangeView, type DateRangeViewProps } from './DateRangeView';
+import { WeekCalendar } from './WeekCalendar';
 
 const onConfirm = vi.fn();
 const showToast = vi.fn();

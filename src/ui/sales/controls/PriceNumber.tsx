@@ -2,7 +2,7 @@ import type { StyleProp } from 'react-native';
 import { type FigureRange, splitFigure } from '#/ui/base/core/splitFigure';
 import { TrendTriangle } from '#/ui/base/core/TrendTriangle';
 import { CStyleSheet, Text, View } from '../../common/primitives';
-import type { TextStyle } from '../../common/theme';
+import type { TextStyle } from '../../common/theme/resolve';
 
 export interface PriceNumberProps {
   /** Nothing is drawn for anything but a number or a text. */

@@ -1,6 +1,6 @@
 import type { StyleProp } from 'react-native';
 import { CStyleSheet, View } from '../../common/primitives';
-import type { ViewStyle } from '../../common/theme';
+import type { ViewStyle } from '../../common/theme/resolve';
 
 export interface SegmentProgressProps {
   /** Bars that lie over each other, the last on top. Each begins at its own edge. */

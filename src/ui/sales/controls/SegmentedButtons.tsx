@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import type { StyleProp } from 'react-native';
 import { Text, View } from '../../common/primitives';
-import type { ViewStyle } from '../../common/theme';
 import { createAppStyles } from '../../common/theme/appStyles';
+import type { ViewStyle } from '../../common/theme/resolve';
 import { TabButton } from '../TabButton';
 
 export interface SegmentedButtonsHandle {

@@ -3,17 +3,12 @@ import { expect, test, vi } from 'vitest';
 import { pressBack } from '#/platform/framework/backHandler';
 import { PortalHost } from '#/ui/base/popup/portal';
 import { screen } from '#dev/testing';
-import {
-  BottomMask,
-  InfoPopup,
-  type InfoPopupHandle,
-  PopoverMenu,
-  PriceNumber,
-  type PriceNumberProps,
-  SegmentedButtons,
-  type SegmentedButtonsHandle,
-  SegmentProgress,
-} from '.';
+import { BottomMask } from '../../common/popups/BottomMask';
+import { InfoPopup, type InfoPopupHandle } from './InfoPopup';
+import { PopoverMenu } from './PopoverMenu';
+import { PriceNumber, type PriceNumberProps } from './PriceNumber';
+import { SegmentedButtons, type SegmentedButtonsHandle } from './SegmentedButtons';
+import { SegmentProgress } from './SegmentProgress';
 
 test('a page can move the active button without hearing of it', async () => {
   const press = vi.fn();

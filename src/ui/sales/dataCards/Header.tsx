@@ -1,8 +1,8 @@
 import type { StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../common/primitives';
-import type { TextStyle, ViewStyle } from '../../common/theme';
 import { deviceWidth } from '../../common/theme/palette';
+import type { TextStyle, ViewStyle } from '../../common/theme/resolve';
 import { StaticIcon } from '../StaticIcon';
 
 export interface HeaderProps {

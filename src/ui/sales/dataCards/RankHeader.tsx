@@ -2,7 +2,7 @@ import type { StyleProp } from 'react-native';
 import { STATIC_IMG_PREFIX } from '#/platform/images';
 import { Carousel } from '#/ui/common/carousel/Carousel';
 import { CStyleSheet, FastImage, FittingText, Text, TouchableOpacity, View } from '../../common/primitives';
-import type { ViewStyle } from '../../common/theme';
+import type { ViewStyle } from '../../common/theme/resolve';
 import { StaticIcon } from '../StaticIcon';
 
 export interface Ranking {

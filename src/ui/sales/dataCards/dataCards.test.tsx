@@ -1,8 +1,9 @@
 import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { screen } from '#dev/testing';
-import { CustomData } from '../figureGrids';
-import { RankHeader, TabInfo } from '.';
+import { CustomData } from '../figureGrids/CustomData';
+import { TabInfo } from './figures';
+import { RankHeader } from './RankHeader';
 
 test('figures stand in as many columns as asked for, also when the number is a text', async () => {
   const press = vi.fn();

@@ -1,7 +1,7 @@
 import { isValidElement, type ReactElement, type ReactNode } from 'react';
 import type { StyleProp } from 'react-native';
 import { CStyleSheet, FittingText, Text, TouchableOpacity, View } from '../../common/primitives';
-import type { TextStyle, ViewStyle } from '../../common/theme';
+import type { TextStyle, ViewStyle } from '../../common/theme/resolve';
 
 interface FigureStyles {
   wrapStyle?: StyleProp<ViewStyle>;

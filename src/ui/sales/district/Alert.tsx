@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { TouchableOpacity } from '#/ui/base/core/touchables';
 import { useBackHandler } from '#/ui/base/core/useBackHandler';
 import { Button } from '#/ui/sales/plain/Button';
-import { CommonIcon } from '../../common/icons';
+import { CommonIcon } from '../../common/icons/CommonIcon';
 import { DEVICE_HEIGHT, DEVICE_WIDTH } from '../../common/layout/measures';
 
 interface AlertProps {

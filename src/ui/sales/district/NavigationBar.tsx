@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { LightStatusBar } from '#/platform/ui/LightStatusBar';
 import { TouchableWithoutFeedback } from '#/ui/base/core/touchables';
 import { StaticIcon } from '../StaticIcon';
-import { PageHeader } from '../titleBars';
+import { PageHeader } from '../titleBars/PageHeader';
 
 interface NavigationBarProps {
   title?: string;

@@ -2,7 +2,9 @@ import { createRef } from 'react';
 import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { drag, screen } from '#dev/testing';
-import { Calendar, type CalendarHandle, DataGrid, Timeout } from '.';
+import { Calendar, type CalendarHandle } from './Calendar';
+import { DataGrid } from './DataGrid';
+import { Timeout } from './Timeout';
 
 test('a count-down counts all hours and stands still at its end', async () => {
   vi.useFakeTimers({ toFake: ['Date', 'setInterval', 'clearInterval'], now: 0 });

@@ -1,8 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { same } from '#/platform/cascade';
-import { toast } from '../../common/popups';
+import { toast } from '../../common/popups/ToastView';
 import { CStyleSheet, ScrollView } from '../../common/primitives';
-import { type ChosenOptions, Filter, type OptionGroup, ResetSubmit } from '../filterPanel';
+import { Filter } from '../filterPanel/Filter';
+import { ResetSubmit } from '../filterPanel/ResetSubmit';
+import type { ChosenOptions, OptionGroup } from '../filterPanel/types';
 import { useCopy } from '../useCopy';
 import {
   type ChosenTasks,

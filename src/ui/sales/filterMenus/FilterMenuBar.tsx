@@ -1,7 +1,7 @@
 import type { StyleProp } from 'react-native';
-import { CommonIcon } from '../../common/icons';
+import { CommonIcon } from '../../common/icons/CommonIcon';
 import { CStyleSheet, Text, View } from '../../common/primitives';
-import type { ViewStyle } from '../../common/theme';
+import type { ViewStyle } from '../../common/theme/resolve';
 import { TouchTick } from '../TouchTick';
 
 export interface FilterMenu {

@@ -2,8 +2,8 @@ import type { ComponentType, ReactNode } from 'react';
 import { CStyleSheet, TouchableWithoutFeedback, View } from '../../common/primitives';
 import { topHeight } from '../../common/theme/palette';
 import { FadingScreen } from '../FadingScreen';
-import { FilterPanel, type FilterPanelProps } from '../filterPanel';
-import { MultiSelectView, type MultiSelectViewProps } from '../multiSelect';
+import { FilterPanel, type FilterPanelProps } from '../filterPanel/FilterPanel';
+import { MultiSelectView, type MultiSelectViewProps } from '../multiSelect/MultiSelectView';
 import { DropFilter, type DropFilterProps } from './DropFilter';
 import { MultiModuleFilter, type MultiModuleFilterProps } from './MultiModuleFilter';
 

@@ -1,6 +1,8 @@
 import { replaceAt } from '#/platform/functions';
 import { CStyleSheet, ScrollView } from '../../common/primitives';
-import { type ChosenOptions, Filter, type OptionGroup, ResetSubmit } from '../filterPanel';
+import { Filter } from '../filterPanel/Filter';
+import { ResetSubmit } from '../filterPanel/ResetSubmit';
+import type { ChosenOptions, OptionGroup } from '../filterPanel/types';
 import { useCopy } from '../useCopy';
 
 export interface MultiModuleFilterProps {

@@ -1,6 +1,6 @@
 import type { StyleProp } from 'react-native';
 import { CStyleSheet, ScrollView, Text, View } from '../../common/primitives';
-import type { TextStyle } from '../../common/theme';
+import type { TextStyle } from '../../common/theme/resolve';
 import { TouchTick } from '../TouchTick';
 
 export interface ScrollTabBarProps {

@@ -1,6 +1,6 @@
 import { chosenAfterPress } from '#/platform/choice';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../common/primitives';
-import { LeftOption, RightOption } from '../filterPanel';
+import { LeftOption, RightOption } from '../filterPanel/options';
 
 type Code = string | number;
 

@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import type { ScrollView as ScrollElement, StyleProp } from 'react-native';
 import { chosenAfterPress, withChoice } from '#/platform/choice';
 import { CStyleSheet, ScrollView, View } from '../../common/primitives';
-import type { ViewStyle } from '../../common/theme';
+import type { ViewStyle } from '../../common/theme/resolve';
 import { Section, type SectionProps } from './options';
 import type { ChosenOptions, OptionGroup } from './types';
 

@@ -1,7 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import type { StyleProp } from 'react-native';
 import { CStyleSheet, ScrollView, TouchableOpacity, View } from '../../common/primitives';
-import type { ViewStyle } from '../../common/theme';
+import type { ViewStyle } from '../../common/theme/resolve';
 import { Filter, type FilterHandle, type FilterProps } from './Filter';
 import { LeftOption } from './options';
 import { ResetSubmit } from './ResetSubmit';

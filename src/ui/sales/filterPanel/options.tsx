@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { CommonIcon } from '../../common/icons';
-import { Grid } from '../../common/layout';
+import { CommonIcon } from '../../common/icons/CommonIcon';
+import { Grid } from '../../common/layout/Grid';
 import { CStyleSheet, Text, View, type ViewProps } from '../../common/primitives';
 import { textOrElement } from '../../common/primitives/textOrElement';
 import type { ChosenOptions, OptionGroup } from './types';

@@ -1,10 +1,10 @@
 import type { ReactElement } from 'react';
 import type { StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
-import type { PickerProps } from '../../common/pickers';
+import type { PickerProps } from '../../common/pickers/Picker';
 import { CStyleSheet, Text, TouchableWithoutFeedback, View } from '../../common/primitives';
 import { rowLine } from '../../common/rowLine';
-import type { ViewStyle } from '../../common/theme';
+import type { ViewStyle } from '../../common/theme/resolve';
 import { StaticIcon } from '../StaticIcon';
 import { ItemValue, type ItemValueProps, type ValueType, valueColors } from './ItemValue';
 import { PickerForCrmBase, type PickerForCrmBaseProps } from './PickerForCrmBase';

@@ -1,7 +1,7 @@
 import { same } from '#/platform/cascade';
 import { isEmpty } from '#/platform/functions';
 import { CStyleSheet, Text, TextInput, type TextInputProps } from '../../common/primitives';
-import type { Token } from '../../common/theme';
+import type { Token } from '../../common/theme/resolve';
 
 export const valueColors = {
   primary: '$text_color',

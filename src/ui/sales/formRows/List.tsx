@@ -2,7 +2,7 @@ import type { ReactElement, ReactNode } from 'react';
 import type { StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { CStyleSheet, Text, View } from '../../common/primitives';
-import type { ViewStyle } from '../../common/theme';
+import type { ViewStyle } from '../../common/theme/resolve';
 
 export interface ListProps {
   title?: string;

@@ -1,6 +1,6 @@
 import { type CascadeOption, same, walkCascade } from '#/platform/cascade';
 import { isEmpty } from '#/platform/functions';
-import { Picker, type PickerProps } from '../../common/pickers';
+import { Picker, type PickerProps } from '../../common/pickers/Picker';
 
 type Code = string | number | null | undefined;
 

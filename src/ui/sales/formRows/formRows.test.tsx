@@ -1,7 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { screen } from '#dev/testing';
-import { Provider } from '../../common/theme';
-import { FormCardPage, Item } from '.';
+import { Provider } from '../../common/theme/Provider';
+import { FormCardPage } from './FormCardPage';
+import { Item } from './Item';
 
 const kinds = ['中餐', '火锅', '快餐'].map((label, value) => ({ label, value }));
 

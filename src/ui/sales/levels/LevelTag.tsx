@@ -1,4 +1,4 @@
-import { Tag, type TagProps } from '../cards/storeFields';
+import { Tag, type TagProps } from '../cards/storeFields/Tag';
 import { tagColor } from './colors';
 
 interface LevelTagProps extends Omit<TagProps, 'rectangle'> {

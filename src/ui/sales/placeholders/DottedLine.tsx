@@ -1,8 +1,8 @@
 import type { StyleProp } from 'react-native';
 import { Line, Svg } from 'react-native-svg';
 import { View } from '../../common/primitives';
-import type { ViewStyle } from '../../common/theme';
 import { deviceWidth } from '../../common/theme/palette';
+import type { ViewStyle } from '../../common/theme/resolve';
 
 interface DashesProps {
   color: string;

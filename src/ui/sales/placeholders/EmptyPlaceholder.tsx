@@ -1,6 +1,6 @@
 import type { StyleProp } from 'react-native';
 import { Text, View } from '../../common/primitives';
-import type { ViewStyle } from '../../common/theme';
+import type { ViewStyle } from '../../common/theme/resolve';
 import { commonStyles } from '../commonStyles';
 
 export interface EmptyPlaceholderProps {

@@ -1,7 +1,7 @@
 import type { StyleProp } from 'react-native';
 import { Text, View } from '../../common/primitives';
-import type { ViewStyle } from '../../common/theme';
 import { createAppStyles } from '../../common/theme/appStyles';
+import type { ViewStyle } from '../../common/theme/resolve';
 
 export interface NoDataTextProps {
   text?: string;

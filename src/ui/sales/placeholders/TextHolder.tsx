@@ -1,6 +1,6 @@
 import type { StyleProp } from 'react-native';
 import { CStyleSheet, Text, View } from '../../common/primitives';
-import type { TextStyle, ViewStyle } from '../../common/theme';
+import type { TextStyle, ViewStyle } from '../../common/theme/resolve';
 
 export interface TextHolderProps {
   title?: string;

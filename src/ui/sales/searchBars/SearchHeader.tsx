@@ -1,8 +1,8 @@
 import { type ReactNode, useRef } from 'react';
 import type { TextInput as FrameworkInput, StyleProp, TextInputProps } from 'react-native';
 import { Text, TextInput, TouchableOpacity, TouchableWithoutFeedback, View } from '../../common/primitives';
-import type { ViewStyle } from '../../common/theme';
 import { createAppStyles } from '../../common/theme/appStyles';
+import type { ViewStyle } from '../../common/theme/resolve';
 import { StaticIcon } from '../StaticIcon';
 
 export interface SearchHeaderProps {

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { screen } from '#dev/testing';
-import { SalesSearchBar, SearchHeader } from '.';
+import { SalesSearchBar } from './SalesSearchBar';
+import { SearchHeader } from './SearchHeader';
 
 test('a press on a search field puts the cursor into that field', async () => {
   const view = await screen(

@@ -3,8 +3,8 @@ import type { StyleProp } from 'react-native';
 import { LightStatusBar } from '#/platform/ui/LightStatusBar';
 import { useSideWidths } from '#/ui/base/core/useSideWidths';
 import { TouchableWithoutFeedback, View } from '../../common/primitives';
-import type { ViewStyle } from '../../common/theme';
 import { createAppStyles } from '../../common/theme/appStyles';
+import type { ViewStyle } from '../../common/theme/resolve';
 import { commonStyles } from '../commonStyles';
 import { StaticIcon } from '../StaticIcon';
 

@@ -1,7 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { screen } from '#dev/testing';
 import { Text } from '../../common/primitives';
-import { NavigationBar, PageHeader } from '.';
+import { NavigationBar } from './NavigationBar';
+import { PageHeader } from './PageHeader';
 
 const title = '西安市雁塔区小寨东路老陕面馆总店';
 const button = () => <Text>新增核查记录</Text>;

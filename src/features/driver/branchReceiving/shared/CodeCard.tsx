@@ -5,7 +5,7 @@ import {
   ScanResultCard,
   type ScanResultCardProps,
 } from '#/shell/driver/widgets/ScanResultCard';
-import { StatusBarHeight } from '#/ui/common/layout';
+import { StatusBarHeight } from '#/ui/common/layout/measures';
 import { CStyleSheet, View } from '#/ui/common/primitives';
 
 interface Props {

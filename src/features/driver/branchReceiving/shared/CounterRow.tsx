@@ -3,7 +3,7 @@ import { isEmpty } from '#/platform/functions';
 import { imgUrl } from '#/shell/driver/images';
 import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
 import { CStyleSheet, FastImage, Text, TouchableOpacity } from '#/ui/common/primitives';
-import type { TextStyle, ViewStyle } from '#/ui/common/theme';
+import type { TextStyle, ViewStyle } from '#/ui/common/theme/resolve';
 
 /** A count that leads to a page of its own. */
 export interface InspectionEntry extends ServerActionFields {

@@ -17,7 +17,7 @@ import type {
   ServerQuota,
 } from '#/shell/driver/widgets/serverRecords';
 import click, { ViewInspectionGoodList } from '#/telemetry/driver/spms';
-import { confirm } from '#/ui/common/popups';
+import { confirm } from '#/ui/common/popups/confirm';
 import { CStyleSheet } from '#/ui/common/primitives';
 import { limitsOf, type QuantityLimits } from './limits';
 

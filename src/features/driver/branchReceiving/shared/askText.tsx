@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { isEmpty } from '#/platform/functions';
 import { KZModal } from '#/ui/common/KZModal';
-import { confirm, type PopupHandle } from '#/ui/common/popups';
+import { confirm } from '#/ui/common/popups/confirm';
+import type { PopupHandle } from '#/ui/common/popups/mountPopup';
 import { CStyleSheet, Text, TextInput, View } from '#/ui/common/primitives';
 
 export interface TextQuestion {

@@ -7,7 +7,7 @@ import { Labels } from '#/shell/driver/widgets/Labels';
 import { ServerButtons } from '#/shell/driver/widgets/ServerButtons';
 import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
 import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '#/ui/common/primitives';
-import type { ViewStyle } from '#/ui/common/theme';
+import type { ViewStyle } from '#/ui/common/theme/resolve';
 import type { Destination } from './records';
 import { SubjoinTaskCard } from './SubjoinTaskCard';
 

@@ -2,9 +2,9 @@ import type { StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { jumpTo } from '#/shell/driver/jumpTo';
 import { JoinedText } from '#/shell/driver/widgets/JoinedText';
-import { CommonIcon } from '#/ui/common/icons';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
-import type { ViewStyle } from '#/ui/common/theme';
+import type { ViewStyle } from '#/ui/common/theme/resolve';
 import type { SubjoinTask } from './records';
 
 const GREEN = '#0DAF52';

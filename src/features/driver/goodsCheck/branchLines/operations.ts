@@ -5,7 +5,7 @@ import { apiConstant } from '#/shell/driver/environment';
 import type { PhotoTasks } from '#/shell/driver/photos/PhotoTaskList';
 import type { ScanAnswer } from '#/shell/driver/widgets/ScanResultCard';
 import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
-import type { FilterData } from '#/ui/common/filter';
+import type { FilterData } from '#/ui/common/filter/model/types';
 import type { Destination, NodeListAnswer } from './records';
 
 const { V2_API } = apiConstant;

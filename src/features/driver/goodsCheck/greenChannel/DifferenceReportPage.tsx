@@ -8,7 +8,7 @@ import {
   withPatch,
 } from '#/shell/driver/photos/photoTask';
 import { CStyleSheet, View } from '#/ui/common/primitives';
-import { Cell } from '#/ui/common/rows';
+import { Cell } from '#/ui/common/rows/cells';
 import { chooseReason } from '../warehouse/chooseReason';
 import { GoodsReportPage, type GoodsReportProps } from '../warehouse/GoodsReportPage';
 import { GreenChannelCard } from './GreenChannelCard';

@@ -4,7 +4,7 @@ import type { ReceivingAnswer } from '#/features/driver/branchReceiving/shared/R
 import { operation } from '#/shell/common/operation';
 import { apiConstant } from '#/shell/driver/environment';
 import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
-import type { FilterData } from '#/ui/common/filter';
+import type { FilterData } from '#/ui/common/filter/model/types';
 import type { InspectionScanAnswer, WeightAnswer } from './records';
 
 const { V2_API } = apiConstant;

@@ -1,6 +1,6 @@
 import { isEmpty } from '#/platform/functions';
 import { Labels } from '#/shell/driver/widgets/Labels';
-import { CommonIcon } from '#/ui/common/icons';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import type { CheckContainer } from './records';
 

@@ -4,9 +4,9 @@ import { imgUrl } from '#/shell/driver/images';
 import { PhotoTaskItem } from '#/shell/driver/photos/PhotoTaskItem';
 import type { PhotoEntry, PhotoTask } from '#/shell/driver/photos/photoTask';
 import { DStepper } from '#/shell/driver/widgets/DStepper';
-import { CorvelPopup } from '#/ui/common/popups';
+import { CorvelPopup } from '#/ui/common/popups/CorvelPopup';
 import { CStyleSheet, FastImage, ScrollView, Text, TouchableOpacity, View } from '#/ui/common/primitives';
-import { Cell } from '#/ui/common/rows';
+import { Cell } from '#/ui/common/rows/cells';
 import type { ServiceReason } from '../greenChannel/records';
 import type { QualityGoods } from './records';
 

@@ -6,7 +6,8 @@ import type { ServerAlert } from '#/shell/driver/widgets/failAlert';
 import type { NavigationButton } from '#/shell/driver/widgets/NavigationIconView';
 import type { ServerCardData } from '#/shell/driver/widgets/ServerCard';
 import type { LabelRecord, ServerActionFields, ServerButtonGrid } from '#/shell/driver/widgets/serverRecords';
-import type { FilterData, FilterProps } from '#/ui/common/filter';
+import type { FilterProps } from '#/ui/common/filter/Filter';
+import type { FilterData } from '#/ui/common/filter/model/types';
 import type { ServiceReason } from '../greenChannel/records';
 
 /** One container or task of the check centre. A press on the card does what its action says. */

@@ -1,5 +1,5 @@
-import { CommonIcon } from '#/ui/common/icons';
-import { DropDownList } from '#/ui/common/menus';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
+import { DropDownList } from '#/ui/common/menus/DropDownList';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 
 export interface Entry {

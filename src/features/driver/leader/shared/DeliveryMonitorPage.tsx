@@ -7,7 +7,7 @@ import type { teamDeliveryOperations } from '#/shell/driver/operations';
 import { PageBase } from '#/shell/driver/PageBase';
 import type { RouteName } from '#/shell/driver/routeNames';
 import type { DeliveryInfo, MonitorTaskbillCard } from '#/shell/driver/teamDelivery';
-import { Tabs } from '#/ui/common/tabs';
+import { Tabs } from '#/ui/common/tabs/Tabs';
 import { DayAndArea, type Entry } from './DayAndArea';
 import { DeliverySummary } from './DeliverySummary';
 import { type MerchantsParams, TaskbillCard } from './TaskbillCard';

@@ -1,7 +1,7 @@
 import type { DeliveryInfo } from '#/shell/driver/teamDelivery';
 import { DeliverCard } from '#/ui/common/cards/DeliverCard';
 import { CStyleSheet, View } from '#/ui/common/primitives';
-import { Tabs } from '#/ui/common/tabs';
+import { Tabs } from '#/ui/common/tabs/Tabs';
 import { countedTabs } from './countedTabs';
 
 /** In the order of the states' numbers. */

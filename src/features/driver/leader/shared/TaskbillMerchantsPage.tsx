@@ -6,7 +6,7 @@ import type { teamDeliveryOperations } from '#/shell/driver/operations';
 import { PageBase } from '#/shell/driver/PageBase';
 import type { TaskbillMerchant } from '#/shell/driver/teamDelivery';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
-import { Tabs } from '#/ui/common/tabs';
+import { Tabs } from '#/ui/common/tabs/Tabs';
 
 const OPEN = 0;
 const DONE = 1;

@@ -1,7 +1,7 @@
 import { Labels } from '#/shell/driver/widgets/Labels';
 import { ServerCard } from '#/shell/driver/widgets/ServerCard';
 import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
-import { Grid } from '#/ui/common/layout';
+import { Grid } from '#/ui/common/layout/Grid';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import type { SortShortageEntry } from './records';
 

@@ -1,5 +1,5 @@
 import type { LabelRecord, ServerButtonGrid } from '#/shell/driver/widgets/serverRecords';
-import type { FilterData } from '#/ui/common/filter';
+import type { FilterData } from '#/ui/common/filter/model/types';
 
 /** Goods that were short when they were sorted. */
 export interface SortShortageEntry {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
-import { DottedLine } from '#/ui/sales/placeholders';
+import { DottedLine } from '#/ui/sales/placeholders/DottedLine';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { type CouponRecord, CouponStatus } from './records';
 

@@ -4,11 +4,11 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { PagedListViewProps } from '#/shell/common/PagedListView';
 import { SalesList } from '#/shell/sales/SalesList';
 import { dayText } from '#/ui/common/calendar/dates';
-import { WeekCalendar } from '#/ui/sales/calendar';
+import { WeekCalendar } from '#/ui/sales/calendar/WeekCalendar';
 import { commonStyles } from '#/ui/sales/commonStyles';
-import { PopoverMenu } from '#/ui/sales/controls';
+import { PopoverMenu } from '#/ui/sales/controls/PopoverMenu';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
-import { NavigationBarFrame } from '#/ui/sales/titleBars';
+import { NavigationBarFrame } from '#/ui/sales/titleBars/NavigationBarFrame';
 import type { DayAndPool, DayHistory } from './DayHistory';
 
 interface Props<Row> extends Omit<PagedListViewProps<Row, DayAndPool>, 'list'> {

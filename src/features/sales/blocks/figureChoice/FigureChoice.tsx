@@ -1,4 +1,5 @@
-import { CustomData, CustomDataItem, type CustomFigure, figureCells } from '#/ui/sales/figureGrids';
+import { CustomData, CustomDataItem, type CustomFigure } from '#/ui/sales/figureGrids/CustomData';
+import { figureCells } from '#/ui/sales/figureGrids/FigureGrid';
 import { SortableGrid } from './SortableGrid';
 
 export interface FigureGroup {

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AfterSale } from '#/ui/sales/cards/AfterSale';
-import { CommonGood, type GoodsLine } from '#/ui/sales/cards/SalesOrder';
+import { CommonGood } from '#/ui/sales/cards/SalesOrder/GoodCards';
+import type { GoodsLine } from '#/ui/sales/cards/SalesOrder/goodsLine';
 
 interface Props {
   goods: GoodsLine;

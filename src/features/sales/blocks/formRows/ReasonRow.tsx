@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
-import type { CascadeNode, CascadeValue } from '#/ui/common/pickers';
+import type { CascadeNode, CascadeValue } from '#/ui/common/pickers/FlatPickerAdapter';
 import { FlatPicker } from '#/ui/sales/FlatPicker';
-import { Item } from '#/ui/sales/formRows';
+import { Item } from '#/ui/sales/formRows/Item';
 
 /** A reason, with the narrower ones that it covers. */
 export type Reason = CascadeNode;

@@ -5,7 +5,7 @@ import {
   type TaskTypeGroup,
   taskTypesOf,
 } from '#/ui/sales/filterMenus/TaskTypePicker';
-import type { ChosenOptions } from '#/ui/sales/filterPanel';
+import type { ChosenOptions } from '#/ui/sales/filterPanel/types';
 import {
   chosenNames,
   defaultActive,

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { callsOf } from '#/shell/sales/feature';
-import { type FilterBody, type FilterMenu, FilterMenuBar, FilterModal } from '#/ui/sales/filterMenus';
+import { type FilterMenu, FilterMenuBar } from '#/ui/sales/filterMenus/FilterMenuBar';
+import { type FilterBody, FilterModal } from '#/ui/sales/filterMenus/FilterModal';
 import { blockOperations } from '../operations';
 import type { FilteredList } from './FilteredList';
 import type { MerchantFilter } from './MerchantFilter';

@@ -1,7 +1,7 @@
 import { shared } from '#/platform/shared';
 import { sessionInfo } from '#/shell/sales/session';
 import { click } from '#/telemetry/sales/tracerEvents';
-import type { ChosenOptions, OptionGroup } from '#/ui/sales/filterPanel';
+import type { ChosenOptions, OptionGroup } from '#/ui/sales/filterPanel/types';
 import type { MerchantFilter } from './MerchantFilter';
 import { chosenNames, type MenuKey } from './menus';
 

@@ -1,6 +1,6 @@
 import { same } from '#/platform/cascade';
 import type { TaskType, TaskTypeGroup } from '#/ui/sales/filterMenus/TaskTypePicker';
-import type { ChosenOptions, FilterOption, OptionGroup } from '#/ui/sales/filterPanel';
+import type { ChosenOptions, FilterOption, OptionGroup } from '#/ui/sales/filterPanel/types';
 
 type Code = string | number;
 

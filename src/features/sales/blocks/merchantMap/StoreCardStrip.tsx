@@ -2,7 +2,7 @@ import { useContext, useEffect, useRef } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions } from 'react-native';
 import { CurrentPage } from '#/platform/navigation';
 import { goPage } from '#/shell/common/pageNavigation';
-import { StoreListCard } from '#/ui/sales/cards/StoreListCard';
+import { StoreListCard } from '#/ui/sales/cards/StoreListCard/StoreListCard';
 import type { MapCompany } from '../operations';
 import { ShadowCard } from '../ShadowCard';
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { type currentPosition, positionOrAlert } from '#/shell/sales/position';
-import { Icon } from '#/ui/common/icons';
+import { Icon } from '#/ui/common/icons/Icon';
 import { createAppStyles } from '#/ui/common/theme/appStyles';
 
 export type Spot = Awaited<ReturnType<typeof currentPosition>>;

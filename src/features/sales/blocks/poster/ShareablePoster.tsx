@@ -1,6 +1,7 @@
 import { type ReactNode, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { BottomShareWay, type ShareItem, type ViewRef } from '#/shell/common/share';
+import { BottomShareWay, type ShareItem } from '#/shell/common/share/BottomShareWay';
+import type { ViewRef } from '#/shell/common/share/shareImg';
 import { deviceWidth } from '#/ui/common/theme/palette';
 
 interface Props<Way extends ShareItem> {

@@ -1,6 +1,6 @@
 import { host } from '#/platform/host';
 import { reportFault } from '#/shell/common/reportFault';
-import { WXSceneSession } from '#/shell/common/share';
+import { WXSceneSession } from '#/shell/common/share/shareImg';
 import { SHOP } from '#/shell/sales/environment';
 
 interface ShopCard {

@@ -4,7 +4,7 @@ import { isIphoneX } from '#/platform/screen';
 import { toastThen } from '#/shell/common/hostDialogs';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { usePageMoves } from '#/shell/sales/withGoPage';
-import { confirm } from '#/ui/common/popups';
+import { confirm } from '#/ui/common/popups/confirm';
 import { Button } from '#/ui/sales/Button';
 
 interface Decision {

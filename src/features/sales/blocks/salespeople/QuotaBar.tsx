@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { deviceWidth } from '#/ui/common/theme/palette';
-import { Quota } from '#/ui/sales/cards/storeFields';
+import { Quota } from '#/ui/sales/cards/storeFields/Quota';
 
 interface Props<Figure> {
   list?: readonly Figure[];

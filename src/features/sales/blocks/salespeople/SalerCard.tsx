@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
-import { Tag } from '#/ui/sales/cards/storeFields';
+import { Tag } from '#/ui/sales/cards/storeFields/Tag';
 import type { SalespersonFigure, SalespersonRecord } from './operations';
 import { QuotaBar } from './QuotaBar';
 import { compassParams } from './salespersonPages';

@@ -4,7 +4,7 @@ import { isEmpty, shortened } from '#/platform/functions';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { sessionInfo } from '#/shell/sales/session';
 import { deviceWidth } from '#/ui/common/theme/palette';
-import { RoleTag } from '#/ui/sales/cards/storeFields';
+import { RoleTag } from '#/ui/sales/cards/storeFields/RoleTag';
 import { Rank } from './Rank';
 
 export interface TeamFigure {

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import type { PagedListViewProps } from '#/shell/common/PagedListView';
 import { SalesList } from '#/shell/sales/SalesList';
 import { commonStyles } from '#/ui/sales/commonStyles';
-import { SearchHeader, type SearchHeaderProps } from '#/ui/sales/searchBars';
+import { SearchHeader, type SearchHeaderProps } from '#/ui/sales/searchBars/SearchHeader';
 import type { Asked, KeywordSearch } from './KeywordSearch';
 
 type Bar = Pick<

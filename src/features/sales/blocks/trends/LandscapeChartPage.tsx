@@ -2,8 +2,8 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { isIphoneX } from '#/platform/screen';
 import { Chart, type ChartOption } from '#/ui/sales/charts';
-import { SegmentedButtons } from '#/ui/sales/controls';
-import { PageHeader } from '#/ui/sales/titleBars';
+import { SegmentedButtons } from '#/ui/sales/controls/SegmentedButtons';
+import { PageHeader } from '#/ui/sales/titleBars/PageHeader';
 import { useLatestAnswer } from '../useLatestAnswer';
 import { useLandscape } from './useLandscape';
 

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { EmptyPlaceholder } from '#/ui/sales/placeholders';
+import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 
 /** Until there is an answer nobody knows that a day has no figures: then there is no tip either. */
 export const NoFigures = ({ tip }: { tip: string | undefined }) => (

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
-import { CommonIcon } from '#/ui/common/icons';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 
 type Amount = number | string;
 

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { Carousel } from '#/ui/common/carousel/Carousel';
-import { Tag } from '#/ui/sales/cards/storeFields';
+import { Tag } from '#/ui/sales/cards/storeFields/Tag';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { RankChange } from './RankChange';
 import type { RankEntry } from './records';

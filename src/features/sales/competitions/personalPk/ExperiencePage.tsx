@@ -2,7 +2,7 @@ import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
-import { PageHeader } from '#/ui/sales/titleBars';
+import { PageHeader } from '#/ui/sales/titleBars/PageHeader';
 import { RecordRow } from '../../blocks/RecordRow';
 import { personalPkOperations } from './operations';
 import { PkPage, pkListStyles } from './PkPage';

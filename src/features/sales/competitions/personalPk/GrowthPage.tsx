@@ -4,7 +4,7 @@ import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
-import { NavigationBar } from '#/ui/sales/titleBars';
+import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
 import { personalPkOperations } from './operations';
 import type { PkGrowth } from './records';
 

@@ -3,7 +3,7 @@ import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
-import { NavigationBar } from '#/ui/sales/titleBars';
+import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
 import { personalPkOperations } from './operations';
 import { PkPage, pkListStyles } from './PkPage';
 import type { PkRecord } from './records';

@@ -10,7 +10,7 @@ import { openLeague } from '#/shell/sales/request/openedLeague';
 import type { RouteName } from '#/shell/sales/routeNames';
 import { addPageTracer } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { PageView } from '#/ui/common/layout';
+import { PageView } from '#/ui/common/layout/PageView';
 import { RefreshControl } from '#/ui/common/primitives';
 import { runJump } from '../../blocks/home/runJump';
 import { type PressCard, type TemplateCard, TemplateCards } from '../../blocks/home/TemplateCards';

@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { PageView } from '#/ui/common/layout';
+import { PageView } from '#/ui/common/layout/PageView';
 
 /** Holds the place of a page about the team. */
 export default function TeamPage() {

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { ToolItem } from '#/ui/sales/cards/Tools';
-import { DataGrid } from '#/ui/sales/district';
+import { DataGrid } from '#/ui/sales/district/DataGrid';
 import type { Tool } from '../../start/tools/shared/records';
 
 const PAGE = 8;

@@ -6,7 +6,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { updateMessage } from '#/shell/sales/tabMessages';
 import { addPageTracer } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { PageView } from '#/ui/common/layout';
+import { PageView } from '#/ui/common/layout/PageView';
 import { RefreshControl, ScrollView } from '#/ui/common/primitives';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { LoadFailure } from '../../blocks/LoadFailure';

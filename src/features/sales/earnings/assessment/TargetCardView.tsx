@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { SegmentedButtons } from '#/ui/sales/controls';
+import { SegmentedButtons } from '#/ui/sales/controls/SegmentedButtons';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { TargetCard } from './cards';
 import { CoveredSlots } from './widgets/CoveredSlots';

@@ -7,7 +7,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { blueGradient } from '#/ui/common/theme/palette';
-import { NavigationBar } from '#/ui/sales/titleBars';
+import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
 import { offerRules, rules } from '../../blocks/offerRules';
 import { CommissionCard } from './CommissionCard';
 import { FigureGroupView } from './FigureGroupView';

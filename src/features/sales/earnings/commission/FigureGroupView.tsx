@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
-import { CellRow } from '#/ui/common/display';
-import { Tag } from '#/ui/sales/cards/storeFields';
+import { CellRow } from '#/ui/common/display/CellRow';
+import { Tag } from '#/ui/sales/cards/storeFields/Tag';
 import { FigureTile } from '../../blocks/FigureTile';
 import type { FigureGroup } from './figureGroups';
 

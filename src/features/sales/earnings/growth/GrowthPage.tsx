@@ -5,7 +5,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { NavigationBar } from '#/ui/sales/district';
+import { NavigationBar } from '#/ui/sales/district/NavigationBar';
 import { blockOperations } from '../../blocks/operations';
 import { missingPoints, shownLevel, type UserInfo } from '../../blocks/userLevel';
 import { LevelNotice } from './LevelNotice';

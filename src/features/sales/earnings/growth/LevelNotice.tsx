@@ -2,7 +2,9 @@ import { useEffect, useRef, useState } from 'react';
 import { ImageBackground, StyleSheet, Text, View } from 'react-native';
 import { imgUrl } from '#/platform/images';
 import { IconButton } from '#/ui/sales/IconButton';
-import { LogoSequence, Rain, Rotate } from '#/ui/sales/levels';
+import { LogoSequence } from '#/ui/sales/levels/badges';
+import { Rain } from '#/ui/sales/levels/Rain';
+import { Rotate } from '#/ui/sales/levels/Rotate';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { UserLevel } from '../../blocks/userLevel';
 

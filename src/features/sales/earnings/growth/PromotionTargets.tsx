@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Separate } from '#/ui/sales/district';
+import { Separate } from '#/ui/sales/district/Separate';
 import type { PromotionTarget } from './records';
 
 /** What the user has to reach for the next level. */

@@ -1,7 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { sessionInfo } from '#/shell/sales/session';
-import { Tag } from '#/ui/sales/cards/storeFields';
-import { Progress, progressColor, Sequence } from '#/ui/sales/levels';
+import { Tag } from '#/ui/sales/cards/storeFields/Tag';
+import { Sequence } from '#/ui/sales/levels/badges';
+import { progressColor } from '#/ui/sales/levels/colors';
+import { Progress } from '#/ui/sales/levels/Progress';
 import { promotionProgress, shownLevel, type UserLevel } from '../../blocks/userLevel';
 
 /** The badge of the user's level, with his way to the next one. */

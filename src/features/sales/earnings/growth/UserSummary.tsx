@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { sessionInfo } from '#/shell/sales/session';
-import { Tag } from '#/ui/sales/cards/storeFields';
+import { Tag } from '#/ui/sales/cards/storeFields/Tag';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { FigureTile } from '../../blocks/FigureTile';
 import type { UserLevel } from '../../blocks/userLevel';

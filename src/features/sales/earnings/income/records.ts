@@ -1,7 +1,7 @@
 import type { JumpAction } from '#/shell/sales/jumpTo';
-import type { TagRecord } from '#/ui/common/tags';
+import type { TagRecord } from '#/ui/common/tags/Tag';
 import type { InnovationStoreData } from '#/ui/sales/cards/InnovationStore';
-import type { StoreBaseInfo, StoreCardData } from '#/ui/sales/cards/Store';
+import type { StoreBaseInfo, StoreCardData } from '#/ui/sales/cards/Store/records';
 
 /** Figures come as they are to be shown. */
 export type Figure = number | string;

@@ -6,7 +6,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { blueGradient, deviceWidth } from '#/ui/common/theme/palette';
-import { SegmentedButtons } from '#/ui/sales/controls';
+import { SegmentedButtons } from '#/ui/sales/controls/SegmentedButtons';
 import { RecordRow } from '../../blocks/RecordRow';
 import { pointsOperations } from './operations';
 import type { Figure, PointsBooking } from './records';

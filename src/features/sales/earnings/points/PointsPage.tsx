@@ -4,7 +4,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { NavigationBar } from '#/ui/sales/district';
+import { NavigationBar } from '#/ui/sales/district/NavigationBar';
 import { AnswerView } from '../../blocks/AnswerView';
 import { type ComparedFigure, ComparedFigureRow, MonthComparison } from './MonthComparison';
 import { pointsOperations } from './operations';

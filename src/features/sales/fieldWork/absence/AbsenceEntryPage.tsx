@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { Item } from '#/ui/sales/formRows';
+import { Item } from '#/ui/sales/formRows/Item';
 
 /** Leads to a new absence and to those that the salesperson has filed. */
 export default class AbsenceEntryPage extends PageBase {

@@ -5,7 +5,7 @@ import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { TextInput } from '#/ui/common/primitives';
-import { FormCardPage } from '#/ui/sales/formRows';
+import { FormCardPage } from '#/ui/sales/formRows/FormCardPage';
 import { merchantTasks } from './shared/MerchantTasks';
 import { isOpen } from './shared/taskTypes';
 import { VisitTaskItem } from './shared/VisitTaskItem';

@@ -6,7 +6,7 @@ import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { SalesList } from '#/shell/sales/SalesList';
-import { popupPicker } from '#/ui/common/pickers';
+import { popupPicker } from '#/ui/common/pickers/Picker';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { taskOperations } from './operations';
 import { type ReasonKind, reasonKinds, reasonOptions } from './reasons';

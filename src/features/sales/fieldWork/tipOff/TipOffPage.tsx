@@ -3,7 +3,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { Item } from '#/ui/sales/formRows';
+import { Item } from '#/ui/sales/formRows/Item';
 import { AnswerView } from '../../blocks/AnswerView';
 import { FieldCard } from '../../blocks/formRows/FieldCard';
 import { FormPage } from '../../blocks/formRows/FormPage';

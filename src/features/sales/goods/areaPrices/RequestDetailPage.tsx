@@ -7,7 +7,7 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { Good } from '#/ui/common/cards/Good';
+import { Good } from '#/ui/common/cards/Good/Good';
 import { Button } from '#/ui/sales/Button';
 import { AnswerView } from '../../blocks/AnswerView';
 import { DetailCard } from '../../blocks/facts/DetailCard';

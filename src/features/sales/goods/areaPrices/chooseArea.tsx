@@ -1,7 +1,7 @@
 import { createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isIphoneX } from '#/platform/screen';
-import { CommonIcon } from '#/ui/common/icons';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import type { SheetHandle } from '#/ui/common/popups/PopupSheetView';
 import { Button } from '#/ui/sales/Button';
 import { Form } from '#/ui/sales/Form';

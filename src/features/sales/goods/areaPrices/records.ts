@@ -1,4 +1,4 @@
-import type { GoodCardData } from '#/ui/common/cards/Good';
+import type { GoodCardData } from '#/ui/common/cards/Good/Good';
 
 type Id = string | number;
 

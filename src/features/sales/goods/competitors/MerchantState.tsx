@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Item } from '#/ui/sales/formRows';
+import { Item } from '#/ui/sales/formRows/Item';
 import { Button } from '#/ui/sales/plain/Button';
 import { Card } from '#/ui/sales/plain/Card';
 import { Timeline } from '#/ui/sales/plain/Timeline';

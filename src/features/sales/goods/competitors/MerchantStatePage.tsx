@@ -5,7 +5,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
-import { confirm } from '#/ui/common/popups';
+import { confirm } from '#/ui/common/popups/confirm';
 import { merchantOf } from '../../merchants/merchantDetail/shared/merchants';
 import { competitorHistory } from './history';
 import { MerchantState } from './MerchantState';

@@ -3,7 +3,7 @@ import { isEmpty } from '#/platform/functions';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
-import { FormCardPage } from '#/ui/sales/formRows';
+import { FormCardPage } from '#/ui/sales/formRows/FormCardPage';
 import { AnswerView } from '../../blocks/AnswerView';
 import { competitorOperations } from './operations';
 import type { ReportReasonRecord } from './records';

@@ -4,7 +4,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { NoticeBar } from '#/ui/common/noticeBar/NoticeBar';
-import { Item } from '#/ui/sales/formRows';
+import { Item } from '#/ui/sales/formRows/Item';
 import { IconButton } from '#/ui/sales/IconButton';
 import { Checkbox } from '#/ui/sales/plain/Checkbox';
 import { FieldCard } from '../../blocks/formRows/FieldCard';

@@ -1,7 +1,7 @@
 import { PosterPage } from '#/features/sales/blocks/poster/PosterPage';
 import { ShareablePoster } from '#/features/sales/blocks/poster/ShareablePoster';
 import { reportFault } from '#/shell/common/reportFault';
-import { shareImg, type ViewRef } from '#/shell/common/share';
+import { shareImg, type ViewRef } from '#/shell/common/share/shareImg';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { sessionInfo } from '#/shell/sales/session';

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
-import { CountBadge } from '#/ui/common/display';
+import { CountBadge } from '#/ui/common/display/CountBadge';
 import { bottomHeight } from '#/ui/common/theme/palette';
 import { IconButton } from '#/ui/sales/IconButton';
 import type { Favourites } from './Favourites';

@@ -9,7 +9,7 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { IconButton } from '#/ui/sales/IconButton';
-import { EmptyPlaceholder } from '#/ui/sales/placeholders';
+import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { FavouriteItem } from './FavouriteItem';
 import { favouritesOf } from './Favourites';
 import { FavouritesButton } from './FavouritesButton';

@@ -12,7 +12,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { confirm } from '#/ui/common/popups';
+import { confirm } from '#/ui/common/popups/confirm';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { goodsRecommendOperations } from './operations';
 import { type ChosenUnits, UnitChoice } from './UnitChoice';

@@ -6,7 +6,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { deviceWidth } from '#/ui/common/theme/palette';
-import { EmptyPlaceholder } from '#/ui/sales/placeholders';
+import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { Tabs } from '#/ui/sales/Tabs';
 import { GoodsSections } from './GoodsSections';
 import { goodsRecommendOperations } from './operations';

@@ -2,7 +2,7 @@ import { isEmpty } from '#/platform/functions';
 import { host } from '#/platform/host';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
-import { Item } from '#/ui/sales/formRows';
+import { Item } from '#/ui/sales/formRows/Item';
 import { ItemValue } from '#/ui/sales/formRows/ItemValue';
 import { IconButton } from '#/ui/sales/IconButton';
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { callsOf } from '#/shell/sales/feature';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { Item } from '#/ui/sales/formRows';
+import { Item } from '#/ui/sales/formRows/Item';
 import { AnswerView } from '../../blocks/AnswerView';
 import { goodsSourcingOperations } from './operations';
 import { LONGEST_TEXT, type PmsClassRecord, type SourcingItem } from './records';

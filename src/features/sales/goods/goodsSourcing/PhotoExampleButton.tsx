@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { CommonIcon } from '#/ui/common/icons';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { Button } from '#/ui/sales/plain/Button';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { popupCard } from '../../blocks/popupCard';

@@ -10,7 +10,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
-import { Item } from '#/ui/sales/formRows';
+import { Item } from '#/ui/sales/formRows/Item';
 import { invitationOperations } from './operations';
 import { showInvitationCode } from './showInvitationCode';
 

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { PosterPage } from '#/features/sales/blocks/poster/PosterPage';
 import { ShareablePoster } from '#/features/sales/blocks/poster/ShareablePoster';
-import { items, onPress } from '#/shell/common/share';
+import { items, onPress } from '#/shell/common/share/popupBottomToShare';
 import { PageBase } from '#/shell/sales/PageBase';
 import { deviceWidth } from '#/ui/common/theme/palette';
 

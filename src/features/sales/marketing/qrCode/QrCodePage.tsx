@@ -6,7 +6,7 @@ import { sessionInfo } from '#/shell/sales/session';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { IconButton } from '#/ui/sales/IconButton';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
-import { NavigationBar } from '#/ui/sales/titleBars';
+import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
 import { qrCodeOperations } from './operations';
 
 const { getQrcodeValue } = callsOf(qrCodeOperations);

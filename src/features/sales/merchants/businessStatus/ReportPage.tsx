@@ -1,6 +1,6 @@
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
-import { confirm } from '#/ui/common/popups';
+import { confirm } from '#/ui/common/popups/confirm';
 import { merchantOf } from '../merchantDetail/shared/merchants';
 import type { ChosenMerchant } from '../merchantSearch/shared/chooseMerchant';
 import { StatusForm } from '../merchantSearch/shared/StatusForm';

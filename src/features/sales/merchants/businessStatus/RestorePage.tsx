@@ -1,6 +1,6 @@
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
-import { confirm } from '#/ui/common/popups';
+import { confirm } from '#/ui/common/popups/confirm';
 import { Form } from '#/ui/sales/Form';
 import { FieldCard } from '../../blocks/formRows/FieldCard';
 import { FormPage } from '../../blocks/formRows/FormPage';

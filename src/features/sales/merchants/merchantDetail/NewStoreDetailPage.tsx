@@ -16,7 +16,7 @@ import { sessionInfo } from '#/shell/sales/session';
 import { addPageTracer } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { RefreshControl } from '#/ui/common/primitives';
-import { Navigator, type NavigatorHandle } from '#/ui/sales/Navigator';
+import { Navigator, type NavigatorHandle } from '#/ui/common/tabs/Navigator';
 import { phoneVisits } from '../../fieldWork/visits/shared/PhoneVisit';
 import { PhoneVisitPanel } from '../../fieldWork/visits/shared/phone/PhoneVisitPanel';
 import { merchantVisits } from '../../fieldWork/visits/shared/VisitStore';

@@ -2,7 +2,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import type { PageMoves } from '#/shell/sales/withGoPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { confirm } from '#/ui/common/popups';
+import { confirm } from '#/ui/common/popups/confirm';
 import { merchantDetailOperations } from './operations';
 import type { MerchantStore } from './shared/MerchantStore';
 import type { CategoryNeedBlock } from './shared/records';

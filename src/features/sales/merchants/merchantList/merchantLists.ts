@@ -1,5 +1,5 @@
 import { callsOf } from '#/shell/sales/feature';
-import type { StoreCardData } from '#/ui/sales/cards/Store';
+import type { StoreCardData } from '#/ui/sales/cards/Store/records';
 import { FilteredList } from '../../blocks/merchantFilter/FilteredList';
 import { merchantTabOperations } from './operations';
 

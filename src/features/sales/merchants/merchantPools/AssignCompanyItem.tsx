@@ -2,8 +2,8 @@ import { action, type ObservableSet } from 'mobx';
 import { observer } from 'mobx-react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { deviceWidth } from '#/ui/common/theme/palette';
-import type { StoreCardData } from '#/ui/sales/cards/Store';
-import { StoreCardItem } from '#/ui/sales/cards/StoreCardItem';
+import type { StoreCardData } from '#/ui/sales/cards/Store/records';
+import { StoreCardItem } from '#/ui/sales/cards/StoreCardItem/StoreCardItem';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 export type CompanyId = number | string;

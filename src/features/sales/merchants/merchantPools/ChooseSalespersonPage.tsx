@@ -4,7 +4,7 @@ import { submitOnce } from '#/shell/common/submitOnce';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { confirm } from '#/ui/common/popups';
+import { confirm } from '#/ui/common/popups/confirm';
 import type { SalespersonRecord } from '../../blocks/salespeople/operations';
 import { SalerCard } from '../../blocks/salespeople/SalerCard';
 import { salespeopleList } from '../../blocks/salespeople/salespeopleList';

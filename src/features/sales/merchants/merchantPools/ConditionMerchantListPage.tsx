@@ -4,8 +4,8 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { StoreListCard } from '#/ui/sales/cards/StoreListCard';
-import { SegmentedButtons } from '#/ui/sales/controls';
+import { StoreListCard } from '#/ui/sales/cards/StoreListCard/StoreListCard';
+import { SegmentedButtons } from '#/ui/sales/controls/SegmentedButtons';
 import type { MerchantRecord } from '../../blocks/operations';
 import { type ConditionTag, merchantPoolsOperations } from './operations';
 

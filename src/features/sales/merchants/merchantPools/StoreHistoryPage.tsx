@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
-import { type MerchantListInfo, StoreListCard } from '#/ui/sales/cards/StoreListCard';
+import type { MerchantListInfo } from '#/ui/sales/cards/StoreListCard/records';
+import { StoreListCard } from '#/ui/sales/cards/StoreListCard/StoreListCard';
 import { DayHistory } from '../../blocks/dayHistory/DayHistory';
 import { DayHistoryPage } from '../../blocks/dayHistory/DayHistoryPage';
 import { merchantPoolsOperations } from './operations';

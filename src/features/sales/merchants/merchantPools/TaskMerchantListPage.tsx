@@ -4,7 +4,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { StoreListCard } from '#/ui/sales/cards/StoreListCard';
+import { StoreListCard } from '#/ui/sales/cards/StoreListCard/StoreListCard';
 import type { MerchantRecord } from '../../blocks/operations';
 import { merchantPoolsOperations } from './operations';
 

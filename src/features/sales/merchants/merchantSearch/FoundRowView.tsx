@@ -1,6 +1,6 @@
 import { usePageMoves } from '#/shell/sales/withGoPage';
-import type { StoreCardData } from '#/ui/sales/cards/Store';
-import { StoreCardItem } from '#/ui/sales/cards/StoreCardItem';
+import type { StoreCardData } from '#/ui/sales/cards/Store/records';
+import { StoreCardItem } from '#/ui/sales/cards/StoreCardItem/StoreCardItem';
 import { SalespersonRow } from './SalespersonRow';
 import type { FoundRow, MerchantKind } from './shared/searchGroups';
 

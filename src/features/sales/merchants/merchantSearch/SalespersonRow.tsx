@@ -1,8 +1,8 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { handleFloat } from '#/platform/numbers';
 import { usePageMoves } from '#/shell/sales/withGoPage';
-import { RoleTag } from '#/ui/sales/cards/storeFields';
-import { TabInfo } from '#/ui/sales/dataCards';
+import { RoleTag } from '#/ui/sales/cards/storeFields/RoleTag';
+import { TabInfo } from '#/ui/sales/dataCards/figures';
 import { ShadowCard } from '../../blocks/ShadowCard';
 import { compassParams, salespersonParams } from '../../blocks/salespeople/salespersonPages';
 import type { FoundSalesperson } from './shared/operations';

@@ -3,7 +3,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { reportFault } from '#/shell/common/reportFault';
 import { PageBase } from '#/shell/sales/PageBase';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { PopoverMenu } from '#/ui/sales/controls';
+import { PopoverMenu } from '#/ui/sales/controls/PopoverMenu';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { UnderlineTabs } from '#/ui/sales/Tabs';
 import { KeywordSearch } from '../../blocks/search/KeywordSearch';

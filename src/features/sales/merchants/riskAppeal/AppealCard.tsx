@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
-import { CommonIcon } from '#/ui/common/icons';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { type AppealRecord, AppealStatus, type RestrictionResult } from './records';
 import { VideoTile } from './VideoTile';
 

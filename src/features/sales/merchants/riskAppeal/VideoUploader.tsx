@@ -4,7 +4,7 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import type { Picture } from '#/shell/sales/photos/imagePickerManager';
 import { videoUpload } from '#/shell/sales/photos/upload';
 import { usePhotos } from '#/shell/sales/photos/usePhotos';
-import { CommonIcon } from '#/ui/common/icons';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { VideoTile } from './VideoTile';
 
 interface Props {

@@ -4,7 +4,7 @@ import { isEmpty } from '#/platform/functions';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { Item } from '#/ui/sales/formRows';
+import { Item } from '#/ui/sales/formRows/Item';
 import { Button } from '#/ui/sales/plain/Button';
 import { noAddressChange, type VisitForm } from '../../fieldWork/visits/shared/VisitForm';
 import { merchantVisits } from '../../fieldWork/visits/shared/VisitStore';

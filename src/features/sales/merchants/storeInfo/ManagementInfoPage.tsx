@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { PageBase } from '#/shell/sales/PageBase';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { Item } from '#/ui/sales/formRows';
+import { Item } from '#/ui/sales/formRows/Item';
 import { AnswerView } from '../../blocks/AnswerView';
 import { FormPage } from '../../blocks/formRows/FormPage';
 import type { NameMap } from '../merchantDetail/shared/companyDetail';

@@ -5,7 +5,7 @@ import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { confirm } from '#/ui/common/popups';
+import { confirm } from '#/ui/common/popups/confirm';
 import { Checkbox } from '#/ui/sales/plain/Checkbox';
 import type { MerchantStore } from '../merchantDetail/shared/MerchantStore';
 import { saveCompanyManagePlace, saveCompanyTag } from '../merchantDetail/shared/merchantCalls';

@@ -4,7 +4,7 @@ import { submitOnce } from '#/shell/common/submitOnce';
 import { PageBase } from '#/shell/sales/PageBase';
 import { storeImageUpload } from '#/shell/sales/photos/upload';
 import { usePageMoves } from '#/shell/sales/withGoPage';
-import { FormCardPage } from '#/ui/sales/formRows';
+import { FormCardPage } from '#/ui/sales/formRows/FormCardPage';
 import { Button } from '#/ui/sales/plain/Button';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { PhotoSourcePicker } from '../../blocks/photos/PhotoSourcePicker';

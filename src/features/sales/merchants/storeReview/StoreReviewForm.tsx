@@ -6,7 +6,7 @@ import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { usePageMoves } from '#/shell/sales/withGoPage';
-import { confirm } from '#/ui/common/popups';
+import { confirm } from '#/ui/common/popups/confirm';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { ButtonPair } from './ButtonPair';
 import { ChangeSummary } from './ChangeSummary';

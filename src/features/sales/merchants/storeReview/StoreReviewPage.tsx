@@ -1,8 +1,8 @@
 import { isEmpty } from '#/platform/functions';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
-import { FormCardPage } from '#/ui/sales/formRows';
-import { EmptyPlaceholder } from '#/ui/sales/placeholders';
+import { FormCardPage } from '#/ui/sales/formRows/FormCardPage';
+import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { AnswerView } from '../../blocks/AnswerView';
 import { storeReviewOperations } from './operations';
 import { CHANGED_STORE, NEW_STORE } from './records';

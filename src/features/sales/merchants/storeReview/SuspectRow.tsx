@@ -10,9 +10,9 @@ import {
 } from 'react-native';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
-import { StoreTitle } from '#/ui/sales/cards/StoreCardItem';
+import { StoreTitle } from '#/ui/sales/cards/StoreCardItem/StoreTitle';
 import { IconButton } from '#/ui/sales/IconButton';
-import { DottedLine } from '#/ui/sales/placeholders';
+import { DottedLine } from '#/ui/sales/placeholders/DottedLine';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { RejectionForm } from './RejectionForm';
 import type { Rejection, StoreReview, SuspectStore } from './records';

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { monthCells } from '#/platform/days';
-import { SegmentedButtons } from '#/ui/sales/controls';
+import { SegmentedButtons } from '#/ui/sales/controls/SegmentedButtons';
 import { useAnswer } from '../../blocks/useLatestAnswer';
 import { CalendarItem } from '../merchantDetail/shared/CalendarItem';
 import { isPurchaseDay, purchaseDays } from '../merchantDetail/shared/purchaseDays';

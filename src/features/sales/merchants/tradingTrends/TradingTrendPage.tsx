@@ -7,7 +7,7 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { Chart } from '#/ui/sales/charts';
-import { SegmentedButtons } from '#/ui/sales/controls';
+import { SegmentedButtons } from '#/ui/sales/controls/SegmentedButtons';
 import { DateSectionHeader } from '../../blocks/DateSectionHeader';
 import { NoFigures } from '../../blocks/trends/NoFigures';
 import { RatioCardList, salesRatio } from '../../blocks/trends/RatioCardList';

@@ -1,7 +1,7 @@
 import { emit } from '#/platform/events';
 import { PageBase } from '#/shell/sales/PageBase';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { DateRangeView } from '#/ui/sales/calendar';
+import { DateRangeView } from '#/ui/sales/calendar/DateRangeView';
 
 /** Asks for the period of a report. The page that opened it hears of the choice through the event. */
 export default class CalendarPage extends PageBase {

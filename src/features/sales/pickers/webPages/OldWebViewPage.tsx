@@ -1,5 +1,5 @@
 import type { WebMessage } from '#/platform/ui/webViewContract';
-import { PageHeader } from '#/ui/sales/titleBars';
+import { PageHeader } from '#/ui/sales/titleBars/PageHeader';
 import { WebPage } from './WebPage';
 
 /** A web page whose messages go to the page that opened it: the cashier, the rules of commissions. */

@@ -4,7 +4,7 @@ import { encryptToken } from '#/shell/sales/request/token';
 import { sessionInfo } from '#/shell/sales/session';
 import { isSalesWebPage, urlAppendParams } from '#/shell/sales/webAddress';
 import { IconButton } from '#/ui/sales/IconButton';
-import { PageHeader } from '#/ui/sales/titleBars';
+import { PageHeader } from '#/ui/sales/titleBars/PageHeader';
 import { WebPage } from './WebPage';
 import { answerScript, readMessage } from './webMessages';
 

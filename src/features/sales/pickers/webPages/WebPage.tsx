@@ -6,7 +6,7 @@ import type { WebViewHandle, WebViewProps } from '#/platform/ui/webViewContract'
 import { leavePage } from '#/shell/common/pageNavigation';
 import { PageBase } from '#/shell/sales/PageBase';
 import { commonStyles } from '#/ui/sales/commonStyles';
-import { EmptyPlaceholder } from '#/ui/sales/placeholders';
+import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 
 interface State {
   canGoBack: boolean;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '#/ui/sales/Button';
-import { NavigationBar } from '#/ui/sales/titleBars';
+import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
 
 interface Props {
   title: string;

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { ImRoom } from '#/platform/host/contract';
 import { jumpToIMVC } from '#/shell/sales/chat/chat';
-import { CountBadge } from '#/ui/common/display';
+import { CountBadge } from '#/ui/common/display/CountBadge';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 /** The hour of today's messages, the day of earlier ones. */

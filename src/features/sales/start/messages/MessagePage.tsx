@@ -7,8 +7,8 @@ import type { RouteName } from '#/shell/sales/routeNames';
 import { sessionInfo } from '#/shell/sales/session';
 import { addPageTracer } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { FormCardPage } from '#/ui/sales/formRows';
-import { DottedLine } from '#/ui/sales/placeholders';
+import { FormCardPage } from '#/ui/sales/formRows/FormCardPage';
+import { DottedLine } from '#/ui/sales/placeholders/DottedLine';
 import type { Message } from './operations';
 
 /** A single message, from the list or from a push; it may lead to the page that it is about. */

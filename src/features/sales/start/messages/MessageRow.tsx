@@ -1,5 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { DottedLine } from '#/ui/sales/placeholders';
+import { DottedLine } from '#/ui/sales/placeholders/DottedLine';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { Message } from './operations';
 

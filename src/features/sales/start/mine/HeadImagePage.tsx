@@ -7,7 +7,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { blueGradient } from '#/ui/common/theme/palette';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
-import { NavigationBar } from '#/ui/sales/titleBars';
+import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
 import { BottomBtn } from '../../blocks/BottomBtn';
 import { LoadFailure } from '../../blocks/LoadFailure';
 import { type HeadImage, mineOperations } from './operations';

@@ -12,7 +12,7 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { ScrollView } from '#/ui/common/primitives';
-import { Item } from '#/ui/sales/formRows';
+import { Item } from '#/ui/sales/formRows/Item';
 import { Button } from '#/ui/sales/plain/Button';
 import { Switch } from '#/ui/sales/plain/Switch';
 import { FieldCard } from '../../blocks/formRows/FieldCard';

@@ -5,9 +5,12 @@ import { statusBarHeight } from '#/platform/screen';
 import { sessionInfo } from '#/shell/sales/session';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { Icon } from '#/ui/common/icons';
-import { Tag } from '#/ui/sales/cards/storeFields';
-import { LevelTag, MineSequence, Progress, progressColor } from '#/ui/sales/levels';
+import { Icon } from '#/ui/common/icons/Icon';
+import { Tag } from '#/ui/sales/cards/storeFields/Tag';
+import { MineSequence } from '#/ui/sales/levels/badges';
+import { progressColor } from '#/ui/sales/levels/colors';
+import { LevelTag } from '#/ui/sales/levels/LevelTag';
+import { Progress } from '#/ui/sales/levels/Progress';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { promotionProgress, shownLevel, type UserInfo, type UserLevel } from '../../blocks/userLevel';
 

@@ -1,6 +1,6 @@
 import { operation } from '#/shell/sales/operation';
-import type { Ranking } from '#/ui/sales/dataCards';
-import type { CustomFigure } from '#/ui/sales/figureGrids';
+import type { Ranking } from '#/ui/sales/dataCards/RankHeader';
+import type { CustomFigure } from '#/ui/sales/figureGrids/CustomData';
 import type { CouponReview, FigureGroup, Funds, MineLayout, Violations } from './records';
 
 /** Figures to choose from. Of a group, the first list holds those that are chosen. */

@@ -2,7 +2,7 @@ import { isEmpty } from '#/platform/functions';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
-import { Item } from '#/ui/sales/formRows';
+import { Item } from '#/ui/sales/formRows/Item';
 import { FormPage } from '../../blocks/formRows/FormPage';
 import { ImageUpView } from '../../blocks/formRows/ImageUpView';
 import { InputView } from '../../blocks/formRows/InputView';

@@ -6,7 +6,7 @@ import type { RouteName } from '#/shell/sales/routeNames';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
-import { CountBadge } from '#/ui/common/display';
+import { CountBadge } from '#/ui/common/display/CountBadge';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { auditOperations } from './operations';
 import type { AuditTool } from './records';

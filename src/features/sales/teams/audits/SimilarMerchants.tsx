@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, TouchableOpacity, useWindowDimensions, Vi
 import { isEmpty } from '#/platform/functions';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
-import { Modal } from '#/ui/common/popups';
+import { Modal } from '#/ui/common/popups/Modal';
 import { IconButton } from '#/ui/sales/IconButton';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { DetailCard } from '../../blocks/facts/DetailCard';

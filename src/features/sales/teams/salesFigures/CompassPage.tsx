@@ -3,7 +3,7 @@ import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { Navigator } from '#/ui/sales/Navigator';
+import { Navigator } from '#/ui/common/tabs/Navigator';
 import { dayKey } from './days';
 import { FiguresPage } from './FiguresPage';
 import { compassOperations, type Reminder } from './operations';

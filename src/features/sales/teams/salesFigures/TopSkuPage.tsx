@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { callsOf } from '#/shell/sales/feature';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { PageHeader } from '#/ui/sales/titleBars';
+import { PageHeader } from '#/ui/sales/titleBars/PageHeader';
 import { useLandscape } from '../../blocks/trends/useLandscape';
 import { useLatestAnswer } from '../../blocks/useLatestAnswer';
 import { FiguresPage, type Subject } from './FiguresPage';

@@ -1,5 +1,5 @@
 import { imageURL, resizeImageUrl } from '#/platform/images';
-import type { GoodsLine } from '#/ui/sales/cards/SalesOrder';
+import type { GoodsLine } from '#/ui/sales/cards/SalesOrder/goodsLine';
 import type { AfterSaleApplyItem } from './records';
 
 const PICTURE_SIZE = 50;

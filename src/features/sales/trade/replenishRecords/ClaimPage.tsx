@@ -5,7 +5,7 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { VisitPhotoPicker } from '#/shell/sales/photos/VisitPhotoPicker';
 import { Form } from '#/ui/sales/Form';
-import { Item } from '#/ui/sales/formRows';
+import { Item } from '#/ui/sales/formRows/Item';
 import { DetailCard } from '../../blocks/facts/DetailCard';
 import { FieldCard } from '../../blocks/formRows/FieldCard';
 import { FormPage } from '../../blocks/formRows/FormPage';

@@ -1,7 +1,9 @@
 import type { StyleProp } from 'react-native';
-import { CommonIcon } from '../../icons';
+import { CommonIcon } from '../../icons/CommonIcon';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitives';
-import { type StyleOverrides, useStyles, type ViewStyle } from '../../theme';
+import type { StyleOverrides } from '../../theme/mergeStyles';
+import { useStyles } from '../../theme/Provider';
+import type { ViewStyle } from '../../theme/resolve';
 
 export interface DeliverLack {
   title?: string;

@@ -1,6 +1,8 @@
 import type { StyleProp } from 'react-native';
 import { CStyleSheet, Text, View } from '../../primitives';
-import { type StyleOverrides, useStyles, type ViewStyle } from '../../theme';
+import type { StyleOverrides } from '../../theme/mergeStyles';
+import { useStyles } from '../../theme/Provider';
+import type { ViewStyle } from '../../theme/resolve';
 
 export interface DeliverStatus {
   statusString?: string;

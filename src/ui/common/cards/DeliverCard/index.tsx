@@ -1,10 +1,13 @@
 import type { ReactNode } from 'react';
 import type { StyleProp } from 'react-native';
-import { TaskTips, type TaskTypeItem } from '#/ui/common/cards/TaskCard';
-import { CellRow } from '../../display';
+import type { TaskTypeItem } from '#/ui/common/cards/TaskCard/CommonTask';
+import { TaskTips } from '#/ui/common/cards/TaskCard/TaskTips';
+import { CellRow } from '../../display/CellRow';
 import { Progress, type ProgressProps, type ProgressSegment } from '../../Progress';
 import { CStyleSheet, FastImage, View } from '../../primitives';
-import { type StyleOverrides, useStyles, type ViewStyle } from '../../theme';
+import type { StyleOverrides } from '../../theme/mergeStyles';
+import { useStyles } from '../../theme/Provider';
+import type { ViewStyle } from '../../theme/resolve';
 import { type DeliverLack, DeliverLackItem } from './DeliverLackItem';
 import { type DeliverStatus, DeliverStatusCard } from './DeliverStatusCard';
 

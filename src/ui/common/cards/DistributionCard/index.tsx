@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { CommonIcon } from '../../icons';
+import { CommonIcon } from '../../icons/CommonIcon';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitives';
-import { DGridQuotas, type DGridQuotasProps } from '../../quotas';
+import { DGridQuotas, type DGridQuotasProps } from '../../quotas/DGridQuotas';
 import { DGridButtons, type DGridButtonsProps, type GridButton } from '../DGridButtons';
 
 interface BasicInfo {

@@ -1,7 +1,7 @@
 import type { StyleProp } from 'react-native';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitives';
-import type { TagRecord } from '../../tags';
-import type { TextStyle, ViewStyle } from '../../theme';
+import type { TagRecord } from '../../tags/Tag';
+import type { TextStyle, ViewStyle } from '../../theme/resolve';
 
 export interface CouponTagProps<Data extends TagRecord = TagRecord> {
   data: Data;

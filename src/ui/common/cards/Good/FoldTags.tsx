@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Animated, type StyleProp } from 'react-native';
-import { CommonIcon } from '../../icons';
+import { CommonIcon } from '../../icons/CommonIcon';
 import { CStyleSheet, TouchableOpacity, View } from '../../primitives';
-import { type TagRecord, Tags } from '../../tags';
-import type { TextStyle, ViewStyle } from '../../theme';
+import { type TagRecord, Tags } from '../../tags/Tag';
+import type { TextStyle, ViewStyle } from '../../theme/resolve';
 
 const TAG_HEIGHT = 14;
 const LINE_SPACE = 10;

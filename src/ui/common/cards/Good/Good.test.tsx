@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { screen } from '#dev/testing';
-import { Good } from '.';
+import { Good } from './Good';
 
 const tags = ['常购', '销量第一', '次日达', '四川产地', '冷链配送', '整件更省', '限时', '新品', '可退换'];
 const data = { title: '胡萝卜', tags: tags.map(name => ({ name })) };

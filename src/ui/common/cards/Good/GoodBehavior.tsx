@@ -1,7 +1,7 @@
 import type { StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { CStyleSheet, Text, View } from '../../primitives';
-import type { ViewStyle } from '../../theme';
+import type { ViewStyle } from '../../theme/resolve';
 
 export interface BehaviorRecord {
   /** What was done with the item, and what that means for the business. */

@@ -1,6 +1,6 @@
 import type { StyleProp } from 'react-native';
 import { FastImage } from '../../primitives';
-import type { ImageStyle } from '../../theme';
+import type { ImageStyle } from '../../theme/resolve';
 import { CardImage } from '../CardImage';
 
 export interface GoodPictureProps {

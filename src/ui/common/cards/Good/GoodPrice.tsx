@@ -1,8 +1,10 @@
 import type { StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { CStyleSheet, Text, View } from '../../primitives';
-import type { TagRecord } from '../../tags';
-import { type StyleOverrides, useStyles, type ViewStyle } from '../../theme';
+import type { TagRecord } from '../../tags/Tag';
+import type { StyleOverrides } from '../../theme/mergeStyles';
+import { useStyles } from '../../theme/Provider';
+import type { ViewStyle } from '../../theme/resolve';
 import { FoldTags } from './FoldTags';
 
 export interface PriceRecord {

@@ -1,8 +1,10 @@
 import type { StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
-import { LinearGradientView } from '../../drawing';
+import { LinearGradientView } from '../../drawing/LinearGradientView';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitives';
-import { type ImageStyle, type StyleOverrides, useStyles, type ViewStyle } from '../../theme';
+import type { StyleOverrides } from '../../theme/mergeStyles';
+import { useStyles } from '../../theme/Provider';
+import type { ImageStyle, ViewStyle } from '../../theme/resolve';
 import type { BehaviorRecord } from './GoodBehavior';
 import { GoodPicture } from './GoodPicture';
 

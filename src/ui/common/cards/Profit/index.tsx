@@ -1,9 +1,12 @@
 import { type ReactNode, useState } from 'react';
 import type { StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
-import { CommonIcon, type CommonIconName } from '../../icons';
+import { CommonIcon } from '../../icons/CommonIcon';
+import type { CommonIconName } from '../../icons/names';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitives';
-import { type StyleOverrides, useStyles, type ViewStyle } from '../../theme';
+import type { StyleOverrides } from '../../theme/mergeStyles';
+import { useStyles } from '../../theme/Provider';
+import type { ViewStyle } from '../../theme/resolve';
 
 export interface ProfitHeaderData {
   title?: string;

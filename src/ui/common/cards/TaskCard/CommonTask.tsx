@@ -2,8 +2,8 @@ import type { StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { Button } from '#/ui/common/Button';
 import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
-import { Tag } from '#/ui/common/tags';
-import type { ViewStyle } from '#/ui/common/theme';
+import { Tag } from '#/ui/common/tags/Tag';
+import type { ViewStyle } from '#/ui/common/theme/resolve';
 
 /** A kind of task, with how many of them are done. */
 export interface TaskTypeItem {

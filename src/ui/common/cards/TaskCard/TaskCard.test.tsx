@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { screen } from '#dev/testing';
-import { TaskStatus, TaskTips } from '.';
+import { TaskStatus } from './TaskStatus';
+import { TaskTips } from './TaskTips';
 
 const tasks = ['门头照', '空筐', '新品', '营业时间'].map(task_type_name_cn => ({ task_type_name_cn }));
 

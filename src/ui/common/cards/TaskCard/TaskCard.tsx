@@ -5,7 +5,7 @@ import { Button } from '#/ui/common/Button';
 import { CardImage } from '#/ui/common/cards/CardImage';
 import { NoticeLine } from '#/ui/common/cards/NoticeLine';
 import { CStyleSheet, FittingText, Text, View } from '#/ui/common/primitives';
-import type { ViewStyle } from '#/ui/common/theme';
+import type { ViewStyle } from '#/ui/common/theme/resolve';
 
 export interface TaskCardItem {
   title?: string;

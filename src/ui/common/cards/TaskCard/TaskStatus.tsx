@@ -2,7 +2,7 @@ import type { StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { Countdown } from '#/ui/common/Countdown';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
-import type { ViewStyle } from '#/ui/common/theme';
+import type { ViewStyle } from '#/ui/common/theme/resolve';
 
 const RUNNING = 2;
 

@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react';
 import type { StyleProp } from 'react-native';
 import { withChoice } from '#/platform/choice';
-import { CommonIcon } from '../../icons';
+import { CommonIcon } from '../../icons/CommonIcon';
 import { CStyleSheet, Text, View } from '../../primitives';
-import type { ViewStyle } from '../../theme';
+import type { ViewStyle } from '../../theme/resolve';
 import { useFilterContext } from '../filterContext';
 import { LevelOneBean } from '../model/levelBeans';
 import type { CategoryChoice, FilterCategory, FilterMenuItem, LevelOneChoice } from '../model/types';

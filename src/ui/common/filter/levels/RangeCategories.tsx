@@ -1,8 +1,9 @@
 import { same } from '#/platform/cascade';
-import { CommonIcon } from '../../icons';
+import { CommonIcon } from '../../icons/CommonIcon';
 import { DEVICE_WIDTH } from '../../layout/measures';
 import { CStyleSheet, Text, View } from '../../primitives';
-import { SeekBar, type SeekBarReport, type StepReport, StepSeekBar } from '../../sliders';
+import { SeekBar, type SeekBarReport } from '../../sliders/SeekBar';
+import { type StepReport, StepSeekBar } from '../../sliders/StepSeekBar';
 import type { DragChoice, FilterCategory, FilterMenuItem, StepChoice } from '../model/types';
 import { useScrollHold } from '../panels/panel';
 

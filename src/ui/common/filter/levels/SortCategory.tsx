@@ -3,7 +3,7 @@ import { useWindowDimensions } from 'react-native';
 import { chosenAfterPress, withChoice } from '#/platform/choice';
 import { logUtils } from '../../logUtils';
 import { ActivityIndicator, CStyleSheet, ScrollView, View } from '../../primitives';
-import { useStyles } from '../../theme';
+import { useStyles } from '../../theme/Provider';
 import { useFilterContext } from '../filterContext';
 import { SortBean } from '../model/categoryBeans';
 import type { FilterMenuItem, SubCategoryChoice } from '../model/types';

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import type { ScrollView as ScrollElement } from 'react-native';
-import { CommonIcon } from '../../icons';
+import { CommonIcon } from '../../icons/CommonIcon';
 import { CStyleSheet, ScrollView, Text, TouchableOpacity, View } from '../../primitives';
-import { UnderlineTabs } from '../../tabs';
+import { UnderlineTabs } from '../../tabs/UnderlineTabs';
 import { useFilterContext } from '../filterContext';
 import type { GroupChoice, LevelGroup, LevelTwoChoice } from '../model/types';
 import { PanelScroll, panelStyles } from '../panels/panel';

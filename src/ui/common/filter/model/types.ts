@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp } from 'react-native';
-import type { StyleOverrides, ViewStyle } from '../../theme';
+import type { StyleOverrides } from '../../theme/mergeStyles';
+import type { ViewStyle } from '../../theme/resolve';
 
 export type Key = string | number;
 /** Chosen keys by the key of the question that they answer. */

@@ -1,4 +1,4 @@
-import { TouchItem } from '../../menus';
+import { TouchItem } from '../../menus/Item';
 import { View } from '../../primitives';
 import type { FilterGroup, FilterMenuItem } from '../model/types';
 import { type FilterPanelProps, PanelScroll, panelStyles } from './panel';

@@ -2,7 +2,7 @@ import { createContext, type ReactNode, type Ref, useContext, useState } from 'r
 import type { ScrollView as ScrollElement, ScrollViewProps, StyleProp } from 'react-native';
 import { ConfirmBtns } from '../../ConfirmBtns';
 import { CStyleSheet, ScrollView, View } from '../../primitives';
-import type { ViewStyle } from '../../theme';
+import type { ViewStyle } from '../../theme/resolve';
 import type { LevelDisplay } from '../model/types';
 
 /** What the filter bar hands to the panel of the open tab. */

@@ -1,9 +1,13 @@
 import type { StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
-import { DGridQuotas, type Quota } from '#/ui/common/quotas';
-import { type StyleOverrides, useStyles, type ViewStyle } from '#/ui/common/theme';
-import { CommonImg, OrderManageInfo } from '../Order';
+import { DGridQuotas } from '#/ui/common/quotas/DGridQuotas';
+import type { Quota } from '#/ui/common/quotas/QuotaCell';
+import type { StyleOverrides } from '#/ui/common/theme/mergeStyles';
+import { useStyles } from '#/ui/common/theme/Provider';
+import type { ViewStyle } from '#/ui/common/theme/resolve';
+import { CommonImg } from '../Order/CommonImg';
+import { ManageInfo as OrderManageInfo } from '../Order/ManageInfo';
 import { StatusBox } from './StatusBox';
 
 export interface AfterSaleV2Data {

@@ -1,8 +1,10 @@
 import type { StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '#/ui/common/primitives';
-import { Tag } from '#/ui/common/tags';
-import { type ImageStyle, type StyleOverrides, useStyles, type ViewStyle } from '#/ui/common/theme';
+import { Tag } from '#/ui/common/tags/Tag';
+import type { StyleOverrides } from '#/ui/common/theme/mergeStyles';
+import { useStyles } from '#/ui/common/theme/Provider';
+import type { ImageStyle, ViewStyle } from '#/ui/common/theme/resolve';
 import { type AfterSaleFooterButton, Footer } from './Footer';
 import { StatusBox } from './StatusBox';
 

@@ -1,6 +1,7 @@
 import { Button } from '#/ui/common/Button';
 import { CStyleSheet, View } from '#/ui/common/primitives';
-import { type StyleOverrides, useStyles } from '#/ui/common/theme';
+import type { StyleOverrides } from '#/ui/common/theme/mergeStyles';
+import { useStyles } from '#/ui/common/theme/Provider';
 
 export interface AfterSaleFooterButton {
   title?: string;

@@ -1,9 +1,10 @@
 import type { StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
-import { CommonIcon, type CommonIconName } from '#/ui/common/icons';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
+import type { CommonIconName } from '#/ui/common/icons/names';
 import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
-import { type TagRecord, Tags } from '#/ui/common/tags';
-import type { ViewStyle } from '#/ui/common/theme';
+import { type TagRecord, Tags } from '#/ui/common/tags/Tag';
+import type { ViewStyle } from '#/ui/common/theme/resolve';
 
 export interface BasicLinkEntry {
   icon_name?: CommonIconName;

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import type { ColorValue, StyleProp } from 'react-native';
-import { CommonIcon } from '#/ui/common/icons';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { CStyleSheet, Text, TouchableOpacity, View, type ViewStyle } from '#/ui/common/primitives';
 
 export interface DateChoseGradualProps {

@@ -1,9 +1,9 @@
 import type { StyleProp } from 'react-native';
 import { clamp } from '#/platform/numbers';
 import { padZero } from '#/ui/base/utils';
-import { CommonIcon } from '#/ui/common/icons';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { ActivityIndicator, CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
-import type { ViewStyle } from '#/ui/common/theme';
+import type { ViewStyle } from '#/ui/common/theme/resolve';
 
 export interface AudioProps {
   /** Both in seconds. */

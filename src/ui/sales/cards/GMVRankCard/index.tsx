@@ -1,7 +1,9 @@
 import type { StyleProp } from 'react-native';
-import { CellRow, type CellRowProps } from '#/ui/common/display';
+import { CellRow, type CellRowProps } from '#/ui/common/display/CellRow';
 import { CStyleSheet, FastImage, Text, View } from '#/ui/common/primitives';
-import { type ImageStyle, type StyleOverrides, useStyles, type ViewStyle } from '#/ui/common/theme';
+import type { StyleOverrides } from '#/ui/common/theme/mergeStyles';
+import { useStyles } from '#/ui/common/theme/Provider';
+import type { ImageStyle, ViewStyle } from '#/ui/common/theme/resolve';
 
 type Figure = string | number;
 

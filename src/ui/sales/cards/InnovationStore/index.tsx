@@ -1,10 +1,12 @@
 import type { ReactNode } from 'react';
 import type { StyleProp } from 'react-native';
-import { PercentRing } from '#/ui/common/drawing';
-import { CommonIcon } from '#/ui/common/icons';
+import { PercentRing } from '#/ui/common/drawing/PercentRing';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
-import { type TagRecord, Tags } from '#/ui/common/tags';
-import { type StyleOverrides, useStyles, type ViewStyle } from '#/ui/common/theme';
+import { type TagRecord, Tags } from '#/ui/common/tags/Tag';
+import type { StyleOverrides } from '#/ui/common/theme/mergeStyles';
+import { useStyles } from '#/ui/common/theme/Provider';
+import type { ViewStyle } from '#/ui/common/theme/resolve';
 
 export interface InnovationStoreData {
   company_name?: string;

@@ -1,8 +1,10 @@
 import type { StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { CStyleSheet, View } from '#/ui/common/primitives';
-import { Tag, type TagRecord } from '#/ui/common/tags';
-import { type StyleOverrides, useStyles, type ViewStyle } from '#/ui/common/theme';
+import { Tag, type TagRecord } from '#/ui/common/tags/Tag';
+import type { StyleOverrides } from '#/ui/common/theme/mergeStyles';
+import { useStyles } from '#/ui/common/theme/Provider';
+import type { ViewStyle } from '#/ui/common/theme/resolve';
 
 /** One tag or several, as the records of orders bring them. */
 export type OrderTags = TagRecord | readonly TagRecord[];

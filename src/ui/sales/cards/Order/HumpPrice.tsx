@@ -1,7 +1,7 @@
 import type { StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { CStyleSheet, Text, type TextProps } from '#/ui/common/primitives';
-import type { TextStyle } from '#/ui/common/theme';
+import type { TextStyle } from '#/ui/common/theme/resolve';
 
 export interface HumpPriceProps extends TextProps {
   price?: number | string;

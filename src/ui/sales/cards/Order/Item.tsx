@@ -1,7 +1,9 @@
 import type { StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
-import { type StyleOverrides, useStyles, type ViewStyle } from '#/ui/common/theme';
+import type { StyleOverrides } from '#/ui/common/theme/mergeStyles';
+import { useStyles } from '#/ui/common/theme/Provider';
+import type { ViewStyle } from '#/ui/common/theme/resolve';
 import { CommonImg } from './CommonImg';
 import { CommonTags, type OrderTags } from './CommonTags';
 import { HumpPrice } from './HumpPrice';

@@ -1,7 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { View } from '#/ui/common/primitives';
 import { screen } from '#dev/testing';
-import { HumpPrice, Order, OrderDetail, OrderGood } from '.';
+import { HumpPrice } from './HumpPrice';
+import { Order } from './Order';
+import { OrderDetail } from './OrderDetail';
+import { OrderGood } from './OrderGood';
 
 const lines = ['胡萝卜', '白菜', '鲈鱼', '面粉'].map(name => ({ name, price: 1 }));
 

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { CommonIcon } from '#/ui/common/icons';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
-import { type StyleOverrides, useStyles } from '#/ui/common/theme';
+import type { StyleOverrides } from '#/ui/common/theme/mergeStyles';
+import { useStyles } from '#/ui/common/theme/Provider';
 import { CommonTags, type OrderTags } from './CommonTags';
 import { HumpPrice } from './HumpPrice';
 import { Item, type OrderItemData } from './Item';

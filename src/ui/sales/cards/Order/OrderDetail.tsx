@@ -3,7 +3,7 @@ import type { StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { Button } from '#/ui/common/Button';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
-import type { ViewStyle } from '#/ui/common/theme';
+import type { ViewStyle } from '#/ui/common/theme/resolve';
 
 /** What can be done with a row's value. */
 const rowButtons: Record<string, string> = { clip: '复制' };

@@ -2,9 +2,11 @@ import { createElement, type FunctionComponent, isValidElement, type ReactElemen
 import type { StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { Button, type ButtonProps } from '#/ui/common/Button';
-import { CommonIcon } from '#/ui/common/icons';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
-import { type StyleOverrides, useStyles, type ViewStyle } from '#/ui/common/theme';
+import type { StyleOverrides } from '#/ui/common/theme/mergeStyles';
+import { useStyles } from '#/ui/common/theme/Provider';
+import type { ViewStyle } from '#/ui/common/theme/resolve';
 import { CommonImg } from './CommonImg';
 import { CommonTags, type OrderTags } from './CommonTags';
 import { ManageInfo } from './ManageInfo';

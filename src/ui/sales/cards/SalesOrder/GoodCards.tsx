@@ -1,6 +1,6 @@
 import { isEmpty } from '#/platform/functions';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
-import type { TagRecord } from '#/ui/common/tags';
+import type { TagRecord } from '#/ui/common/tags/Tag';
 import { Good } from '#/ui/sales/Good';
 import { type GoodsLine, lineTags, unitText } from './goodsLine';
 

@@ -3,7 +3,7 @@ import { isEmpty } from '#/platform/functions';
 import { FastImage, TouchableOpacity } from '#/ui/common/primitives';
 import { createAppStyles } from '#/ui/common/theme/appStyles';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
-import { Tag } from '../storeFields';
+import { Tag } from '../storeFields/Tag';
 import { AfterSaleEntry, type AfterSaleKind } from './AfterSaleEntry';
 import { type GoodsLine, type ReplenishInfo, unitText } from './goodsLine';
 import { Mark } from './marks';

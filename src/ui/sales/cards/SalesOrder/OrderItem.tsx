@@ -5,7 +5,7 @@ import { handleFloat } from '#/platform/numbers';
 import { FastImage, TouchableOpacity } from '#/ui/common/primitives';
 import { createAppStyles } from '#/ui/common/theme/appStyles';
 import { Button } from '#/ui/sales/plain/Button';
-import { Tag } from '../storeFields';
+import { Tag } from '../storeFields/Tag';
 import { GoodItems } from './GoodItems';
 import type { SaleUnit } from './goodsLine';
 

@@ -1,7 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { screen } from '#dev/testing';
-import { GoodItems, OrderItem } from '.';
+import { GoodItems } from './GoodItems';
+import { OrderItem } from './OrderItem';
 
 const order = (names: string[], order_status: number) => ({
   order_id: 7,

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { createAppStyles } from '#/ui/common/theme/appStyles';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
-import { Phone } from '../storeFields';
+import { Phone } from '../storeFields/Phone';
 
 export interface StoreInfoProps {
   name?: string;

@@ -1,4 +1,4 @@
-import type { TagRecord } from '#/ui/common/tags';
+import type { TagRecord } from '#/ui/common/tags/Tag';
 
 export interface SaleUnit {
   price?: number | string;

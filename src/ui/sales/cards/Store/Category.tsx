@@ -1,13 +1,9 @@
 import type { StyleProp } from 'react-native';
 import { Progress } from '#/ui/common/Progress';
 import { CStyleSheet, Text, TouchableWithoutFeedback, View } from '#/ui/common/primitives';
-import {
-  type StyleOverrides,
-  type TextStyle,
-  type Token,
-  useStyles,
-  type ViewStyle,
-} from '#/ui/common/theme';
+import type { StyleOverrides } from '#/ui/common/theme/mergeStyles';
+import { useStyles } from '#/ui/common/theme/Provider';
+import type { TextStyle, Token, ViewStyle } from '#/ui/common/theme/resolve';
 import type { StoreCategories, StoreCategory } from './records';
 
 /** The colours of a cell. */

@@ -1,6 +1,6 @@
 import { isEmpty } from '#/platform/functions';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
-import type { ViewStyle } from '#/ui/common/theme';
+import type { ViewStyle } from '#/ui/common/theme/resolve';
 import type { StoreBaseInfo } from './records';
 import { templateOf } from './roles';
 

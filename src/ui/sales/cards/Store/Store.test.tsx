@@ -3,7 +3,9 @@ import { expect, test, vi } from 'vitest';
 import { PortalHost } from '#/platform/ui/portal';
 import { Text } from '#/ui/common/primitives';
 import { screen } from '#dev/testing';
-import { Category, Store, type StoreAssistInfo, type StoreCardData, type StoreProps } from '.';
+import { Category } from './Category';
+import type { StoreAssistInfo, StoreCardData } from './records';
+import { Store, type StoreProps } from './Store';
 
 const everybody = { person_name: '', driver_name: '王建国', bd_name: '李敏' };
 const place = { company_id: 1028836, address: '春熙路', distance: '1.2km' };

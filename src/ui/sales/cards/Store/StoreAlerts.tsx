@@ -3,8 +3,8 @@ import { parseTimeData } from '#/platform/timeLeft';
 import { padZero } from '#/ui/base/utils';
 import { NoticeLine } from '#/ui/common/cards/NoticeLine';
 import { CStyleSheet, Text } from '#/ui/common/primitives';
-import { cardMetrics } from '#/ui/common/quotas';
-import type { ViewStyle } from '#/ui/common/theme';
+import { cardMetrics } from '#/ui/common/quotas/metrics';
+import type { ViewStyle } from '#/ui/common/theme/resolve';
 import { useRemaining } from '#/ui/common/useRemaining';
 import type { StoreAlert } from './records';
 

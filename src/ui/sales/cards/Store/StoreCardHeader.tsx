@@ -1,9 +1,9 @@
 import type { StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
-import { CommonIcon } from '#/ui/common/icons';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { CStyleSheet, Text, TouchableOpacity, TouchableWithoutFeedback, View } from '#/ui/common/primitives';
-import { Tags } from '#/ui/common/tags';
-import type { ViewStyle } from '#/ui/common/theme';
+import { Tags } from '#/ui/common/tags/Tag';
+import type { ViewStyle } from '#/ui/common/theme/resolve';
 import { InfoLine } from './InfoLine';
 import { FollowButton, PlanAdd } from './pills';
 import type { StoreAssistInfo, StoreBaseInfo, StoreCompanyInfo, StoreMaintenance } from './records';

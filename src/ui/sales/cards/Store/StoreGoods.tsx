@@ -1,6 +1,6 @@
 import { CardImage } from '#/ui/common/cards/CardImage';
 import { CStyleSheet, GHScrollView, Text, TouchableOpacity, View } from '#/ui/common/primitives';
-import type { ImageStyle } from '#/ui/common/theme';
+import type { ImageStyle } from '#/ui/common/theme/resolve';
 import type { StoreGoodData } from './records';
 
 export function StoreGood({ name, desc, sku_pic }: StoreGoodData) {

@@ -1,7 +1,7 @@
 import type { StyleProp } from 'react-native';
-import type { QuotaData } from '#/ui/common/quotas';
-import type { TagRecord } from '#/ui/common/tags';
-import type { TextStyle } from '#/ui/common/theme';
+import type { QuotaData } from '#/ui/common/quotas/QuotaTile';
+import type { TagRecord } from '#/ui/common/tags/Tag';
+import type { TextStyle } from '#/ui/common/theme/resolve';
 import type { JumpFields } from '#/ui/sales/services';
 
 type Code = number | string;

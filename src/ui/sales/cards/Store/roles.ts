@@ -1,5 +1,5 @@
 import { isEmpty } from '#/platform/functions';
-import type { Token } from '#/ui/common/theme';
+import type { Token } from '#/ui/common/theme/resolve';
 import type { StoreAssistInfo } from './records';
 
 interface Role {

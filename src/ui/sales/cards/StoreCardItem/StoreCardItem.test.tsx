@@ -5,8 +5,9 @@ import { setSalesApp } from '#/telemetry/sales/tracerEvents';
 import { Clipboard } from '#/ui/common/primitives';
 import { setSalesServices } from '#/ui/sales/services';
 import { screen } from '#dev/testing';
-import type { StoreCardData } from '../Store';
-import { StoreCardItem, type StoreCardItemProps, showCopySheet } from '.';
+import type { StoreCardData } from '../Store/records';
+import { StoreCardItem, type StoreCardItemProps } from './StoreCardItem';
+import { showCopySheet } from './showCopySheet';
 
 const tracer = { page: vi.fn(), click: vi.fn(), updateParam: vi.fn(), requestRisk: vi.fn() };
 

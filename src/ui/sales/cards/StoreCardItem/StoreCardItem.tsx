@@ -2,11 +2,12 @@ import type { StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { salesSpms } from '#/telemetry/sales/salesSpms';
 import { clickVirtual } from '#/telemetry/sales/tracerEvents';
-import type { QuotaData } from '#/ui/common/quotas';
-import type { TagRecord } from '#/ui/common/tags';
-import type { ViewStyle } from '#/ui/common/theme';
+import type { QuotaData } from '#/ui/common/quotas/QuotaTile';
+import type { TagRecord } from '#/ui/common/tags/Tag';
+import type { ViewStyle } from '#/ui/common/theme/resolve';
 import { type JumpCallbacks, type JumpFields, salesServices } from '#/ui/sales/services';
-import { Store, type StoreButton, type StoreCardData } from '../Store';
+import type { StoreButton, StoreCardData } from '../Store/records';
+import { Store } from '../Store/Store';
 import { showCopySheet } from './showCopySheet';
 
 type Id = number | string;

@@ -2,8 +2,11 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { Clipboard } from '#/ui/common/primitives';
 import { type SalesServices, setSalesServices } from '#/ui/sales/services';
 import { screen } from '#dev/testing';
-import { ContactAddress, type MerchantListInfo, MulTags, SearchAddress, StoreListCard } from '.';
+import { ContactAddress, SearchAddress } from './contacts';
+import type { MerchantListInfo } from './records';
+import { StoreListCard } from './StoreListCard';
 import { tagsOf } from './storeTags';
+import { MulTags } from './tags';
 
 const services = { showToast: vi.fn(), showSheet: vi.fn(), callPhone: vi.fn(), callMap: vi.fn() };
 

@@ -1,4 +1,4 @@
-import type { StoreFigures } from '../storeQuotas';
+import type { StoreFigures } from '../storeQuotas/StoreQuotaRow';
 
 type Code = number | string;
 

@@ -1,8 +1,10 @@
 import type { LayoutChangeEvent, StyleProp } from 'react-native';
 import { imgUrl } from '#/platform/images';
-import { CommonIcon } from '#/ui/common/icons';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { CStyleSheet, FastImage, FittingText, Text, TouchableOpacity, View } from '#/ui/common/primitives';
-import { type ImageStyle, type StyleOverrides, useStyles, type ViewStyle } from '#/ui/common/theme';
+import type { StyleOverrides } from '#/ui/common/theme/mergeStyles';
+import { useStyles } from '#/ui/common/theme/Provider';
+import type { ImageStyle, ViewStyle } from '#/ui/common/theme/resolve';
 
 export interface TargetCardData {
   titleName?: string;

@@ -2,7 +2,9 @@ import { useState } from 'react';
 import type { StyleProp } from 'react-native';
 import { Carousel } from '#/ui/common/carousel/Carousel';
 import { CStyleSheet, View } from '#/ui/common/primitives';
-import { type StyleOverrides, useStyles, type ViewStyle } from '#/ui/common/theme';
+import type { StyleOverrides } from '#/ui/common/theme/mergeStyles';
+import { useStyles } from '#/ui/common/theme/Provider';
+import type { ViewStyle } from '#/ui/common/theme/resolve';
 import { TargetCard, type TargetCardData } from './TargetCard';
 
 export interface TargetSwiperCardProps<Target extends TargetCardData> {

@@ -1,10 +1,12 @@
 import type { StyleProp } from 'react-native';
 import { CardImage } from '#/ui/common/cards/CardImage';
-import { CountBadge } from '#/ui/common/display';
+import { CountBadge } from '#/ui/common/display/CountBadge';
 import { GuideWrapper } from '#/ui/common/guide/GuideWrapper';
-import { Grid, type GridProps } from '#/ui/common/layout';
+import { Grid, type GridProps } from '#/ui/common/layout/Grid';
 import { CStyleSheet, FittingText, View } from '#/ui/common/primitives';
-import { type ImageStyle, type StyleOverrides, useStyles, type ViewStyle } from '#/ui/common/theme';
+import type { StyleOverrides } from '#/ui/common/theme/mergeStyles';
+import { useStyles } from '#/ui/common/theme/Provider';
+import type { ImageStyle, ViewStyle } from '#/ui/common/theme/resolve';
 
 export interface ToolItemData {
   image?: string;

@@ -1,7 +1,9 @@
 import type { StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '#/ui/common/primitives';
-import { type ImageStyle, type StyleOverrides, useStyles, type ViewStyle } from '#/ui/common/theme';
+import type { StyleOverrides } from '#/ui/common/theme/mergeStyles';
+import { useStyles } from '#/ui/common/theme/Provider';
+import type { ImageStyle, ViewStyle } from '#/ui/common/theme/resolve';
 
 export interface VisitRecordCardProps {
   /** In a bar of its own above the visit. */

@@ -1,6 +1,6 @@
 import type { StyleProp } from 'react-native';
 import { CStyleSheet, Text, TouchableOpacity } from '#/ui/common/primitives';
-import type { ViewStyle } from '#/ui/common/theme';
+import type { ViewStyle } from '#/ui/common/theme/resolve';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { salesServices } from '#/ui/sales/services';
 

@@ -1,7 +1,8 @@
 import { type StyleProp, View } from 'react-native';
 import { splitFigure } from '#/ui/base/core/splitFigure';
 import { CStyleSheet, FittingText, Text, TouchableOpacity } from '#/ui/common/primitives';
-import { mergeStyles, type StyleOverrides, type ViewStyle } from '#/ui/common/theme';
+import { mergeStyles, type StyleOverrides } from '#/ui/common/theme/mergeStyles';
+import type { ViewStyle } from '#/ui/common/theme/resolve';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 const salesTrends = { up: '#FF5615', down: '#2EC583' };

@@ -1,5 +1,5 @@
 import type { StyleProp } from 'react-native';
-import type { ViewStyle } from '#/ui/common/theme';
+import type { ViewStyle } from '#/ui/common/theme/resolve';
 import { Tag } from './Tag';
 
 /** The roles that are named beside a person, by their codes. */

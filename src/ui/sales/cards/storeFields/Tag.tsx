@@ -1,8 +1,8 @@
 import type { StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { CStyleSheet, Text, type TextProps, TouchableOpacity, View } from '#/ui/common/primitives';
-import type { TagRecord } from '#/ui/common/tags';
-import type { TextStyle, ViewStyle } from '#/ui/common/theme';
+import type { TagRecord } from '#/ui/common/tags/Tag';
+import type { TextStyle, ViewStyle } from '#/ui/common/theme/resolve';
 import { salesServices } from '#/ui/sales/services';
 
 export interface TagProps extends Omit<TextProps, 'style' | 'children'> {

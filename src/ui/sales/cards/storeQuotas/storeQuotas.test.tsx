@@ -1,8 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { type SalesServices, setSalesServices } from '#/ui/sales/services';
 import { screen } from '#dev/testing';
-import { Location, Tags } from '../storeFields';
-import { DeliverShowCard, StoreQuotaRow } from '.';
+import { Location } from '../storeFields/Location';
+import { Tags } from '../storeFields/Tag';
+import { DeliverShowCard } from './DeliverShowCard';
+import { StoreQuotaRow } from './StoreQuotaRow';
 
 const asked = vi.fn();
 beforeEach(() => {

@@ -6,7 +6,7 @@ import { FigureTile } from '#/features/sales/blocks/FigureTile';
 import type { TemplateCard } from '#/features/sales/blocks/home/TemplateCards';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
-import { Grid } from '#/ui/sales/district';
+import { Grid } from '#/ui/sales/district/Grid';
 import { CardFrame } from '../../districtHome/shared/CardFrame';
 import { FigureGrid } from '../../districtHome/shared/FigureGrid';
 import { districtAnalysisOperations } from '../operations';

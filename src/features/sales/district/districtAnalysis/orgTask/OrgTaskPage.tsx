@@ -8,7 +8,7 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { RefreshControl, ScrollView } from '#/ui/common/primitives';
 import { commonStyles } from '#/ui/sales/commonStyles';
-import { Separate } from '#/ui/sales/district';
+import { Separate } from '#/ui/sales/district/Separate';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { districtAnalysisOperations } from '../operations';
 import { OrgBreadcrumb } from './OrgBreadcrumb';

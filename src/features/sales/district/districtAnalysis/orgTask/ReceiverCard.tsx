@@ -1,5 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { Tag } from '#/ui/common/tags';
+import { Tag } from '#/ui/common/tags/Tag';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { Receiver } from './records';
 

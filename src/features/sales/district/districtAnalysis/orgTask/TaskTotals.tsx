@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { FittingText } from '#/ui/common/primitives';
-import { Tag } from '#/ui/common/tags';
+import { Tag } from '#/ui/common/tags/Tag';
 import type { Totals } from './records';
 
 /** What an organisation has reached in an activity. */

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { CardProps } from '#/features/sales/blocks/home/TemplateCards';
 import { DeliverStatusItem } from '#/ui/common/cards/DeliverCard';
 import { Progress } from '#/ui/common/Progress';
-import { Grid } from '#/ui/sales/district';
+import { Grid } from '#/ui/sales/district/Grid';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { CardFrame } from '../shared/CardFrame';
 

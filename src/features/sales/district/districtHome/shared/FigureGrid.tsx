@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { FigureTile } from '#/features/sales/blocks/FigureTile';
-import { DataGrid } from '#/ui/sales/district';
+import { DataGrid } from '#/ui/sales/district/DataGrid';
 
 const PAGE = 8;
 

@@ -6,7 +6,7 @@ import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
 import { clearMockBdIds } from '#/shell/sales/request/mockIds';
 import type { RouteName } from '#/shell/sales/routeNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { Separate } from '#/ui/sales/district';
+import { Separate } from '#/ui/sales/district/Separate';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { clickDistrict } from '../shared/clickDistrict';
 import { Avatar, positionText, UserLevelTag } from './user';

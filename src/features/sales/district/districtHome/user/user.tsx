@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { shownLevel, type UserLevel } from '#/features/sales/blocks/userLevel';
 import { sessionInfo } from '#/shell/sales/session';
-import { LevelTag } from '#/ui/sales/levels';
+import { LevelTag } from '#/ui/sales/levels/LevelTag';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 /** Where the manager works, and as what. */

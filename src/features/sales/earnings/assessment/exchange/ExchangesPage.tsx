@@ -4,7 +4,7 @@ import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
-import { NavigationBar } from '#/ui/sales/district';
+import { NavigationBar } from '#/ui/sales/district/NavigationBar';
 import { assessmentOperations } from '../operations';
 import type { Exchanges } from '../records';
 import { surplusName } from './askExchange';

@@ -2,7 +2,7 @@ import { createRef, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { sessionInfo } from '#/shell/sales/session';
-import { CommonIcon } from '#/ui/common/icons';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import type { SheetHandle } from '#/ui/common/popups/PopupSheetView';
 import { StepperOld } from '#/ui/common/StepperOld';
 import { KZModal } from '#/ui/sales/KZModal';

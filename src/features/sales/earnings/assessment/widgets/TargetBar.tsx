@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { LinearGradientView } from '#/ui/common/drawing';
+import { LinearGradientView } from '#/ui/common/drawing/LinearGradientView';
 import type { Figure } from '../records';
 
 interface Props {

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { PercentRing } from '#/ui/common/drawing';
+import { PercentRing } from '#/ui/common/drawing/PercentRing';
 import type { Figure, TargetSlot } from '../records';
 
 interface Props {

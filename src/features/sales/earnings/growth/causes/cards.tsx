@@ -1,8 +1,8 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { Facts } from '#/features/sales/blocks/facts/Facts';
 import { usePageMoves } from '#/shell/sales/withGoPage';
-import { CommonIcon } from '#/ui/common/icons';
-import { showCopySheet } from '#/ui/sales/cards/StoreCardItem';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
+import { showCopySheet } from '#/ui/sales/cards/StoreCardItem/showCopySheet';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { NamedFields } from '../records';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { changeColor } from '#/features/sales/blocks/FigureTile';
 import { isEmpty } from '#/platform/functions';
-import { CommonIcon } from '#/ui/common/icons';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import type { PointCategory } from '../records';
 
 interface CellProps {

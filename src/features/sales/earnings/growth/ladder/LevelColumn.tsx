@@ -1,5 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { Tag } from '#/ui/sales/cards/storeFields';
+import { Tag } from '#/ui/sales/cards/storeFields/Tag';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { Figure } from '../records';
 

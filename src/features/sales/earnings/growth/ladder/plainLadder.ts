@@ -1,4 +1,4 @@
-import { SEQUENCES } from '#/ui/sales/levels';
+import { SEQUENCES } from '#/ui/sales/levels/badges';
 import type { LadderLevel } from '../records';
 
 /** The levels of a role, where the service has no ladder. */

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { CommonIcon } from '#/ui/common/icons';
-import { Table, type TableCell } from '#/ui/common/tables';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
+import { Table, type TableCell } from '#/ui/common/tables/Table';
 import type { CategoryCell } from '../records';
 
 const marks = {

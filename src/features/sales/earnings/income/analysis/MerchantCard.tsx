@@ -1,6 +1,6 @@
 import { isEmpty } from '#/platform/functions';
 import { usePageMoves } from '#/shell/sales/withGoPage';
-import { StoreCardItem } from '#/ui/sales/cards/StoreCardItem';
+import { StoreCardItem } from '#/ui/sales/cards/StoreCardItem/StoreCardItem';
 import type { AnalysedMerchant } from '../records';
 
 interface Props {

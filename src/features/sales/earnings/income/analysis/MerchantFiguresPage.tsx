@@ -3,7 +3,7 @@ import { AnswerView } from '#/features/sales/blocks/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { StoreCardItem } from '#/ui/sales/cards/StoreCardItem';
+import { StoreCardItem } from '#/ui/sales/cards/StoreCardItem/StoreCardItem';
 import { incomeOperations } from '../operations';
 import { CategoryTable } from './CategoryTable';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
-import { Tag } from '#/ui/sales/cards/storeFields';
+import { Tag } from '#/ui/sales/cards/storeFields/Tag';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { Earner } from '../records';
 

@@ -7,7 +7,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { blueGradient } from '#/ui/common/theme/palette';
-import { NavigationBar } from '#/ui/sales/titleBars';
+import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
 import { incomeOperations } from '../operations';
 import type { IncomeInfo, IncomeModel, Notice } from '../records';
 import { EarnerRow } from './EarnerRow';

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { FigureTile } from '#/features/sales/blocks/FigureTile';
 import { isEmpty } from '#/platform/functions';
-import { CommonIcon } from '#/ui/common/icons';
-import { Tag } from '#/ui/sales/cards/storeFields';
-import { Progress } from '#/ui/sales/levels';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
+import { Tag } from '#/ui/sales/cards/storeFields/Tag';
+import { Progress } from '#/ui/sales/levels/Progress';
 import type { FigureStatus, IncomeModel, ModelGoal } from '../records';
 import { UpdateLine } from './UpdateLine';
 

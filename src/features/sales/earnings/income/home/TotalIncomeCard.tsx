@@ -2,7 +2,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { FigureTile } from '#/features/sales/blocks/FigureTile';
 import { isEmpty } from '#/platform/functions';
 import { usePageMoves } from '#/shell/sales/withGoPage';
-import { CommonIcon } from '#/ui/common/icons';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { FittingText } from '#/ui/common/primitives';
 import type { IncomeInfo, IncomeShare } from '../records';
 import { UpdateLine } from './UpdateLine';

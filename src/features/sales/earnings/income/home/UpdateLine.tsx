@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
-import { CommonIcon } from '#/ui/common/icons';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 
 interface Props {
   text: string;

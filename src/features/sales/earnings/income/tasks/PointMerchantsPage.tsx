@@ -7,7 +7,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { CommonIcon } from '#/ui/common/icons';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { InnovationStore, type InnovationStoreData } from '#/ui/sales/cards/InnovationStore';
 import { Filter, type SalesFilterData, type SalesFilterResult } from '#/ui/sales/Filter';
 import { incomeOperations } from '../operations';

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty, throttle } from '#/platform/functions';
 import { usePageMoves } from '#/shell/sales/withGoPage';
-import { Tags } from '#/ui/common/tags';
+import { Tags } from '#/ui/common/tags/Tag';
 import type { PointTask, PointTaskGroup } from '../records';
 
 /** What a task opens takes a moment to show. */

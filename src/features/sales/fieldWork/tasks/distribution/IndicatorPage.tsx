@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { FlexWrapQuotas } from '#/ui/sales/figureGrids';
+import { FlexWrapQuotas } from '#/ui/sales/figureGrids/FlexWrapQuotas';
 import { indicators } from './indicators';
 
 /** Which figures a target is set for. */

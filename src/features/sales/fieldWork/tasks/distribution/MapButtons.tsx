@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { CountBadge } from '#/ui/common/display';
+import { CountBadge } from '#/ui/common/display/CountBadge';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 interface KindProps<Kind> {

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
-import { popupPicker } from '#/ui/common/pickers';
+import { popupPicker } from '#/ui/common/pickers/Picker';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { NamedValue } from './records';
 

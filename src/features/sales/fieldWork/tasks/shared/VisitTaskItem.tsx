@@ -1,5 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { CommonIcon } from '#/ui/common/icons';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { CouponStrip } from './CouponStrip';
 import type { TaskRecord } from './records';
 import { CALL_TYPE, taskCoupons, taskDetailText, taskTitle } from './taskTexts';

@@ -7,7 +7,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { checkGPS, currentPosition, type Point } from '#/shell/sales/position';
 import { SalesList } from '#/shell/sales/SalesList';
 import { blueGradient } from '#/ui/common/theme/palette';
-import { NavigationBar } from '#/ui/sales/titleBars';
+import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
 import { taskOperations } from '../operations';
 import type { TaskMerchant, TaskType } from '../records';
 import { type CentreChoice, CentreFilterBar } from './CentreFilterBar';

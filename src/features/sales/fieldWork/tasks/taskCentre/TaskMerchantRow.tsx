@@ -1,5 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { Timeout } from '#/ui/sales/district';
+import { Timeout } from '#/ui/sales/district/Timeout';
 import type { TaskMerchant } from '../records';
 import { UrgencyMark } from '../shared/UrgencyMark';
 

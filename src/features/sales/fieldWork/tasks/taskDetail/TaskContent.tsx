@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FieldTitle } from '#/features/sales/blocks/formRows/FieldTitle';
 import { TextInput } from '#/ui/common/primitives';
-import { Item } from '#/ui/sales/formRows';
+import { Item } from '#/ui/sales/formRows/Item';
 import type { TaskItem, TaskTool } from '../records';
 import { askFeedback } from './TaskFeedback';
 import { isRequired, type TaskForm } from './TaskForm';

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import { Timeout } from '#/ui/sales/district';
+import { Timeout } from '#/ui/sales/district/Timeout';
 import type { CentreTask } from '../records';
 import { UrgencyMark } from '../shared/UrgencyMark';
 

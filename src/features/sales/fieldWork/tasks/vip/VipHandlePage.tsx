@@ -4,7 +4,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { TextInput } from '#/ui/common/primitives';
-import { FormCardPage } from '#/ui/sales/formRows';
+import { FormCardPage } from '#/ui/sales/formRows/FormCardPage';
 import { taskOperations } from '../operations';
 
 const { taskUpdate } = callsOf(taskOperations);

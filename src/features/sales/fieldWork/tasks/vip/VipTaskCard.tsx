@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { ShadowCard } from '#/features/sales/blocks/ShadowCard';
-import { StoreTitle } from '#/ui/sales/cards/StoreCardItem';
+import { StoreTitle } from '#/ui/sales/cards/StoreCardItem/StoreTitle';
 import type { VipTask } from '../records';
 
 interface Props {

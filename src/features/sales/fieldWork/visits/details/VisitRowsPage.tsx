@@ -7,7 +7,7 @@ import { reportFault } from '#/shell/common/reportFault';
 import { PageBase } from '#/shell/sales/PageBase';
 import { updateMockBdIdIfNeeded } from '#/shell/sales/request/mockIds';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { Item } from '#/ui/sales/formRows';
+import { Item } from '#/ui/sales/formRows/Item';
 import { loadTodayTaskGroups } from '../../tasks/shared/loadTasks';
 import { CheckCountRow } from '../shared/cards/CheckCountRow';
 import { loadVisit } from '../shared/loadVisit';

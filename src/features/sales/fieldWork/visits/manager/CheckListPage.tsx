@@ -9,7 +9,7 @@ import { ThemeProvider } from '#/ui/common/theme/plainStyles';
 import { theme } from '#/ui/common/theme/plainTheme';
 import { commonStyles } from '#/ui/sales/commonStyles';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
-import { NavigationBar } from '#/ui/sales/titleBars';
+import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
 import { visitOperations } from '../operations';
 import { VisitRow } from '../shared/cards/VisitRow';
 import type { CheckRecord } from '../shared/records';

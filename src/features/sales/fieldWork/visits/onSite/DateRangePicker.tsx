@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { isOutside, rangePlace } from '#/platform/days';
-import { CommonIcon } from '#/ui/common/icons';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { Calendar } from '#/ui/common/monthCalendar';
 import type { CalendarCell } from '#/ui/common/monthCalendar/MonthWeeks';
 import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { createAppStyles } from '#/ui/common/theme/appStyles';
-import { Item } from '#/ui/sales/formRows';
+import { Item } from '#/ui/sales/formRows/Item';
 import type { TaskRecord } from '../../tasks/shared/records';
 import { isOpen } from '../../tasks/shared/taskTypes';
 

@@ -12,7 +12,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { ImageUploader } from '#/shell/sales/photos/ImageUploader';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { confirm } from '#/ui/common/popups';
+import { confirm } from '#/ui/common/popups/confirm';
 import { createAppStyles } from '#/ui/common/theme/appStyles';
 import { IconButton } from '#/ui/sales/IconButton';
 import { Button } from '#/ui/sales/plain/Button';

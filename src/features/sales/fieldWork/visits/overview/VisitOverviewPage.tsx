@@ -13,9 +13,9 @@ import { blueGradient } from '#/ui/common/theme/palette';
 import { DateChoseGradual } from '#/ui/sales/cards/DateChoseGradual';
 import { VisitRecordCard } from '#/ui/sales/cards/VisitRecordCard';
 import { commonStyles } from '#/ui/sales/commonStyles';
-import { TextHolder } from '#/ui/sales/placeholders';
+import { TextHolder } from '#/ui/sales/placeholders/TextHolder';
 import { Tabs } from '#/ui/sales/Tabs';
-import { NavigationBar } from '#/ui/sales/titleBars';
+import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
 import { visitOperations } from '../operations';
 import type { VisitOverviewRow } from '../records';
 

@@ -5,7 +5,7 @@ import { toastThen } from '#/shell/common/hostDialogs';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { EmptyPlaceholder } from '#/ui/sales/placeholders';
+import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import type { Id, VisitContact } from '../shared/records';
 import { merchantVisits, poiVisits } from '../shared/VisitStore';
 import { PersonRow } from './PersonRow';

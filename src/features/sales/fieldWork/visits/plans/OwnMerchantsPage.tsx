@@ -3,7 +3,7 @@ import { MerchantListView } from '#/features/sales/blocks/MerchantListView';
 import { FILTER_TYPES } from '#/features/sales/blocks/merchantFilter/MerchantFilterBar';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
-import { StoreCardItem } from '#/ui/sales/cards/StoreCardItem';
+import { StoreCardItem } from '#/ui/sales/cards/StoreCardItem/StoreCardItem';
 import { OwnMerchants } from './OwnMerchants';
 import { SearchablePage } from './SearchablePage';
 

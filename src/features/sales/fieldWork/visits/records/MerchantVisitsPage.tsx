@@ -4,7 +4,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { commonStyles } from '#/ui/sales/commonStyles';
-import { NoDataText } from '#/ui/sales/placeholders';
+import { NoDataText } from '#/ui/sales/placeholders/NoDataText';
 import { Tabs } from '#/ui/sales/Tabs';
 import { VisitListCard } from '../shared/cards/VisitListCard';
 import type { Id } from '../shared/records';

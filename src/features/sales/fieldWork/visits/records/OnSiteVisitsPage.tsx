@@ -6,7 +6,7 @@ import { submitOnce } from '#/shell/common/submitOnce';
 import { PageBase } from '#/shell/sales/PageBase';
 import { sessionInfo } from '#/shell/sales/session';
 import { useLoadStatus } from '#/ui/common/list/StateFlatList';
-import { popupFunctions } from '#/ui/common/popups';
+import { popupFunctions } from '#/ui/common/popups/popupFunctions';
 import { Button } from '#/ui/sales/plain/Button';
 import { merchantTasks } from '../../tasks/shared/MerchantTasks';
 import { RecordListView } from './RecordListView';

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { PagedList } from '#/shell/common/PagedList';
 import { SalesList } from '#/shell/sales/SalesList';
 import { commonStyles } from '#/ui/sales/commonStyles';
-import { EmptyPlaceholder } from '#/ui/sales/placeholders';
-import { NavigationBar } from '#/ui/sales/titleBars';
+import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
+import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
 import { VisitRecordItem } from '../shared/cards/VisitRecordItem';
 import type { PhoneVisitRecord, VisitRecord } from '../shared/records';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { PercentRing } from '#/ui/common/drawing';
-import { QuotaFlexWrapTab } from '#/ui/sales/dataCards';
+import { PercentRing } from '#/ui/common/drawing/PercentRing';
+import { QuotaFlexWrapTab } from '#/ui/sales/dataCards/figures';
 import type { WithMenu } from '#/ui/sales/plain/Menu';
 import type { TeamVisits } from '../records';
 import { PeriodMenu } from '../shared/periods/PeriodMenu';

@@ -4,7 +4,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { updateMockBdIdIfNeeded } from '#/shell/sales/request/mockIds';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { NoDataText } from '#/ui/sales/placeholders';
+import { NoDataText } from '#/ui/sales/placeholders/NoDataText';
 import { visitOperations } from '../operations';
 import { dateFields } from '../shared/periods/periods';
 import type { VisitRecord } from '../shared/records';

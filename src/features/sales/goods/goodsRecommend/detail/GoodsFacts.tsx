@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { AutoSizeImage } from '#/ui/sales/levels';
+import { AutoSizeImage } from '#/ui/sales/levels/AutoSizeImage';
 import type { GoodsDetail } from '../records';
 import { picturesOf } from './pictures';
 import { SectionTitle } from './SectionTitle';

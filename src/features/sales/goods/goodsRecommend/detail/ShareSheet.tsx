@@ -1,10 +1,10 @@
 import { StyleSheet, Text } from 'react-native';
 import { sendShopCard } from '#/features/sales/blocks/poster/sendShopCard';
 import { imageURL } from '#/platform/images';
-import { BottomShareWay } from '#/shell/common/share';
+import { BottomShareWay } from '#/shell/common/share/BottomShareWay';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { Modal } from '#/ui/common/popups';
+import { Modal } from '#/ui/common/popups/Modal';
 import { bottomHeight } from '#/ui/common/theme/palette';
 import type { DetailUnit, GoodsDetail } from '../records';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { Modal } from '#/ui/common/popups';
+import { Modal } from '#/ui/common/popups/Modal';
 import { bottomHeight } from '#/ui/common/theme/palette';
 import { IconButton } from '#/ui/sales/IconButton';
 

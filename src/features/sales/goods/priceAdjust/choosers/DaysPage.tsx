@@ -3,7 +3,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { dayText } from '#/ui/common/calendar/dates';
 import { Calendar } from '#/ui/common/monthCalendar';
-import { ResetSubmit } from '#/ui/sales/filterPanel';
+import { ResetSubmit } from '#/ui/sales/filterPanel/ResetSubmit';
 
 /** Days as "YYYYMMDD". */
 export interface ChosenDays {

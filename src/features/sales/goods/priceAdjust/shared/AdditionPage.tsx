@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { KeywordSearch } from '#/features/sales/blocks/search/KeywordSearch';
 import { SearchPage } from '#/features/sales/blocks/search/SearchPage';
-import { CommonIcon } from '#/ui/common/icons';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { GoodsUnits } from './GoodsUnits';
 import { PricesPage } from './PricesPage';
 import type { PricedUnit } from './prices';

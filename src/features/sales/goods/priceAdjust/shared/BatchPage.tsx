@@ -4,7 +4,7 @@ import { toastThen } from '#/shell/common/hostDialogs';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { CommonIcon } from '#/ui/common/icons';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { FlatList } from '#/ui/common/primitives';
 import { askPercent } from './askPercent';
 import { earningsOf, isChanged, problemOf, raisedBy, withUnits } from './batch';

@@ -2,7 +2,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { PagedList } from '#/shell/common/PagedList';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { CommonIcon } from '#/ui/common/icons';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { GoodsUnits } from './GoodsUnits';
 import { PricesPage } from './PricesPage';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Good } from '#/ui/common/cards/Good';
+import { Good } from '#/ui/common/cards/Good/Good';
 import type { PricedUnit } from './prices';
 
 interface Props {

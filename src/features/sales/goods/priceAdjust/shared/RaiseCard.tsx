@@ -1,5 +1,5 @@
 import { StyleSheet, Text, TextInput, View } from 'react-native';
-import { Good } from '#/ui/common/cards/Good';
+import { Good } from '#/ui/common/cards/Good/Good';
 import { problemOf } from './batch';
 import type { NewPrice } from './prices';
 

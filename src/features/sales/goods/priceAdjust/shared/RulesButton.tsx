@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { useAnswer } from '#/features/sales/blocks/useLatestAnswer';
-import { InfoPopup, type InfoPopupHandle } from '#/ui/sales/controls';
+import { InfoPopup, type InfoPopupHandle } from '#/ui/sales/controls/InfoPopup';
 import type { Rules } from './prices';
 
 type LoadRules = () => Promise<Rules>;

@@ -1,6 +1,6 @@
 import type { PageParams } from '#/platform/navigation';
 import type { RouteName } from '#/shell/sales/routeNames';
-import type { GoodCardData } from '#/ui/common/cards/Good';
+import type { GoodCardData } from '#/ui/common/cards/Good/Good';
 
 /** A sale unit of goods whose price can be changed. */
 export interface PricedUnit {

@@ -5,7 +5,7 @@ import { useAnswer } from '#/features/sales/blocks/useLatestAnswer';
 import { offerOperations } from '#/features/sales/marketing/coupons/shared/operations';
 import { callsOf } from '#/shell/sales/feature';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { EmptyPlaceholder } from '#/ui/sales/placeholders';
+import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { useDetailPage } from '../detailPage';
 import { useMerchant } from '../shared/merchants';
 import { ActivityList } from './ActivityList';

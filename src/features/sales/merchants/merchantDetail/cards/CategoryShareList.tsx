@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { click } from '#/telemetry/sales/tracerEvents';
-import { CommonIcon } from '#/ui/common/icons';
-import { SegmentProgress } from '#/ui/sales/controls';
-import { EmptyPlaceholder } from '#/ui/sales/placeholders';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
+import { SegmentProgress } from '#/ui/sales/controls/SegmentProgress';
+import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import type { CategoryShareRecord } from '../shared/orderRecords';
 import { cardStyles } from './styles';
 

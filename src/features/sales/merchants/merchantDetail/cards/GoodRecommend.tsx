@@ -6,7 +6,7 @@ import { imgUrl } from '#/platform/images';
 import { callsOf } from '#/shell/sales/feature';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { FastImage } from '#/ui/common/primitives';
-import { EmptyPlaceholder } from '#/ui/sales/placeholders';
+import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { useDetailPage } from '../detailPage';
 import { useMerchant } from '../shared/merchants';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { EmptyPlaceholder } from '#/ui/sales/placeholders';
+import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { useDetailPage } from '../detailPage';
 import { useMerchant } from '../shared/merchants';
 import { CardHeader } from './CardHeader';

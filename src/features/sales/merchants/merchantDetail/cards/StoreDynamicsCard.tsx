@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { MerchantTasks } from '#/features/sales/fieldWork/tasks/shared/MerchantTasks';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { EmptyPlaceholder } from '#/ui/sales/placeholders';
+import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { useDetailPage } from '../detailPage';
 import { useMerchant } from '../shared/merchants';

@@ -5,7 +5,7 @@ import { sessionInfo } from '#/shell/sales/session';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { click } from '#/telemetry/sales/tracerEvents';
-import { CommonIcon } from '#/ui/common/icons';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { FoldingCard } from '../cards/FoldingCard';
 import { claimCategory } from '../claimCategory';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
-import { SegmentProgress } from '#/ui/sales/controls';
+import { SegmentProgress } from '#/ui/sales/controls/SegmentProgress';
 import type { Id } from '../shared/records';
 
 /** How often a core merchant has ordered of what is aimed at. */

@@ -4,7 +4,7 @@ import { hasNotch } from '#/platform/screen';
 import { LightStatusBar } from '#/platform/ui/LightStatusBar';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { deviceWidth } from '#/ui/common/theme/palette';
-import { showCopySheet } from '#/ui/sales/cards/StoreCardItem';
+import { showCopySheet } from '#/ui/sales/cards/StoreCardItem/showCopySheet';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { useDetailPage } from '../detailPage';
 import type { StoreInfoRecord } from '../shared/records';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { usePageMoves } from '#/shell/sales/withGoPage';
-import { LinearGradientView } from '#/ui/common/drawing';
+import { LinearGradientView } from '#/ui/common/drawing/LinearGradientView';
 import { useMerchant } from '../shared/merchants';
 
 interface CardProps {

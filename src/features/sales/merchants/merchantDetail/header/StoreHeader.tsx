@@ -5,7 +5,7 @@ import { isEmpty } from '#/platform/functions';
 import { getDistanceWithUnit } from '#/shell/sales/distance';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { InfoPopup, type InfoPopupHandle } from '#/ui/sales/controls';
+import { InfoPopup, type InfoPopupHandle } from '#/ui/sales/controls/InfoPopup';
 import { useDetailPage } from '../detailPage';
 import type { MerchantStore } from '../shared/MerchantStore';
 import { useMerchant } from '../shared/merchants';

@@ -1,7 +1,7 @@
 import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { CommonIcon } from '#/ui/common/icons';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { FastImage } from '#/ui/common/primitives';
-import { SegmentProgress } from '#/ui/sales/controls';
+import { SegmentProgress } from '#/ui/sales/controls/SegmentProgress';
 import type { MemberInfo } from '../shared/records';
 
 interface Props {

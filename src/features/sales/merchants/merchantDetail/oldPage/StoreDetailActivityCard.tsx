@@ -4,7 +4,7 @@ import { offerOperations } from '#/features/sales/marketing/coupons/shared/opera
 import { callsOf } from '#/shell/sales/feature';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { deviceWidth } from '#/ui/common/theme/palette';
-import { EmptyPlaceholder } from '#/ui/sales/placeholders';
+import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { CardHeader } from '../cards/CardHeader';
 import { cardStyles } from '../cards/styles';
 import { useDetailPage } from '../detailPage';

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isIphoneX } from '#/platform/screen';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { showCopySheet } from '#/ui/sales/cards/StoreCardItem';
+import { showCopySheet } from '#/ui/sales/cards/StoreCardItem/showCopySheet';
 import type { MenuOption } from '#/ui/sales/plain/Menu';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { useDetailPage } from '../detailPage';

@@ -16,7 +16,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { updateMockBdIdIfNeeded } from '#/shell/sales/request/mockIds';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { GuideMask } from '#/ui/common/guide';
+import { GuideMask } from '#/ui/common/guide/GuideMask';
 import { Alert } from '#/ui/sales/plain/Alert';
 import { AnalysisEntryCard } from '../cards/AnalysisEntryCard';
 import { ServiceEvaluationCard } from '../cards/ServiceEvaluationCard';

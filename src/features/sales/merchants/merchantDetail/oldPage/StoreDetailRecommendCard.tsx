@@ -8,7 +8,7 @@ import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { FastImage } from '#/ui/common/primitives';
 import { deviceWidth } from '#/ui/common/theme/palette';
-import { EmptyPlaceholder } from '#/ui/sales/placeholders';
+import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { CardHeader } from '../cards/CardHeader';
 import { demandOperations } from '../cards/operations';
 import type { DemandGoods } from '../cards/records';

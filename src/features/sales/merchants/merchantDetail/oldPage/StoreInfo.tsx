@@ -3,7 +3,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import * as storeFields from '#/ui/sales/cards/storeFields';
+import { Tags } from '#/ui/sales/cards/storeFields/Tag';
 import { Blue } from '#/ui/sales/district/Blue';
 import { Alert } from '#/ui/sales/plain/Alert';
 import { Number as Figure } from '#/ui/sales/plain/Number';
@@ -72,7 +72,7 @@ export const StoreInfo = observer(() => {
         <Alert type="error" title="社群驳回原因" msg={refusal} titleStyle={styles.alertTitle} />
       )}
       <View style={styles.card}>
-        <storeFields.Tags
+        <Tags
           tags={info.tag_bar?.list}
           onPress={() => {
             clickCommon(clicks.tag);

@@ -1,8 +1,9 @@
 import { useMemo, useRef } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { DateSectionHeader } from '#/features/sales/blocks/DateSectionHeader';
-import { CommonIcon } from '#/ui/common/icons';
-import { type PopupHandle, popupSimple } from '#/ui/common/popups';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
+import type { PopupHandle } from '#/ui/common/popups/mountPopup';
+import { popupSimple } from '#/ui/common/popups/PopupSimpleView';
 import { ChartView } from '#/ui/sales/optionCharts';
 import { ChartOption } from './ChartOption';
 import type { TrendPoint } from './records';

@@ -1,6 +1,6 @@
 import { assignMerchants } from '#/features/sales/blocks/salespeople/assignment';
 import { sessionInfo } from '#/shell/sales/session';
-import { confirm } from '#/ui/common/popups';
+import { confirm } from '#/ui/common/popups/confirm';
 import type { MerchantPage } from './MerchantPage';
 
 /** Lets a manager hand a merchant of nobody to a salesperson, or only what the merchant needs. */

@@ -1,6 +1,6 @@
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { sessionInfo } from '#/shell/sales/session';
-import { confirm } from '#/ui/common/popups';
+import { confirm } from '#/ui/common/popups/confirm';
 import type { MerchantStore } from '../shared/MerchantStore';
 import type { MerchantPage } from './MerchantPage';
 

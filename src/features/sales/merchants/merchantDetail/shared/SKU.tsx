@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
-import { PriceNumber } from '#/ui/sales/controls';
+import { PriceNumber } from '#/ui/sales/controls/PriceNumber';
 
 interface Props {
   item: { name?: string; desc?: string; amount?: number | string };

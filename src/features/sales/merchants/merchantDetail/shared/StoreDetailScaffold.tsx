@@ -3,8 +3,8 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { statusBarHeight } from '#/platform/screen';
 import { LightStatusBar } from '#/platform/ui/LightStatusBar';
 import { FastImage, RefreshControl } from '#/ui/common/primitives';
+import { Navigator } from '#/ui/common/tabs/Navigator';
 import { blueGradient } from '#/ui/common/theme/palette';
-import { Navigator } from '#/ui/sales/Navigator';
 
 export const HEADER_BLUE = '#3072F6';
 

@@ -1,4 +1,4 @@
-import type { TagRecord } from '#/ui/common/tags';
+import type { TagRecord } from '#/ui/common/tags/Tag';
 import type { Flag, Id, ManageTag, VisitSettings } from './records';
 
 /** Names by their codes. */

@@ -1,4 +1,4 @@
-import type { SaleUnit } from '#/ui/sales/cards/SalesOrder';
+import type { SaleUnit } from '#/ui/sales/cards/SalesOrder/goodsLine';
 import type { Flag, Id } from './records';
 
 /** An order in the merchant's list of orders. */

@@ -11,7 +11,7 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
 import { addPageTracer } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { confirm } from '#/ui/common/popups';
+import { confirm } from '#/ui/common/popups/confirm';
 import { commonStyles } from '#/ui/sales/commonStyles';
 import { IconButton } from '#/ui/sales/IconButton';
 import { merchantOf } from '../shared/merchants';

@@ -1,6 +1,7 @@
 import { isEmpty } from '#/platform/functions';
 import type { RouteName } from '#/shell/sales/routeNames';
-import { STORE_STATUS, tagExplanations } from '#/ui/sales/cards/StoreListCard';
+import { STORE_STATUS } from '#/ui/sales/cards/StoreListCard/records';
+import { tagExplanations } from '#/ui/sales/cards/StoreListCard/storeTags';
 import type { CompanyDetailRecord } from '../shared/companyDetail';
 
 export interface StoreTagEntry {

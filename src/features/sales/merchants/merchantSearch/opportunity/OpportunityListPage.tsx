@@ -4,12 +4,12 @@ import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
-import { Icon } from '#/ui/common/icons';
+import { Icon } from '#/ui/common/icons/Icon';
 import { topHeight } from '#/ui/common/theme/palette';
-import { StoreListCard } from '#/ui/sales/cards/StoreListCard';
+import { StoreListCard } from '#/ui/sales/cards/StoreListCard/StoreListCard';
 import { commonStyles } from '#/ui/sales/commonStyles';
-import { MultiSelectModal } from '#/ui/sales/multiSelect';
-import { NavigationBar } from '#/ui/sales/titleBars';
+import { MultiSelectModal } from '#/ui/sales/multiSelect/MultiSelectModal';
+import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
 import { linkedMerchant, opportunityOperations, type PotentialStore } from './operations';
 import { loadSortItems, type Sort, type SortItem } from './sortItems';
 

@@ -4,11 +4,11 @@ import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
-import { StoreTitle } from '#/ui/sales/cards/StoreCardItem';
-import { ContactAddress } from '#/ui/sales/cards/StoreListCard';
+import { StoreTitle } from '#/ui/sales/cards/StoreCardItem/StoreTitle';
+import { ContactAddress } from '#/ui/sales/cards/StoreListCard/contacts';
 import { commonStyles } from '#/ui/sales/commonStyles';
-import { DottedLine } from '#/ui/sales/placeholders';
-import { NavigationBar } from '#/ui/sales/titleBars';
+import { DottedLine } from '#/ui/sales/placeholders/DottedLine';
+import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
 import { chooseMerchant, type merchantOfCard } from '../shared/chooseMerchant';
 import { linkedMerchant, opportunityOperations, type PotentialStoreDetail } from './operations';
 

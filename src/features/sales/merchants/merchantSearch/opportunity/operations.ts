@@ -1,5 +1,5 @@
 import { operation } from '#/shell/sales/operation';
-import type { MerchantListInfo } from '#/ui/sales/cards/StoreListCard';
+import type { MerchantListInfo } from '#/ui/sales/cards/StoreListCard/records';
 
 type Id = number | string;
 

@@ -1,5 +1,5 @@
 import type { PageBase } from '#/shell/sales/PageBase';
-import { SearchHeader, type SearchHeaderProps } from '#/ui/sales/searchBars';
+import { SearchHeader, type SearchHeaderProps } from '#/ui/sales/searchBars/SearchHeader';
 
 interface Props extends Pick<SearchHeaderProps, 'hintText'> {
   page: Pick<PageBase, 'goPage' | 'goBack'>;

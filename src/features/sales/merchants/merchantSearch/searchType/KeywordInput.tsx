@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { commonStyles } from '#/ui/sales/commonStyles';
-import { SearchHeader, type SearchHeaderProps } from '#/ui/sales/searchBars';
+import { SearchHeader, type SearchHeaderProps } from '#/ui/sales/searchBars/SearchHeader';
 
 interface Props extends Pick<SearchHeaderProps, 'hintText' | 'autoFocus' | 'showRight'> {
   /** The text at first. */

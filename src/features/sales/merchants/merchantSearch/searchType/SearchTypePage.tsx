@@ -5,7 +5,7 @@ import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
-import { SearchHeader } from '#/ui/sales/searchBars';
+import { SearchHeader } from '#/ui/sales/searchBars/SearchHeader';
 import { UnderlineTabs } from '#/ui/sales/Tabs';
 import { type CompanySearch, type OtherField, otherFields } from './records';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import type { PageBase } from '#/shell/sales/PageBase';
-import { Item } from '#/ui/sales/formRows';
+import { Item } from '#/ui/sales/formRows/Item';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { type ChosenMerchant, chooseMerchant } from './chooseMerchant';
 

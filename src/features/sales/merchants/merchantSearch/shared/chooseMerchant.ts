@@ -1,6 +1,6 @@
 import type { PageBase } from '#/shell/sales/PageBase';
 import type { RouteName } from '#/shell/sales/routeNames';
-import type { StoreCardData } from '#/ui/sales/cards/Store';
+import type { StoreCardData } from '#/ui/sales/cards/Store/records';
 
 /** What a merchant's card says of him: his id, his name and whose he is. */
 export const merchantOfCard = ({ tpl_type, base_info }: StoreCardData) => ({

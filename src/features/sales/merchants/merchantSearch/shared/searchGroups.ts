@@ -1,7 +1,7 @@
 import { callsOf } from '#/shell/sales/feature';
 import type { Point } from '#/shell/sales/position';
 import { sessionInfo } from '#/shell/sales/session';
-import type { StoreCardData } from '#/ui/sales/cards/Store';
+import type { StoreCardData } from '#/ui/sales/cards/Store/records';
 import { type FoundGroup, type FoundSalesperson, searchOperations } from './operations';
 
 const {

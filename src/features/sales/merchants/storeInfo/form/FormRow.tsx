@@ -4,8 +4,8 @@ import { StyleSheet } from 'react-native';
 import { SwitchTabs } from '#/features/sales/blocks/SwitchTabs';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { dayText } from '#/ui/common/calendar/dates';
-import { DatePicker } from '#/ui/common/pickers';
-import { Item } from '#/ui/sales/formRows';
+import { DatePicker } from '#/ui/common/pickers/DatePicker';
+import { Item } from '#/ui/sales/formRows/Item';
 import { RETURN_KNOWN, returnAnswers, type StoreInfoForm } from './StoreInfoForm';
 import type { Row } from './sections';
 

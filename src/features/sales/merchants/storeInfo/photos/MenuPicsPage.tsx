@@ -3,7 +3,7 @@ import { PhotoGrid } from '#/features/sales/blocks/photos/PhotoGrid';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { deviceWidth } from '#/ui/common/theme/palette';
-import { EmptyPlaceholder } from '#/ui/sales/placeholders';
+import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 
 const GAP = 15;
 

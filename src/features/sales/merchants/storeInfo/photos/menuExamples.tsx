@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { popupCard } from '#/features/sales/blocks/popupCard';
-import { CommonIcon } from '#/ui/common/icons';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { Button } from '#/ui/sales/plain/Button';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 

@@ -3,8 +3,8 @@ import type { CardJump } from '#/features/sales/blocks/home/runJump';
 import type { CardProps, TemplateCard } from '#/features/sales/blocks/home/TemplateCards';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { salesSpms } from '#/telemetry/sales/salesSpms';
-import { CommonIcon } from '#/ui/common/icons';
-import { popupFunctions } from '#/ui/common/popups';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
+import { popupFunctions } from '#/ui/common/popups/popupFunctions';
 import { GridQuotas } from '#/ui/sales/quotas';
 import { HomeCard, hasJump } from './HomeCard';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PressCard, TemplateCard } from '#/features/sales/blocks/home/TemplateCards';
-import { CellRow, type CellRowProps } from '#/ui/common/display';
+import { CellRow, type CellRowProps } from '#/ui/common/display/CellRow';
 
 /** Whether the card itself leads somewhere. */
 export const hasJump = ({ jump_type, jump_content }: TemplateCard) => Boolean(jump_type && jump_content);

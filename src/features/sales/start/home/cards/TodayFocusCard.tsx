@@ -4,7 +4,7 @@ import type { CardJump } from '#/features/sales/blocks/home/runJump';
 import type { CardProps } from '#/features/sales/blocks/home/TemplateCards';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { CommonIcon } from '#/ui/common/icons';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { GridAttentionQuotas } from '#/ui/sales/quotas';
 import { HomeCard } from './HomeCard';
 

@@ -1,6 +1,6 @@
 import type { TemplateCard } from '#/features/sales/blocks/home/TemplateCards';
 import { operation } from '#/shell/sales/operation';
-import type { CustomFigure } from '#/ui/sales/figureGrids';
+import type { CustomFigure } from '#/ui/sales/figureGrids/CustomData';
 
 /** Cards by their names. Whatever else stands among them is no card. */
 type NamedCards = Record<string, TemplateCard | number | string | undefined>;

@@ -4,8 +4,9 @@ import { offerOperations } from '#/features/sales/marketing/coupons/shared/opera
 import { handleFloat } from '#/platform/numbers';
 import { callsOf } from '#/shell/sales/feature';
 import { usePageMoves } from '#/shell/sales/withGoPage';
-import { SegmentProgress } from '#/ui/sales/controls';
-import { Header, QuotaFlexWrapTab } from '#/ui/sales/dataCards';
+import { SegmentProgress } from '#/ui/sales/controls/SegmentProgress';
+import { QuotaFlexWrapTab } from '#/ui/sales/dataCards/figures';
+import { Header } from '#/ui/sales/dataCards/Header';
 import { mineOperations } from '../operations';
 
 const { checkCouponAuth } = callsOf(offerOperations);

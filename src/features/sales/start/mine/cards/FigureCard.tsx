@@ -1,6 +1,7 @@
 import { type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
-import { Header, QuotaFlexWrapTab, type QuotaFlexWrapTabProps } from '#/ui/sales/dataCards';
+import { QuotaFlexWrapTab, type QuotaFlexWrapTabProps } from '#/ui/sales/dataCards/figures';
+import { Header } from '#/ui/sales/dataCards/Header';
 
 interface Props<Item extends object> extends Omit<QuotaFlexWrapTabProps<Item>, 'data' | 'onPress'> {
   title?: string;

@@ -9,7 +9,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { sessionInfo } from '#/shell/sales/session';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { Header } from '#/ui/sales/dataCards';
+import { Header } from '#/ui/sales/dataCards/Header';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { type Figure, isOn, type MineLayout } from '../records';
 

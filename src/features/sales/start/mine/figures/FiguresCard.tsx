@@ -8,7 +8,7 @@ import { CurrentPage } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { Segment } from '#/ui/sales/dataCards';
+import { Segment } from '#/ui/sales/dataCards/Segment';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { FigureCard } from '../cards/FigureCard';
 import { mineOperations } from '../operations';

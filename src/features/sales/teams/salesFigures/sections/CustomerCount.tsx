@@ -5,7 +5,7 @@ import { useLatestAnswer } from '#/features/sales/blocks/useLatestAnswer';
 import { callsOf } from '#/shell/sales/feature';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { Chart } from '#/ui/sales/charts';
-import { SegmentedButtons } from '#/ui/sales/controls';
+import { SegmentedButtons } from '#/ui/sales/controls/SegmentedButtons';
 import { type CompanyKind, companyKinds, companyTrend } from '../charts';
 import { dayKey } from '../days';
 import { type CompanyPoint, compassOperations } from '../operations';

@@ -1,5 +1,5 @@
 import { operation } from '#/shell/sales/operation';
-import type { StoreCardData } from '#/ui/sales/cards/Store';
+import type { StoreCardData } from '#/ui/sales/cards/Store/records';
 
 /** A kind of change; the merchants whom it happened to are asked for by its value. */
 export interface ChangeTab {

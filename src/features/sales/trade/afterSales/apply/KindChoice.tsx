@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { GoodItems } from '#/ui/sales/cards/SalesOrder';
-import { Item } from '#/ui/sales/formRows';
+import { GoodItems } from '#/ui/sales/cards/SalesOrder/GoodItems';
+import { Item } from '#/ui/sales/formRows/Item';
 import { goodsOf } from '../goods';
 import type { AfterSaleApplyItem } from '../records';
 

@@ -5,7 +5,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { Saleitems } from '#/ui/sales/cards/SalesOrder';
+import { Saleitems } from '#/ui/sales/cards/SalesOrder/GoodCards';
 import { loadOrder } from '../../orders/shared/loadOrder';
 import type { OrderInfo, OrderLine } from '../../orders/shared/records';
 import { goodsOf } from '../goods';

@@ -11,7 +11,7 @@ import { fixedPrice } from '#/shell/common/text';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
-import { Item } from '#/ui/sales/formRows';
+import { Item } from '#/ui/sales/formRows/Item';
 import { goodsOf } from '../goods';
 import { afterSalesOperations } from '../operations';
 import { ProofRows } from '../ProofRows';

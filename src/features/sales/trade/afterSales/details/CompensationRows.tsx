@@ -2,7 +2,7 @@ import { Fragment, type ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { AnswerView } from '#/features/sales/blocks/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
-import { EmptyPlaceholder } from '#/ui/sales/placeholders';
+import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import type { caseKeysOf } from './caseKeys';
 import { caseDetailOperations } from './operations';
 import type { GoodsCompensation, OrderCompensation } from './records';

@@ -1,6 +1,6 @@
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import type { GoodsLine } from '#/ui/sales/cards/SalesOrder';
+import type { GoodsLine } from '#/ui/sales/cards/SalesOrder/goodsLine';
 import { CompensationRows } from './CompensationRows';
 import { CompensationSection } from './CompensationSection';
 import { caseKeysOf } from './caseKeys';

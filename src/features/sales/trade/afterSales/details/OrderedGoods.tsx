@@ -1,5 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { CommonGood, type GoodsLine, StoreInfo, type StoreInfoProps } from '#/ui/sales/cards/SalesOrder';
+import { CommonGood } from '#/ui/sales/cards/SalesOrder/GoodCards';
+import type { GoodsLine } from '#/ui/sales/cards/SalesOrder/goodsLine';
+import { StoreInfo, type StoreInfoProps } from '#/ui/sales/cards/SalesOrder/StoreInfo';
 import type { Id } from '../shared/records';
 
 interface Props {

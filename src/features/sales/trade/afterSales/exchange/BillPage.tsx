@@ -9,7 +9,7 @@ import { isEmpty } from '#/platform/functions';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { Item } from '#/ui/sales/formRows';
+import { Item } from '#/ui/sales/formRows/Item';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { caseKinds } from '../shared/records';
 import { exchangeOperations } from './operations';

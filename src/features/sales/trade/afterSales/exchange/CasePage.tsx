@@ -12,7 +12,7 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 import { addPageTracer, setPageName } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { AfterSale } from '#/ui/sales/cards/AfterSale';
-import { Item } from '#/ui/sales/formRows';
+import { Item } from '#/ui/sales/formRows/Item';
 import { OrderedGoods } from '../details/OrderedGoods';
 import { backToMerchant } from '../shared/backToMerchant';
 import { type CaseAction, runCaseAction } from '../shared/caseActions';

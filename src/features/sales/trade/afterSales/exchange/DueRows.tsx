@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { same } from '#/platform/cascade';
-import { Item } from '#/ui/sales/formRows';
+import { Item } from '#/ui/sales/formRows/Item';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { AmountDue } from './operations';
 

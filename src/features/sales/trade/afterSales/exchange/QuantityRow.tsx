@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Keyboard, StyleSheet, Text } from 'react-native';
-import { Item } from '#/ui/sales/formRows';
+import { Item } from '#/ui/sales/formRows/Item';
 import { ItemValue } from '#/ui/sales/formRows/ItemValue';
 
 interface Props {

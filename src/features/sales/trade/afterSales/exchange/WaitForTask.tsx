@@ -2,8 +2,8 @@ import { useContext, useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { CurrentPage } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
-import { confirm } from '#/ui/common/popups';
-import { LoadingHolder } from '#/ui/sales/placeholders';
+import { confirm } from '#/ui/common/popups/confirm';
+import { LoadingHolder } from '#/ui/sales/placeholders/LoadingHolder';
 import type { ExchangeItem } from '../shared/records';
 import { type ExchangeTask, exchangeOperations } from './operations';
 

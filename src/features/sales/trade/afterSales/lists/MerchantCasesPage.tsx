@@ -5,7 +5,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { CommonGood } from '#/ui/sales/cards/SalesOrder';
+import { CommonGood } from '#/ui/sales/cards/SalesOrder/GoodCards';
 import { Tabs } from '#/ui/sales/Tabs';
 import { ReplenishRecordList } from '../../replenishRecords/shared/ReplenishRecordList';
 import { CaseHistory } from '../shared/CaseHistory';

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
 import { GoodsCard } from '#/features/sales/blocks/formRows/GoodsCard';
 import { same } from '#/platform/cascade';
-import { Timeout } from '#/ui/sales/district';
+import { Timeout } from '#/ui/sales/district/Timeout';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { AfterSaleTask } from './records';
 

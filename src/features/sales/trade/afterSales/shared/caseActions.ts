@@ -2,7 +2,7 @@ import { toastThen } from '#/shell/common/hostDialogs';
 import { callsOf } from '#/shell/sales/feature';
 import type { PageBase } from '#/shell/sales/PageBase';
 import { commonMiddlePlan } from '#/shell/sales/push/commonMiddlePlan';
-import { confirm } from '#/ui/common/popups';
+import { confirm } from '#/ui/common/popups/confirm';
 import { collectPayment } from './collectPayment';
 import { caseOperations } from './operations';
 import { type CaseRow, casePages } from './records';

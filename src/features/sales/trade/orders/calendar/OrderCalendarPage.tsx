@@ -6,7 +6,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { NoDataText } from '#/ui/sales/placeholders';
+import { NoDataText } from '#/ui/sales/placeholders/NoDataText';
 import { Tabs } from '#/ui/sales/Tabs';
 import { DayOrders } from './DayOrders';
 import { isOwn, NeedHead } from './NeedHead';

@@ -1,5 +1,5 @@
 import { operation } from '#/shell/sales/operation';
-import type { StoreCardData } from '#/ui/sales/cards/Store';
+import type { StoreCardData } from '#/ui/sales/cards/Store/records';
 import type { DeliveryMenu } from './menus';
 
 export const deliveryOperations = {

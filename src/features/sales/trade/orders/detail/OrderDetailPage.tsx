@@ -10,7 +10,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { Tag } from '#/ui/sales/cards/storeFields';
+import { Tag } from '#/ui/sales/cards/storeFields/Tag';
 import { orderOperations } from '../operations';
 import { loadOrder } from '../shared/loadOrder';
 import type { OrderInfo } from '../shared/records';

@@ -3,7 +3,7 @@ import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
 import { LabelledRow } from '#/features/sales/blocks/facts/LabelledRow';
 import { isEmpty } from '#/platform/functions';
 import { handleFloat } from '#/platform/numbers';
-import { Tag } from '#/ui/sales/cards/storeFields';
+import { Tag } from '#/ui/sales/cards/storeFields/Tag';
 import type { OrderInfo } from '../shared/records';
 
 type Row = readonly [label: string, field: keyof OrderInfo];

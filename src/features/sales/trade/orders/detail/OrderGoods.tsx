@@ -1,7 +1,7 @@
 import { isEmpty } from '#/platform/functions';
 import { imageURL, resizeImageUrl } from '#/platform/images';
 import { handleFloat } from '#/platform/numbers';
-import { GoodItems } from '#/ui/sales/cards/SalesOrder';
+import { GoodItems } from '#/ui/sales/cards/SalesOrder/GoodItems';
 import type { Id, OrderLine, ReplenishOrderInfo } from '../shared/records';
 import { showReplenishInfo } from './replenishInfoPopup';
 

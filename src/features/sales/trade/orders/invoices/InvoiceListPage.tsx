@@ -5,7 +5,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { NoDataText } from '#/ui/sales/placeholders';
+import { NoDataText } from '#/ui/sales/placeholders/NoDataText';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { InvoicePlanCard } from './InvoicePlanCard';
 import { invoiceOperations } from './operations';

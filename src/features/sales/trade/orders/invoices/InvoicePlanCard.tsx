@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { FigureTile } from '#/features/sales/blocks/FigureTile';
-import { CornerTag } from '#/ui/sales/cards/StoreListCard';
+import { CornerTag } from '#/ui/sales/cards/StoreListCard/tags';
 import { InvoiceTags } from './parts';
 import { type InvoicePlan, kindOf, sourceOf } from './records';
 

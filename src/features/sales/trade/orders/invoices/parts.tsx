@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Tag } from '#/ui/sales/cards/storeFields';
+import { Tag } from '#/ui/sales/cards/storeFields/Tag';
 import type { InvoiceSum } from './records';
 
 /** What kind of invoice it is, and whose goods it is about. */

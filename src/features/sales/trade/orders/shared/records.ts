@@ -1,4 +1,4 @@
-import type { GoodsLine, ReplenishInfo } from '#/ui/sales/cards/SalesOrder';
+import type { GoodsLine, ReplenishInfo } from '#/ui/sales/cards/SalesOrder/goodsLine';
 
 export type Id = number | string;
 /** 1 is yes; services send it as a number or as a text. */

@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 import { useMemo } from 'react';
 import { ScrollView } from 'react-native';
-import { CommonIcon } from '#/ui/common/icons';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
-import { Calendar } from '#/ui/sales/district';
+import { Calendar } from '#/ui/sales/district/Calendar';
 import { KZModal } from '#/ui/sales/KZModal';
 import type { BonusDay } from '../records';
 import { campaignDays, dayLooks } from './bonusDays';

@@ -1,7 +1,7 @@
 import type { StyleProp } from 'react-native';
-import { CommonIcon } from '#/ui/common/icons';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
-import type { Token, ViewStyle } from '#/ui/common/theme';
+import type { Token, ViewStyle } from '#/ui/common/theme/resolve';
 import type { Edge } from './bonusDays';
 
 interface DayProps {

@@ -9,7 +9,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { sessionInfo } from '#/shell/sales/session';
 import { addPageTracer } from '#/telemetry/pageNames';
-import { NavigationBar } from '#/ui/sales/titleBars';
+import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
 import { activityOperations } from '../operations';
 import type { GrabActivity, GrabTarget, TakenTarget } from '../records';
 import { popupResult, popupRules } from './grabPopups';

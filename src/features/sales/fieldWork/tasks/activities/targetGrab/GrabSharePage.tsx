@@ -2,7 +2,7 @@ import { AnswerView } from '#/features/sales/blocks/AnswerView';
 import { PosterPage } from '#/features/sales/blocks/poster/PosterPage';
 import { ShareablePoster } from '#/features/sales/blocks/poster/ShareablePoster';
 import { reportFault } from '#/shell/common/reportFault';
-import { shareImg, type ViewRef } from '#/shell/common/share';
+import { shareImg, type ViewRef } from '#/shell/common/share/shareImg';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { PercentRing } from '#/ui/common/drawing';
+import { PercentRing } from '#/ui/common/drawing/PercentRing';
 import { FittingText } from '#/ui/common/primitives';
-import { Timeout } from '#/ui/sales/district';
+import { Timeout } from '#/ui/sales/district/Timeout';
 import { RunningLamp } from '#/ui/sales/RunningLamp';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { GrabActivity, TakenTarget } from '../records';

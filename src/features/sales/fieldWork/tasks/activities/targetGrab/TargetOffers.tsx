@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { deviceWidth } from '#/ui/common/theme/palette';
-import { Timeout } from '#/ui/sales/district';
+import { Timeout } from '#/ui/sales/district/Timeout';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { GrabActivity, GrabTarget } from '../records';
 import { GrabButton } from './GrabButton';

@@ -1,6 +1,6 @@
 import { sessionInfo } from '#/shell/sales/session';
 import { usePageMoves } from '#/shell/sales/withGoPage';
-import { Item } from '#/ui/sales/formRows';
+import { Item } from '#/ui/sales/formRows/Item';
 import type { VisitCheckList } from '../records';
 
 /** Tells a manager how often a visit was checked, and leads to all checks; nothing until that is known. */

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
-import { Item } from '#/ui/sales/formRows';
+import { Item } from '#/ui/sales/formRows/Item';
 import { Switch } from '#/ui/sales/plain/Switch';
 import type { VisitForm } from '../VisitForm';
 

@@ -1,4 +1,4 @@
-import { confirm } from '#/ui/common/popups';
+import { confirm } from '#/ui/common/popups/confirm';
 import { hasInput } from '../VisitForm';
 import type { VisitStore } from '../VisitStore';
 

@@ -5,7 +5,11 @@ import type { ServerLink } from '#/shell/sales/openPage';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { createAppStyles } from '#/ui/common/theme/appStyles';
 import { deviceWidth } from '#/ui/common/theme/palette';
-import { Location, Phone, Quota, Tag, Tags, Title } from '#/ui/sales/cards/storeFields';
+import { Location } from '#/ui/sales/cards/storeFields/Location';
+import { Phone } from '#/ui/sales/cards/storeFields/Phone';
+import { Quota } from '#/ui/sales/cards/storeFields/Quota';
+import { Tag, Tags } from '#/ui/sales/cards/storeFields/Tag';
+import { Title } from '#/ui/sales/cards/storeFields/Title';
 import type { StoreListRecord } from './records';
 
 interface Props {

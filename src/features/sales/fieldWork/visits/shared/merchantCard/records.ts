@@ -1,5 +1,5 @@
 import type { ServerLink } from '#/shell/sales/openPage';
-import type { StoreTag } from '#/ui/sales/cards/storeFields';
+import type { StoreTag } from '#/ui/sales/cards/storeFields/Tag';
 import type { Flag, Id, Place } from '../records';
 
 type LinkedTag = StoreTag & ServerLink;

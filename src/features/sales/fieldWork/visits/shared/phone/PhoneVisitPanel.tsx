@@ -5,7 +5,7 @@ import { on } from '#/platform/events';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { sessionInfo } from '#/shell/sales/session';
-import { Modal } from '#/ui/common/popups';
+import { Modal } from '#/ui/common/popups/Modal';
 import type { PhoneVisit } from '../PhoneVisit';
 import { type CallReport, CallSheet } from './CallSheet';
 

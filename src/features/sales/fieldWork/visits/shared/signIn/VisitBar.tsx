@@ -9,7 +9,7 @@ import { takePhoto } from '#/shell/sales/photos/takePhoto';
 import { imgUpload } from '#/shell/sales/photos/upload';
 import { sessionInfo } from '#/shell/sales/session';
 import { type PageMoves, withGoPage } from '#/shell/sales/withGoPage';
-import { confirm } from '#/ui/common/popups';
+import { confirm } from '#/ui/common/popups/confirm';
 import { alertRange, hasPosition, locateVisit, placeFields, readDistance } from '../form/position';
 import { openMerchant, VisitStatus } from '../openMerchant';
 import type { VisitLocation } from '../VisitForm';

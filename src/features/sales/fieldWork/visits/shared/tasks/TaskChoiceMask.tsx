@@ -5,9 +5,9 @@ import type { TaskRecord } from '#/features/sales/fieldWork/tasks/shared/records
 import { isCompetitorReport, isOpen } from '#/features/sales/fieldWork/tasks/shared/taskTypes';
 import { sessionInfo } from '#/shell/sales/session';
 import { usePageMoves } from '#/shell/sales/withGoPage';
+import { BottomMask } from '#/ui/common/popups/BottomMask';
 import { createAppStyles } from '#/ui/common/theme/appStyles';
 import { bottomHeight } from '#/ui/common/theme/palette';
-import { BottomMask } from '#/ui/sales/controls';
 import { IconButton } from '#/ui/sales/IconButton';
 import { Button } from '#/ui/sales/plain/Button';
 import { TaskItemCard } from './TaskItemCard';

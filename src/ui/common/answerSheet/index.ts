@@ -1,3 +1,0 @@
-export { AnswerSheetContent, type AnswerSheetContentProps } from './AnswerSheetContent';
-export { type AnswerSheetOptions, popUpAnswerSheet } from './popUpAnswerSheet';
-export type * from './records';

@@ -1,1 +1,0 @@
-export { PushAlert } from './PushAlert';

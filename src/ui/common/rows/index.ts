@@ -1,3 +1,0 @@
-export { NoticeBar, SearchBar } from './bars';
-export { Cell, CellGroup, type CellProps } from './cells';
-export { ListItem, type ListItemProps } from './ListItem';

@@ -1,4 +1,0 @@
-export { Navigator, type NavigatorHandle, type NavigatorProps } from './Navigator';
-export { Tabs, type TabsProps } from './Tabs';
-export type { TabsHandle } from './types';
-export { UnderlineTabs, type UnderlineTabsProps } from './UnderlineTabs';

@@ -1,1 +1,0 @@
-export { Navigator, type NavigatorHandle, type NavigatorProps } from '../common/tabs';

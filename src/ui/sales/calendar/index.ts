@@ -1,2 +1,0 @@
-export { DateRangeView, type DateRangeViewProps } from './DateRangeView';
-export { WeekCalendar, type WeekCalendarProps } from './WeekCalendar';

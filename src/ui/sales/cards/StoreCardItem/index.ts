@@ -1,3 +1,0 @@
-export { StoreCardItem, type StoreCardItemProps } from './StoreCardItem';
-export { StoreTitle, type StoreTitleProps } from './StoreTitle';
-export { type NamedStore, showCopySheet } from './showCopySheet';

@@ -1,2 +1,0 @@
-export { MultiSelectModal, type MultiSelectModalProps } from './MultiSelectModal';
-export { MultiSelectView, type MultiSelectViewProps, type SelectItem } from './MultiSelectView';

@@ -1,2 +1,0 @@
-export { SalesSearchBar, type SalesSearchBarProps } from './SalesSearchBar';
-export { SearchHeader, type SearchHeaderProps } from './SearchHeader';
