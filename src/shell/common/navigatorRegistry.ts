@@ -74,6 +74,12 @@ export function createNavigatorRegistry() {
       router.back();
       return true;
     },
+    /** Closes the page with this key, unless the user has left it or gone on. Tells whether the page is on screen. */
+    leave(key: string | undefined) {
+      const isOnScreen = registry.visibleRoute()?.key === key;
+      if (isOnScreen) registry.goBack();
+      return isOnScreen;
+    },
     goPage: (routeName: string, params?: PageParams) => navigators.at(-1)?.push(routeName, params),
   };
   return registry;

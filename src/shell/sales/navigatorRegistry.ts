@@ -1,6 +1,7 @@
 import { on } from '#/platform/events';
 import type { PageParams, Route } from '#/platform/navigation';
 import { router } from '#/platform/router';
+import { portal } from '#/platform/ui/portal';
 import { createNavigatorRegistry } from '#/shell/common/navigatorRegistry';
 import { entryModule } from './environment';
 import { nativeBridge } from './nativeBridge';
@@ -20,6 +21,7 @@ export const navigatorRegistry = {
   /** Signs out and leaves nothing but the login open. */
   showLogin() {
     logout();
+    portal.clear();
     const navigators = registry.navigatorStacks().reverse();
     for (const [index, navigator] of navigators.entries()) {
       navigator.reset('ViewLogin', { disableAnimation: index > 0 });

@@ -1,9 +1,11 @@
 import { host } from '#/platform/host';
+import { shared } from '#/platform/shared';
 import { toastThen } from '#/shell/common/hostDialogs';
 import { nativeBridge } from '../nativeBridge';
 import { navigatorRegistry } from '../navigatorRegistry';
 import type { GatewayError } from '../request/answers';
 import { encryptFaceImage } from '../request/token';
+import { userWork } from '../userWork';
 import { ACCOUNT_BLOCKED, isFaceCode, NO_FACE_YET, SHOW_FACE } from './codes';
 
 type Resend = (extra?: object) => Promise<unknown>;
@@ -14,27 +16,34 @@ interface Waiting {
   reject: (failure: unknown) => void;
   resend: Resend;
   refusal: GatewayError;
+  /** The key of the page that asked. */
+  page: string | undefined;
 }
 
-let waiting: Waiting[] = [];
+const rejectAll = (entries: Waiting[]) => {
+  for (const { reject, refusal } of entries) reject(refusal);
+};
+
+/** None is ever sent in the name, or with the face, of the next user. */
+const waiting = userWork.heldForSignIn<Waiting[]>(() => [], rejectAll);
 /** Whether the camera, or the page that registers a face, is open. */
 let isBusy = false;
 
 function takeAll() {
-  const taken = waiting;
-  waiting = [];
+  const taken = waiting.get();
+  waiting.set([]);
   return taken;
 }
 
-export function rejectWaiting() {
-  for (const { reject, refusal } of takeAll()) reject(refusal);
-}
+const takeOut = (entry: Waiting) => waiting.set(waiting.get().filter(other => other !== entry));
+
+export const rejectWaiting = () => rejectAll(takeAll());
 
 /** Sends all waiting requests again, now that the gateway knows the face. */
 export function resendWaiting() {
-  for (const { resolve, reject, resend } of takeAll()) {
+  for (const { resolve, reject, resend, page } of takeAll()) {
     resend()
-      .catch(failure => takeRefusal(failure, resend))
+      .catch(failure => takeRefusal(failure, resend, page))
       .then(resolve, reject);
   }
 }
@@ -44,12 +53,14 @@ export function dismissFace() {
   isBusy = false;
 }
 
-/** The user gives up: what waited fails, and he leaves the page that asked. */
+/** The user gives up: what waited fails, and he leaves the page that asked, or the one that registers his face. */
 export function cancelFace() {
   dismissFace();
-  rejectWaiting();
-  const route = navigatorRegistry.visibleRoute()?.routeName;
-  if (route === 'ChooseOrg' || route === 'ViewLogin') return;
+  const asked = takeAll();
+  rejectAll(asked);
+  const { key, routeName = '' } = navigatorRegistry.visibleRoute() ?? {};
+  const isConcerned = routeName === 'ViewFaceView' || asked.some(({ page }) => page === key);
+  if (!isConcerned || ['ChooseOrg', 'ViewLogin'].includes(routeName)) return;
   if (!navigatorRegistry.goBack()) navigatorRegistry.goPage('ChooseOrg', { loginTag: true });
 }
 
@@ -69,39 +80,39 @@ function registerFace() {
 }
 
 /** Nobody may try again. */
-export function accountBlocked() {
-  nativeBridge.alert({
-    title: '账号已封停',
-    msg: '人脸识别失败次数过多，请联系管理员',
-    resolve() {
-      rejectWaiting();
-      nativeBridge.showLogin();
-    },
-  });
+export async function accountBlocked() {
+  await nativeBridge.alert({ title: '账号已封停', msg: '人脸识别失败次数过多，请联系管理员' });
+  nativeBridge.showLogin();
 }
 
-function faceRefused({ code, msg, remain_times }: GatewayError) {
+async function faceRefused({ code, msg, remain_times }: GatewayError) {
+  // Another alert is open, and this one wouldn't show: the user can press his button again.
+  if (shared.showAlert) {
+    rejectWaiting();
+    return;
+  }
   if (Number(code) === ACCOUNT_BLOCKED) {
     accountBlocked();
     return;
   }
-  nativeBridge.alert({
+  const key = await nativeBridge.alert({
     title: '人脸识别失败',
     msg: `${msg}，您还有${remain_times}次机会`,
     buttons: [
       { name: '退出', key: 'cancel' },
       { name: '重新识别', key: 'confirm', textColor: '#3072F6' },
     ],
-    resolve: key => (key === 'confirm' ? showFace() : cancelFace()),
   });
+  if (key === 'confirm') showFace();
+  else cancelFace();
 }
 
 async function verifyFace(faceImage: string) {
-  const first = waiting[0];
+  const [first] = waiting.get();
   if (!first) return;
   try {
     const answer = await first.resend({ crm_face_photo: encryptFaceImage(faceImage) });
-    waiting = waiting.filter(entry => entry !== first);
+    takeOut(first);
     resendWaiting();
     toastThen('人脸识别成功', () => first.resolve(answer));
   } catch (failure) {
@@ -110,7 +121,7 @@ async function verifyFace(faceImage: string) {
       faceRefused(error);
       return;
     }
-    waiting = waiting.filter(entry => entry !== first);
+    takeOut(first);
     first.reject(failure);
     // The others would wait for ever.
     verifyFace(faceImage);
@@ -121,11 +132,11 @@ async function verifyFace(faceImage: string) {
  * Lets a request that was refused for want of a face wait until the user has shown his; any other failure goes on to
  * the caller.
  */
-export function takeRefusal(failure: unknown, resend: Resend): Promise<unknown> {
+export function takeRefusal(failure: unknown, resend: Resend, page?: string): Promise<unknown> {
   const refusal = failure as GatewayError;
   if (!isFaceCode(refusal?.code)) return Promise.reject(failure);
   return new Promise((resolve, reject) => {
-    waiting.push({ resolve, reject, resend, refusal });
+    waiting.get().push({ resolve, reject, resend, refusal, page });
     const code = Number(refusal.code);
     if (code === NO_FACE_YET) registerFace();
     else if (code === SHOW_FACE) showFace();

@@ -5,7 +5,7 @@ import { NETWORK_FAILED, type OnceOptions, Unanswered } from '#/shell/common/sen
 import { isFaceCode } from '../face/codes';
 import { nativeBridge } from '../nativeBridge';
 import { navigatorRegistry } from '../navigatorRegistry';
-import { sessionInfo } from '../session';
+import { sessionInfo, whoWorks } from '../session';
 
 export interface RequestOptions<Answer = never> extends OnceOptions<Answer> {
   /** Keeps the loading indicator up while it runs; the operation says so, unless the call does. */
@@ -33,36 +33,54 @@ export interface Answered {
   error?: GatewayError;
 }
 
-interface Request extends RequestOptions {
+export interface Request extends RequestOptions {
   path: string;
   params: object;
   /** Whether it may have been done, although nothing came back. */
   once: boolean;
   /** Of the session that it was sent in. */
   token?: string;
+  /** Who sent it. */
+  user: string;
+  /** The key of the page that was on screen. */
+  page: () => string | undefined;
 }
 
 const LOGIN_LOST = 1024;
 const noPermission = ['您无该门店访问权限！', '无权限查看此商户！', '你没有权限查看该门店！'];
 
+/** Whoever hears of it only tidies up. */
+const loginLost = () => Promise.reject({ msg: '登录失效', logged: true });
+
+/** Somebody else works here since, or nobody: the answer would bring him what isn't his. */
+const isOutlived = ({ user }: Request) => user !== whoWorks();
+
+function endSession(token: string | undefined) {
+  // Somebody may have signed in anew since.
+  if (token !== sessionInfo.app.token) return;
+  // Without a session there is nothing to end, and what was typed into the login must stay.
+  if (!token && navigatorRegistry.visibleRoute()?.routeName === 'ViewLogin') return;
+  nativeBridge.showLogin();
+}
+
 function refused(error: GatewayError, request: Request) {
-  const { path, params, ignoreErrorCode, errorAlertConfirmCb } = request;
+  const { path, params, token, page, ignoreErrorCode, errorAlertConfirmCb } = request;
   const code = Number(error.code ?? 0);
   if (code === LOGIN_LOST) {
-    // Somebody may have signed in anew since.
-    if (request.token === sessionInfo.app.token) nativeBridge.showLogin();
-    return Promise.reject({ msg: '登录失效' });
+    endSession(token);
+    return loginLost();
   }
   if (isFaceCode(code) || ignoreErrorCode?.includes(code)) return Promise.reject(error);
 
   const msg = error.msg || '数据错误，请稍候再试';
-  const resolve = noPermission.includes(msg) ? navigatorRegistry.goBack : errorAlertConfirmCb;
+  const resolve = noPermission.includes(msg) ? () => navigatorRegistry.leave(page()) : errorAlertConfirmCb;
   nativeBridge.alert({ msg, resolve: () => void resolve?.() });
   return rejectReported(error, { level: 'error', url: path, extra: { params } });
 }
 
 /** Gives an answer's data. A refusal has been shown when the caller hears of it. */
 export function answered(answer: Answered | undefined, request: Request) {
+  if (isOutlived(request)) return loginLost();
   const ret = Number(answer?.ret ?? Number.NaN);
   if (ret === 1 && answer?.data !== undefined && answer.data !== null) {
     return Promise.resolve(withoutNulls(answer.data));
@@ -74,7 +92,9 @@ export function answered(answer: Answered | undefined, request: Request) {
 }
 
 /** No answer, or one with a failure status. */
-export function unanswered(failure: AxiosError<Partial<Answered>>, { path, once }: Request) {
+export function unanswered(failure: AxiosError<Partial<Answered>>, request: Request) {
+  if (isOutlived(request)) return loginLost();
+  const { path, once } = request;
   if (failure.message?.includes('timeout')) failure.name = '服务超时';
   const isRefusal = Number(failure.response?.data?.ret ?? Number.NaN) === 0;
   const mayBeDone = once && !isRefusal;

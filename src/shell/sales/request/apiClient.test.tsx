@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { shared } from '#/platform/shared';
 import { salesPhone } from '#dev/salesApp';
 import { salespeople } from '#dev/samples/salespeople';
@@ -6,9 +6,7 @@ import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { isLogin } from '../session';
 import { syncConfig } from '../userConfig';
 import { apiClient } from './apiClient';
-import { clearMockBdIds, updateMockBdIdIfNeeded } from './mockIds';
-
-beforeEach(() => clearMockBdIds());
+import { updateMockBdIdIfNeeded } from './mockIds';
 
 const ask = (options = {}) => apiClient.getUserConfig({ field: 1, token: undefined }, options);
 const dialogText = () => hostSimulator.state().dialogs.at(-1)?.msgDict?.msg;
@@ -65,7 +63,7 @@ test('a lost session signs out and leaves the login', async () => {
   open('Tools');
   await expect.element(phone.getByText('工具箱')).toBeVisible();
   gateway.next({ path: 'getUserConfig', answer: { ret: 0, error: { code: 1024, msg: '登录失效' } } });
-  await expect(ask()).rejects.toEqual({ msg: '登录失效' });
+  await expect(ask()).rejects.toMatchObject({ msg: '登录失效' });
   await expect.element(phone.getByText('欢迎使用FenmarlCRM')).toBeVisible();
   expect(await isLogin()).toBe(false);
 });

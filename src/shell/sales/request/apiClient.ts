@@ -5,9 +5,10 @@ import { loading } from '#/shell/common/loading';
 import { sendOnce } from '#/shell/common/sendOnce';
 import { BASE_URL } from '../environment';
 import { takeRefusal } from '../face/faceQueue';
+import { navigatorRegistry } from '../navigatorRegistry';
 import { pathOf, type SalesOperation } from '../operation';
-import { sessionInfo } from '../session';
-import { type Answered, answered, type RequestOptions, unanswered } from './answers';
+import { sessionInfo, whoWorks } from '../session';
+import { type Answered, answered, type Request, type RequestOptions, unanswered } from './answers';
 import { commonRequestFields } from './commonFields';
 import { mockFields } from './mockIds';
 import { leagueFields } from './openedLeague';
@@ -39,7 +40,7 @@ async function send(
   path: string,
   operation: SalesOperation,
   params: object,
-  options: RequestOptions,
+  options: RequestOptions & Pick<Request, 'page'>,
   extra?: object,
 ) {
   const showLoading = !loading.isQuiet && (options.showLoading ?? operation.loading);
@@ -49,6 +50,7 @@ async function send(
     path,
     once,
     token: sessionInfo.app.token,
+    user: whoWorks(),
     params: options.reportParams ?? params,
     ...options,
   };
@@ -62,11 +64,22 @@ async function send(
   }
 }
 
+/** Gives the key of the page that asks. */
+function pageOnScreen() {
+  let key: string | undefined;
+  // The first page of a module may ask before its navigator is there.
+  queueMicrotask(() => {
+    key = navigatorRegistry.visibleRoute()?.key;
+  });
+  return () => key;
+}
+
 function call(name: string, operation: SalesOperation): ApiFunction {
   const path = pathOf(name, operation);
   const sendFor = async (params: object, options: RequestOptions) => {
+    const page = pageOnScreen();
     const ask = async (extra?: object) => {
-      const { answer, request } = await send(path, operation, params, options, extra);
+      const { answer, request } = await send(path, operation, params, { ...options, page }, extra);
       return answered(answer, request);
     };
     try {
@@ -74,7 +87,7 @@ function call(name: string, operation: SalesOperation): ApiFunction {
     } catch (failure) {
       // The registration of a face can't wait for a face check.
       if (name === 'entryFace') throw failure;
-      return takeRefusal(failure, ask);
+      return takeRefusal(failure, ask, page());
     }
   };
   return (params = {}, options = {}) =>

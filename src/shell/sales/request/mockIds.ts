@@ -1,10 +1,11 @@
 import { isModuleOnTop, visible } from '#/platform/openModules';
 import { sessionInfo } from '../session';
+import { userWork } from '../userWork';
 
 type Id = string | number | undefined;
 
 /** One entry for each open page that shows a salesperson's data to his manager; the newest counts. */
-let looksAt: { salesId: Id; positionId: Id; module: number }[] = [];
+const looksAt = userWork.heldForSignIn<{ salesId: Id; positionId: Id; module: number }[]>(() => []);
 
 /**
  * A manager's page that shows one salesperson's data says so while it is open: it calls the returned function when it
@@ -13,19 +14,12 @@ let looksAt: { salesId: Id; positionId: Id; module: number }[] = [];
 export function updateMockBdIdIfNeeded(salesId: Id, positionId: Id) {
   if (!sessionInfo.app.isManager) return () => {};
   const entry = { salesId, positionId, module: visible()?.id ?? -1 };
-  looksAt.push(entry);
-  return () => {
-    looksAt = looksAt.filter(held => held !== entry);
-  };
-}
-
-/** The manager is back at his own work. */
-export function clearMockBdIds() {
-  looksAt = [];
+  looksAt.get().push(entry);
+  return () => looksAt.set(looksAt.get().filter(held => held !== entry));
 }
 
 /** Whom the page on screen is about. What the host has opened above it is the manager's own business. */
 export function mockFields() {
-  const { salesId, positionId } = looksAt.findLast(({ module }) => isModuleOnTop(module)) ?? {};
+  const { salesId, positionId } = looksAt.get().findLast(({ module }) => isModuleOnTop(module)) ?? {};
   return salesId && positionId ? { mock_bd_id: salesId, mock_position_id: positionId } : {};
 }

@@ -3,7 +3,6 @@ import { reportFault } from '#/shell/common/reportFault';
 import { appComponent } from '#/shell/sales/appComponent';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
-import { clearMockBdIds } from '#/shell/sales/request/mockIds';
 import { type Position, sessionInfo } from '#/shell/sales/session';
 import { syncConfig } from '#/shell/sales/userConfig';
 import { openWaterMark } from '#/ui/common/drawing/WaterMark';
@@ -27,7 +26,6 @@ export async function saveRole(position?: Position) {
   const { position_id: positionId } = position;
   sessionInfo.tempPositionId = positionId;
   bindDevice(positionId).catch(console.log);
-  clearMockBdIds();
   await syncConfig({ positionId });
   sessionInfo.roleInfo = position;
   preloadDataIfNeeded().catch(reportFault);

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
-import { clearMockBdIds } from '#/shell/sales/request/mockIds';
 import { sessionInfo } from '#/shell/sales/session';
 import { type PageMoves, usePageMoves } from '#/shell/sales/withGoPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
@@ -30,7 +29,6 @@ function optionsOf({ goPage, clickTrace }: PageMoves): MenuOption[] {
       text: '退出登录',
       onSelect() {
         clickTrace(clicks.logout);
-        clearMockBdIds();
         nativeBridge.showLogin();
       },
     },

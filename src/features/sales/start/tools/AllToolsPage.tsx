@@ -1,7 +1,6 @@
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
-import { clearMockBdIds } from '#/shell/sales/request/mockIds';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { NavigationBar } from '#/ui/common/layout/NavigationBar';
 import { PageView } from '#/ui/common/layout/PageView';
@@ -24,7 +23,6 @@ export default class AllToolsPage extends PageBase<object, State> {
   override state: State = {};
 
   override componentDidMount() {
-    this.whenShown(clearMockBdIds);
     this.load();
   }
 

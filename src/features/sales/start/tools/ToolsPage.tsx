@@ -4,7 +4,6 @@ import { ENV_NAME } from '#/shell/sales/environment';
 import { callsOf } from '#/shell/sales/feature';
 import { parseServerLink } from '#/shell/sales/openPage';
 import { PageBase } from '#/shell/sales/PageBase';
-import { clearMockBdIds } from '#/shell/sales/request/mockIds';
 import type { RouteName } from '#/shell/sales/routeNames';
 import { syncConfig } from '#/shell/sales/userConfig';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
@@ -57,7 +56,6 @@ class ToolsPage extends PageBase<object, State> {
   override state: State = {};
 
   override componentDidMount() {
-    this.whenShown(clearMockBdIds);
     this.load();
   }
 

@@ -3,7 +3,6 @@ import type { UserInfo } from '#/features/sales/blocks/userLevel';
 import { isIphoneX, statusBarHeight } from '#/platform/screen';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
-import { clearMockBdIds } from '#/shell/sales/request/mockIds';
 import type { RouteName } from '#/shell/sales/routeNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { Separate } from '#/ui/sales/district/Separate';
@@ -21,7 +20,6 @@ const pages = [
 
 function signOut() {
   clickDistrict(clicks.logout);
-  clearMockBdIds();
   nativeBridge.showLogin();
 }
 
