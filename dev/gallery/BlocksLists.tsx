@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { AnswerView } from '#/features/sales/blocks/AnswerView';
 import { CountLine } from '#/features/sales/blocks/CountLine';
 import { EnterpriseRow } from '#/features/sales/blocks/EnterpriseRow';
 import { enterpriseList } from '#/features/sales/blocks/enterpriseList';
@@ -7,6 +6,7 @@ import { MerchantListView } from '#/features/sales/blocks/MerchantListView';
 import { FilteredList } from '#/features/sales/blocks/merchantFilter/FilteredList';
 import { FILTER_TYPES } from '#/features/sales/blocks/merchantFilter/MerchantFilterBar';
 import { merchantPool, Pool } from '#/features/sales/blocks/merchantPool';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { Text } from '#/ui/common/primitives';

@@ -24,8 +24,14 @@ export class Answer<Value, Choice = undefined> {
   private latest: Promise<Value> | undefined;
   private ended = Promise.resolve();
 
-  /** `load` gives nothing where the choice leaves nothing to ask. */
-  constructor(private readonly load: (choice: Choice) => Promise<Value> | undefined) {}
+  /**
+   * `load` gives nothing where the choice leaves nothing to ask. An answer that `isLasting` is asked for once: a menu, or
+   * what a form begins with.
+   */
+  constructor(
+    private readonly load: (choice: Choice) => Promise<Value> | undefined,
+    private readonly isLasting = false,
+  ) {}
 
   /** Missing until it is known: it never stands there as 0. */
   get value() {
@@ -65,7 +71,8 @@ export class Answer<Value, Choice = undefined> {
 
   /** Asks the same again for a user who hasn't wished it, so without a loading indicator. */
   renew = () => {
-    if (this.latest && !this.isLoading) loading.quietly(this.reload);
+    const isSettled = this.isLasting && this.isKnown;
+    if (this.latest && !this.isLoading && !isSettled) loading.quietly(this.reload);
   };
 
   /** After a new sign-in, asks for what the old session was refused. */

@@ -16,6 +16,8 @@ interface Given<Value, Choice> extends Look<Value> {
 
 interface Asked<Value> extends Look<Value> {
   load: () => Promise<Value>;
+  /** Whether it holds as long as the page is open: a menu, or what a form begins with. */
+  isLasting?: boolean;
 }
 
 function Drawn<Value, Choice>({ answer, height = 200, children }: Given<Value, Choice>) {
@@ -25,8 +27,8 @@ function Drawn<Value, Choice>({ answer, height = 200, children }: Given<Value, C
   return answer.isLoading && <ActivityIndicator color="$text_color_hint" style={{ height }} />;
 }
 
-function Asked<Value>({ load, ...look }: Asked<Value>) {
-  return <Drawn answer={useAnswer(load)} {...look} />;
+function Asked<Value>({ load, isLasting, ...look }: Asked<Value>) {
+  return <Drawn answer={useAnswer(load, undefined, isLasting)} {...look} />;
 }
 
 /**

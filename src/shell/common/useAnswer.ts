@@ -11,11 +11,12 @@ export function useDrawnAnswer<Value, Choice>(answer: Answer<Value, Choice>) {
 /** What a service answers to a component, asked anew for each other choice. */
 export function useAnswer<Value, Choice = undefined>(
   load: (choice: Choice) => Promise<Value> | undefined,
-  ...[choice]: undefined extends Choice ? [choice?: Choice] : [choice: Choice]
+  choice?: Choice,
+  isLasting?: boolean,
 ) {
   const question = useRef(load);
   question.current = load;
-  const [answer] = useState(() => new Answer((asked: Choice) => question.current(asked)));
+  const [answer] = useState(() => new Answer((asked: Choice) => question.current(asked), isLasting));
   // Before the component shows, so that the old answer never stands under the new choice.
   // biome-ignore lint/correctness/useExhaustiveDependencies: an equal choice asks nothing new
   useLayoutEffect(() => void answer.show(choice as Choice), [answer, JSON.stringify(choice)]);

@@ -1,9 +1,9 @@
 import { type ReactNode, useContext, useEffect } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { CurrentPage } from '#/platform/navigation';
+import { LoadFailure } from '#/shell/common/LoadFailure';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { LoadFailure } from '../LoadFailure';
 
 interface Props {
   title: string;

@@ -1,10 +1,11 @@
-import { type ReactElement, type ReactNode, useState } from 'react';
+import { type ReactElement, type ReactNode, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { BottomBtn } from '../BottomBtn';
 
-interface Props {
+export interface FormPageProps<Value = undefined> {
   title: string;
   onBack: () => void;
   /** Takes the place of the back arrow. */
@@ -20,11 +21,13 @@ interface Props {
   header?: ReactNode;
   /** Stays in sight above the button. */
   footer?: ReactNode;
-  children: ReactNode;
+  /** What the form needs to know before anything can be filled in or sent. */
+  load?: () => Promise<Value>;
+  children: ReactNode | ((loaded: Value) => ReactNode);
 }
 
 /** A page with a form that is sent by the button at its end. */
-export function FormPage(props: Props) {
+export function FormPage<Value>(props: FormPageProps<Value>) {
   const {
     title,
     onBack,
@@ -35,9 +38,27 @@ export function FormPage(props: Props) {
     isComplete,
     onSubmit,
     footer,
+    load,
     children,
   } = props;
-  const [submit] = useState(() => submitOnce((send: Props['onSubmit']) => send()));
+  const send = useRef(onSubmit);
+  send.current = onSubmit;
+  const [submit] = useState(() => submitOnce(() => send.current()));
+  const form = (loaded?: Value) => (
+    <>
+      {header}
+      <ScrollView
+        style={styles.form}
+        contentContainerStyle={styles.sections}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+      >
+        {typeof children === 'function' ? children(loaded as Value) : children}
+      </ScrollView>
+      {footer}
+      <BottomBtn text={submitText} disabled={!isComplete} onPress={submit} />
+    </>
+  );
   return (
     <SalesPage
       title={title}
@@ -51,17 +72,13 @@ export function FormPage(props: Props) {
         )
       }
     >
-      {header}
-      <ScrollView
-        style={styles.form}
-        contentContainerStyle={styles.sections}
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-      >
-        {children}
-      </ScrollView>
-      {footer}
-      <BottomBtn text={submitText} disabled={!isComplete} onPress={() => submit(onSubmit)} />
+      {load ? (
+        <AnswerView isLasting load={load}>
+          {form}
+        </AnswerView>
+      ) : (
+        form()
+      )}
     </SalesPage>
   );
 }

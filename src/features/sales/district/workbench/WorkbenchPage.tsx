@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { statusBarHeight } from '#/platform/screen';
+import { LoadFailure } from '#/shell/common/LoadFailure';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -9,7 +10,6 @@ import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { PageView } from '#/ui/common/layout/PageView';
 import { RefreshControl, ScrollView } from '#/ui/common/primitives';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
-import { LoadFailure } from '../../blocks/LoadFailure';
 import { MessageCell } from '../../start/messages/shared/MessageCell';
 import { UnreadBadge } from '../../start/messages/shared/UnreadBadge';
 import type { Tool } from '../../start/tools/shared/records';

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { NavigationBar } from '#/ui/sales/district/NavigationBar';
-import { AnswerView } from '../../blocks/AnswerView';
 import { type ComparedFigure, ComparedFigureRow, MonthComparison } from './MonthComparison';
 import { pointsOperations } from './operations';
 import type { PointsOverview } from './records';

@@ -11,7 +11,6 @@ import { dayText } from '#/ui/common/calendar/dates';
 import { DatePicker } from '#/ui/common/pickers/DatePicker';
 import { Item } from '#/ui/sales/formRows/Item';
 import { List } from '#/ui/sales/formRows/List';
-import { AnswerView } from '../../blocks/AnswerView';
 import { FormPage } from '../../blocks/formRows/FormPage';
 import { SpeechTextArea } from '../../blocks/formRows/SpeechTextArea';
 import { absenceOperations } from './operations';
@@ -112,15 +111,20 @@ export default class AbsenceFormPage extends PageBase<object, State> {
       <FormPage
         title="发起报备"
         onBack={this.goBack}
+        load={getReportConfig}
         isComplete={Boolean(reason && start && end)}
         onSubmit={this.submit}
       >
-        <List title="个人信息">
-          <Item title="申请人" showLine value={sales_name} />
-          <Item title="所在岗位" showLine value={role_name} />
-          <Item title="员工编号" value={sale_code} />
-        </List>
-        <AnswerView load={getReportConfig}>{config => this.renderAbsence(config)}</AnswerView>
+        {config => (
+          <>
+            <List title="个人信息">
+              <Item title="申请人" showLine value={sales_name} />
+              <Item title="所在岗位" showLine value={role_name} />
+              <Item title="员工编号" value={sale_code} />
+            </List>
+            {this.renderAbsence(config)}
+          </>
+        )}
       </FormPage>
     );
   }

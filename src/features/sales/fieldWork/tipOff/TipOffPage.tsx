@@ -4,7 +4,6 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { Item } from '#/ui/sales/formRows/Item';
-import { AnswerView } from '../../blocks/AnswerView';
 import { FieldCard } from '../../blocks/formRows/FieldCard';
 import { FormPage } from '../../blocks/formRows/FormPage';
 import { ImageUpView } from '../../blocks/formRows/ImageUpView';
@@ -86,13 +85,16 @@ export default class TipOffPage extends PageBase<object, State> {
       <FormPage
         title="我要爆料"
         onBack={this.goBack}
+        load={getRevelationInfo}
         isComplete={Object.values(answers).every(chosen => chosen.length > 0)}
         onSubmit={this.submit}
       >
-        <Text style={styles.hint}>根据您提供的有效资料，公司可能提供更多优惠价格、活动等等进行支持！</Text>
-        <AnswerView load={getRevelationInfo}>
-          {choices =>
-            sections.map(({ name, ...section }) => (
+        {choices => (
+          <>
+            <Text style={styles.hint}>
+              根据您提供的有效资料，公司可能提供更多优惠价格、活动等等进行支持！
+            </Text>
+            {sections.map(({ name, ...section }) => (
               <ChoiceSection
                 key={name}
                 {...section}
@@ -101,17 +103,17 @@ export default class TipOffPage extends PageBase<object, State> {
                   this.setState(latest => ({ answers: { ...latest.answers, [name]: chosen } }))
                 }
               />
-            ))
-          }
-        </AnswerView>
-        {this.renderMerchant()}
-        <ImageUpView
-          title="图片资料"
-          maxCount={9}
-          desc="为了您的爆料能够更快被关注到，如有DM单、优惠信息等图片资料请进行上传！"
-          value={images}
-          onChange={ids => this.setState({ images: ids })}
-        />
+            ))}
+            {this.renderMerchant()}
+            <ImageUpView
+              title="图片资料"
+              maxCount={9}
+              desc="为了您的爆料能够更快被关注到，如有DM单、优惠信息等图片资料请进行上传！"
+              value={images}
+              onChange={ids => this.setState({ images: ids })}
+            />
+          </>
+        )}
       </FormPage>
     );
   }

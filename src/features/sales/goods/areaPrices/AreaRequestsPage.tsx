@@ -1,5 +1,6 @@
 import { Animated, type NativeScrollEvent, StyleSheet, Text, View } from 'react-native';
 import { LightStatusBar } from '#/platform/ui/LightStatusBar';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -11,7 +12,6 @@ import { NavigationBar } from '#/ui/common/layout/NavigationBar';
 import { DropDownList } from '#/ui/common/menus/DropDownList';
 import { Button } from '#/ui/sales/Button';
 import { Tabs } from '#/ui/sales/Tabs';
-import { AnswerView } from '../../blocks/AnswerView';
 import { clickFields, recordsOf } from './areaPrices';
 import { chooseArea } from './chooseArea';
 import { areaPricesOperations } from './operations';
@@ -203,7 +203,9 @@ export default class AreaRequestsPage extends PageBase<object, State> {
             onPressRight={this.adjust}
           />
         </Animated.View>
-        <AnswerView load={this.load}>{this.renderRequests}</AnswerView>
+        <AnswerView isLasting load={this.load}>
+          {this.renderRequests}
+        </AnswerView>
       </View>
     );
   }

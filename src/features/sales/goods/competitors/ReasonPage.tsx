@@ -1,10 +1,10 @@
 import { StyleSheet, Text, TextInput, TouchableOpacity, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { FormCardPage } from '#/ui/sales/formRows/FormCardPage';
-import { AnswerView } from '../../blocks/AnswerView';
 import { competitorOperations } from './operations';
 import type { ReportReasonRecord } from './records';
 
@@ -80,7 +80,9 @@ export default class ReasonPage extends PageBase<object, State> {
         <Text numberOfLines={1} style={styles.title}>
           选择理由
         </Text>
-        <AnswerView load={this.load}>{this.renderReasons}</AnswerView>
+        <AnswerView isLasting load={this.load}>
+          {this.renderReasons}
+        </AnswerView>
         {chosen.some(isOther) && (
           <TextInput
             multiline

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
-import { AnswerView } from '#/features/sales/blocks/AnswerView';
 import type { GoodsSku } from '#/features/sales/blocks/goods/records';
 import { blockOperations } from '#/features/sales/blocks/operations';
 import { merchantOf } from '#/features/sales/merchants/merchantDetail/shared/merchants';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -77,7 +77,7 @@ class RecommendPage extends PageBase {
           />
         }
       >
-        <AnswerView load={getRecommondTopMenu}>
+        <AnswerView isLasting load={getRecommondTopMenu}>
           {menus =>
             menus.length > 0 ? (
               <TopCategories

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { Item } from '#/ui/sales/formRows/Item';
-import { AnswerView } from '../../blocks/AnswerView';
 import { goodsSourcingOperations } from './operations';
 import { LONGEST_TEXT, type PmsClassRecord, type SourcingItem } from './records';
 
@@ -88,7 +88,7 @@ export function GoodsRows({ goods, onChange, report }: Props) {
   return (
     <View>
       {names.map(textRow)}
-      <AnswerView height={50} load={getPmsClassAll}>
+      <AnswerView isLasting height={50} load={getPmsClassAll}>
         {classRow}
       </AnswerView>
       {amounts.map(textRow)}

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { confirm } from '#/ui/common/popups/confirm';
 import { Item } from '#/ui/sales/formRows/Item';
-import { AnswerView } from '../../blocks/AnswerView';
 import { FormPage } from '../../blocks/formRows/FormPage';
 import { ImageUpView } from '../../blocks/formRows/ImageUpView';
 import { type ChosenMerchant, chooseMerchant } from '../../merchants/merchantSearch/shared/chooseMerchant';
@@ -98,7 +98,7 @@ export default class RequestFormPage extends PageBase<object, State> {
     if (!isEmpty(this.companyId)) {
       const id = this.companyId;
       return (
-        <AnswerView height={80} load={() => this.findMerchant(id)}>
+        <AnswerView isLasting height={80} load={() => this.findMerchant(id)}>
           {() => card}
         </AnswerView>
       );

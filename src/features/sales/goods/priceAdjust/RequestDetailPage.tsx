@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
-import { AnswerView } from '../../blocks/AnswerView';
 import { DetailCard } from '../../blocks/facts/DetailCard';
 import { Facts } from '../../blocks/facts/Facts';
 import { LabelledRow } from '../../blocks/facts/LabelledRow';

@@ -1,3 +1,4 @@
+import { AnswerView } from '#/shell/common/AnswerView';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -5,7 +6,6 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { Tabs } from '#/ui/sales/Tabs';
-import { AnswerView } from '../../blocks/AnswerView';
 import { merchantOf } from '../../merchants/merchantDetail/shared/merchants';
 import { ActivityList } from './ActivityList';
 import { CouponList, type CouponTab, couponTabs } from './CouponList';
@@ -119,7 +119,7 @@ export default class ActivityListPage extends PageBase<object, State> {
         {tab === COUPONS ? (
           this.renderCoupons()
         ) : (
-          <AnswerView load={this.loadTypes}>
+          <AnswerView isLasting load={this.loadTypes}>
             {types => (
               <ActivityList
                 companyId={companyId}

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -10,7 +11,6 @@ import { confirm } from '#/ui/common/popups/confirm';
 import { STORE_STATUS } from '#/ui/sales/cards/StoreListCard/records';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { Tabs } from '#/ui/sales/Tabs';
-import { AnswerView } from '../../blocks/AnswerView';
 import { BottomBtn } from '../../blocks/BottomBtn';
 import { merchantOf } from '../merchantDetail/shared/merchants';
 import { TagRow } from '../merchantDetail/shared/TagRow';

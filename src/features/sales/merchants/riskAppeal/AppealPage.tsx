@@ -5,7 +5,6 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { commonStyles } from '#/ui/sales/commonStyles';
 import { Item } from '#/ui/sales/formRows/Item';
-import { AnswerView } from '../../blocks/AnswerView';
 import { FieldCard } from '../../blocks/formRows/FieldCard';
 import { FormPage } from '../../blocks/formRows/FormPage';
 import { InputView } from '../../blocks/formRows/InputView';
@@ -94,10 +93,11 @@ export default class AppealPage extends PageBase<object, State> {
         title="风控申诉"
         submitText="提交申诉"
         onBack={this.goBack}
+        load={this.load}
         isComplete={this.isComplete}
         onSubmit={this.submit}
       >
-        <AnswerView load={this.load}>{this.renderForm}</AnswerView>
+        {this.renderForm}
       </FormPage>
     );
   }

@@ -1,7 +1,6 @@
 import { isEmpty } from '#/platform/functions';
 import { PageBase } from '#/shell/sales/PageBase';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { AnswerView } from '../../blocks/AnswerView';
 import { ChoiceCard } from '../../blocks/choice/ChoiceCard';
 import { FormPage } from '../../blocks/formRows/FormPage';
 import type { CompanyDetailRecord, NameMap } from '../merchantDetail/shared/companyDetail';
@@ -59,35 +58,34 @@ export default class BusinessHoursPage extends PageBase<object, State> {
           this.goBack();
         }}
         submitText="确定"
+        load={this.load}
         isComplete={days.length > 0 && periods.length > 0}
         onSubmit={this.save}
       >
-        <AnswerView load={this.load}>
-          {() => (
-            <>
-              <ChoiceCard
-                multiple
-                heading="营业日"
-                options={optionsOf(offered.weekday)}
-                chosen={days}
-                onChange={chosen => {
-                  this.setState({ days: chosen.filter(code => offered.weekday?.[code]) });
-                  this.report(clicks.businessHours);
-                }}
-              />
-              <ChoiceCard
-                multiple
-                heading="时段"
-                options={optionsOf(offered.weekdayStatus)}
-                chosen={periods}
-                onChange={chosen => {
-                  this.setState({ periods: chosen.filter(code => offered.weekdayStatus?.[code]) });
-                  this.report(clicks.timeInterval);
-                }}
-              />
-            </>
-          )}
-        </AnswerView>
+        {() => (
+          <>
+            <ChoiceCard
+              multiple
+              heading="营业日"
+              options={optionsOf(offered.weekday)}
+              chosen={days}
+              onChange={chosen => {
+                this.setState({ days: chosen.filter(code => offered.weekday?.[code]) });
+                this.report(clicks.businessHours);
+              }}
+            />
+            <ChoiceCard
+              multiple
+              heading="时段"
+              options={optionsOf(offered.weekdayStatus)}
+              chosen={periods}
+              onChange={chosen => {
+                this.setState({ periods: chosen.filter(code => offered.weekdayStatus?.[code]) });
+                this.report(clicks.timeInterval);
+              }}
+            />
+          </>
+        )}
       </FormPage>
     );
   }

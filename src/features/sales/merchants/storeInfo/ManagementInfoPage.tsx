@@ -3,7 +3,6 @@ import { isEmpty } from '#/platform/functions';
 import { PageBase } from '#/shell/sales/PageBase';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { Item } from '#/ui/sales/formRows/Item';
-import { AnswerView } from '../../blocks/AnswerView';
 import { FormPage } from '../../blocks/formRows/FormPage';
 import type { NameMap } from '../merchantDetail/shared/companyDetail';
 import { getCompanyDetailNew } from '../merchantDetail/shared/merchantCalls';
@@ -77,7 +76,7 @@ export default class ManagementInfoPage extends PageBase<object, State> {
   };
 
   override render() {
-    const { offered, chosen } = this.state;
+    const { chosen } = this.state;
     if (isEmpty(this.merchant.companyId)) return null;
     return (
       <FormPage
@@ -87,37 +86,36 @@ export default class ManagementInfoPage extends PageBase<object, State> {
           this.goBack();
         }}
         submitText="保存"
-        isComplete={offered !== undefined}
+        load={this.load}
+        isComplete
         onSubmit={this.save}
       >
-        <AnswerView load={this.load}>
-          {() => (
-            <View>
-              {figureNames.map(([field, title]) => (
-                <Item
-                  key={field}
-                  title={title}
-                  editable
-                  showLine
-                  keyboardType="number-pad"
-                  placeholder="请输入"
-                  value={this.state[field]}
-                  onChangeText={text =>
-                    this.setState({ [field]: text.replace(/\D/g, '') } as Pick<State, Figure>)
-                  }
-                />
-              ))}
+        {() => (
+          <View>
+            {figureNames.map(([field, title]) => (
               <Item
-                title="采购来源"
-                showArrow
-                labelLines={3}
-                placeholder="请选择"
-                value={Object.values(chosen).join(',')}
-                onPress={this.openSources}
+                key={field}
+                title={title}
+                editable
+                showLine
+                keyboardType="number-pad"
+                placeholder="请输入"
+                value={this.state[field]}
+                onChangeText={text =>
+                  this.setState({ [field]: text.replace(/\D/g, '') } as Pick<State, Figure>)
+                }
               />
-            </View>
-          )}
-        </AnswerView>
+            ))}
+            <Item
+              title="采购来源"
+              showArrow
+              labelLines={3}
+              placeholder="请选择"
+              value={Object.values(chosen).join(',')}
+              onPress={this.openSources}
+            />
+          </View>
+        )}
       </FormPage>
     );
   }

@@ -1,12 +1,12 @@
 import { ScrollView } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { Item } from '#/ui/sales/formRows/Item';
 import { List } from '#/ui/sales/formRows/List';
-import { AnswerView } from '../../blocks/AnswerView';
 import { BottomBtn } from '../../blocks/BottomBtn';
 import { certificationPage } from '../merchantDetail/shared/certificationPage';
 import { storeInfoOperations } from './operations';

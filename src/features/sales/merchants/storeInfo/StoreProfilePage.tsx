@@ -1,9 +1,9 @@
 import { ScrollView, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { Item } from '#/ui/sales/formRows/Item';
-import { AnswerView } from '../../blocks/AnswerView';
 import { ClueStore } from '../clues/shared/ClueStore';
 import type { ClueRecord } from '../clues/shared/records';
 import { StoreHeader } from './StoreHeader';

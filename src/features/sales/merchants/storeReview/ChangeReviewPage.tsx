@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { toastThen } from '#/shell/common/hostDialogs';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -8,7 +9,6 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 import { Form } from '#/ui/sales/Form';
 import { Button } from '#/ui/sales/plain/Button';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
-import { AnswerView } from '../../blocks/AnswerView';
 import { BottomBtn } from '../../blocks/BottomBtn';
 import { ChoiceCard } from '../../blocks/choice/ChoiceCard';
 import { DetailCard } from '../../blocks/facts/DetailCard';
@@ -124,7 +124,11 @@ export default class ChangeReviewPage extends PageBase<object, State> {
   override render() {
     return (
       <SalesPage title="确认商户信息变更" onPressLeft={this.goBack}>
-        {!isEmpty(this.companyId) && <AnswerView load={this.load}>{this.renderReview}</AnswerView>}
+        {!isEmpty(this.companyId) && (
+          <AnswerView isLasting load={this.load}>
+            {this.renderReview}
+          </AnswerView>
+        )}
       </SalesPage>
     );
   }

@@ -1,9 +1,9 @@
 import { isEmpty } from '#/platform/functions';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { FormCardPage } from '#/ui/sales/formRows/FormCardPage';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
-import { AnswerView } from '../../blocks/AnswerView';
 import { storeReviewOperations } from './operations';
 import { CHANGED_STORE, NEW_STORE } from './records';
 import { loadReview } from './review';
@@ -34,7 +34,7 @@ export default class StoreReviewPage extends PageBase {
     if (isEmpty(this.companyId)) return null;
     return (
       <FormCardPage noBtn onClose={() => this.goBack()}>
-        <AnswerView load={this.load}>
+        <AnswerView isLasting load={this.load}>
           {({ review, photo }) =>
             [NEW_STORE, CHANGED_STORE].includes(Number(review.object_type)) ? (
               <StoreReviewForm

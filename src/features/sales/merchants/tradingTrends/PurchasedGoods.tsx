@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { LoadFailure } from '#/shell/common/LoadFailure';
 import type { PagedList } from '#/shell/common/PagedList';
 import { useRows } from '#/shell/common/useRows';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
-import { LoadFailure } from '../../blocks/LoadFailure';
 import { GoodsStrip } from './GoodsStrip';
 import type { BoughtGoods } from './operations';
 import { PurchaseCalendar } from './PurchaseCalendar';

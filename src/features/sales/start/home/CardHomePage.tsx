@@ -2,6 +2,7 @@ import { useContext, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { CurrentPage } from '#/platform/navigation';
 import { windowWidth } from '#/platform/screen';
+import { LoadFailure } from '#/shell/common/LoadFailure';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { usePageMoves } from '#/shell/sales/withGoPage';
@@ -18,7 +19,6 @@ import {
   type TemplateCard,
   TemplateCards,
 } from '../../blocks/home/TemplateCards';
-import { LoadFailure } from '../../blocks/LoadFailure';
 import { BannerCard } from './cards/BannerCard';
 import { DataCard, reportedFigures, VIRTUAL_PAGE } from './cards/DataCard';
 import { DeliveryCard } from './cards/DeliveryCard';

@@ -1,4 +1,5 @@
 import { statusBarHeight, windowWidth } from '#/platform/screen';
+import { LoadFailure } from '#/shell/common/LoadFailure';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -7,7 +8,6 @@ import type { Advertisement } from '../../blocks/advertisement';
 import { HomeLogo, HomeScreen } from '../../blocks/home/HomeScreen';
 import { type CardJump, runJump } from '../../blocks/home/runJump';
 import { TargetCards } from '../../blocks/home/TargetCards';
-import { LoadFailure } from '../../blocks/LoadFailure';
 import { HomeAdPopup } from './HomeAdPopup';
 import { HomeSections, isShown } from './HomeSections';
 import { homeOperations } from './operations';

@@ -2,6 +2,7 @@ import { ImageBackground, ScrollView, StyleSheet, Text, TouchableOpacity, View }
 import { emit } from '#/platform/events';
 import { isEmpty } from '#/platform/functions';
 import { toastThen } from '#/shell/common/hostDialogs';
+import { LoadFailure } from '#/shell/common/LoadFailure';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -9,7 +10,6 @@ import { blueGradient } from '#/ui/common/theme/palette';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
 import { BottomBtn } from '../../blocks/BottomBtn';
-import { LoadFailure } from '../../blocks/LoadFailure';
 import { type HeadImage, mineOperations } from './operations';
 
 const { getHeadImgList, setUserHeadImg } = callsOf(mineOperations);

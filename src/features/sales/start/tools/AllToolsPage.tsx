@@ -1,3 +1,4 @@
+import { LoadFailure } from '#/shell/common/LoadFailure';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -8,7 +9,6 @@ import { RefreshControl, ScrollView } from '#/ui/common/primitives';
 import { type HomeTool, HomeTools } from '../../blocks/home/HomeTools';
 import { runJump } from '../../blocks/home/runJump';
 import { namedCards } from '../../blocks/home/TemplateCards';
-import { LoadFailure } from '../../blocks/LoadFailure';
 import { homeCardOperations } from '../home/shared/operations';
 
 const { coreDashBoard } = callsOf(homeCardOperations);

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { LoadFailure } from '#/shell/common/LoadFailure';
 import { reportFault } from '#/shell/common/reportFault';
 import { ENV_NAME } from '#/shell/sales/environment';
 import { callsOf } from '#/shell/sales/feature';
@@ -13,7 +14,6 @@ import { RefreshControl, ScrollView } from '#/ui/common/primitives';
 import { Tools as ToolGrid } from '#/ui/sales/cards/Tools';
 import { DottedLine } from '#/ui/sales/placeholders/DottedLine';
 import { getImageUrl } from '#/ui/sales/StaticIcon';
-import { LoadFailure } from '../../blocks/LoadFailure';
 import { toolsOperations } from './operations';
 import type { Tool } from './shared/records';
 

@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, Text } from 'react-native';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { InfoPopup, type InfoPopupHandle } from '#/ui/sales/controls/InfoPopup';
-import { AnswerView } from '../../blocks/AnswerView';
 import { DetailCard } from '../../blocks/facts/DetailCard';
 import { LabelledRow } from '../../blocks/facts/LabelledRow';
 import { teamOperations } from './operations';

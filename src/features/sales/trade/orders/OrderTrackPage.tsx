@@ -2,13 +2,13 @@ import { Image, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'rea
 import { hidePhoneNum, isEmpty } from '#/platform/functions';
 import { imgUrl } from '#/platform/images';
 import { isIphoneX } from '#/platform/screen';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { Timeline } from '#/ui/sales/plain/Timeline';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
-import { AnswerView } from '../../blocks/AnswerView';
 import { type OrderTrack, orderOperations } from './operations';
 
 const { getOrderPath } = callsOf(orderOperations);

@@ -4,7 +4,6 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
-import { AnswerView } from '../../blocks/AnswerView';
 import { DetailCard } from '../../blocks/facts/DetailCard';
 import { FormPage } from '../../blocks/formRows/FormPage';
 import { AmountRow } from './AmountRow';
@@ -115,13 +114,12 @@ export default class GoodsChoicePage extends PageBase<object, State> {
       <FormPage
         title="申请补货"
         submitText={`应收总计金额￥${sumOf(chosen.map(dueOf)).toFixed(2)}，去补货`}
+        load={this.load}
         isComplete={chosen.length > 0}
         onSubmit={this.goOn}
         onBack={() => this.goBack()}
       >
-        <AnswerView load={this.load}>
-          {() => (lines.length === 0 ? <EmptyPlaceholder /> : lines.map(this.renderLine))}
-        </AnswerView>
+        {lines.length === 0 ? <EmptyPlaceholder /> : lines.map(this.renderLine)}
       </FormPage>
     );
   }

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
-import { AnswerView } from '../../blocks/AnswerView';
 import { BottomBtn } from '../../blocks/BottomBtn';
 import { DetailCard } from '../../blocks/facts/DetailCard';
 import { Facts } from '../../blocks/facts/Facts';

@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { AnswerView } from '#/features/sales/blocks/AnswerView';
 import { DarkPage } from '#/features/sales/blocks/DarkPage';
 import { FigureTile } from '#/features/sales/blocks/FigureTile';
 import type { TemplateCard } from '#/features/sales/blocks/home/TemplateCards';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { Grid } from '#/ui/sales/district/Grid';

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { AnswerView } from '#/features/sales/blocks/AnswerView';
 import { blockOperations } from '#/features/sales/blocks/operations';
 import { missingPoints, shownLevel, type UserInfo } from '#/features/sales/blocks/userLevel';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { sessionInfo } from '#/shell/sales/session';

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { AnswerView } from '#/features/sales/blocks/AnswerView';
 import { FigureTile } from '#/features/sales/blocks/FigureTile';
 import { Facts } from '#/features/sales/blocks/facts/Facts';
 import { isEmpty } from '#/platform/functions';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';

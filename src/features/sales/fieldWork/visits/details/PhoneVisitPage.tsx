@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { AnswerView } from '#/features/sales/blocks/AnswerView';
 import { isEmpty } from '#/platform/functions';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { reportFault } from '#/shell/common/reportFault';
 import { PageBase } from '#/shell/sales/PageBase';
 import { StoreTitle } from '#/ui/sales/cards/StoreCardItem/StoreTitle';

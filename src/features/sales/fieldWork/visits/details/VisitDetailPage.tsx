@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { AnswerView } from '#/features/sales/blocks/AnswerView';
 import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
 import { LabelledRow } from '#/features/sales/blocks/facts/LabelledRow';
 import { merchantOf } from '#/features/sales/merchants/merchantDetail/shared/merchants';
 import { isEmpty } from '#/platform/functions';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';

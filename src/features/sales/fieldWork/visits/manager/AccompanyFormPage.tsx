@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { AnswerView } from '#/features/sales/blocks/AnswerView';
 import { isEmpty, shortened } from '#/platform/functions';
 import { host } from '#/platform/host';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
@@ -164,7 +164,7 @@ export default class AccompanyFormPage extends PageBase<object, State> {
             </Text>
             <StaticIcon icon="icon/iOS-arrow/arrow_right_grey_large" size={16} />
           </TouchableOpacity>
-          <AnswerView load={getAccompMenus}>
+          <AnswerView isLasting load={getAccompMenus}>
             {menus =>
               groups.map(({ field, menu, title, tick }) => (
                 <ChoicePills

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { AnswerView } from '#/features/sales/blocks/AnswerView';
 import { isEmpty } from '#/platform/functions';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { StoreTitle } from '#/ui/sales/cards/StoreCardItem/StoreTitle';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { AnswerView } from '#/features/sales/blocks/AnswerView';
 import { isEmpty } from '#/platform/functions';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
@@ -107,7 +107,7 @@ export default class CheckFormPage extends PageBase<object, State> {
             <VisitRecordItem showPic info={visit} onPress={this.openVisit} />
           </View>
           <CheckPhotos photos={photos} onAdd={this.addPhoto} onRemove={this.removePhoto} />
-          <AnswerView load={getCheckMenu}>
+          <AnswerView isLasting load={getCheckMenu}>
             {menu =>
               menu.map(({ check_name, menu: options = [] }) => (
                 <ChoicePills

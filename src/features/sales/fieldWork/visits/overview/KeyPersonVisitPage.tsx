@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { AnswerView } from '#/features/sales/blocks/AnswerView';
 import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
 import { LabelledRow } from '#/features/sales/blocks/facts/LabelledRow';
 import { PhotoGrid } from '#/features/sales/blocks/photos/PhotoGrid';
 import { isEmpty } from '#/platform/functions';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
-import { AnswerView } from '#/features/sales/blocks/AnswerView';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { toastThen } from '#/shell/common/hostDialogs';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -107,7 +107,9 @@ export default class BatchPage extends PricesPage<State> {
           </Text>
         }
       >
-        <AnswerView load={this.load}>{this.renderBatch}</AnswerView>
+        <AnswerView isLasting load={this.load}>
+          {this.renderBatch}
+        </AnswerView>
       </SalesPage>
     );
   }

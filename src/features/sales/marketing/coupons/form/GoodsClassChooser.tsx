@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { AnswerView } from '#/features/sales/blocks/AnswerView';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { Picker } from '#/ui/common/wheels';
 import { couponOperations, type GoodsClass } from '../operations';
@@ -46,7 +46,9 @@ function Classes({ classes, onSelect }: { classes: GoodsClass[] } & Pick<Props, 
 export const GoodsClassChooser = ({ chosen, onSelect }: Props) => (
   <View style={styles.fill}>
     <Text style={styles.caption}>{chosen ? `选择分类--${chosen}` : '选择分类'}</Text>
-    <AnswerView load={loadClasses}>{classes => <Classes classes={classes} onSelect={onSelect} />}</AnswerView>
+    <AnswerView isLasting load={loadClasses}>
+      {classes => <Classes classes={classes} onSelect={onSelect} />}
+    </AnswerView>
   </View>
 );
 

@@ -1,5 +1,5 @@
-import { AnswerView } from '#/features/sales/blocks/AnswerView';
 import { FieldCard } from '#/features/sales/blocks/formRows/FieldCard';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { Checkbox } from '#/ui/sales/plain/Checkbox';
 import { type CouponOption, couponOperations } from '../operations';
@@ -32,7 +32,7 @@ interface Props {
 
 /** Where a coupon can be used, and for orders that are paid in which way. */
 export const UsageChoices = ({ form, onChange }: Props) => (
-  <AnswerView load={getCouponConfig}>
+  <AnswerView isLasting load={getCouponConfig}>
     {({ platform, pay_way }) => (
       <>
         <Choice

@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react';
-import { AnswerView } from '#/features/sales/blocks/AnswerView';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import { isEmpty } from '#/platform/functions';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -56,8 +55,14 @@ class EditStoreInfoPage extends PageBase {
     const { form } = this;
     if (isEmpty(form.companyId)) return null;
     return (
-      <FormPage title="编辑门店信息" onBack={this.goBack} isComplete={form.isComplete} onSubmit={this.submit}>
-        <AnswerView load={form.load}>{() => <Sections form={form} />}</AnswerView>
+      <FormPage
+        title="编辑门店信息"
+        onBack={this.goBack}
+        load={form.load}
+        isComplete={form.isComplete}
+        onSubmit={this.submit}
+      >
+        <Sections form={form} />
       </FormPage>
     );
   }

@@ -1,10 +1,10 @@
 import { useContext, useEffect, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { AnswerView } from '#/features/sales/blocks/AnswerView';
 import { blockOperations } from '#/features/sales/blocks/operations';
 import { useAnswer } from '#/features/sales/blocks/useLatestAnswer';
 import { on } from '#/platform/events';
 import { CurrentPage } from '#/platform/navigation';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';

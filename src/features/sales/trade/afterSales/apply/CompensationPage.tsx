@@ -1,5 +1,4 @@
 import { StyleSheet, Text } from 'react-native';
-import { AnswerView } from '#/features/sales/blocks/AnswerView';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import { GoodsCard } from '#/features/sales/blocks/formRows/GoodsCard';
 import { type Reason, ReasonRow } from '#/features/sales/blocks/formRows/ReasonRow';
@@ -196,9 +195,16 @@ export default class CompensationPage extends PageBase<object, State> {
   };
 
   override render() {
+    if (!this.isKnown) return null;
     return (
-      <FormPage title="赔偿申请" onBack={this.goBack} isComplete={this.isComplete} onSubmit={this.submit}>
-        {this.isKnown && <AnswerView load={this.load}>{this.renderForm}</AnswerView>}
+      <FormPage
+        title="赔偿申请"
+        onBack={this.goBack}
+        load={this.load}
+        isComplete={this.isComplete}
+        onSubmit={this.submit}
+      >
+        {this.renderForm}
       </FormPage>
     );
   }

@@ -1,6 +1,6 @@
 import { FlatList } from 'react-native';
-import { AnswerView } from '#/features/sales/blocks/AnswerView';
 import { getRecord, setRecord } from '#/platform/storage';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';

@@ -1,5 +1,4 @@
 import { StyleSheet, Text } from 'react-native';
-import { AnswerView } from '#/features/sales/blocks/AnswerView';
 import { ChoiceCard } from '#/features/sales/blocks/choice/ChoiceCard';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import { GoodsCard } from '#/features/sales/blocks/formRows/GoodsCard';
@@ -203,10 +202,11 @@ export default class PromisePage extends PageBase<object, State> {
         title="承诺赔付申请"
         action={{ name: '赔付规则', onPress: showPromises }}
         onBack={this.goBack}
+        load={this.load}
         isComplete={Object.values(this.state).every(answer => !isEmpty(answer))}
         onSubmit={this.submit}
       >
-        <AnswerView load={this.load}>{this.renderForm}</AnswerView>
+        {this.renderForm}
       </FormPage>
     );
   }

@@ -1,4 +1,3 @@
-import { AnswerView } from '#/features/sales/blocks/AnswerView';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import { GoodsCard } from '#/features/sales/blocks/formRows/GoodsCard';
 import { type Reason, ReasonRow } from '#/features/sales/blocks/formRows/ReasonRow';
@@ -122,18 +121,16 @@ export default class ReturnPage extends PageBase<object, State> {
   }
 
   override render() {
+    if (!this.isKnown) return null;
     return (
       <FormPage
         title="退货申请"
         onBack={this.goBack}
+        load={this.load}
         isComplete={Object.values(this.state).every(answer => !isEmpty(answer))}
         onSubmit={this.submit}
       >
-        {this.isKnown && (
-          <AnswerView load={this.load}>
-            {([reasons, payments]) => this.renderForm(reasons, payments)}
-          </AnswerView>
-        )}
+        {([reasons, payments]) => this.renderForm(reasons, payments)}
       </FormPage>
     );
   }

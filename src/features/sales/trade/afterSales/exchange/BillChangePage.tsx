@@ -1,4 +1,3 @@
-import { AnswerView } from '#/features/sales/blocks/AnswerView';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import { GoodsCard } from '#/features/sales/blocks/formRows/GoodsCard';
 import { ImageUpView } from '#/features/sales/blocks/formRows/ImageUpView';
@@ -87,31 +86,30 @@ export default class BillChangePage extends PageBase<object, State> {
       <FormPage
         title={`修改申请${this.kind}信息`}
         submitText="提交申请"
+        load={this.load}
         isComplete={[reason, images, remark].every(answer => !isEmpty(answer))}
         onSubmit={this.submit}
         onBack={() => this.goBack()}
       >
-        <AnswerView load={this.load}>
-          {({ reasons, rejection }) => (
-            <>
-              <GoodsCard
-                goods={goodsOf(this.item)}
-                status={{ text: '驳回原因', reason: rejection, color: '#FD615B' }}
-              />
-              <ReasonRow
-                reasons={reasons}
-                chosen={reason}
-                onChange={chosen => this.setState({ reason: chosen })}
-              />
-              <ImageUpView
-                desc="添加问题商品图片(必须)，最多上传4张图片"
-                value={images}
-                onChange={ids => this.setState({ images: ids })}
-              />
-              <InputView value={remark} onChange={text => this.setState({ remark: text })} />
-            </>
-          )}
-        </AnswerView>
+        {({ reasons, rejection }) => (
+          <>
+            <GoodsCard
+              goods={goodsOf(this.item)}
+              status={{ text: '驳回原因', reason: rejection, color: '#FD615B' }}
+            />
+            <ReasonRow
+              reasons={reasons}
+              chosen={reason}
+              onChange={chosen => this.setState({ reason: chosen })}
+            />
+            <ImageUpView
+              desc="添加问题商品图片(必须)，最多上传4张图片"
+              value={images}
+              onChange={ids => this.setState({ images: ids })}
+            />
+            <InputView value={remark} onChange={text => this.setState({ remark: text })} />
+          </>
+        )}
       </FormPage>
     );
   }

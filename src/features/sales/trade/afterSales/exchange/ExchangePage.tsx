@@ -1,5 +1,4 @@
 import { StyleSheet, Text } from 'react-native';
-import { AnswerView } from '#/features/sales/blocks/AnswerView';
 import { ChoiceCard } from '#/features/sales/blocks/choice/ChoiceCard';
 import { GoodsCard } from '#/features/sales/blocks/formRows/GoodsCard';
 import { type Reason, ReasonRow } from '#/features/sales/blocks/formRows/ReasonRow';
@@ -230,6 +229,7 @@ export default class ExchangePage extends PageBase<object, State> {
           variant={String(this.item.business_type)}
           onOpenNotice={() => this.report('attention')}
           submitText={`去${this.word}货`}
+          load={this.load}
           isComplete={this.isComplete}
           onSubmit={this.submit}
           onBack={() => {
@@ -237,7 +237,7 @@ export default class ExchangePage extends PageBase<object, State> {
             this.goBack();
           }}
         >
-          <AnswerView load={this.load}>{this.renderForm}</AnswerView>
+          {this.renderForm}
         </NoticedForm>
         {this.state.filed && <CreationWait title={`正在创建${this.word}货任务单`} onDone={this.showResult} />}
       </>

@@ -1,5 +1,5 @@
-import { type ComponentProps, useCallback, useEffect, useState } from 'react';
-import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
+import { useCallback, useEffect, useState } from 'react';
+import { FormPage, type FormPageProps } from '#/features/sales/blocks/formRows/FormPage';
 import { getText, setText } from '#/platform/storage';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
@@ -9,7 +9,7 @@ import type { Notice } from '../records';
 
 const { getAfterSaleRule } = callsOf(afterSalesOperations);
 
-interface Props extends Omit<ComponentProps<typeof FormPage>, 'action'> {
+interface Props<Value> extends Omit<FormPageProps<Value>, 'action'> {
   /** Names the notice to the service. */
   notice: 'repair' | 'reimbursement';
   /** Where the phone keeps which notices were shown. */
@@ -20,7 +20,8 @@ interface Props extends Omit<ComponentProps<typeof FormPage>, 'action'> {
 }
 
 /** A form with a notice that is shown by itself when it is new, and again on a press. */
-export function NoticedForm({ notice: type, storageKey, variant, onOpenNotice, ...form }: Props) {
+export function NoticedForm<Value>(props: Props<Value>) {
+  const { notice: type, storageKey, variant, onOpenNotice, ...form } = props;
   const [notice, setNotice] = useState<Notice>();
   const [isOpen, setOpen] = useState(false);
 

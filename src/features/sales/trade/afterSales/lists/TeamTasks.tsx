@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { AnswerView } from '#/features/sales/blocks/AnswerView';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { RoleTag } from '#/ui/sales/cards/storeFields/RoleTag';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';

@@ -1,7 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { ScrollView } from 'react-native';
-import { AnswerView } from '#/features/sales/blocks/AnswerView';
 import { same } from '#/platform/cascade';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { AnswerView } from '#/features/sales/blocks/AnswerView';
 import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
 import { same } from '#/platform/cascade';
 import { isIphoneX } from '#/platform/screen';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';

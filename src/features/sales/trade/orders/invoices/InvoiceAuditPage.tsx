@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { AnswerView } from '#/features/sales/blocks/AnswerView';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { AnswerView } from '#/features/sales/blocks/AnswerView';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';

@@ -1,6 +1,6 @@
-import { AnswerView } from '#/features/sales/blocks/AnswerView';
 import { PosterPage } from '#/features/sales/blocks/poster/PosterPage';
 import { ShareablePoster } from '#/features/sales/blocks/poster/ShareablePoster';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { reportFault } from '#/shell/common/reportFault';
 import { shareImg, type ViewRef } from '#/shell/common/share/shareImg';
 import { callsOf } from '#/shell/sales/feature';

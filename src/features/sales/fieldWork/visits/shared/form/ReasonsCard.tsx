@@ -1,4 +1,4 @@
-import { AnswerView } from '#/features/sales/blocks/AnswerView';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { Form } from '#/ui/sales/Form';
 import { Card } from '#/ui/sales/plain/Card';
 import type { Menu } from '../records';
@@ -16,7 +16,7 @@ export const ReasonsCard = ({ load, value, onChange }: Props) => (
   <Card>
     <Card.Header title="请选择拜访原因" />
     <Card.Body style={{ paddingBottom: 12 }}>
-      <AnswerView load={load} height={90}>
+      <AnswerView isLasting load={load} height={90}>
         {menu => (
           <Form.CheckBox
             data={Object.entries(menu).map(([key, label]) => ({ value: key, label }))}
