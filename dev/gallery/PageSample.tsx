@@ -37,6 +37,9 @@ const navigationOf = (close: () => void): PageNavigation => ({
   push: console.log,
   replace: console.log,
   navigate: console.log,
+  backTo: () => false,
+  ask: async routeName => console.log(routeName) as undefined,
+  remove: close,
   goBack() {
     close();
     return true;

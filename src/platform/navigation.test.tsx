@@ -1,8 +1,8 @@
 import { createRef } from 'react';
 import { ScrollView, Text, View } from 'react-native';
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { screen } from '#dev/testing';
-import { type Navigator, type PageProps, StackNavigator } from './navigation';
+import { ANSWER, type Answers, type Navigator, type PageProps, StackNavigator } from './navigation';
 
 const pages: Record<string, React.ComponentType<PageProps>> = {};
 let top: PageProps['navigation'];
@@ -45,4 +45,71 @@ test('a page that fills the window scrolls within it', async () => {
   onTestFinished(() => void document.body.removeAttribute('style'));
   const view = await screen(<StackNavigator routes={{ Long }} initialRoute="Long" />);
   await expect.poll(() => view.getByTestId('long').element().clientHeight).toBe(window.innerHeight);
+});
+
+const shownPages = (navigator: Navigator | null) => navigator?.state?.routes.map(route => route.routeName);
+
+test('goes back to an open page only when it shows the same record', async () => {
+  const ref = createRef<Navigator>();
+  const view = await screen(
+    <StackNavigator ref={ref} routes={pages} initialRoute="First" initialParams={{ mark: 1 }} />,
+  );
+  await expect.element(view.getByText('page First 1')).toBeVisible();
+  const open = async (name: string, mark: number) => {
+    top.push(name, { mark });
+    await expect.element(view.getByText(`page ${name} ${mark}`)).toBeVisible();
+    return top;
+  };
+  const second = await open('Second', 2);
+  await open('Third', 3);
+  expect([top.backTo('Second', { mark: 1 }), shownPages(ref.current)?.length]).toEqual([false, 3]);
+  top.navigate('Second', { mark: '2' });
+  expect(shownPages(ref.current)).toEqual(['First', 'Second']);
+  second.navigate('First', { mark: 4 });
+  expect(shownPages(ref.current)).toEqual(['First', 'Second', 'First']);
+
+  // A page that was closed moves nothing any more.
+  expect(ref.current?.goBack(second.state.key)).toBe(true);
+  second.replace('Third');
+  second.remove(() => expect.unreachable());
+  expect([second.goBack(), second.backTo('First'), shownPages(ref.current)]).toEqual([true, true, ['First']]);
+});
+
+test('a page whose work is done leaves the stack, whatever has been opened over it', async () => {
+  const ref = createRef<Navigator>();
+  const view = await screen(<StackNavigator ref={ref} routes={pages} initialRoute="First" />);
+  await expect.element(view.getByText('page First')).toBeVisible();
+  top.push('Second');
+  await expect.element(view.getByText('page Second')).toBeVisible();
+  const form = top;
+  form.push('Third');
+  await expect.element(view.getByText('page Third')).toBeVisible();
+  const above = top;
+  form.replace('First', { mark: 'sent' });
+  expect(shownPages(ref.current)).toEqual(['First', 'First', 'Third']);
+  above.goBack();
+  await expect.element(view.getByText('page First sent')).toBeVisible();
+  const result = top;
+  result.push('Third');
+  await expect.element(view.getByText('page Third')).toBeVisible();
+  result.remove(() => expect.unreachable());
+  expect(shownPages(ref.current)).toEqual(['First', 'Third']);
+});
+
+test('hands a choice to the page that asked, and nothing when it was left without one', async () => {
+  const view = await screen(<StackNavigator routes={pages} initialRoute="First" />);
+  await expect.element(view.getByText('page First')).toBeVisible();
+  const asking = top;
+  const ask = async () => {
+    const answer = asking.ask('Second');
+    await vi.waitFor(() => expect(top.state.routeName).toBe('Second'));
+    return { answer, chooser: top };
+  };
+  const first = await ask();
+  (first.chooser.state.params as Answers<string>)[ANSWER]?.('goods');
+  first.chooser.goBack();
+  expect(await first.answer).toBe('goods');
+  const second = await ask();
+  second.chooser.goBack();
+  expect(await second.answer).toBeUndefined();
 });

@@ -23,8 +23,10 @@ import {
   useImperativeHandle,
   useMemo,
   useRef,
+  useState,
 } from 'react';
 import { BackHandler } from 'react-native';
+import { same } from './cascade';
 import { EntryId, isModuleOnTop, onModuleChange, useIsOnTop } from './openModules';
 
 // biome-ignore lint/suspicious/noExplicitAny: a page knows its parameters and its app's routes, the navigator neither
@@ -34,6 +36,16 @@ export type PageParams = Record<string, Any>;
 
 /** What a page is opened with. It may be left out where the page can do without. */
 export type Given<Params> = object extends Params ? [params?: Params] : [params: Params];
+
+// Travels among the parameters, where no link of a service or of the host can name it.
+export const ANSWER = Symbol('answer');
+
+/** Belongs to the parameters of a page that hands something back to the one that opened it. */
+export interface Answers<Answer> {
+  [ANSWER]?: (answer?: Answer) => void;
+}
+
+export type AnswerOf<Params> = Params extends Answers<infer Answer> ? Answer : never;
 
 export interface Route<Params = PageParams> {
   key: string;
@@ -58,12 +70,22 @@ export interface NavigationState {
 export interface PageNavigation<Params = Any, Known = Any> {
   state: Route<Params>;
   push<Name extends keyof Known & string>(routeName: Name, ...params: Given<Known[Name]>): void;
+  /** Another page takes the place of this one, also while it is covered. */
   replace<Name extends keyof Known & string>(routeName: Name, ...params: Given<Known[Name]>): void;
+  /** Opens a page and waits for what it hands back: nothing when it closes without a choice. */
+  ask<Name extends keyof Known & string>(
+    routeName: Name,
+    ...params: Given<Known[Name]>
+  ): Promise<AnswerOf<Known[Name]> | undefined>;
   /**
-   * Back to the route when it is on the stack, where new parameters are laid over its own, or when it is a tab of a page
-   * there; else pushes it.
+   * Closes all above the page with this name when it is open for the same record: with the same value of each of these
+   * parameters. Where it is a tab, shows that. Tells whether there was a way, or this page had gone before.
    */
+  backTo<Name extends keyof Known & string>(routeName: Name, params?: Partial<Known[Name]>): boolean;
+  /** Back to the page when it is open for the same record, else opens it. */
   navigate<Name extends keyof Known & string>(routeName: Name, ...params: Given<Known[Name]>): void;
+  /** Takes the page off the stack, and leaves what lies above it. The only page closes its module, once that is on top. */
+  remove(closeModule: () => void): void;
   /** Closes the page with this key, or this page, and all above it. Gives false when its module is to close instead. */
   goBack(key?: string): boolean;
   /**
@@ -92,7 +114,7 @@ export interface Navigator {
 
 // The library inspects named parameters and warns about functions among them; it passes over symbols.
 const PARAMS = Symbol('params');
-type Held = { [PARAMS]?: PageParams } | undefined;
+type Held = { [PARAMS]?: PageParams & Answers<unknown> } | undefined;
 const hold = (params?: PageParams): Held => ({ [PARAMS]: params && { ...params } });
 
 export interface LibraryRoute {
@@ -130,12 +152,20 @@ function toState({ key = '', index = 0, routes }: LibraryState): NavigationState
 type Dispatch = (action: NavigationAction) => void;
 type Container = RefObject<NavigationContainerRef<ParamListBase> | null>;
 
+const closeTop = (state: LibraryState, dispatch: Dispatch, count: number) => {
+  if (count > 0) dispatch({ ...StackActions.pop(count), target: state.key });
+};
+
 function closeFrom(state: LibraryState, dispatch: Dispatch, key: string) {
   const index = state.routes.findIndex(route => route.key === key);
   if (index < 1) return false;
-  dispatch({ ...StackActions.pop(state.routes.length - index), target: state.key });
+  closeTop(state, dispatch, state.routes.length - index);
   return true;
 }
+
+const shows = ({ name, params }: LibraryRoute, routeName: string, wanted: PageParams = {}) =>
+  name === routeName &&
+  Object.entries(wanted).every(([field, value]) => same((params as Held)?.[PARAMS]?.[field], value));
 
 /** Shows a tab of a page on the stack, which closes what lies above that page. */
 function showTab(state: LibraryState, dispatch: Dispatch, name: string, params?: PageParams) {
@@ -171,26 +201,53 @@ function pageNavigation(
   moduleId: number,
   container: Container,
 ): PageNavigation {
+  const { dispatch } = navigation;
+  const push = (routeName: string, params?: PageParams) =>
+    dispatch(StackActions.push(routeName, hold(params)));
+  // A page's own navigation doesn't know the tabs before the first change of them.
+  const whole = (): LibraryState => container.current?.getRootState() ?? navigation.getState();
+  const isOpen = (key: string) => navigation.getState().routes.some(route => route.key === key);
+  const backTo = (routeName: string, params?: PageParams) => {
+    if (!isOpen(state.key)) return true;
+    const current = whole();
+    const index = current.routes.findLastIndex(route => shows(route, routeName, params));
+    if (index < 0) return showTab(current, dispatch, routeName, params);
+    closeTop(current, dispatch, current.routes.length - 1 - index);
+    return true;
+  };
   return {
     state,
-    push: (routeName, params) => navigation.dispatch(StackActions.push(routeName, hold(params))),
-    replace: (routeName, params) => navigation.dispatch(StackActions.replace(routeName, hold(params))),
-    navigate: (routeName, params) => {
-      // A page's own navigation doesn't know the tabs before the first change of them.
-      const current: LibraryState = container.current?.getRootState() ?? navigation.getState();
-      const open = current.routes.findLast(route => route.name === routeName);
-      if (!open && showTab(current, navigation.dispatch, routeName, params)) return;
-      const merged = open ? { ...(open.params as Held)?.[PARAMS], ...params } : params;
-      navigation.dispatch(
-        open ? StackActions.popTo(routeName, hold(merged)) : StackActions.push(routeName, hold(params)),
-      );
+    push,
+    replace: (routeName, params) => {
+      const target = navigation.getState().key;
+      if (isOpen(state.key)) dispatch({ ...StackActions.replace(routeName, hold(params)), target });
     },
-    goBack: key => {
+    ask: (routeName, params) =>
+      new Promise(resolve => push(routeName, { ...params, [ANSWER]: resolve } as PageParams)),
+    navigate: (routeName, params) => {
+      if (!backTo(routeName, params)) push(routeName, params);
+    },
+    backTo,
+    remove: closeModule => {
       const current = navigation.getState();
-      // A page that was closed already must not close the one below it.
-      if (!key && !current.routes.some(route => route.key === state.key)) return true;
+      const routes = current.routes.filter(({ key }) => key !== state.key);
+      if (routes.length === current.routes.length) return;
+      if (routes.length > 0) {
+        const reset = CommonActions.reset({ ...current, routes, index: routes.length - 1 });
+        dispatch({ ...reset, target: current.key });
+      } else if (isModuleOnTop(moduleId)) closeModule();
+      else {
+        const stop = onModuleChange(moduleId, () => {
+          stop();
+          closeModule();
+        });
+      }
+    },
+    goBack: (key = state.key) => {
+      // What was closed already must not close the page below it.
+      if (!isOpen(key)) return true;
       // Nor must the last page of a module that was closed or covered meanwhile close the one on top.
-      return closeFrom(current, navigation.dispatch, key ?? state.key) || !isModuleOnTop(moduleId);
+      return closeFrom(navigation.getState(), dispatch, key) || !isModuleOnTop(moduleId);
     },
     addListener: (event, listener) => {
       const stops = [
@@ -222,6 +279,8 @@ interface ScreenProps {
 const Screen = memo(function Screen({ Page, frame: PageFrame, container, navigation, route }: ScreenProps) {
   const { key, name, params } = route;
   const moduleId = useContext(EntryId);
+  const [answer] = useState(() => (params as Held)?.[PARAMS]?.[ANSWER]);
+  useEffect(() => () => answer?.(), [answer]);
   const handle = useMemo(
     () => pageNavigation(navigation, toRoute({ key, name, params }), moduleId, container),
     [navigation, key, name, params, moduleId, container],

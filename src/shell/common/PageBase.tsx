@@ -1,8 +1,18 @@
 import { Component } from 'react';
 import { BackHandler, Platform, StatusBar } from 'react-native';
-import type { PageParams, PageProps } from '#/platform/navigation';
+import type { AnswerOf, Given, PageParams, PageProps } from '#/platform/navigation';
 import { pageBackSteps } from './navigatorRegistry';
-import { getParam, goBack, leavePage, requiredParams } from './pageNavigation';
+import {
+  askPage,
+  finishPage,
+  getParam,
+  goBack,
+  handBack,
+  leaveFor,
+  leavePage,
+  type Place,
+  requiredParams,
+} from './pageNavigation';
 
 /** What the pages of both apps can do. The operations keep their page when they are handed out as callbacks. */
 export class PageBase<Params = PageParams, State = object, Props = object, Known = unknown> extends Component<
@@ -62,6 +72,21 @@ export class PageBase<Params = PageParams, State = object, Props = object, Known
     getParam(this.params, names);
 
   goBack = (target?: unknown) => goBack(this.props.navigation, target);
+
+  /** Leaves for the first of these pages that is open for the same record; with none of them open, one page back. */
+  leaveFor = (...places: Place<Known>[]) => leaveFor(this.props.navigation, ...places);
+
+  /** Ends a page whose work is done, so that nothing leads back to it. What follows takes its place, or it just goes. */
+  finishPage = <Name extends keyof Known & string>(
+    ...next: [] | [routeName: Name, ...params: Given<Known[Name]>]
+  ) => finishPage(this.props.navigation, ...next);
+
+  /** Opens a page and waits for what it hands back: nothing when it closes without a choice. */
+  askPage = <Name extends keyof Known & string>(routeName: Name, ...params: Given<Known[Name]>) =>
+    askPage(this.props.navigation, routeName, ...params);
+
+  /** Hands a choice to the page that asked for it, and closes this one. */
+  handBack = (choice: AnswerOf<Params>) => handBack(this.props.navigation, choice);
 
   /**
    * Hands over the named parameters; a page that lacks one goes back, or does what `onMissing` says. Tells whether all

@@ -1,5 +1,11 @@
 import { Platform } from 'react-native';
-import type { PageNavigation, PageParams } from '#/platform/navigation';
+import {
+  ANSWER,
+  type Answers,
+  type Given,
+  type PageNavigation,
+  type PageParams,
+} from '#/platform/navigation';
 import { router } from '#/platform/router';
 import { shared } from '#/platform/shared';
 
@@ -32,6 +38,48 @@ export function goBack(navigation: Pick<PageNavigation, 'goBack'>, target?: unkn
   // A control that is wired straight to this hands over its press event.
   const key = typeof target === 'string' && target ? target : undefined;
   if (passGuard() && !navigation.goBack(key)) router.back();
+}
+
+/** The names and records of pages. */
+export type Place<Known> = {
+  [Name in keyof Known & string]: [routeName: Name, params?: Partial<Known[Name]>];
+}[keyof Known & string];
+
+/**
+ * Leaves for the first of these pages that is open for the same record, past all that lies between; with none of them
+ * open, goes one page back.
+ */
+export function leaveFor<Known>(navigation: PageNavigation<unknown, Known>, ...places: Place<Known>[]) {
+  if (!passGuard() || places.some(([routeName, params]) => navigation.backTo(routeName, params))) return;
+  if (!navigation.goBack()) router.back();
+}
+
+/**
+ * Ends a page whose work is done, such as a form that was accepted, so that nothing leads back to it: what follows takes
+ * its place, or it just goes. What was opened over it meanwhile stays.
+ */
+export function finishPage<Known, Name extends keyof Known & string>(
+  navigation: PageNavigation<unknown, Known>,
+  ...[routeName, ...params]: [] | [routeName: Name, ...params: Given<Known[Name]>]
+) {
+  setTimeout(passGuard);
+  if (routeName) navigation.replace(routeName, ...(params as Given<Known[Name]>));
+  else navigation.remove(router.back);
+}
+
+/** Opens a page and waits for what it hands back: nothing when it closes without a choice. */
+export const askPage = async <Known, Name extends keyof Known & string>(
+  navigation: PageNavigation<unknown, Known>,
+  routeName: Name,
+  ...params: Given<Known[Name]>
+) => (passGuard() ? navigation.ask(routeName, ...params) : undefined);
+
+/** Hands a choice to the page that asked for it, and closes this one. */
+export function handBack(navigation: Pick<PageNavigation<unknown>, 'goBack' | 'state'>, choice: unknown) {
+  (navigation.state.params as Answers<unknown> | undefined)?.[ANSWER]?.(choice);
+  // Whoever asked may open the next page at once.
+  setTimeout(passGuard);
+  if (!navigation.goBack()) router.back();
 }
 
 /** For a page that can't stay open. It may still be under construction, and opening it has closed the guard. */
