@@ -11,12 +11,13 @@ import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { navigatorRegistry } from '#/shell/driver/navigatorRegistry';
 import { routeNames } from '#/shell/driver/routeNames';
 import { userWork } from '#/shell/driver/userWork';
+import { colors } from '#/ui/common/theme/colors';
 import { Provider as ThemeProvider } from '#/ui/common/theme/Provider';
 import { themes } from '#/ui/common/theme/sets';
 import { pageCrashed, popupCrashed } from './crashes';
 import { rememberRoute, routeInit, routeListener, setStatusBar, tracerInit } from './routeTracking';
 
-const navigatorConfig = cardOptions('#F5F5F5');
+const navigatorConfig = cardOptions(colors.ground);
 
 /** Keeps a page's failures to itself, and draws it anew for another driver. */
 function PageFrame({ navigation, children }: PageProps & { children: React.ReactNode }) {

@@ -12,6 +12,7 @@ import type { EntryModule } from '#/shell/sales/environment';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
 import { executeLaunchNotificationQueue } from '#/shell/sales/push/notifications';
+import { colors } from '#/ui/common/theme/colors';
 import { Provider as ThemeProvider } from '#/ui/common/theme/Provider';
 import { themes } from '#/ui/common/theme/sets';
 import { customBackPage, withoutGesture } from './gestures';
@@ -21,7 +22,7 @@ import { SalesWaterMark } from './SalesWaterMark';
 import { chooseStart, rememberPages, type Start } from './startPaths';
 import { tabSets } from './tabSets';
 
-const navigatorConfig = cardOptions('#3C394B');
+const navigatorConfig = cardOptions(colors.slate);
 
 function optionsOf(routeName: string): StackNavigationOptions {
   const options: StackNavigationOptions = withoutGesture.includes(routeName) ? { gestureEnabled: false } : {};

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { on } from '#/platform/events';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { TabIcon } from './tabSets';
 
@@ -49,5 +50,5 @@ const styles = StyleSheet.create({
     borderRadius: 7,
     backgroundColor: '#FF4E4E',
   },
-  count: { fontSize: 10, lineHeight: 12, color: '#FFFFFF' },
+  count: { fontSize: 10, lineHeight: 12, color: colors.white },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 
 interface Props {
   height?: number;
@@ -13,5 +14,5 @@ export const LoadFailure = ({ height = 200, onRetry }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  failure: { fontSize: 14, textAlign: 'center', color: '#999999' },
+  failure: { fontSize: 14, textAlign: 'center', color: colors.grey },
 });

@@ -1,6 +1,7 @@
 import { Component, type ReactNode } from 'react';
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { CurrentPage, type PageNavigation } from '#/platform/navigation';
+import { colors } from '#/ui/common/theme/colors';
 import { goBack } from './pageNavigation';
 
 export interface PageBoundaryProps {
@@ -35,5 +36,5 @@ export class PageBoundary extends Component<PageBoundaryProps, { failed: boolean
 
 const styles = StyleSheet.create({
   failed: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  text: { fontSize: 14, color: '#666666' },
+  text: { fontSize: 14, color: colors.darkGrey },
 });

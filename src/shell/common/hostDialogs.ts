@@ -2,6 +2,7 @@ import { isEmpty, within } from '#/platform/functions';
 import { host } from '#/platform/host';
 import type { DialogAnswer, DialogButton, DialogText } from '#/platform/host/contract';
 import { shared } from '#/platform/shared';
+import { colors } from '#/ui/common/theme/colors';
 
 interface Answered {
   /** Gets the pressed button's key. */
@@ -32,21 +33,21 @@ export type ToastKind = 'info' | 'success' | 'fail' | 'error' | 'warning';
 const TitleDefDict: DialogText = {
   title: '提示',
   fontSize: 18,
-  color: '#333333',
+  color: colors.ink,
   bold: true,
   textAlign: 'center',
   numberOfLines: 1,
 };
 const MsgDefDict: DialogText = {
   fontSize: 14,
-  color: '#333333',
+  color: colors.ink,
   bold: false,
   textAlign: 'center',
   numberOfLines: 0,
 };
-const BtnDefDict = { fontSize: 16, textColor: '#999999', bold: 1, backgroundColor: '#FFFFFF' };
+const BtnDefDict = { fontSize: 16, textColor: colors.grey, bold: 1, backgroundColor: colors.white };
 
-const confirmButton = { name: '确定', textColor: '#3072F6', backgroundColor: '#FFFFFF', key: 'confirm' };
+const confirmButton = { name: '确定', textColor: colors.blue, backgroundColor: colors.white, key: 'confirm' };
 
 /** The host lays buttons out from the last to the first. */
 const forHost = (buttons: DialogButton[]) => buttons.map(button => ({ ...BtnDefDict, ...button })).reverse();
@@ -89,11 +90,11 @@ export function ShowAlert(options: AlertOptions) {
 export function ShowSheet(options: SheetOptions) {
   const {
     title = '',
-    titleDict = { color: '#999999', bold: false },
+    titleDict = { color: colors.grey, bold: false },
     buttons = [],
     cancelTitle = '',
   } = options;
-  const { cancelDict = { fontSize: 14, name: '取消', backgroundColor: '#FFFFFF' } } = options;
+  const { cancelDict = { fontSize: 14, name: '取消', backgroundColor: colors.white } } = options;
   const cancel = cancelTitle || cancelDict.name;
   return ask(
     'sheet',

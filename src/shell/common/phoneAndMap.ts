@@ -1,5 +1,6 @@
 import { Linking, Platform } from 'react-native';
 import { host } from '#/platform/host';
+import { colors } from '#/ui/common/theme/colors';
 import { type AlertOptions, showToast } from './hostDialogs';
 
 /** Dials a number; Android asks first. */
@@ -17,8 +18,8 @@ export function dial(
   alert({
     title: String(number),
     buttons: [
-      { name: '呼叫', textColor: '#3072F6', backgroundColor: '#FFFFFF', key: 'confirm' },
-      { name: '取消', textColor: '#999999', backgroundColor: '#FFFFFF', key: 'cancel' },
+      { name: '呼叫', textColor: colors.blue, backgroundColor: colors.white, key: 'confirm' },
+      { name: '取消', textColor: colors.grey, backgroundColor: colors.white, key: 'cancel' },
     ],
     resolve: key => {
       if (key === 'cancel') {

@@ -6,6 +6,7 @@ import { reportFault } from '#/shell/common/reportFault';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { DEVICE_HEIGHT, DEVICE_WIDTH, StatusBarHeight } from '#/ui/common/layout/measures';
 import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 import { announce, type ScanResult } from './announce';
 import { PageBase } from './PageBase';
 
@@ -96,7 +97,7 @@ export abstract class ScanPage<Answer extends ScanResult, Props = object> extend
         )}
         <Text style={styles.title}>{this.title}</Text>
         <TouchableOpacity hitSlop={7} style={styles.back} accessibilityLabel="返回" onPress={this.goBack}>
-          <CommonIcon name="ic_arrow_left" size={18} color="#ffffff" />
+          <CommonIcon name="ic_arrow_left" size={18} color={colors.white} />
         </TouchableOpacity>
         {scanResultCard && this.renderCard && (
           <Animated.View style={{ opacity: this.fade }}>{this.renderCard(scanResultCard)}</Animated.View>
@@ -109,7 +110,7 @@ export abstract class ScanPage<Answer extends ScanResult, Props = object> extend
 const styles = CStyleSheet.create({
   page: { flex: 1, paddingTop: StatusBarHeight },
   camera: { position: 'absolute', top: 0, left: 0, width: DEVICE_WIDTH, height: DEVICE_HEIGHT },
-  title: { lineHeight: 44, textAlign: 'center', fontSize: '$font_size_xl', color: '#ffffff' },
+  title: { lineHeight: 44, textAlign: 'center', fontSize: '$font_size_xl', color: colors.white },
   back: {
     position: 'absolute',
     top: StatusBarHeight + 7,
@@ -119,6 +120,6 @@ const styles = CStyleSheet.create({
     borderRadius: 15,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#000000',
+    backgroundColor: colors.black,
   },
 });

@@ -6,10 +6,11 @@ import type { Route } from '#/platform/navigation';
 import { hostBridge } from '#/shell/common/hostBridge';
 import { type AlertOptions, alertOnce, showToast } from '#/shell/common/hostDialogs';
 import { dial } from '#/shell/common/phoneAndMap';
+import { colors } from '#/ui/common/theme/colors';
 
 export const NativeVibrationType = { success: 'success', failure: 'failure' } as const;
 
-const confirmButton = { name: '确定', textColor: '#0DAF52', backgroundColor: '#FFFFFF', key: 'confirm' };
+const confirmButton = { name: '确定', textColor: '#0DAF52', backgroundColor: colors.white, key: 'confirm' };
 
 /** For calls that a host may lack or fail without harm to the page. */
 function quietly<Args extends unknown[]>(call: (...args: Args) => void) {

@@ -2,6 +2,7 @@ import { Linking, Platform } from 'react-native';
 import { isEmpty, within } from '#/platform/functions';
 import { host } from '#/platform/host';
 import type { Coordinate } from '#/platform/host/contract';
+import { colors } from '#/ui/common/theme/colors';
 import { nativeBridge } from './nativeBridge';
 import { sessionInfo } from './session';
 
@@ -24,7 +25,7 @@ export function checkGPS(error: unknown) {
     title: '定位异常',
     msg: isForbidden ? HOW_TO_ALLOW : text,
     buttons: [
-      { name: isForbidden ? '立即开启' : '确定', key: 'confirm', textColor: '#3072F6' },
+      { name: isForbidden ? '立即开启' : '确定', key: 'confirm', textColor: colors.blue },
       { name: '取消', key: 'cancel' },
     ],
     resolve: key => {

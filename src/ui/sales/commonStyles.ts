@@ -1,6 +1,7 @@
 import { Platform, StyleSheet } from 'react-native';
 import { isIphoneX } from '../common/layout/measures';
 import { createAppStyles } from '../common/theme/appStyles';
+import { colors } from '../common/theme/colors';
 
 const chip = { fontSize: 14, borderRadius: Platform.OS === 'ios' ? 15 : 18 };
 
@@ -11,7 +12,11 @@ export const commonStyles = createAppStyles({
   section: { flex: 1, backgroundColor: '$fill_base' },
   bgF5: { backgroundColor: '$fill_body' },
   tabNavigationContainer: { paddingTop: '$topBarHeight' },
-  navigationHeader: { backgroundColor: '#FFFFFF', borderBottomWidth: 1, borderBottomColor: '#CCCCCC' },
+  navigationHeader: {
+    backgroundColor: colors.white,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.lightGrey,
+  },
   navigationTitle: { fontSize: 16, fontWeight: 'normal', color: '#464646' },
   iPhonexPaddingBottom: { paddingBottom: isIphoneX ? 34 : 16 },
   tabPaddingBottom: { paddingBottom: Platform.OS === 'ios' ? 24 : 60 },
@@ -36,21 +41,21 @@ export const commonStyles = createAppStyles({
     marginHorizontal: 8,
     borderTopLeftRadius: 4,
     borderTopRightRadius: 4,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
-  commonCardContainer: { width: '96%', alignSelf: 'center', borderRadius: 3, backgroundColor: '#FFFFFF' },
+  commonCardContainer: { width: '96%', alignSelf: 'center', borderRadius: 3, backgroundColor: colors.white },
   shadow: {
     borderRadius: '$radius_xs',
     backgroundColor: '$fill_base',
-    shadowColor: '#000000',
+    shadowColor: colors.black,
     shadowOpacity: 0.1,
     shadowOffset: { width: 0, height: 2 },
     shadowRadius: 8,
     elevation: 2,
   },
   diverLine: { width: 0.5, height: 20, backgroundColor: '#E5E5E5' },
-  bottomLine: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '#EEEEEE' },
-  border: { borderWidth: StyleSheet.hairlineWidth, borderColor: '#EEEEEE' },
+  bottomLine: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.line },
+  border: { borderWidth: StyleSheet.hairlineWidth, borderColor: colors.line },
   borderNone: { borderTopWidth: 0, borderRightWidth: 0, borderBottomWidth: 0, borderLeftWidth: 0 },
   borderRadius: { borderRadius: '$radius_xs' },
   radius2: { borderRadius: 2, overflow: 'hidden' },
@@ -68,11 +73,11 @@ export const commonStyles = createAppStyles({
   rightColor: { fontSize: '$font_size_md', color: '$global_base' },
   disabledText: { color: '$color_hint' },
   disabledBg: { backgroundColor: '$fill_disabled' },
-  commonNoMoreDataText: { width: '100%', textAlign: 'center', fontSize: 14, color: '#999999' },
+  commonNoMoreDataText: { width: '100%', textAlign: 'center', fontSize: 14, color: colors.grey },
 
   // Chips and fields
-  selectIcon: { ...chip, color: '#666666', backgroundColor: '#F3F3F3' },
-  activeIcon: { ...chip, color: '#FFFFFF', backgroundColor: '#30C790' },
+  selectIcon: { ...chip, color: colors.darkGrey, backgroundColor: '#F3F3F3' },
+  activeIcon: { ...chip, color: colors.white, backgroundColor: colors.green },
   disabledIcon: { ...chip, borderRadius: 15, color: '#E0E0E0', backgroundColor: '#F3F3F3' },
   textarea: {
     height: 132,
@@ -95,9 +100,9 @@ export const commonStyles = createAppStyles({
   color66: { color: '$color_text_secondary' },
   color99: { color: '$color_text_third' },
   color3072F6: { color: '$global_base' },
-  colorFF5615: { color: '#FF5615' },
-  colorFD615B: { color: '#FD615B' },
-  fontCWhite: { color: '#FFFFFF' },
+  colorFF5615: { color: colors.vermilion },
+  colorFD615B: { color: colors.red },
+  fontCWhite: { color: colors.white },
   fontCGrey: { color: '$cGrey' },
   fontCGreyExtra: { color: '$cGreyLightExtra' },
   fontCDark: { color: '$cBlack' },

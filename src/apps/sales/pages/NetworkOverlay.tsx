@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { sentRequests } from '#/platform/http';
 import { loggable } from '#/platform/redact';
 import { statusBarHeight } from '#/platform/screen';
+import { colors } from '#/ui/common/theme/colors';
 
 const REFRESH_MS = 1000;
 
@@ -32,12 +33,12 @@ export function NetworkOverlay() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingTop: statusBarHeight, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, paddingTop: statusBarHeight, backgroundColor: colors.white },
   request: {
     padding: 12,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#DDDDDD',
+    borderBottomColor: colors.silver,
   },
-  address: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
-  body: { fontSize: 11, color: '#666666' },
+  address: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  body: { fontSize: 11, color: colors.darkGrey },
 });

@@ -2,14 +2,15 @@ import { apiConstant } from '#/shell/driver/environment';
 import { jumpTo } from '#/shell/driver/jumpTo';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { sessionInfo } from '#/shell/driver/session';
+import { colors } from '#/ui/common/theme/colors';
 
 function ask(title: string, msg: string, yes: string, page: string) {
   nativeBridge.alert({
     title,
     msg,
     buttons: [
-      { name: yes, key: 'confirm', textColor: '#0DAF52', backgroundColor: '#FFFFFF' },
-      { name: '取消', key: 'cancel', textColor: '#262626', backgroundColor: '#FFFFFF' },
+      { name: yes, key: 'confirm', textColor: '#0DAF52', backgroundColor: colors.white },
+      { name: '取消', key: 'cancel', textColor: '#262626', backgroundColor: colors.white },
     ],
     resolve: key => {
       if (key === 'confirm')

@@ -15,7 +15,7 @@ import type { RealtimeAnswer, RealtimeTableCell } from './records';
 /** So many columns share the width of the screen; more of them scroll beside the first one. */
 const FITTING_COLUMNS = 4;
 
-const colors: Record<string, string> = {
+const textColors: Record<string, string> = {
   0: '$text_color',
   1: '$primary_color',
   2: '$warning_color',
@@ -31,7 +31,7 @@ interface CellProps {
 
 function Cell({ cell, isHeading, isFirst, onPress }: CellProps) {
   const { name, subName, colorType } = cell;
-  const color = isHeading ? '$text_color_secondary' : colors[colorType || '0'];
+  const color = isHeading ? '$text_color_secondary' : textColors[colorType || '0'];
   return (
     <TouchableOpacity
       disabled={isHeading}

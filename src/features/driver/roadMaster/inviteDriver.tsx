@@ -3,6 +3,7 @@ import { PASSPORT_APP_KEY, PASSPORT_URL } from '#/shell/driver/environment';
 import { KZModal } from '#/ui/common/KZModal';
 import { DEVICE_WIDTH } from '#/ui/common/layout/measures';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 
 /** Shows the code with which a new driver signs up for a road master's service. */
 export function inviteDriver(serviceId: string | number) {
@@ -25,6 +26,6 @@ export function inviteDriver(serviceId: string | number) {
 const styles = CStyleSheet.create({
   content: { alignItems: 'center', paddingVertical: 16 },
   title: { fontSize: 18, fontWeight: 'bold', color: '$text_color' },
-  code: { marginVertical: 16, padding: 8, backgroundColor: '#FFFFFF' },
+  code: { marginVertical: 16, padding: 8, backgroundColor: colors.white },
   hint: { fontSize: '$font_size_sm', color: '$text_color_secondary', textAlign: 'center' },
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 
 const LETTER_HEIGHT = 18;
 const BUBBLE = 34;
@@ -55,7 +56,7 @@ const styles = CStyleSheet.create({
     height: LETTER_HEIGHT,
     lineHeight: LETTER_HEIGHT,
     fontSize: 12,
-    color: '#000000',
+    color: colors.black,
     textAlign: 'center',
   },
   bubble: {
@@ -66,7 +67,7 @@ const styles = CStyleSheet.create({
     borderRadius: BUBBLE / 2,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#CCCCCC',
+    backgroundColor: colors.lightGrey,
   },
-  chosen: { fontSize: 22, color: '#FFFFFF' },
+  chosen: { fontSize: 22, color: colors.white },
 });

@@ -2,6 +2,7 @@ import type { Animated } from 'react-native';
 import { QRCode } from '#/platform/ui/QRCode';
 import type { ViewRef } from '#/shell/common/share/shareImg';
 import { CStyleSheet, FastImage, Text, View } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 import { Award } from './Award';
 import { picture } from './PicturePage';
 import type { AnnualReport } from './records';
@@ -44,7 +45,7 @@ const styles = CStyleSheet.create({
   background: { position: 'absolute', top: 0, width: 375, height: 668 },
   invitation: { width: 290, marginTop: 15, flexDirection: 'row', alignItems: 'center' },
   // Scanners need some white around the code.
-  code: { padding: 4, backgroundColor: '#FFFFFF' },
+  code: { padding: 4, backgroundColor: colors.white },
   words: { flex: 1, marginLeft: 16 },
   logo: { width: 55, height: 21 },
   question: { marginTop: 12, marginBottom: 6 },

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isIphoneX } from '#/platform/screen';
+import { colors } from '#/ui/common/theme/colors';
 
 interface Props {
   text: string;
@@ -9,7 +10,7 @@ interface Props {
 }
 
 /** The button that a page ends with. A colour of its own says nothing about whether it can be pressed. */
-export const BottomBtn = ({ text, btnBgColor = '#3072F6', disabled, onPress }: Props) => (
+export const BottomBtn = ({ text, btnBgColor = colors.blue, disabled, onPress }: Props) => (
   <View style={styles.bar}>
     <TouchableOpacity
       accessibilityRole="button"
@@ -28,10 +29,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingBottom: isIphoneX ? 42 : 8,
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: '#DDDDDD',
+    borderTopColor: colors.silver,
     backgroundColor: '#F8F8F8',
   },
   button: { height: 40, alignItems: 'center', justifyContent: 'center', borderRadius: 4 },
   disabled: { opacity: 0.5 },
-  text: { fontSize: 16, color: '#FFFFFF' },
+  text: { fontSize: 16, color: colors.white },
 });

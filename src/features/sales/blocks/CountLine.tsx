@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, Text } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import type { FilteredList } from './merchantFilter/FilteredList';
 
 interface Props {
@@ -21,5 +22,5 @@ export const CountLine = observer(function CountLine({ source, privateSeaNum, po
 });
 
 const styles = StyleSheet.create({
-  count: { paddingHorizontal: 16, paddingVertical: 8, fontSize: 12, color: '#999999' },
+  count: { paddingHorizontal: 16, paddingVertical: 8, fontSize: 12, color: colors.grey },
 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
 
 interface Props {
@@ -19,6 +20,6 @@ export const DarkPage = ({ title, goBack, children }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#F5F5F5' },
-  bar: { backgroundColor: '#3C394B' },
+  page: { flex: 1, backgroundColor: colors.ground },
+  bar: { backgroundColor: colors.slate },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 
 interface Props {
   /** Colours with what they stand for. */
@@ -21,5 +22,5 @@ const styles = StyleSheet.create({
   legend: { flexDirection: 'row', justifyContent: 'center', gap: 24, marginBottom: 8 },
   mark: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   dot: { width: 8, height: 8, borderRadius: 4 },
-  text: { fontSize: 12, color: '#666666' },
+  text: { fontSize: 12, color: colors.darkGrey },
 });

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { handleFloat } from '#/platform/numbers';
+import { colors } from '#/ui/common/theme/colors';
 import { StoreTitle } from '#/ui/sales/cards/StoreCardItem/StoreTitle';
 import { MulTags } from '#/ui/sales/cards/StoreListCard/tags';
 import { SingleTab } from '#/ui/sales/cards/storeQuotas/SingleTab';
@@ -45,6 +46,6 @@ export const EnterpriseRow = memo(function EnterpriseRow({ info, onPress }: Prop
 });
 
 const styles = StyleSheet.create({
-  card: { marginBottom: 12, paddingHorizontal: 10, paddingVertical: 14, backgroundColor: '#FFFFFF' },
+  card: { marginBottom: 12, paddingHorizontal: 10, paddingVertical: 14, backgroundColor: colors.white },
   figures: { flexDirection: 'row', marginTop: 12 },
 });

@@ -12,6 +12,7 @@ import { isEmpty } from '#/platform/functions';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { FittingText } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 
 interface Props {
   /** The figure. */
@@ -56,7 +57,7 @@ export function FigureTile({ value, name, nameFirst = false, beside, tip, onPres
           onPress={() => nativeBridge.alert({ msg: tip })}
         >
           {lower}
-          <CommonIcon name="ic_info" size={12} color="#999999" />
+          <CommonIcon name="ic_info" size={12} color={colors.grey} />
         </TouchableOpacity>
       )}
     </>
@@ -72,13 +73,13 @@ export function FigureTile({ value, name, nameFirst = false, beside, tip, onPres
 
 /** Green for a figure that has risen, red for one that has fallen. */
 export function changeColor(change: number) {
-  if (change === 0) return '#333333';
-  return change > 0 ? '#30C790' : '#FD615B';
+  if (change === 0) return colors.ink;
+  return change > 0 ? colors.green : colors.red;
 }
 
 const styles = StyleSheet.create({
   tile: { alignItems: 'center', justifyContent: 'center', gap: 4 },
   line: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 4 },
-  value: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: '#333333' },
-  name: { flexShrink: 1, fontSize: 12, textAlign: 'center', color: '#999999' },
+  value: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: colors.ink },
+  name: { flexShrink: 1, fontSize: 12, textAlign: 'center', color: colors.grey },
 });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { DropDownList } from '#/ui/common/menus/DropDownList';
+import { colors } from '#/ui/common/theme/colors';
 
 interface Props<Value> {
   name: string;
@@ -23,12 +24,16 @@ export function FilterTab<Value extends string | number>({ name, options, value,
       onClose={() => setOpen(false)}
     >
       <Text style={styles.name}>{name}</Text>
-      <CommonIcon name={isOpen ? 'ic_fold' : 'ic_spread'} size={8} color={isOpen ? '#3072F6' : '#CCCCCC'} />
+      <CommonIcon
+        name={isOpen ? 'ic_fold' : 'ic_spread'}
+        size={8}
+        color={isOpen ? colors.blue : colors.lightGrey}
+      />
     </DropDownList>
   );
 }
 
 const styles = StyleSheet.create({
   tab: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 5 },
-  name: { fontSize: 12, color: '#333333' },
+  name: { fontSize: 12, color: colors.ink },
 });

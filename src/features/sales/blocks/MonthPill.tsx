@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
+import { colors } from '#/ui/common/theme/colors';
 import { PickerForCrmBase } from '#/ui/sales/formRows/PickerForCrmBase';
 
 interface Props {
@@ -23,7 +24,7 @@ export const MonthPill = ({ months, month, onChoose }: Props) => (
       <Text numberOfLines={1} style={styles.text}>
         {month}
       </Text>
-      <CommonIcon name="ic_spread" size={8} color="#333333" />
+      <CommonIcon name="ic_spread" size={8} color={colors.ink} />
     </View>
   </PickerForCrmBase>
 );
@@ -39,7 +40,7 @@ const styles = StyleSheet.create({
     gap: 4,
     paddingHorizontal: 12,
     borderRadius: 14,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
-  text: { flexShrink: 1, fontSize: 12, color: '#333333' },
+  text: { flexShrink: 1, fontSize: 12, color: colors.ink },
 });

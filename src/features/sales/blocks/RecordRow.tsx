@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { colors } from '#/ui/common/theme/colors';
 
 interface Props {
   name?: ReactNode;
@@ -34,11 +35,11 @@ const styles = StyleSheet.create({
     gap: 12,
     paddingVertical: 12,
     paddingHorizontal: 16,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
-  line: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '#EEEEEE' },
+  line: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.line },
   texts: { flex: 1, gap: 4 },
   side: { maxWidth: '60%', alignItems: 'flex-end', gap: 4 },
-  name: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
-  note: { fontSize: 12, color: '#999999' },
+  name: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
+  note: { fontSize: 12, color: colors.grey },
 });

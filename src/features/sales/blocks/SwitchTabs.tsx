@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { TouchTick } from '#/ui/sales/TouchTick';
 
 interface Props<Key extends string | number> {
@@ -43,7 +44,7 @@ export const SwitchTabs = <Key extends string | number>({ tabs = [], activeKey, 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', borderRadius: 14, backgroundColor: '#EBEBEB' },
   tab: { flexGrow: 1, height: 28, justifyContent: 'center', paddingHorizontal: 12, borderRadius: 14 },
-  activeTab: { backgroundColor: '#30C790' },
-  text: { fontSize: 12, textAlign: 'center', color: '#333333' },
-  activeText: { color: '#FFFFFF' },
+  activeTab: { backgroundColor: colors.green },
+  text: { fontSize: 12, textAlign: 'center', color: colors.ink },
+  activeText: { color: colors.white },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { ScrollTabBar, type ScrollTabBarProps } from '#/ui/sales/filterMenus/ScrollTabBar';
 
 interface Props extends Pick<ScrollTabBarProps, 'activeTab' | 'updateTab'> {
@@ -18,7 +19,7 @@ export function TabStrip({ tabs, styleType = 'normal', containerLength = 1, ...b
         {...bar}
         tabs={tabs}
         tabWidth={Math.floor((width * containerLength) / Math.min(tabs.length, 4.5))}
-        barColor="#30C790"
+        barColor={colors.green}
         textStyle={[styles.title, look.title]}
         selectedTextStyle={[styles.title, look.active]}
       />
@@ -29,10 +30,10 @@ export function TabStrip({ tabs, styleType = 'normal', containerLength = 1, ...b
 const styles = StyleSheet.create({ title: { fontSize: 12, fontWeight: 'normal' } });
 
 const looks = {
-  normal: StyleSheet.create({ strip: {}, title: { color: '#999999' }, active: { color: '#333333' } }),
+  normal: StyleSheet.create({ strip: {}, title: { color: colors.grey }, active: { color: colors.ink } }),
   dark: StyleSheet.create({
-    strip: { backgroundColor: '#3C394B' },
-    title: { color: '#FFFFFF' },
-    active: { color: '#FFFFFF' },
+    strip: { backgroundColor: colors.slate },
+    title: { color: colors.white },
+    active: { color: colors.white },
   }),
 };

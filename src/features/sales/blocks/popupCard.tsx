@@ -2,6 +2,7 @@ import { createRef, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { PopupHandle } from '#/ui/common/popups/mountPopup';
 import { popupCenter } from '#/ui/common/popups/PopupSimpleView';
+import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { IconButton } from '#/ui/sales/IconButton';
 
@@ -31,8 +32,8 @@ const styles = StyleSheet.create({
     gap: 16,
     padding: 20,
     borderRadius: 12,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
   close: { position: 'absolute', top: 12, right: 12, zIndex: 1 },
-  title: { marginTop: 8, fontSize: 18, fontWeight: 'bold', textAlign: 'center', color: '#333333' },
+  title: { marginTop: 8, fontSize: 18, fontWeight: 'bold', textAlign: 'center', color: colors.ink },
 });

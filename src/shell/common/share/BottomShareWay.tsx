@@ -12,6 +12,7 @@ import {
   View,
   type ViewStyle,
 } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 
 export interface ShareItem {
   name: string;
@@ -74,7 +75,7 @@ export function BottomShareWay<Target extends ShareItem>(props: BottomShareWayPr
 }
 
 const styles = CStyleSheet.create({
-  panel: { paddingBottom: BottomHeight, backgroundColor: '#FFFFFF' },
+  panel: { paddingBottom: BottomHeight, backgroundColor: colors.white },
   title: { margin: 12, fontSize: 14, textAlign: 'center', color: '$text_color_sub' },
   row: { height: 128, flexGrow: 0 },
   item: { width: DEVICE_WIDTH / 3, height: 128, alignItems: 'center', justifyContent: 'center' },

@@ -4,6 +4,7 @@ import { KZModal } from '#/ui/common/KZModal';
 import { DEVICE_WIDTH } from '#/ui/common/layout/measures';
 import type { PopupHandle } from '#/ui/common/popups/mountPopup';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 
 export type QRCodeContent = string | { qrCodeString: string; qrCodeTitle?: string };
 
@@ -47,7 +48,7 @@ const styles = CStyleSheet.create({
     textAlign: 'center',
     color: '$text_color',
   },
-  code: { padding: PADDING, backgroundColor: '#FFFFFF' },
+  code: { padding: PADDING, backgroundColor: colors.white },
   button: {
     borderRadius: 0,
     borderColor: '#e5e5e5',

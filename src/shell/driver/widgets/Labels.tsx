@@ -1,5 +1,6 @@
 import type { StyleProp } from 'react-native';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 import type { StyleOverrides } from '#/ui/common/theme/mergeStyles';
 import { useStyles } from '#/ui/common/theme/Provider';
 import type { ViewStyle } from '#/ui/common/theme/resolve';
@@ -20,7 +21,7 @@ const defaults = CStyleSheet.create({
   defaultLabelStyle: { ...chip, color: '$text_color_secondary', borderColor: '$icon_color_sub' },
   focusLabelStyle: {
     ...chip,
-    color: '#ffffff',
+    color: colors.white,
     borderColor: '$supplementary_colorFour',
     backgroundColor: '$supplementary_colorFour',
   },

@@ -1,5 +1,6 @@
 import type { StyleProp } from 'react-native';
 import { CStyleSheet, FastImage, Text, View, type ViewStyle } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 import { imgUrl } from '../images';
 
 interface Props {
@@ -23,8 +24,8 @@ export function PeriodTitle({ title, period, style }: Props) {
 
 const styles = CStyleSheet.create({
   box: { alignItems: 'center' },
-  title: { fontSize: 18, lineHeight: 24, fontWeight: 'bold', color: '#FFFFFF' },
+  title: { fontSize: 18, lineHeight: 24, fontWeight: 'bold', color: colors.white },
   row: { flexDirection: 'row', alignItems: 'center' },
-  period: { fontSize: 12, lineHeight: 16, color: '#FFFFFF' },
+  period: { fontSize: 12, lineHeight: 16, color: colors.white },
   arrow: { width: 10, height: 7, marginLeft: 4 },
 });

@@ -1,6 +1,7 @@
 import { host } from '#/platform/host';
 import { shared } from '#/platform/shared';
 import { toastThen } from '#/shell/common/hostDialogs';
+import { colors } from '#/ui/common/theme/colors';
 import { nativeBridge } from '../nativeBridge';
 import { navigatorRegistry } from '../navigatorRegistry';
 import type { GatewayError } from '../request/answers';
@@ -100,7 +101,7 @@ async function faceRefused({ code, msg, remain_times }: GatewayError) {
     msg: `${msg}，您还有${remain_times}次机会`,
     buttons: [
       { name: '退出', key: 'cancel' },
-      { name: '重新识别', key: 'confirm', textColor: '#3072F6' },
+      { name: '重新识别', key: 'confirm', textColor: colors.blue },
     ],
   });
   if (key === 'confirm') showFace();

@@ -3,6 +3,7 @@ import { host } from '#/platform/host';
 import type { Photo, PhotoOptions } from '#/platform/host/contract';
 import { getRecord, setRecord } from '#/platform/storage';
 import { salesSpms } from '#/telemetry/sales/salesSpms';
+import { colors } from '#/ui/common/theme/colors';
 import { nativeBridge } from '../nativeBridge';
 import { navigatorRegistry } from '../navigatorRegistry';
 import { sessionInfo } from '../session';
@@ -42,13 +43,13 @@ function saveFailures(change: Partial<typeof failures>) {
 }
 
 function suggestOwnCamera() {
-  const grey = { textColor: '#999999', backgroundColor: '#FFFFFF' };
+  const grey = { textColor: colors.grey, backgroundColor: colors.white };
   nativeBridge.alert({
     title: '温馨提示',
     msg: '检测到系统相机异常，建议到设置切换自定义相机以提升拍照体验',
     direction: 'column',
     buttons: [
-      { name: '跳转到设置', key: 'confirm', textColor: '#3072F6', backgroundColor: '#FFFFFF' },
+      { name: '跳转到设置', key: 'confirm', textColor: colors.blue, backgroundColor: colors.white },
       { name: '坚持使用', key: 'cancel', ...grey },
       { name: '不再提醒', key: 'notNotice', ...grey },
     ],

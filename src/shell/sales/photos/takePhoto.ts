@@ -1,5 +1,6 @@
 import { host } from '#/platform/host';
 import type { PhotoOptions } from '#/platform/host/contract';
+import { colors } from '#/ui/common/theme/colors';
 import { nativeBridge } from '../nativeBridge';
 import { imagePickerManager } from './imagePickerManager';
 
@@ -9,7 +10,7 @@ export interface PhotoSource {
   imageParams?: PhotoOptions;
 }
 
-const plain = { textColor: '#333333', bold: false, fontSize: 16 };
+const plain = { textColor: colors.ink, bold: false, fontSize: 16 };
 
 const askSource = (camera: string) =>
   new Promise<string | undefined>(resolve =>

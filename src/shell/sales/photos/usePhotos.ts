@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { usePhotoList } from '#/shell/common/usePhotoList';
+import { colors } from '#/ui/common/theme/colors';
 import { nativeBridge } from '../nativeBridge';
 import type { Picture } from './imagePickerManager';
 import { type PhotoSource, takePicture } from './takePhoto';
@@ -54,8 +55,8 @@ export function usePhotos(props: PhotosProps) {
       nativeBridge.alert({
         title: latest.current.delTip,
         buttons: [
-          { name: '确定', key: 'confirm', textColor: '#3072F6', backgroundColor: '#FFFFFF' },
-          { name: '取消', key: 'cancel', textColor: '#999999', backgroundColor: '#FFFFFF' },
+          { name: '确定', key: 'confirm', textColor: colors.blue, backgroundColor: colors.white },
+          { name: '取消', key: 'cancel', textColor: colors.grey, backgroundColor: colors.white },
         ],
         resolve: key => {
           if (key === 'confirm') list.remove(index);

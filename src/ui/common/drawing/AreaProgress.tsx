@@ -3,6 +3,7 @@ import type { StyleProp } from 'react-native';
 import { clamp } from '#/platform/numbers';
 import { Progress } from '../Progress';
 import { CStyleSheet, View } from '../primitives';
+import { colors } from '../theme/colors';
 import type { StyleOverrides } from '../theme/mergeStyles';
 import { useStyles } from '../theme/Provider';
 import type { ViewStyle } from '../theme/resolve';
@@ -116,7 +117,7 @@ const stylesDefault = CStyleSheet.create({
     justifyContent: 'center',
     backgroundColor: '$container_bg_color',
     elevation: 2,
-    shadowColor: '#000',
+    shadowColor: colors.black,
     shadowOffset: { width: 0, height: 0 },
     shadowOpacity: 0.3,
     shadowRadius: 4,

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { getText, setText } from '#/platform/storage';
 import { BottomMask } from '../popups/BottomMask';
 import { CStyleSheet, Text, TouchableOpacity } from '../primitives';
+import { colors } from '../theme/colors';
 
 export interface GuideMaskProps {
   /** Shown one after the other. */
@@ -51,7 +52,7 @@ const styles = CStyleSheet.create({
     marginTop: 50,
     borderWidth: 1,
     borderRadius: 2,
-    borderColor: '#FFFFFF',
+    borderColor: colors.white,
   },
-  text: { fontSize: 14, color: '#FFFFFF' },
+  text: { fontSize: 14, color: colors.white },
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import type { StyleProp } from 'react-native';
 import { LinearGradientView } from '../drawing/LinearGradientView';
 import { CStyleSheet, ScrollView, View } from '../primitives';
+import { colors } from '../theme/colors';
 import type { StyleOverrides } from '../theme/mergeStyles';
 import { useStyles } from '../theme/Provider';
 import type { ViewStyle } from '../theme/resolve';
@@ -62,7 +63,7 @@ export function Table<Cell>(props: TableProps<Cell>) {
           <LinearGradientView
             style={styles.shadow}
             startColor="#d8d8d8"
-            stopColor="#eeeeee"
+            stopColor={colors.line}
             y1="100%"
             x2="100%"
           />

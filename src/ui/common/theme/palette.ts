@@ -1,6 +1,7 @@
 import { imgUrl } from '#/platform/images';
 import { theme } from '#/ui/common/theme/plainTheme';
 import { BottomHeight, DEVICE_HEIGHT, DEVICE_WIDTH, StatusBarHeight } from '../layout/measures';
+import { colors } from './colors';
 
 export const deviceWidth = DEVICE_WIDTH;
 export const topHeight = StatusBarHeight;
@@ -20,17 +21,17 @@ function remFor(width: number) {
 
 /** The variables that sales pages name in their styles. */
 export const appPalette = {
-  $cGreen: '#30C790',
+  $cGreen: colors.green,
   $cGreenDark: '#D69E01',
   $cGreenLight: '#66DF63',
-  $cBlack: '#333333',
-  $cBlackLight: '#666666',
-  $cBlackLightExtra: '#999999',
+  $cBlack: colors.ink,
+  $cBlackLight: colors.darkGrey,
+  $cBlackLightExtra: colors.grey,
   $cGrey: '#9F9F9F',
-  $cGreyLight: '#CCCCCC',
+  $cGreyLight: colors.lightGrey,
   $cGreyLightExtra: '#EBEBEB',
   $cWhiteBack: '#F3F3F3',
-  $cWhite: '#FFFFFF',
+  $cWhite: colors.white,
   $cYellow: '#FFAC38',
   $cRed: '#FA7070',
   $cBlue: '#004FFF',
@@ -41,11 +42,11 @@ export const appPalette = {
   $cMark: '#4990E2',
   $cMark2: '#FF711D',
   $cBorder: '#EBEBEB',
-  $textDark: '#333333',
+  $textDark: colors.ink,
   $textTitle: '#383838',
-  $text: '#666666',
-  $textRemind: '#999999',
-  $textLight: '#CCCCCC',
+  $text: colors.darkGrey,
+  $textRemind: colors.grey,
+  $textLight: colors.lightGrey,
   $rem: remFor(DEVICE_WIDTH),
   $topBarHeight: topHeight,
   ...theme,

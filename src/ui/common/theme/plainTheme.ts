@@ -1,45 +1,46 @@
 import { statusBarHeight } from '#/platform/screen';
+import { colors } from './colors';
 
 /** The tokens of the facade's components; sales pages name them in their styles too. */
 export const theme = {
   // Texts
-  $color_text_base: '#333333',
-  $color_text_secondary: '#666666',
-  $color_text_third: '#999999',
-  $color_text_msg: '#FFC300',
-  $color_reverse: '#FFFFFF',
-  $color_hint: '#CCCCCC',
-  $color_icon_base: '#cccccc',
+  $color_text_base: colors.ink,
+  $color_text_secondary: colors.darkGrey,
+  $color_text_third: colors.grey,
+  $color_text_msg: colors.yellow,
+  $color_reverse: colors.white,
+  $color_hint: colors.lightGrey,
+  $color_icon_base: colors.lightGrey,
 
   // Borders
-  $border_color_base: '#DDDDDD',
-  $border_color_secondary: '#EEEEEE',
+  $border_color_base: colors.silver,
+  $border_color_secondary: colors.line,
   $border_width_sm: 0.5,
   $border_width_md: 1,
   $border_width_lg: 2,
 
   // Fills
-  $fill_base: '#FFFFFF',
+  $fill_base: colors.white,
   $fill_msg: '#FFECC1',
-  $fill_body: '#F5F5F5',
-  $fill_tap: '#DDDDDD',
+  $fill_body: colors.ground,
+  $fill_tap: colors.silver,
   $fill_mask: 'rgba(0, 0, 0, .4)',
   $fill_grey: '#f7f7f7',
-  $fill_disabled: '#999999',
+  $fill_disabled: colors.grey,
 
   // Brand and states
-  $global_base: '#3072F6',
+  $global_base: colors.blue,
   $global_base_1: '#518FF8',
   $global_base_2: '#83ABFA',
   $global_base_3: '#ADC7FC',
-  $global_base_4: '#D6E3FE',
+  $global_base_4: colors.paleBlue,
   $global_important: '#F24724',
-  $global_important_1: '#FF9600',
-  $global_important_2: '#FFC300',
+  $global_important_1: colors.orange,
+  $global_important_2: colors.yellow,
   $global_msg: '#FFECC1',
   $global_descendant: '#2EC583',
   $global_success: '#25A97B',
-  $global_error: '#FD615B',
+  $global_error: colors.red,
 
   // Corners and spacing
   $radius_xs: 2,

@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { TouchableOpacity } from '#/ui/base/core/touchables';
 import { Calendar } from '#/ui/common/monthCalendar';
 import type { CalendarCell } from '#/ui/common/monthCalendar/MonthWeeks';
+import { colors } from '../../common/theme/colors';
 import { salesServices } from '../services';
 import { PageHeader } from '../titleBars/PageHeader';
 import { chosenPeriod, type Period, periodAround, periodText, type Unit, units } from './period';
@@ -109,8 +110,8 @@ function Day({ cell, period }: { cell: CalendarCell; period: Period }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
-  confirm: { fontSize: 14, color: '#333333' },
+  page: { flex: 1, backgroundColor: colors.white },
+  confirm: { fontSize: 14, color: colors.ink },
   choice: { height: 90, paddingTop: 10, paddingHorizontal: 16 },
   units: { flexDirection: 'row', gap: 16 },
   unit: {
@@ -119,16 +120,16 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingTop: 11,
     borderRadius: 2,
-    backgroundColor: '#F5F5F5',
+    backgroundColor: colors.ground,
   },
   activeUnit: { backgroundColor: '#3A75ED' },
-  unitText: { fontSize: 14, color: '#333333' },
-  activeText: { color: '#FFFFFF' },
-  period: { marginTop: 16, fontSize: 14, color: '#333333' },
-  calendar: { backgroundColor: '#FFFFFF' },
+  unitText: { fontSize: 14, color: colors.ink },
+  activeText: { color: colors.white },
+  period: { marginTop: 16, fontSize: 14, color: colors.ink },
+  calendar: { backgroundColor: colors.white },
   day: { alignSelf: 'stretch', flex: 1, alignItems: 'center', justifyContent: 'center' },
-  between: { backgroundColor: '#D6E3FE' },
-  end: { borderRadius: 3, backgroundColor: '#3072F6' },
-  dayText: { fontSize: 16, color: '#333333' },
+  between: { backgroundColor: colors.paleBlue },
+  end: { borderRadius: 3, backgroundColor: colors.blue },
+  dayText: { fontSize: 16, color: colors.ink },
   futureText: { color: '#AEAFB1' },
 });

@@ -7,6 +7,7 @@ import type { CalendarCell } from '#/ui/common/monthCalendar/MonthWeeks';
 import { ThemeProvider } from '#/ui/common/theme/plainStyles';
 import { theme } from '#/ui/common/theme/plainTheme';
 import { dayText, monthTitle } from '../../common/calendar/dates';
+import { colors } from '../../common/theme/colors';
 
 /** Days are texts such as "2024-05-06". */
 export interface WeekCalendarProps {
@@ -54,13 +55,13 @@ function Week({ selected, onSelectDay }: WeekCalendarProps) {
   );
 }
 
-const ground = '#3C394B';
+const ground = colors.slate;
 const dark = {
   ...theme,
   $fill_base: ground,
   $fill_body: ground,
-  $color_text_base: '#FFFFFF',
-  $color_text_third: '#FFFFFF',
+  $color_text_base: colors.white,
+  $color_text_third: colors.white,
 };
 
 function Months({ selected, minDate, maxDate, onSelectDay }: WeekCalendarProps) {
@@ -93,15 +94,15 @@ function Months({ selected, minDate, maxDate, onSelectDay }: WeekCalendarProps) 
 const styles = StyleSheet.create({
   panel: { paddingHorizontal: 10, backgroundColor: ground },
   row: { flexDirection: 'row' },
-  weekDay: { flex: 1, height: 18, textAlign: 'center', fontSize: 12, lineHeight: 18, color: '#FFFFFF' },
+  weekDay: { flex: 1, height: 18, textAlign: 'center', fontSize: 12, lineHeight: 18, color: colors.white },
   day: { flex: 1, height: 40, alignItems: 'center', justifyContent: 'center' },
   circle: { width: 26, height: 26, alignItems: 'center', justifyContent: 'center', borderRadius: 13 },
   todayCircle: { backgroundColor: '#5F5C6E' },
   chosen: { backgroundColor: '#1F1D26' },
-  date: { fontSize: 16, color: '#FFFFFF' },
+  date: { fontSize: 16, color: colors.white },
   outside: { color: '#5F5C6E' },
-  today: { color: '#30C790' },
+  today: { color: colors.green },
   bold: { fontWeight: 'bold' },
   months: { backgroundColor: ground },
-  month: { flex: 1, textAlign: 'center', fontSize: 16, fontWeight: 'bold', color: '#FFFFFF' },
+  month: { flex: 1, textAlign: 'center', fontSize: 16, fontWeight: 'bold', color: colors.white },
 });

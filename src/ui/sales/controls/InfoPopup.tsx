@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { CStyleSheet, ScrollView, Text, TouchableHighlight, View } from '../../common/primitives';
+import { colors } from '../../common/theme/colors';
 import { topHeight } from '../../common/theme/palette';
 import { FadingScreen } from '../FadingScreen';
 
@@ -66,8 +67,8 @@ const styles = CStyleSheet.create({
     paddingBottom: 2 * RAISED,
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
-  box: { width: 270, paddingTop: 24, borderRadius: 4, overflow: 'hidden', backgroundColor: '#FFFFFF' },
-  title: { marginBottom: 10, fontSize: 16, fontWeight: 'bold', textAlign: 'center', color: '#333333' },
+  box: { width: 270, paddingTop: 24, borderRadius: 4, overflow: 'hidden', backgroundColor: colors.white },
+  title: { marginBottom: 10, fontSize: 16, fontWeight: 'bold', textAlign: 'center', color: colors.ink },
   content: { flexGrow: 0, flexShrink: 1 },
   padded: { paddingHorizontal: 16, paddingBottom: 16 },
   buttons: { flexDirection: 'row' },
@@ -77,7 +78,7 @@ const styles = CStyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderTopWidth: CStyleSheet.hairlineWidth,
-    borderColor: '#DDDDDD',
+    borderColor: colors.silver,
   },
-  buttonText: { fontSize: 16, fontWeight: 'bold', color: '#3072F6' },
+  buttonText: { fontSize: 16, fontWeight: 'bold', color: colors.blue },
 });

@@ -3,6 +3,7 @@ import { useWindowDimensions } from 'react-native';
 import type { Placement } from '#/ui/base/core/anchored';
 import { Popover } from '#/ui/base/Popover/Popover';
 import { CStyleSheet, ScrollView, Text, TouchableHighlight } from '../../common/primitives';
+import { colors } from '../../common/theme/colors';
 
 export interface PopoverOption<Value extends string | number> {
   value: Value;
@@ -46,7 +47,7 @@ function Options<Value extends string | number>({ dataList, onSelect, onPress: c
           key={value}
           accessibilityRole="button"
           activeOpacity={1}
-          underlayColor="#CCCCCC"
+          underlayColor={colors.lightGrey}
           style={styles.option}
           onPress={() => {
             onSelect(value);
@@ -62,5 +63,5 @@ function Options<Value extends string | number>({ dataList, onSelect, onPress: c
 
 const styles = CStyleSheet.create({
   option: { paddingVertical: 14, paddingHorizontal: 30, backgroundColor: GROUND },
-  text: { fontSize: 14, color: '#FFFFFF' },
+  text: { fontSize: 14, color: colors.white },
 });

@@ -2,6 +2,7 @@ import type { StyleProp } from 'react-native';
 import { type FigureRange, splitFigure } from '#/ui/base/core/splitFigure';
 import { TrendTriangle } from '#/ui/base/core/TrendTriangle';
 import { CStyleSheet, Text, View } from '../../common/primitives';
+import { colors } from '../../common/theme/colors';
 import type { TextStyle } from '../../common/theme/resolve';
 
 export interface PriceNumberProps {
@@ -22,7 +23,7 @@ export interface PriceNumberProps {
 export function PriceNumber({ value, up, bits = 2, range, numStyle, upColor }: PriceNumberProps) {
   if (typeof value !== 'number' && typeof value !== 'string') return null;
   const { integer, decimal, unit } = splitFigure(value, { decimals: bits, ranges: range });
-  const trend = up === undefined ? undefined : up ? '#FF5615' : '#2EC583';
+  const trend = up === undefined ? undefined : up ? colors.vermilion : '#2EC583';
   const color = trend && { color: trend };
   return (
     <View style={styles.row}>
@@ -38,6 +39,6 @@ export function PriceNumber({ value, up, bits = 2, range, numStyle, upColor }: P
 
 const styles = CStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end' },
-  integer: { fontSize: 18, color: '#333333' },
-  small: { marginBottom: 1, fontSize: 14, color: '#333333' },
+  integer: { fontSize: 18, color: colors.ink },
+  small: { marginBottom: 1, fontSize: 14, color: colors.ink },
 });

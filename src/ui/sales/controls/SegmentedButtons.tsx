@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { StyleProp } from 'react-native';
 import { Text, View } from '../../common/primitives';
 import { createAppStyles } from '../../common/theme/appStyles';
+import { colors } from '../../common/theme/colors';
 import type { ViewStyle } from '../../common/theme/resolve';
 import { TabButton } from '../TabButton';
 
@@ -89,7 +90,7 @@ const styles = createAppStyles({
   slider: { height: 34 },
   share: { flex: 1 },
   text: { fontSize: '$font_size_base', color: '$color_text_base' },
-  whiteText: { color: '#FFFFFF' },
+  whiteText: { color: colors.white },
   activeText: { color: '$global_base' },
   bold: { fontWeight: 'bold' },
   line: { maxWidth: '100%', height: 3, marginTop: 5 },

@@ -1,6 +1,7 @@
 import type { StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../common/primitives';
+import { colors } from '../../common/theme/colors';
 import { deviceWidth } from '../../common/theme/palette';
 import type { TextStyle, ViewStyle } from '../../common/theme/resolve';
 import { StaticIcon } from '../StaticIcon';
@@ -57,18 +58,18 @@ const styles = CStyleSheet.create({
     alignItems: 'center',
     paddingHorizontal: 16,
     paddingVertical: 13,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
   icon: { marginRight: 8 },
   wide: { flex: 1 },
   narrow: { flexShrink: 1 },
-  title: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  title: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
   extra: {
     maxWidth: deviceWidth - 170,
     marginHorizontal: 5,
     fontSize: 14,
     fontWeight: 'bold',
-    color: '#999999',
+    color: colors.grey,
   },
   tag: {
     marginRight: 5,
@@ -78,8 +79,8 @@ const styles = CStyleSheet.create({
     overflow: 'hidden',
     fontSize: 10,
     fontWeight: 'bold',
-    color: '#FFFFFF',
-    backgroundColor: '#3072F6',
+    color: colors.white,
+    backgroundColor: colors.blue,
   },
   arrow: { width: 8, height: 12 },
 });

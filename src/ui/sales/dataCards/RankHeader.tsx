@@ -2,6 +2,7 @@ import type { StyleProp } from 'react-native';
 import { STATIC_IMG_PREFIX } from '#/platform/images';
 import { Carousel } from '#/ui/common/carousel/Carousel';
 import { CStyleSheet, FastImage, FittingText, Text, TouchableOpacity, View } from '../../common/primitives';
+import { colors } from '../../common/theme/colors';
 import type { ViewStyle } from '../../common/theme/resolve';
 import { StaticIcon } from '../StaticIcon';
 
@@ -71,13 +72,13 @@ const styles = CStyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: 16,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
   names: { flex: 1, marginRight: 8 },
   row: { flexDirection: 'row', alignItems: 'center' },
   icon: { borderRadius: 10 },
-  name: { flexShrink: 1, marginLeft: 8, fontSize: 14, color: '#333333' },
-  subName: { marginTop: 6, fontSize: 12, color: '#999999' },
+  name: { flexShrink: 1, marginLeft: 8, fontSize: 14, color: colors.ink },
+  subName: { marginTop: 6, fontSize: 12, color: colors.grey },
   crown: {
     width: 41,
     height: 47,

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { CStyleSheet, Text, View } from '../../common/primitives';
+import { colors } from '../../common/theme/colors';
 import { TabButton } from '../TabButton';
 
 export interface SegmentProps<Item extends object> {
@@ -52,12 +53,12 @@ const styles = CStyleSheet.create({
     justifyContent: 'center',
     borderWidth: 1,
     borderLeftWidth: 0,
-    borderColor: '#EEEEEE',
-    backgroundColor: '#FFFFFF',
+    borderColor: colors.line,
+    backgroundColor: colors.white,
   },
   active: { borderWidth: 0, backgroundColor: '#3073F6' },
   first: { borderTopLeftRadius: 1, borderBottomLeftRadius: 1 },
   last: { borderTopRightRadius: 1, borderBottomRightRadius: 1 },
-  text: { fontSize: 14, color: '#333333' },
-  activeText: { color: '#FFFFFF' },
+  text: { fontSize: 14, color: colors.ink },
+  activeText: { color: colors.white },
 });

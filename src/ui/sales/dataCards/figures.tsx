@@ -1,6 +1,7 @@
 import { isValidElement, type ReactElement, type ReactNode } from 'react';
 import type { StyleProp } from 'react-native';
 import { CStyleSheet, FittingText, Text, TouchableOpacity, View } from '../../common/primitives';
+import { colors } from '../../common/theme/colors';
 import type { TextStyle, ViewStyle } from '../../common/theme/resolve';
 
 interface FigureStyles {
@@ -105,11 +106,11 @@ const styles = CStyleSheet.create({
     paddingTop: 16,
     borderBottomLeftRadius: 4,
     borderBottomRightRadius: 4,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
   cell: { alignItems: 'center', marginBottom: 16, paddingHorizontal: 5 },
   // A figure that had to shrink stays level with its neighbours.
   valueBox: { width: '100%', minHeight: 24, marginBottom: 8, justifyContent: 'flex-end' },
-  value: { fontSize: 16, fontWeight: 'bold', textAlign: 'center', color: '#333333' },
-  title: { fontSize: 12, textAlign: 'center', color: '#999999' },
+  value: { fontSize: 16, fontWeight: 'bold', textAlign: 'center', color: colors.ink },
+  title: { fontSize: 12, textAlign: 'center', color: colors.grey },
 });

@@ -5,6 +5,7 @@ import { useBackHandler } from '#/ui/base/core/useBackHandler';
 import { Button } from '#/ui/sales/plain/Button';
 import { CommonIcon } from '../../common/icons/CommonIcon';
 import { DEVICE_HEIGHT, DEVICE_WIDTH } from '../../common/layout/measures';
+import { colors } from '../../common/theme/colors';
 
 interface AlertProps {
   title?: string;
@@ -34,7 +35,7 @@ export function Alert({ title, onConfirm, onClose, children }: AlertProps) {
           style={styles.close}
           onPress={onClose}
         >
-          <CommonIcon name="ic_close" size={14} color="#999999" />
+          <CommonIcon name="ic_close" size={14} color={colors.grey} />
         </TouchableOpacity>
       </View>
     </View>
@@ -52,7 +53,7 @@ const styles = StyleSheet.create({
     width: DEVICE_WIDTH - 60,
     maxHeight: DEVICE_HEIGHT - 320,
     borderRadius: 3,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
   title: {
     marginTop: 24,
@@ -61,7 +62,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     fontSize: 16,
     fontWeight: 'bold',
-    color: '#000000',
+    color: colors.black,
   },
   button: { margin: 16, marginBottom: 20, borderRadius: 3 },
   close: { position: 'absolute', top: 17, right: 17 },

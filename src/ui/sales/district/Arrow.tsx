@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { colors } from '../../common/theme/colors';
 
 interface ArrowProps {
   text?: string;
@@ -20,8 +21,8 @@ export const Arrow = ({ text, selected = false, style }: ArrowProps) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  text: { flexShrink: 1, marginRight: 5, fontSize: 12, color: '#333333' },
-  selectedText: { color: '#3072F6' },
+  text: { flexShrink: 1, marginRight: 5, fontSize: 12, color: colors.ink },
+  selectedText: { color: colors.blue },
   triangle: {
     width: 0,
     height: 0,
@@ -30,6 +31,6 @@ const styles = StyleSheet.create({
     borderLeftColor: 'transparent',
     borderRightColor: 'transparent',
   },
-  down: { top: 2, borderTopWidth: 4, borderTopColor: '#CCCCCC' },
-  up: { top: -2, borderBottomWidth: 4, borderBottomColor: '#3072F6' },
+  down: { top: 2, borderTopWidth: 4, borderTopColor: colors.lightGrey },
+  up: { top: -2, borderBottomWidth: 4, borderBottomColor: colors.blue },
 });

@@ -3,6 +3,7 @@ import { Fragment, type ReactNode, type Ref, useImperativeHandle, useMemo, useRe
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { weekDays } from '#/platform/days';
 import { Pager, type PagerHandle } from '#/ui/base/core/Pager';
+import { colors } from '../../common/theme/colors';
 import { deviceWidth } from '../../common/theme/palette';
 import { Grid } from './Grid';
 import { monthPages } from './monthPages';
@@ -93,8 +94,8 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     fontSize: 16,
     fontWeight: '500',
-    color: '#333333',
+    color: colors.ink,
   },
   week: { flexDirection: 'row', marginBottom: 16 },
-  weekDay: { flex: 1, textAlign: 'center', fontSize: 12, color: '#999999' } satisfies TextStyle,
+  weekDay: { flex: 1, textAlign: 'center', fontSize: 12, color: colors.grey } satisfies TextStyle,
 });

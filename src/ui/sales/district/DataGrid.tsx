@@ -2,6 +2,7 @@ import { Children, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { gridRows } from '#/ui/base/core/gridRows';
 import { Pager } from '#/ui/base/core/Pager';
+import { colors } from '../../common/theme/colors';
 import { Grid, type GridProps } from './Grid';
 
 interface DataGridProps extends Omit<GridProps, 'width'> {
@@ -58,6 +59,6 @@ const styles = StyleSheet.create({
     gap: 4,
     pointerEvents: 'none',
   },
-  dot: { width: 4, height: 3, backgroundColor: '#CCCCCC' },
-  activeDot: { width: 11, backgroundColor: '#3072F6' },
+  dot: { width: 4, height: 3, backgroundColor: colors.lightGrey },
+  activeDot: { width: 11, backgroundColor: colors.blue },
 });

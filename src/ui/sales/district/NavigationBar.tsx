@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LightStatusBar } from '#/platform/ui/LightStatusBar';
 import { TouchableWithoutFeedback } from '#/ui/base/core/touchables';
+import { colors } from '../../common/theme/colors';
 import { StaticIcon } from '../StaticIcon';
 import { PageHeader } from '../titleBars/PageHeader';
 
@@ -39,8 +40,8 @@ export const NavigationBar = ({ title, onPressLeft, right }: NavigationBarProps)
 );
 
 const styles = StyleSheet.create({
-  bar: { borderBottomWidth: 0, backgroundColor: '#1F1F29' },
-  title: { textAlign: 'center', fontSize: 18, fontWeight: 'bold', color: '#FFFFFF' },
+  bar: { borderBottomWidth: 0, backgroundColor: colors.night },
+  title: { textAlign: 'center', fontSize: 18, fontWeight: 'bold', color: colors.white },
   back: { width: 70, height: 44, marginLeft: -20, paddingLeft: 20, justifyContent: 'center' },
   arrow: { width: 12, height: 20 },
 });

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { TouchableOpacity } from '#/ui/base/core/touchables';
+import { colors } from '../../common/theme/colors';
 
 export interface TabsProps<Tab extends { title?: string }> {
   tabs: readonly Tab[];
@@ -67,8 +68,8 @@ export function Tabs<Tab extends { title?: string }>({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', height: 30 },
   tab: { justifyContent: 'center' },
-  title: { color: '#666666' },
-  activeTitle: { color: '#3072F6' },
-  line: { height: 2, marginTop: 3, backgroundColor: '#3072F6' },
+  title: { color: colors.darkGrey },
+  activeTitle: { color: colors.blue },
+  line: { height: 2, marginTop: 3, backgroundColor: colors.blue },
   noLine: { backgroundColor: 'transparent' },
 });

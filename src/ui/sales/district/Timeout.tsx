@@ -2,6 +2,7 @@ import { Fragment } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { parseTimeData } from '#/platform/timeLeft';
 import { padZero } from '#/ui/base/utils';
+import { colors } from '../../common/theme/colors';
 import { useRemaining } from '../../common/useRemaining';
 
 interface TimeoutProps {
@@ -32,8 +33,8 @@ export function Timeout({ endTime, title = '剩余时间', color }: TimeoutProps
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  title: { marginRight: 4, fontSize: 12, color: '#333' },
-  separate: { marginHorizontal: 2, fontSize: 12, color: '#333' },
+  title: { marginRight: 4, fontSize: 12, color: colors.ink },
+  separate: { marginHorizontal: 2, fontSize: 12, color: colors.ink },
   timeBackground: {
     minWidth: 18,
     paddingHorizontal: 2,
@@ -41,7 +42,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 2,
-    backgroundColor: '#FD615B',
+    backgroundColor: colors.red,
   },
-  time: { fontSize: 12, lineHeight: 16, fontVariant: ['tabular-nums'], color: '#FFFFFF' },
+  time: { fontSize: 12, lineHeight: 16, fontVariant: ['tabular-nums'], color: colors.white },
 });

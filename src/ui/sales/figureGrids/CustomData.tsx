@@ -1,7 +1,8 @@
 import type { ReactElement } from 'react';
+import { colors } from '../../common/theme/colors';
 import { FigureCell, FigureGrid, type GridColors } from './FigureGrid';
 
-const colors: GridColors = { ground: '#FFFFFF', line: '#EEEEEE', text: '#333333', note: '#999999' };
+const look: GridColors = { ground: colors.white, line: colors.line, text: colors.ink, note: colors.grey };
 
 export interface CustomDataItemProps {
   title?: string;
@@ -14,7 +15,7 @@ export interface CustomDataItemProps {
 
 /** The name of a figure that a user can put on a card. */
 export const CustomDataItem = ({ title, value, icon, onIconPress }: CustomDataItemProps) => (
-  <FigureCell colors={colors} title={title} icon={icon} onIconPress={() => onIconPress?.(title, value)} />
+  <FigureCell look={look} title={title} icon={icon} onIconPress={() => onIconPress?.(title, value)} />
 );
 
 /** A figure as services name it. */
@@ -38,7 +39,7 @@ export interface CustomDataProps {
 export const CustomData = ({ data = [], sortComponent, onIconPress, ...grid }: CustomDataProps) => (
   <FigureGrid
     {...grid}
-    colors={colors}
+    look={look}
     names={data.map(figure => figure.quota_itme_ch_name)}
     onIconPress={index => onIconPress?.(data[index].quota_itme_en_name, index)}
   >

@@ -20,16 +20,16 @@ const CELL_WIDTH = Math.floor((deviceWidth / COLUMNS) * 100) / 100;
 export const figureCells = { columns: COLUMNS, cellWidth: CELL_WIDTH, cellHeight: CELL_HEIGHT };
 
 interface FigureCellProps {
-  colors: GridColors;
+  look: GridColors;
   title?: string;
   icon?: string;
   onIconPress: () => void;
 }
 
 /** The name of a figure, with an icon to add or remove it. */
-export const FigureCell = ({ colors, title, icon, onIconPress }: FigureCellProps) => (
-  <View style={[styles.cell, { backgroundColor: colors.ground }]}>
-    <Text numberOfLines={2} style={[styles.name, { color: colors.text }]}>
+export const FigureCell = ({ look, title, icon, onIconPress }: FigureCellProps) => (
+  <View style={[styles.cell, { backgroundColor: look.ground }]}>
+    <Text numberOfLines={2} style={[styles.name, { color: look.text }]}>
       {title}
     </Text>
     {Boolean(icon) && (
@@ -47,7 +47,7 @@ export const FigureCell = ({ colors, title, icon, onIconPress }: FigureCellProps
 );
 
 export interface FigureGridProps {
-  colors: GridColors;
+  look: GridColors;
   title?: string;
   /** A note beside the title. */
   extra?: string;
@@ -60,14 +60,14 @@ export interface FigureGridProps {
 }
 
 /** Names of figures, three in a row. */
-export function FigureGrid({ colors, title, extra, names, icon, onIconPress, children }: FigureGridProps) {
-  const line = { backgroundColor: colors.line };
+export function FigureGrid({ look, title, extra, names, icon, onIconPress, children }: FigureGridProps) {
+  const line = { backgroundColor: look.line };
   const rows = Array.from({ length: Math.ceil(names.length / COLUMNS) }, (_, row) => row);
   const cells = names.map((name, index) => (
     <FigureCell
       // biome-ignore lint/suspicious/noArrayIndexKey: two figures may have the same name
       key={index}
-      colors={colors}
+      look={look}
       title={name}
       icon={icon}
       onIconPress={() => onIconPress(index)}
@@ -77,13 +77,13 @@ export function FigureGrid({ colors, title, extra, names, icon, onIconPress, chi
     <View>
       {Boolean(title) && (
         <View style={styles.header}>
-          <Text style={[styles.title, { color: colors.text }]}>{title}</Text>
-          <Text style={[styles.note, { color: colors.note }]}>{extra}</Text>
+          <Text style={[styles.title, { color: look.text }]}>{title}</Text>
+          <Text style={[styles.note, { color: look.note }]}>{extra}</Text>
         </View>
       )}
-      <View style={[styles.grid, { backgroundColor: colors.ground }]}>
+      <View style={[styles.grid, { backgroundColor: look.ground }]}>
         {children ||
-          (cells.length > 0 ? cells : <Text style={[styles.empty, { color: colors.note }]}>暂无数据</Text>)}
+          (cells.length > 0 ? cells : <Text style={[styles.empty, { color: look.note }]}>暂无数据</Text>)}
         {rows.length > 0 && (
           <View pointerEvents="none" style={CStyleSheet.absoluteFill}>
             {rows.map(row => (

@@ -1,6 +1,6 @@
 import { FigureCell, FigureGrid, type GridColors } from './FigureGrid';
 
-const colors: GridColors = {
+const look: GridColors = {
   ground: '$container_bg_color',
   line: '$border_color',
   text: '$text_color',
@@ -16,7 +16,7 @@ export interface QuatoProps {
 
 /** The name of a figure in the colours of the theme. */
 export const Quato = ({ title, icon, onEdit }: QuatoProps) => (
-  <FigureCell colors={colors} title={title} icon={icon} onIconPress={() => onEdit?.(title)} />
+  <FigureCell look={look} title={title} icon={icon} onIconPress={() => onEdit?.(title)} />
 );
 
 export interface FlexWrapQuotasProps<Item extends string | object> {
@@ -37,7 +37,7 @@ export function FlexWrapQuotas<Item extends string | object>(props: FlexWrapQuot
   return (
     <FigureGrid
       {...grid}
-      colors={colors}
+      look={look}
       names={data.map(nameOf)}
       onIconPress={index => onEdit?.(data[index], index)}
     />

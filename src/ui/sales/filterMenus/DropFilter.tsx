@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { same } from '#/platform/cascade';
 import { toast } from '../../common/popups/ToastView';
 import { CStyleSheet, ScrollView } from '../../common/primitives';
+import { colors } from '../../common/theme/colors';
 import { Filter } from '../filterPanel/Filter';
 import { ResetSubmit } from '../filterPanel/ResetSubmit';
 import type { ChosenOptions, OptionGroup } from '../filterPanel/types';
@@ -103,4 +104,4 @@ export function DropFilter(props: DropFilterProps) {
   );
 }
 
-const styles = CStyleSheet.create({ ground: { flex: 1, backgroundColor: '#FFFFFF' } });
+const styles = CStyleSheet.create({ ground: { flex: 1, backgroundColor: colors.white } });

@@ -1,6 +1,7 @@
 import type { StyleProp } from 'react-native';
 import { CommonIcon } from '../../common/icons/CommonIcon';
 import { CStyleSheet, Text, View } from '../../common/primitives';
+import { colors } from '../../common/theme/colors';
 import type { ViewStyle } from '../../common/theme/resolve';
 import { TouchTick } from '../TouchTick';
 
@@ -38,13 +39,13 @@ export function FilterMenuBar({ filters = [], activeMenu = '', onPress, style }:
             style={styles.menu}
             onPress={() => onPress?.(key)}
           >
-            <Text numberOfLines={1} style={[styles.name, (isOpen || filter) && { color: '#3072F6' }]}>
+            <Text numberOfLines={1} style={[styles.name, (isOpen || filter) && { color: colors.blue }]}>
               {name}
             </Text>
             <CommonIcon
               name={isOpen ? 'ic_fold' : 'ic_spread'}
               size={8}
-              color={isOpen ? '#3072F6' : '#CCCCCC'}
+              color={isOpen ? colors.blue : colors.lightGrey}
             />
           </TouchTick>
         );
@@ -54,7 +55,7 @@ export function FilterMenuBar({ filters = [], activeMenu = '', onPress, style }:
 }
 
 const styles = CStyleSheet.create({
-  bar: { flexDirection: 'row', backgroundColor: '#FFFFFF' },
+  bar: { flexDirection: 'row', backgroundColor: colors.white },
   menu: {
     flex: 1,
     height: 44,
@@ -64,5 +65,5 @@ const styles = CStyleSheet.create({
     gap: 5,
     paddingHorizontal: 6,
   },
-  name: { flexShrink: 1, maxWidth: 62, fontSize: 12, color: '#333333' },
+  name: { flexShrink: 1, maxWidth: 62, fontSize: 12, color: colors.ink },
 });

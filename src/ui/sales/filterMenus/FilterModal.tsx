@@ -1,5 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 import { CStyleSheet, TouchableWithoutFeedback, View } from '../../common/primitives';
+import { colors } from '../../common/theme/colors';
 import { topHeight } from '../../common/theme/palette';
 import { FadingScreen } from '../FadingScreen';
 import { FilterPanel, type FilterPanelProps } from '../filterPanel/FilterPanel';
@@ -58,6 +59,6 @@ export function FilterModal({
 }
 
 const styles = CStyleSheet.create({
-  screen: { flex: 1, backgroundColor: '#FFFFFF' },
+  screen: { flex: 1, backgroundColor: colors.white },
   dimmed: { height: 132, backgroundColor: '#00000080' },
 });

@@ -1,5 +1,6 @@
 import { replaceAt } from '#/platform/functions';
 import { CStyleSheet, ScrollView } from '../../common/primitives';
+import { colors } from '../../common/theme/colors';
 import { Filter } from '../filterPanel/Filter';
 import { ResetSubmit } from '../filterPanel/ResetSubmit';
 import type { ChosenOptions, OptionGroup } from '../filterPanel/types';
@@ -46,6 +47,6 @@ export function MultiModuleFilter({
 }
 
 const styles = CStyleSheet.create({
-  ground: { flex: 1, backgroundColor: '#F5F5F5' },
+  ground: { flex: 1, backgroundColor: colors.ground },
   module: { marginTop: 8 },
 });

@@ -1,5 +1,6 @@
 import type { StyleProp } from 'react-native';
 import { CStyleSheet, ScrollView, Text, View } from '../../common/primitives';
+import { colors } from '../../common/theme/colors';
 import type { TextStyle } from '../../common/theme/resolve';
 import { TouchTick } from '../TouchTick';
 
@@ -19,7 +20,7 @@ export interface ScrollTabBarProps {
 export function ScrollTabBar({
   tabs = [],
   activeTab,
-  barColor = '#3072F6',
+  barColor = colors.blue,
   tabWidth,
   ...props
 }: ScrollTabBarProps) {
@@ -63,7 +64,7 @@ export function ScrollTabBar({
 const styles = CStyleSheet.create({
   spaced: { gap: 22 },
   tab: { alignItems: 'center', justifyContent: 'center' },
-  title: { fontSize: 16, color: '#333333' },
+  title: { fontSize: 16, color: colors.ink },
   activeTitle: { fontSize: 18, fontWeight: 'bold' },
   line: { width: 32, height: 2, marginTop: 4 },
 });

@@ -1,5 +1,6 @@
 import { chosenAfterPress } from '#/platform/choice';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../common/primitives';
+import { colors } from '../../common/theme/colors';
 import { LeftOption, RightOption } from '../filterPanel/options';
 
 type Code = string | number;
@@ -95,9 +96,9 @@ export function TaskTypePicker({ dropData, droped, secondColumn = [], ...props }
 }
 
 const styles = CStyleSheet.create({
-  box: { backgroundColor: '#FFFFFF' },
-  title: { padding: 12, paddingBottom: 10, fontSize: 12, color: '#999999' },
+  box: { backgroundColor: colors.white },
+  title: { padding: 12, paddingBottom: 10, fontSize: 12, color: colors.grey },
   columns: { flexDirection: 'row', borderTopWidth: 1, borderColor: '#EBEBEB' },
-  types: { width: 110, backgroundColor: '#F5F5F5' },
+  types: { width: 110, backgroundColor: colors.ground },
   tasks: { flex: 1 },
 });

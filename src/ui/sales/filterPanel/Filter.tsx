@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import type { ScrollView as ScrollElement, StyleProp } from 'react-native';
 import { chosenAfterPress, withChoice } from '#/platform/choice';
 import { CStyleSheet, ScrollView, View } from '../../common/primitives';
+import { colors } from '../../common/theme/colors';
 import type { ViewStyle } from '../../common/theme/resolve';
 import { Section, type SectionProps } from './options';
 import type { ChosenOptions, OptionGroup } from './types';
@@ -62,6 +63,6 @@ export function Filter({ selectList = [], activeSelect = {}, mutexKeys = [], fla
 }
 
 const styles = CStyleSheet.create({
-  ground: { backgroundColor: '#FFFFFF' },
+  ground: { backgroundColor: colors.white },
   section: { paddingHorizontal: 12, paddingTop: 12, paddingBottom: 10 },
 });

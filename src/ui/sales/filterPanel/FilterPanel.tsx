@@ -1,6 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import type { StyleProp } from 'react-native';
 import { CStyleSheet, ScrollView, TouchableOpacity, View } from '../../common/primitives';
+import { colors } from '../../common/theme/colors';
 import type { ViewStyle } from '../../common/theme/resolve';
 import { Filter, type FilterHandle, type FilterProps } from './Filter';
 import { LeftOption } from './options';
@@ -75,8 +76,8 @@ export function FilterPanel(props: FilterPanelProps) {
 }
 
 const styles = CStyleSheet.create({
-  columns: { flex: 1, flexDirection: 'row', backgroundColor: '#FFFFFF' },
-  groups: { flexGrow: 0, flexShrink: 0, width: 87, backgroundColor: '#F5F5F5' },
-  options: { flex: 1, backgroundColor: '#FFFFFF' },
+  columns: { flex: 1, flexDirection: 'row', backgroundColor: colors.white },
+  groups: { flexGrow: 0, flexShrink: 0, width: 87, backgroundColor: colors.ground },
+  options: { flex: 1, backgroundColor: colors.white },
   grid: { flex: 1 },
 });

@@ -3,6 +3,7 @@ import { CommonIcon } from '../../common/icons/CommonIcon';
 import { Grid } from '../../common/layout/Grid';
 import { CStyleSheet, Text, View, type ViewProps } from '../../common/primitives';
 import { textOrElement } from '../../common/primitives/textOrElement';
+import { colors } from '../../common/theme/colors';
 import type { ChosenOptions, OptionGroup } from './types';
 
 interface OptionProps extends Omit<ViewProps, 'children'> {
@@ -44,7 +45,9 @@ export function RightOption({
     <View {...props} style={[styles.row, styles.white, style]}>
       <View style={styles.rest}>{optionText(text, selected)}</View>
       {selected && <CommonIcon name="ic_radio" size={18} color={BLUE} />}
-      {!selected && showUnselect && <CommonIcon name="ic_radio_unchecked" size={18} color="#CCCCCC" />}
+      {!selected && showUnselect && (
+        <CommonIcon name="ic_radio_unchecked" size={18} color={colors.lightGrey} />
+      )}
     </View>
   );
 }
@@ -103,12 +106,12 @@ export function Section(props: SectionProps) {
   );
 }
 
-const BLUE = '#3072F6';
+const BLUE = colors.blue;
 
 const styles = CStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: 52, paddingRight: 12 },
-  left: { backgroundColor: '#F5F5F5' },
-  white: { backgroundColor: '#FFFFFF' },
+  left: { backgroundColor: colors.ground },
+  white: { backgroundColor: colors.white },
   rest: { flex: 1, paddingLeft: 12 },
   mark: {
     width: 16,
@@ -120,11 +123,11 @@ const styles = CStyleSheet.create({
     borderColor: 'transparent',
   },
   selectedMark: { borderColor: BLUE },
-  dot: { width: 4, height: 4, borderRadius: 2, backgroundColor: '#FF5615' },
-  text: { flexShrink: 1, fontSize: 14, color: '#666666' },
+  dot: { width: 4, height: 4, borderRadius: 2, backgroundColor: colors.vermilion },
+  text: { flexShrink: 1, fontSize: 14, color: colors.darkGrey },
   selectedText: { color: BLUE },
-  title: { paddingBottom: 10, fontSize: 12, color: '#999999' },
-  grid: { paddingHorizontal: 0, paddingVertical: 0, backgroundColor: '#FFFFFF' },
+  title: { paddingBottom: 10, fontSize: 12, color: colors.grey },
+  grid: { paddingHorizontal: 0, paddingVertical: 0, backgroundColor: colors.white },
   option: {
     flexGrow: 1,
     minHeight: 30,
@@ -133,9 +136,9 @@ const styles = CStyleSheet.create({
     borderRadius: 2,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#F5F5F5',
+    backgroundColor: colors.ground,
   },
   selectedOption: { backgroundColor: BLUE },
-  optionText: { fontSize: 12, textAlign: 'center', color: '#333333' },
-  selectedOptionText: { color: '#FFFFFF' },
+  optionText: { fontSize: 12, textAlign: 'center', color: colors.ink },
+  selectedOptionText: { color: colors.white },
 });

@@ -9,6 +9,7 @@ import {
   View,
 } from '../../common/primitives';
 import { createAppStyles } from '../../common/theme/appStyles';
+import { colors } from '../../common/theme/colors';
 import { pageCardHeight } from '../../common/theme/palette';
 import { commonStyles } from '../commonStyles';
 import { StaticIcon } from '../StaticIcon';
@@ -100,7 +101,7 @@ function SaveButton({
   submitUnAvailable = false,
   showBtn = true,
   btnText,
-  btnBackColor = '#30C790',
+  btnBackColor = colors.green,
   onSubmit,
 }: SaveButtonProps) {
   if (!submitUnAvailable && !showBtn) return null;
@@ -124,10 +125,10 @@ const styles = createAppStyles({
   close: { position: 'absolute', top: 0, right: 0, zIndex: 10, padding: 12 },
   head: { flexDirection: 'row', paddingTop: 8, paddingBottom: 6 },
   back: { flex: 1, height: 20, flexDirection: 'row', alignItems: 'center' },
-  headText: { fontSize: 14, lineHeight: 20, color: '#333333' },
+  headText: { fontSize: 14, lineHeight: 20, color: colors.ink },
   headContent: { flexShrink: 1, marginLeft: 8 },
   headRight: { paddingRight: 20 },
   footer: { marginTop: 38, marginBottom: 20, alignItems: 'center' },
   button: { width: '50%', padding: 12, borderRadius: 24 },
-  buttonText: { fontSize: 16, textAlign: 'center', color: '#FFFFFF' },
+  buttonText: { fontSize: 16, textAlign: 'center', color: colors.white },
 });

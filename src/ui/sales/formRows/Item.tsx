@@ -4,6 +4,7 @@ import { isEmpty } from '#/platform/functions';
 import type { PickerProps } from '../../common/pickers/Picker';
 import { CStyleSheet, Text, TouchableWithoutFeedback, View } from '../../common/primitives';
 import { rowLine } from '../../common/rowLine';
+import { colors } from '../../common/theme/colors';
 import type { ViewStyle } from '../../common/theme/resolve';
 import { StaticIcon } from '../StaticIcon';
 import { ItemValue, type ItemValueProps, type ValueType, valueColors } from './ItemValue';
@@ -104,8 +105,8 @@ export function Item<Value = unknown>({
 }
 
 const pickerStyles = {
-  okText: { fontSize: 16, color: '#3072F6' },
-  dismissText: { fontSize: 16, color: '#999999' },
+  okText: { fontSize: 16, color: colors.blue },
+  dismissText: { fontSize: 16, color: colors.grey },
 };
 
 const styles = CStyleSheet.create({
@@ -113,7 +114,7 @@ const styles = CStyleSheet.create({
   inner: { padding: 16 },
   top: { flexDirection: 'row', alignItems: 'center' },
   title: { maxWidth: '70%', fontSize: 14, fontWeight: 'bold' },
-  must: { top: 3, marginLeft: 5, fontSize: 14, color: '#FD615B' },
+  must: { top: 3, marginLeft: 5, fontSize: 14, color: colors.red },
   note: { marginTop: 8, fontSize: 12 },
   footer: { textAlign: 'right', color: '$primary_color' },
   reason: { paddingLeft: 16, fontSize: 10, lineHeight: 22, textAlign: 'right', color: '#FD615A' },

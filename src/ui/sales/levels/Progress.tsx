@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { colors } from '../../common/theme/colors';
 
 interface ProgressProps {
   percent?: number;
@@ -24,5 +25,5 @@ export function Progress({ percent = 0, unfilled = true, height = 12, style, bar
 const styles = StyleSheet.create({
   bar: { overflow: 'hidden' },
   unfilled: { backgroundColor: '#81A9FA' },
-  filled: { backgroundColor: '#FD615B' },
+  filled: { backgroundColor: colors.red },
 });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { CStyleSheet, ScrollView, Text, View } from '../../common/primitives';
+import { colors } from '../../common/theme/colors';
 import { LeftOption, RightOption } from '../filterPanel/options';
 import { TouchTick } from '../TouchTick';
 
@@ -61,7 +62,7 @@ function DarkOption({ text, selected }: { text: string; selected: boolean }) {
       <Text numberOfLines={1} style={styles.darkText}>
         {text}
       </Text>
-      <View style={[styles.darkLine, selected && { backgroundColor: '#30C790' }]} />
+      <View style={[styles.darkLine, selected && { backgroundColor: colors.green }]} />
     </View>
   );
 }
@@ -76,13 +77,13 @@ const styles = CStyleSheet.create({
   columns: { flex: 1, flexDirection: 'row' },
   main: { flexGrow: 0, flexShrink: 0, width: '56%' },
   sub: { flex: 1 },
-  dark: { backgroundColor: '#3C394B', borderTopWidth: 1, borderColor: '#4D4A5D' },
+  dark: { backgroundColor: colors.slate, borderTopWidth: 1, borderColor: '#4D4A5D' },
   darkSub: { borderLeftWidth: 1, borderColor: '#4D4A5D' },
   darkRow: { height: 44, justifyContent: 'center', paddingLeft: 36, paddingRight: 8 },
-  darkText: { fontSize: 14, color: '#FFFFFF' },
+  darkText: { fontSize: 14, color: colors.white },
   darkLine: { position: 'absolute', left: 36, bottom: 6, width: 24, height: 2 },
-  grey: { backgroundColor: '#F5F5F5' },
-  white: { backgroundColor: '#FFFFFF' },
+  grey: { backgroundColor: colors.ground },
+  white: { backgroundColor: colors.white },
 });
 
 const looks = {

@@ -5,6 +5,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { colors } from '../../common/theme/colors';
 import { useTheme } from '../../common/theme/plainStyles';
 
 interface SwitchProps {
@@ -34,7 +35,7 @@ export function Switch({
       onValueChange={onChange}
       disabled={disabled}
       trackColor={{ true: color ?? theme.$global_base, false: closedColor }}
-      thumbColor={Platform.OS === 'android' ? '#FFFFFF' : undefined}
+      thumbColor={Platform.OS === 'android' ? colors.white : undefined}
       style={style}
     />
   );

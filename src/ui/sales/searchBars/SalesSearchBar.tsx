@@ -5,6 +5,7 @@ import type { InputProps } from '#/ui/base/Input';
 import { SearchBar } from '#/ui/sales/plain/SearchBar';
 import { Text, View } from '../../common/primitives';
 import { createAppStyles } from '../../common/theme/appStyles';
+import { colors } from '../../common/theme/colors';
 import { StaticIcon } from '../StaticIcon';
 import { useCopy } from '../useCopy';
 
@@ -30,7 +31,7 @@ export interface SalesSearchBarProps {
 export function SalesSearchBar({
   value = '',
   placeholder,
-  placeholderTextColor = '#CCCCCC',
+  placeholderTextColor = colors.lightGrey,
   onChange,
   onSubmit,
   onFocus,
@@ -94,8 +95,8 @@ const styles = createAppStyles({
     alignItems: 'center',
     paddingHorizontal: 12,
     borderRadius: 2,
-    backgroundColor: '#F5F5F5',
+    backgroundColor: colors.ground,
   },
   cancel: { width: 30, marginLeft: 16, alignItems: 'center' },
-  cancelText: { fontSize: 14, color: '#333333' },
+  cancelText: { fontSize: 14, color: colors.ink },
 });

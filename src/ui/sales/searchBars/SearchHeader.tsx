@@ -2,6 +2,7 @@ import { type ReactNode, useRef } from 'react';
 import type { TextInput as FrameworkInput, StyleProp, TextInputProps } from 'react-native';
 import { Text, TextInput, TouchableOpacity, TouchableWithoutFeedback, View } from '../../common/primitives';
 import { createAppStyles } from '../../common/theme/appStyles';
+import { colors } from '../../common/theme/colors';
 import type { ViewStyle } from '../../common/theme/resolve';
 import { StaticIcon } from '../StaticIcon';
 
@@ -113,7 +114,7 @@ export function SearchHeader({
 }
 
 const styles = createAppStyles({
-  bar: { flexDirection: 'row', paddingTop: '$topBarHeight', backgroundColor: '#FFFFFF' },
+  bar: { flexDirection: 'row', paddingTop: '$topBarHeight', backgroundColor: colors.white },
   side: { justifyContent: 'center', paddingLeft: 10, paddingRight: 15 },
   field: {
     flex: 1,

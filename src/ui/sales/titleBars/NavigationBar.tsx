@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text } from '../../common/primitives';
 import { createAppStyles } from '../../common/theme/appStyles';
+import { colors } from '../../common/theme/colors';
 import { NavigationBarFrame, type NavigationBarFrameProps } from './NavigationBarFrame';
 
 export interface NavigationBarProps extends Omit<NavigationBarFrameProps, 'children'> {
@@ -20,5 +21,5 @@ export const NavigationBar = ({ title = '', children, ...frame }: NavigationBarP
 );
 
 const styles = createAppStyles({
-  title: { flexShrink: 1, fontSize: 18, textAlign: 'center', color: '#FFFFFF' },
+  title: { flexShrink: 1, fontSize: 18, textAlign: 'center', color: colors.white },
 });

@@ -1,4 +1,5 @@
 import { Header, type HeaderProps } from '#/ui/sales/plain/Header';
+import { colors } from '../../common/theme/colors';
 
 export type PageHeaderProps = HeaderProps;
 
@@ -7,4 +8,4 @@ export const PageHeader = ({ style = grey, ...header }: PageHeaderProps) => (
   <Header {...header} style={style} />
 );
 
-const grey = { backgroundColor: '#f5f5f5' };
+const grey = { backgroundColor: colors.ground };

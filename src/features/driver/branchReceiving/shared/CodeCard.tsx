@@ -7,6 +7,7 @@ import {
 } from '#/shell/driver/widgets/ScanResultCard';
 import { StatusBarHeight } from '#/ui/common/layout/measures';
 import { CStyleSheet, View } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 
 interface Props {
   answer?: ScanAnswer;
@@ -63,7 +64,7 @@ const styles = CStyleSheet.create({
     top: StatusBarHeight,
     left: 0,
     right: 0,
-    shadowColor: '#000000',
+    shadowColor: colors.black,
     shadowOffset: { width: 0, height: 2 },
     shadowOpacity: 0.2,
     shadowRadius: 8,

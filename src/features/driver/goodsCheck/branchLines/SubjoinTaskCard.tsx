@@ -4,12 +4,13 @@ import { jumpTo } from '#/shell/driver/jumpTo';
 import { JoinedText } from '#/shell/driver/widgets/JoinedText';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 import type { ViewStyle } from '#/ui/common/theme/resolve';
 import type { SubjoinTask } from './records';
 
 const GREEN = '#0DAF52';
-const chipColors: Record<string, string> = { 0: GREEN, 1: '#3072F6', 2: '#FF9600' };
-const RED = '#FD615B';
+const chipColors: Record<string, string> = { 0: GREEN, 1: colors.blue, 2: colors.orange };
+const RED = colors.red;
 const statusColors: Record<string, string> = { 0: RED, 1: '#8C8C8C' };
 
 /** Something to be done at a node, and how far it is. */
@@ -50,7 +51,7 @@ const styles = CStyleSheet.create({
     overflow: 'hidden',
     textAlign: 'center',
     fontSize: 12,
-    color: '#FFFFFF',
+    color: colors.white,
   },
   texts: { flex: 1 },
   title: { fontSize: '$font_size_sm', fontWeight: 'bold', color: '$text_color' },

@@ -8,6 +8,7 @@ import { nativeBridge } from '#/shell/driver/nativeBridge';
 import type { ServerActionFields, ServerButton } from '#/shell/driver/widgets/serverRecords';
 import { KZModal } from '#/ui/common/KZModal';
 import { CStyleSheet, View } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 import type { CheckActions } from '../feature';
 import type { InspectionScanAnswer, SpotCheckAlert, WeightContent } from './records';
 import { showWeightInspection } from './showWeightInspection';
@@ -106,4 +107,4 @@ class InspectionListPage extends ReceivingListPage<CheckActions> {
 
 export default inject<CheckActions>('inspectionAction')(InspectionListPage);
 
-const styles = CStyleSheet.create({ code: { padding: 12, backgroundColor: '#FFFFFF' } });
+const styles = CStyleSheet.create({ code: { padding: 12, backgroundColor: colors.white } });

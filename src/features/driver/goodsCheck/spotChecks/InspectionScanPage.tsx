@@ -9,6 +9,7 @@ import click, { ViewInspectionScan } from '#/telemetry/driver/spms';
 import { BottomHeight } from '#/ui/common/layout/measures';
 import { confirm } from '#/ui/common/popups/confirm';
 import { CStyleSheet, View } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 import type { CheckActions } from '../feature';
 import type { InspectionScanAnswer, WeightContent } from './records';
 import { showWeightInspection } from './showWeightInspection';
@@ -108,6 +109,6 @@ export default inject<CheckActions>('inspectionAction')(InspectionScanPage);
 
 const styles = CStyleSheet.create({
   page: { flex: 1 },
-  bar: { marginBottom: BottomHeight, backgroundColor: '#000000' },
-  text: { color: '#FFFFFF' },
+  bar: { marginBottom: BottomHeight, backgroundColor: colors.black },
+  text: { color: colors.white },
 });

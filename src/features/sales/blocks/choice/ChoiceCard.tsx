@@ -1,6 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { chosenAfterPress } from '#/platform/choice';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { colors } from '#/ui/common/theme/colors';
 import { Checkbox } from '#/ui/sales/plain/Checkbox';
 import type { ChoiceValue } from '#/ui/sales/plain/Checkbox/Item';
 import { FieldCard } from '../formRows/FieldCard';
@@ -51,4 +52,6 @@ export function ChoiceCard<Value extends ChoiceValue>(props: ChoiceCardProps<Val
   );
 }
 
-const styles = StyleSheet.create({ note: { marginTop: 12, fontSize: 12, lineHeight: 18, color: '#999999' } });
+const styles = StyleSheet.create({
+  note: { marginTop: 12, fontSize: 12, lineHeight: 18, color: colors.grey },
+});

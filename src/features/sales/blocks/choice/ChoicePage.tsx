@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { Form } from '#/ui/sales/Form';
 import type { ChoiceValue } from '#/ui/sales/plain/Checkbox/Item';
 import { FormPage } from '../formRows/FormPage';
@@ -50,4 +51,4 @@ export function ChoicePage<Value extends ChoiceValue>(props: Props<Value>) {
   );
 }
 
-const styles = StyleSheet.create({ text: { padding: 16, backgroundColor: '#FFFFFF' } });
+const styles = StyleSheet.create({ text: { padding: 16, backgroundColor: colors.white } });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { colors } from '#/ui/common/theme/colors';
 import { DottedLine } from '#/ui/sales/placeholders/DottedLine';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { type CouponRecord, CouponStatus } from './records';
@@ -68,18 +69,18 @@ export function CouponTicket({ coupon, status }: Props) {
 const styles = StyleSheet.create({
   ticket: {
     borderRadius: 4,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
     boxShadow: '0 0 8px rgba(0, 0, 0, 0.08)',
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 12 },
-  amount: { minWidth: 72, fontSize: 28, fontWeight: 'bold', color: '#FD615B' },
+  amount: { minWidth: 72, fontSize: 28, fontWeight: 'bold', color: colors.red },
   sign: { fontSize: 16 },
   texts: { flex: 1, gap: 4 },
-  name: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
-  text: { fontSize: 12, lineHeight: 18, color: '#333333' },
-  period: { fontSize: 12, color: '#FD615B' },
-  note: { fontSize: 12, color: '#999999' },
-  grey: { color: '#999999' },
+  name: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  text: { fontSize: 12, lineHeight: 18, color: colors.ink },
+  period: { fontSize: 12, color: colors.red },
+  note: { fontSize: 12, color: colors.grey },
+  grey: { color: colors.grey },
   foot: { flexDirection: 'row', alignItems: 'center', gap: 4, height: 36, paddingHorizontal: 12 },
   sent: { flex: 1 },
   turned: { transform: [{ rotate: '180deg' }] },

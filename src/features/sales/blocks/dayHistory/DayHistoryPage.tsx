@@ -4,6 +4,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { PagedListViewProps } from '#/shell/common/PagedListView';
 import { SalesList } from '#/shell/sales/SalesList';
 import { dayText } from '#/ui/common/calendar/dates';
+import { colors } from '#/ui/common/theme/colors';
 import { WeekCalendar } from '#/ui/sales/calendar/WeekCalendar';
 import { commonStyles } from '#/ui/sales/commonStyles';
 import { PopoverMenu } from '#/ui/sales/controls/PopoverMenu';
@@ -64,11 +65,11 @@ export const DayHistoryPage = observer(function DayHistoryPage<Row>(props: Props
 });
 
 const styles = StyleSheet.create({
-  dark: { backgroundColor: '#3C394B' },
-  day: { fontSize: 18, color: '#FFFFFF' },
+  dark: { backgroundColor: colors.slate },
+  day: { fontSize: 18, color: colors.white },
   pool: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  poolText: { fontSize: 14, color: '#FFFFFF' },
+  poolText: { fontSize: 14, color: colors.white },
   // The list keeps the rest of the page.
   months: { height: '55%' },
-  count: { paddingHorizontal: 16, paddingVertical: 8, fontSize: 12, color: '#999999' },
+  count: { paddingHorizontal: 16, paddingVertical: 8, fontSize: 12, color: colors.grey },
 });

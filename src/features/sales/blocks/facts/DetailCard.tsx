@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 
 /** A part of a record. */
 export const DetailCard = ({ title, children }: { title?: string; children: ReactNode }) => (
@@ -10,6 +11,6 @@ export const DetailCard = ({ title, children }: { title?: string; children: Reac
 );
 
 const styles = StyleSheet.create({
-  card: { gap: 12, padding: 16, borderRadius: 4, backgroundColor: '#FFFFFF' },
-  title: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  card: { gap: 12, padding: 16, borderRadius: 4, backgroundColor: colors.white },
+  title: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 
 interface Props {
   label: string;
@@ -30,10 +31,10 @@ export const LabelledRow = ({ label, width = 76, value, children, isWrong, link 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start' },
-  label: { fontSize: 14, lineHeight: 20, color: '#999999' },
+  label: { fontSize: 14, lineHeight: 20, color: colors.grey },
   value: { flex: 1 },
-  text: { fontSize: 14, lineHeight: 20, color: '#333333' },
-  wrong: { color: '#FD615B' },
+  text: { fontSize: 14, lineHeight: 20, color: colors.ink },
+  wrong: { color: colors.red },
   // It is pressed with a thumb in the open: its padding belongs to it.
-  link: { margin: -10, padding: 10, fontSize: 14, lineHeight: 20, color: '#3072F6' },
+  link: { margin: -10, padding: 10, fontSize: 14, lineHeight: 20, color: colors.blue },
 });

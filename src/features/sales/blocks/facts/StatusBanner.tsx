@@ -1,5 +1,6 @@
 import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { colors } from '#/ui/common/theme/colors';
 import { blueGradient } from '#/ui/common/theme/palette';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
@@ -43,16 +44,16 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: 8 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  title: { fontSize: 20, fontWeight: 'bold', color: '#FFFFFF' },
-  note: { fontSize: 12, lineHeight: 18, color: '#FFFFFF', opacity: 0.8 },
+  title: { fontSize: 20, fontWeight: 'bold', color: colors.white },
+  note: { fontSize: 12, lineHeight: 18, color: colors.white, opacity: 0.8 },
   badge: {
     paddingVertical: 4,
     paddingHorizontal: 8,
     borderWidth: StyleSheet.hairlineWidth,
-    borderColor: '#FFFFFF',
+    borderColor: colors.white,
     borderRadius: 4,
     fontSize: 12,
-    color: '#FFFFFF',
+    color: colors.white,
     backgroundColor: 'rgba(255, 255, 255, .2)',
   },
 });

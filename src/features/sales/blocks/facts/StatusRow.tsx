@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
+import { colors } from '#/ui/common/theme/colors';
 
 interface Props {
   text?: string;
@@ -9,7 +10,7 @@ interface Props {
 }
 
 /** How far a request has come. */
-export const StatusRow = ({ text, color = '#333333', explain }: Props) => (
+export const StatusRow = ({ text, color = colors.ink, explain }: Props) => (
   <View style={styles.row}>
     <Text style={styles.label}>当前状态</Text>
     <Text
@@ -30,9 +31,9 @@ const styles = StyleSheet.create({
     minHeight: 58,
     paddingVertical: 12,
     paddingHorizontal: 16,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
-  label: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  label: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
   text: { flex: 1, fontSize: 14, lineHeight: 20, textAlign: 'right' },
   button: { marginVertical: -12, paddingVertical: 12 },
 });

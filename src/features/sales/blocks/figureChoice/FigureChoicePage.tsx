@@ -4,6 +4,7 @@ import { CurrentPage } from '#/platform/navigation';
 import { LoadFailure } from '#/shell/common/LoadFailure';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 
 interface Props {
   title: string;
@@ -42,6 +43,6 @@ export function FigureChoicePage({ title, onBack, onFinish, onRetry, tabs, child
 }
 
 const styles = StyleSheet.create({
-  header: { backgroundColor: '#FFFFFF' },
-  finish: { fontSize: 16, color: '#3072F6' },
+  header: { backgroundColor: colors.white },
+  finish: { fontSize: 16, color: colors.blue },
 });

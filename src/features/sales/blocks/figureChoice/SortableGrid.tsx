@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, PanResponder, StyleSheet, View } from 'react-native';
 import { clamp } from '#/platform/numbers';
+import { colors } from '#/ui/common/theme/colors';
 
 interface Point {
   x: number;
@@ -112,7 +113,7 @@ const styles = StyleSheet.create({
   held: {
     zIndex: 1,
     elevation: 4,
-    shadowColor: '#000000',
+    shadowColor: colors.black,
     shadowOpacity: 0.2,
     shadowRadius: 6,
     shadowOffset: { width: 0, height: 2 },

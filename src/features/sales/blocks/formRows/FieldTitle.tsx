@@ -1,4 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 
 /** The title of something to be answered, with an asterisk where an answer is required. */
 export const FieldTitle = ({ text, must }: { text?: string; must?: boolean }) => (
@@ -9,6 +10,6 @@ export const FieldTitle = ({ text, must }: { text?: string; must?: boolean }) =>
 );
 
 const styles = StyleSheet.create({
-  title: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  title: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
   must: { color: '#FA7070' },
 });

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, Text } from 'react-native';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 import { BottomBtn } from '../BottomBtn';
 
 export interface FormPageProps<Value = undefined> {
@@ -86,5 +87,5 @@ export function FormPage<Value>(props: FormPageProps<Value>) {
 const styles = StyleSheet.create({
   form: { flex: 1 },
   sections: { gap: 12, paddingVertical: 12 },
-  action: { paddingVertical: 12, fontSize: 14, color: '#333333' },
+  action: { paddingVertical: 12, fontSize: 14, color: colors.ink },
 });

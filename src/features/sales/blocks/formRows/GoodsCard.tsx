@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { AfterSale } from '#/ui/sales/cards/AfterSale';
 import { CommonGood } from '#/ui/sales/cards/SalesOrder/GoodCards';
 import type { GoodsLine } from '#/ui/sales/cards/SalesOrder/goodsLine';
@@ -27,6 +28,6 @@ export const GoodsCard = ({ goods, isWhiteBar, status }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  card: { backgroundColor: '#FFFFFF' },
+  card: { backgroundColor: colors.white },
   status: { marginHorizontal: 16, marginBottom: 16 },
 });

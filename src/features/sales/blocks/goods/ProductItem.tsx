@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { imageURL, resizeImageUrl } from '#/platform/images';
 import { FastImage } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 import type { GoodsSku, GoodsSsu } from './records';
 import { type GoodsListType, SSUItem } from './SSUItem';
 
@@ -132,12 +133,12 @@ const PADDING = 16;
 const GAP = 12;
 
 const styles = StyleSheet.create({
-  ground: { backgroundColor: '#FFFFFF' },
+  ground: { backgroundColor: colors.white },
   source: {
     paddingVertical: 6,
     fontSize: 12,
     textAlign: 'center',
-    color: '#999999',
+    color: colors.grey,
     backgroundColor: '#F8F8F8',
   },
   row: { flexDirection: 'row', gap: GAP, padding: PADDING },
@@ -145,18 +146,18 @@ const styles = StyleSheet.create({
     width: IMAGE_SIZE,
     height: IMAGE_SIZE,
     borderWidth: StyleSheet.hairlineWidth,
-    borderColor: '#EEEEEE',
+    borderColor: colors.line,
   },
   texts: { flex: 1, gap: 6 },
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
-  name: { flexShrink: 1, fontSize: 14, lineHeight: 18, fontWeight: 'bold', color: '#333333' },
-  note: { fontSize: 12, color: '#999999' },
+  name: { flexShrink: 1, fontSize: 14, lineHeight: 18, fontWeight: 'bold', color: colors.ink },
+  note: { fontSize: 12, color: colors.grey },
   feedback: {
     alignSelf: 'flex-start',
     paddingVertical: 2,
     paddingHorizontal: 6,
     borderWidth: StyleSheet.hairlineWidth,
-    borderColor: '#CCCCCC',
+    borderColor: colors.lightGrey,
     borderRadius: 2,
   },
   chips: { gap: 4 },
@@ -166,7 +167,7 @@ const styles = StyleSheet.create({
     borderRadius: 2,
     fontSize: 10,
     lineHeight: 14,
-    color: '#FD615B',
+    color: colors.red,
     backgroundColor: '#FFF0EF',
   },
   unit: {
@@ -174,7 +175,7 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     paddingRight: PADDING,
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: '#DDDDDD',
+    borderTopColor: colors.silver,
   },
-  separator: { height: StyleSheet.hairlineWidth, backgroundColor: '#DDDDDD' },
+  separator: { height: StyleSheet.hairlineWidth, backgroundColor: colors.silver },
 });

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { FittingText } from '#/platform/ui/FittingText';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 /** What a list of goods is about. */
@@ -45,19 +46,19 @@ export const SSUItem = ({ type, status = false, title, desc, style, onPress }: P
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8 },
   prices: { flex: 1, gap: 4 },
-  title: { fontSize: 12, lineHeight: 16, color: '#999999' },
-  desc: { fontSize: 14, lineHeight: 18, fontWeight: 'bold', color: '#FD615B' },
+  title: { fontSize: 12, lineHeight: 16, color: colors.grey },
+  desc: { fontSize: 14, lineHeight: 18, fontWeight: 'bold', color: colors.red },
   favourite: { minWidth: 40, alignItems: 'center', gap: 2 },
-  red: { color: '#FD615B' },
+  red: { color: colors.red },
   select: {
     paddingVertical: 4,
     paddingHorizontal: 14,
     borderWidth: 1,
-    borderColor: '#3072F6',
+    borderColor: colors.blue,
     borderRadius: 14,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
-  filled: { backgroundColor: '#3072F6' },
-  selectText: { fontSize: 12, color: '#3072F6' },
-  white: { color: '#FFFFFF' },
+  filled: { backgroundColor: colors.blue },
+  selectText: { fontSize: 12, color: colors.blue },
+  white: { color: colors.white },
 });

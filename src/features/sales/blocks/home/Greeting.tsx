@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { statusBarHeight } from '#/platform/screen';
 import { sessionInfo } from '#/shell/sales/session';
 import { FastImage } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import config from '#config';
 
@@ -18,7 +19,7 @@ const weekdays = '日一二三四五六';
 /** Stands on the blue ground that reaches below the first cards. */
 export function Greeting({ header }: { header: HomeHeader }) {
   const { encourage, back_img, color_degree = 1 } = header;
-  const color = Number(color_degree) === 1 ? '#FFFFFF' : '#262626';
+  const color = Number(color_degree) === 1 ? colors.white : '#262626';
   const now = new Date();
   return (
     <>

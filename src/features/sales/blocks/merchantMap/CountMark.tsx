@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 
 interface Props {
   count?: number;
@@ -17,8 +18,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 2,
-    borderColor: '#FFFFFF',
-    backgroundColor: '#FD615B',
+    borderColor: colors.white,
+    backgroundColor: colors.red,
   },
-  count: { fontSize: 16, fontWeight: 'bold', color: '#FFFFFF' },
+  count: { fontSize: 16, fontWeight: 'bold', color: colors.white },
 });

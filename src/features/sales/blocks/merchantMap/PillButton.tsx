@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 
 interface Props {
   title: string;
@@ -23,11 +24,11 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 12,
     borderWidth: StyleSheet.hairlineWidth,
-    borderColor: '#CCCCCC',
+    borderColor: colors.lightGrey,
     borderRadius: 16,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
-  primary: { borderColor: '#3072F6', backgroundColor: '#3072F6' },
-  text: { fontSize: 14, color: '#333333' },
-  white: { color: '#FFFFFF' },
+  primary: { borderColor: colors.blue, backgroundColor: colors.blue },
+  text: { fontSize: 14, color: colors.ink },
+  white: { color: colors.white },
 });

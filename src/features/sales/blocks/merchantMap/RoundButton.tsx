@@ -1,4 +1,5 @@
 import { StyleSheet, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 
 /** A small button over a map. */
 export const RoundButton = (
@@ -12,6 +13,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 20,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
 });

@@ -4,6 +4,7 @@ import { imageURL, resizeImageUrl } from '#/platform/images';
 import { ImageViewer } from '#/platform/ui/ImageViewer';
 import { FastImage } from '#/ui/common/primitives';
 import { createAppStyles } from '#/ui/common/theme/appStyles';
+import { colors } from '#/ui/common/theme/colors';
 
 interface Props {
   /** Ids of stored photos, or addresses. */
@@ -41,5 +42,5 @@ export function PhotoGrid({ images = [], size = 72, style }: Props) {
 
 const styles = createAppStyles({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  photo: { borderRadius: '$radius_xs', backgroundColor: '#EEEEEE' },
+  photo: { borderRadius: '$radius_xs', backgroundColor: colors.line },
 });

@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 import { type currentPosition, positionOrAlert } from '#/shell/sales/position';
 import { Icon } from '#/ui/common/icons/Icon';
 import { createAppStyles } from '#/ui/common/theme/appStyles';
+import { colors } from '#/ui/common/theme/colors';
 
 export type Spot = Awaited<ReturnType<typeof currentPosition>>;
 
@@ -16,7 +17,7 @@ interface Props {
 }
 
 /** Where a photo is taken. */
-export function SpotLine({ label = '', color = '#3072F6', onLocate }: Props) {
+export function SpotLine({ label = '', color = colors.blue, onLocate }: Props) {
   const [attempt, setAttempt] = useState(1);
   /** What came of the last attempt that has ended. */
   const [outcome, setOutcome] = useState({ attempt: 0, text: '', isFailure: false });
@@ -43,7 +44,7 @@ export function SpotLine({ label = '', color = '#3072F6', onLocate }: Props) {
   const isLocating = outcome.attempt < attempt;
   return (
     <View style={styles.line}>
-      <Icon name="crmIcon|ic_position_fill" size={16} color="#999999" />
+      <Icon name="crmIcon|ic_position_fill" size={16} color={colors.grey} />
       <Text style={[styles.address, outcome.isFailure && styles.failure]}>{label + outcome.text}</Text>
       <Text
         accessibilityRole="button"

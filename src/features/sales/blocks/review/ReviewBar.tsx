@@ -5,6 +5,7 @@ import { toastThen } from '#/shell/common/hostDialogs';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { confirm } from '#/ui/common/popups/confirm';
+import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
 
 interface Decision {
@@ -60,7 +61,7 @@ const styles = StyleSheet.create({
     paddingTop: 12,
     paddingHorizontal: 16,
     paddingBottom: isIphoneX ? 34 : 16,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
   button: { flex: 1, height: 40 },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { colors } from '#/ui/common/theme/colors';
 import { Tag } from '#/ui/sales/cards/storeFields/Tag';
 import type { SalespersonFigure, SalespersonRecord } from './operations';
 import { QuotaBar } from './QuotaBar';
@@ -31,9 +32,9 @@ export const SalerCard = ({ info, onPress }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  card: { padding: 12, gap: 8, borderRadius: 8, backgroundColor: '#FFFFFF' },
+  card: { padding: 12, gap: 8, borderRadius: 8, backgroundColor: colors.white },
   head: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: '#333333' },
-  role: { backgroundColor: '#3072F6' },
-  org: { fontSize: 12, color: '#999999' },
+  name: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: colors.ink },
+  role: { backgroundColor: colors.blue },
+  org: { fontSize: 12, color: colors.grey },
 });

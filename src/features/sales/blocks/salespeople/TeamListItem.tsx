@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-nati
 import { isEmpty, shortened } from '#/platform/functions';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { sessionInfo } from '#/shell/sales/session';
+import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { RoleTag } from '#/ui/sales/cards/storeFields/RoleTag';
 import { Rank } from './Rank';
@@ -123,20 +124,20 @@ export function TeamListItem({ info, index, onClick, orderClick, taskClick }: Pr
 }
 
 const styles = StyleSheet.create({
-  row: { padding: 16, backgroundColor: '#FFFFFF' },
+  row: { padding: 16, backgroundColor: colors.white },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 12 },
   names: { flex: 1, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: '#333333' },
-  org: { fontSize: 12, color: '#999999' },
-  tasks: { paddingVertical: 8, fontSize: 14, color: '#3072F6' },
+  name: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: colors.ink },
+  org: { fontSize: 12, color: colors.grey },
+  tasks: { paddingVertical: 8, fontSize: 14, color: colors.blue },
   strip: { width: cellWidth * CELLS, flexGrow: 0 },
   cell: { width: cellWidth, alignItems: 'center', gap: 4, paddingHorizontal: 2 },
-  value: { fontSize: 15, fontWeight: 'bold', color: '#333333' },
-  desc: { fontSize: 12, textAlign: 'center', color: '#666666' },
-  comparison: { fontSize: 10, color: '#999999' },
-  warning: { color: '#FD615B' },
+  value: { fontSize: 15, fontWeight: 'bold', color: colors.ink },
+  desc: { fontSize: 12, textAlign: 'center', color: colors.darkGrey },
+  comparison: { fontSize: 10, color: colors.grey },
+  warning: { color: colors.red },
   dots: { flexDirection: 'row', justifyContent: 'center', gap: 6, marginTop: 8 },
   dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: '#D8D8D8' },
-  currentDot: { backgroundColor: '#3072F6' },
+  currentDot: { backgroundColor: colors.blue },
 });

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { isIphoneX } from '#/platform/screen';
+import { colors } from '#/ui/common/theme/colors';
 import { Chart, type ChartOption } from '#/ui/sales/charts';
 import { SegmentedButtons } from '#/ui/sales/controls/SegmentedButtons';
 import { PageHeader } from '#/ui/sales/titleBars/PageHeader';
@@ -54,7 +55,7 @@ export function LandscapeChartPage<Comparison extends { name: string }>(props: P
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: colors.white },
   header: { paddingTop: 20 },
   comparisons: { position: 'absolute', top: 70, right: 16 },
 });

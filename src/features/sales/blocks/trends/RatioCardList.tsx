@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-nati
 import { isEmpty } from '#/platform/functions';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
+import { colors } from '#/ui/common/theme/colors';
 
 type Amount = number | string;
 
@@ -51,7 +52,7 @@ const Hint = ({ text }: { text: string }) => (
     hitSlop={12}
     onPress={() => nativeBridge.showToast(text)}
   >
-    <CommonIcon name="ic_info" size={14} color="#999999" />
+    <CommonIcon name="ic_info" size={14} color={colors.grey} />
   </TouchableOpacity>
 );
 
@@ -99,7 +100,7 @@ export const RatioCardList = ({ cards }: { cards: readonly RatioCard[] }) => (
 );
 
 const styles = StyleSheet.create({
-  list: { gap: 12, paddingTop: 8, paddingBottom: 7, paddingHorizontal: 12, backgroundColor: '#FFFFFF' },
+  list: { gap: 12, paddingTop: 8, paddingBottom: 7, paddingHorizontal: 12, backgroundColor: colors.white },
   card: {
     width: 180,
     height: 95,
@@ -108,12 +109,12 @@ const styles = StyleSheet.create({
     padding: 12,
     borderWidth: 0.5,
     borderRadius: 2,
-    borderColor: '#F5F5F5',
-    backgroundColor: '#FFFFFF',
+    borderColor: colors.ground,
+    backgroundColor: colors.white,
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  name: { flexShrink: 1, fontSize: 14, fontWeight: 'bold', color: '#333333' },
-  label: { fontSize: 14, color: '#999999' },
-  figure: { fontSize: 18, color: '#333333' },
-  unit: { fontSize: 14, color: '#333333' },
+  name: { flexShrink: 1, fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  label: { fontSize: 14, color: colors.grey },
+  figure: { fontSize: 18, color: colors.ink },
+  unit: { fontSize: 14, color: colors.ink },
 });

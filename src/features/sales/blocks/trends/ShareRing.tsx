@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { colors } from '#/ui/common/theme/colors';
 import { Chart, type PieItem } from '#/ui/sales/charts';
 
 interface Props {
@@ -20,7 +21,7 @@ export function ShareRing({ shares, width, height }: Props) {
         {
           type: 'pie',
           radius: ['60%', '100%'],
-          color: '#3072F6',
+          color: colors.blue,
           gap: 2,
           data: shares,
           label: [({ value }: PieItem) => `${Number(value).toFixed(2)}%`, ({ name = '' }: PieItem) => name],

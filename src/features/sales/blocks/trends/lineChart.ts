@@ -1,3 +1,4 @@
+import { colors } from '#/ui/common/theme/colors';
 import type { ChartViewOption } from '#/ui/sales/optionCharts';
 
 interface Point {
@@ -28,9 +29,9 @@ export function getMaxMin(lists: readonly (readonly Point[])[]) {
   return values.length > 0 ? { min: Math.min(...values), max: Math.max(...values) } : undefined;
 }
 
-const color = ['#FF5615', '#3072F6'];
-const label = { color: '#999', fontSize: 10 };
-const line = { lineStyle: { color: '#DDDDDD' } };
+const color = [colors.vermilion, colors.blue];
+const label = { color: colors.grey, fontSize: 10 };
+const line = { lineStyle: { color: colors.silver } };
 
 /** The option record of a chart with one line or two, each on an axis of its own. */
 export function getLineChartOption({
@@ -44,7 +45,7 @@ export function getLineChartOption({
   const hasTwoAxes = yAxis.length > 1;
   return {
     color,
-    tooltip: { trigger: 'axis', axisPointer: { lineStyle: { color: '#CCCCCC' } }, ...tooltip },
+    tooltip: { trigger: 'axis', axisPointer: { lineStyle: { color: colors.lightGrey } }, ...tooltip },
     legend:
       lists.length > 1
         ? {
@@ -64,7 +65,7 @@ export function getLineChartOption({
       nameTextStyle: label,
       axisLabel: { ...label, ...axisLabel },
       axisLine: line,
-      splitLine: { lineStyle: { color: '#DDDDDD', type: 'dashed' } },
+      splitLine: { lineStyle: { color: colors.silver, type: 'dashed' } },
       ...axis,
     })),
     series: lists.map((points, index) => ({

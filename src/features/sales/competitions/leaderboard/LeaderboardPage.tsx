@@ -7,6 +7,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { FastImage } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 import { bottomHeight } from '#/ui/common/theme/palette';
 import { getImageUrl, StaticIcon } from '#/ui/sales/StaticIcon';
 import { NavigationBarFrame } from '#/ui/sales/titleBars/NavigationBarFrame';
@@ -20,7 +21,7 @@ import { type Row, rowsOf } from './rows';
 
 const { getRankingListButton, rankingList } = callsOf(leaderboardOperations);
 
-const DARK = '#1F1F29';
+const DARK = colors.night;
 
 interface Choice {
   ranking_id?: Ranking['id'];
@@ -80,7 +81,9 @@ export default class LeaderboardPage extends PageBase<object, State> {
           <Text numberOfLines={1} style={styles.title}>
             {ranking && rankingName(ranking)}
           </Text>
-          {ranking && <CommonIcon name={isMenuOpen ? 'ic_fold' : 'ic_spread'} size={10} color="#FFFFFF" />}
+          {ranking && (
+            <CommonIcon name={isMenuOpen ? 'ic_fold' : 'ic_spread'} size={10} color={colors.white} />
+          )}
         </TouchableOpacity>
         {periods.length === 1 ? (
           <Text style={styles.white}>{periods[0].name}</Text>
@@ -162,23 +165,23 @@ export default class LeaderboardPage extends PageBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#F5F5F5' },
+  page: { flex: 1, backgroundColor: colors.ground },
   back: { minWidth: 40 },
   bar: { justifyContent: 'space-between', gap: 12, paddingLeft: 36, paddingRight: 8 },
   chosen: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6, paddingVertical: 8 },
-  title: { flexShrink: 1, fontSize: 18, fontWeight: 'bold', color: '#FFFFFF' },
-  white: { fontSize: 12, color: '#FFFFFF' },
+  title: { flexShrink: 1, fontSize: 18, fontWeight: 'bold', color: colors.white },
+  white: { fontSize: 12, color: colors.white },
   tabs: { backgroundColor: '#FFFFFF26' },
   activeTab: { backgroundColor: '#FFFFFF40' },
   head: { minHeight: 120, paddingHorizontal: 16, backgroundColor: DARK },
   moving: { ...StyleSheet.absoluteFill },
   time: { paddingVertical: 8, textAlign: 'right' },
   stars: { width: '100%', height: 24 },
-  separator: { paddingVertical: 12, fontSize: 12, textAlign: 'center', color: '#999999' },
+  separator: { paddingVertical: 12, fontSize: 12, textAlign: 'center', color: colors.grey },
   own: {
     paddingBottom: bottomHeight,
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: '#EEEEEE',
-    backgroundColor: '#FFFFFF',
+    borderTopColor: colors.line,
+    backgroundColor: colors.white,
   },
 });

@@ -2,6 +2,7 @@ import { ImageBackground, StyleSheet, Text, useWindowDimensions, View } from 're
 import { shortened } from '#/platform/functions';
 import { imgUrl } from '#/platform/images';
 import { FastImage } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { RankChange } from './RankChange';
 import type { RankEntry } from './records';
@@ -34,7 +35,7 @@ export function Podium({ entries }: { entries: readonly RankEntry[] }) {
               <Text numberOfLines={1} style={styles.name}>
                 {user_name}
               </Text>
-              {Boolean(prev_rank_diff) && <RankChange change={prev_rank_diff} color="#FFFFFF" />}
+              {Boolean(prev_rank_diff) && <RankChange change={prev_rank_diff} color={colors.white} />}
               <ImageBackground
                 source={{ uri: picture(`${name}_back`) }}
                 resizeMode="stretch"
@@ -57,7 +58,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'center' },
   step: { alignItems: 'center', paddingHorizontal: 2 },
   frame: { zIndex: 1, width: 64, height: 64, alignItems: 'center', justifyContent: 'center' },
-  head: { borderRadius: 24, backgroundColor: '#FFFFFF' },
+  head: { borderRadius: 24, backgroundColor: colors.white },
   tag: { position: 'absolute', bottom: -8, width: 24, height: 24 },
   card: {
     alignSelf: 'stretch',
@@ -69,7 +70,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 8,
     backgroundColor: '#FFFFFF26',
   },
-  name: { fontSize: 14, fontWeight: 'bold', color: '#FFFFFF' },
+  name: { fontSize: 14, fontWeight: 'bold', color: colors.white },
   plate: { alignSelf: 'stretch', alignItems: 'center', paddingVertical: 2, paddingHorizontal: 4 },
-  small: { fontSize: 10, color: '#FFFFFF' },
+  small: { fontSize: 10, color: colors.white },
 });

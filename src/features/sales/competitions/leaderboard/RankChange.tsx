@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 interface Props {
@@ -9,7 +10,7 @@ interface Props {
 }
 
 /** How a place has changed since the last ranking. */
-export const RankChange = ({ change, unit = '', color = '#666666' }: Props) => {
+export const RankChange = ({ change, unit = '', color = colors.darkGrey }: Props) => {
   const isNumber = typeof change === 'number';
   return (
     <View style={styles.row}>

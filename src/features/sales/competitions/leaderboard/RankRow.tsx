@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { Carousel } from '#/ui/common/carousel/Carousel';
+import { colors } from '#/ui/common/theme/colors';
 import { Tag } from '#/ui/sales/cards/storeFields/Tag';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { RankChange } from './RankChange';
@@ -16,7 +17,7 @@ interface FrameProps {
   children: ReactNode;
 }
 
-const Frame = ({ entry, placeColor = '#999999', underPlace, underName, children }: FrameProps) => (
+const Frame = ({ entry, placeColor = colors.grey, underPlace, underName, children }: FrameProps) => (
   <View style={styles.row}>
     <View style={styles.place}>
       <Text style={[styles.number, { color: placeColor }]}>{`${entry.rank_no ?? ''}.`}</Text>
@@ -29,7 +30,7 @@ const Frame = ({ entry, placeColor = '#999999', underPlace, underName, children 
           {entry.user_name}
         </Text>
         {!isEmpty(entry.org_name) && (
-          <Tag text={entry.org_name} textColor="#666666" numberOfLines={1} style={styles.org} />
+          <Tag text={entry.org_name} textColor={colors.darkGrey} numberOfLines={1} style={styles.org} />
         )}
       </View>
       {underName}
@@ -55,7 +56,7 @@ interface RankRowProps {
 export const RankRow = ({ entry, isFirst, figureName }: RankRowProps) => (
   <Frame
     entry={entry}
-    placeColor={isFirst ? '#FD615B' : undefined}
+    placeColor={isFirst ? colors.red : undefined}
     underName={<Distance name="领先后一名" value={entry.after_diff} />}
   >
     <RankChange change={entry.prev_rank_diff} unit="名" />
@@ -91,18 +92,18 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     paddingHorizontal: 16,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#EEEEEE',
-    backgroundColor: '#FFFFFF',
+    borderBottomColor: colors.line,
+    backgroundColor: colors.white,
   },
   place: { minWidth: 32, alignItems: 'center' },
   number: { fontSize: 16, fontWeight: 'bold' },
-  head: { borderRadius: 18, backgroundColor: '#F5F5F5' },
+  head: { borderRadius: 18, backgroundColor: colors.ground },
   texts: { flex: 1, gap: 6 },
   names: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { flexShrink: 1, fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  name: { flexShrink: 1, fontSize: 14, fontWeight: 'bold', color: colors.ink },
   org: { flexShrink: 1, backgroundColor: '#F2F2F2' },
   side: { alignItems: 'flex-end', gap: 6 },
-  grey: { fontSize: 12, lineHeight: 18, color: '#999999' },
-  red: { color: '#FD615B' },
-  figure: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  grey: { fontSize: 12, lineHeight: 18, color: colors.grey },
+  red: { color: colors.red },
+  figure: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
 });

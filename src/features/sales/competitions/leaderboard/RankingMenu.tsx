@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { topHeight } from '#/ui/common/theme/palette';
 import { KZModal } from '#/ui/sales/KZModal';
 import { Checkbox } from '#/ui/sales/plain/Checkbox';
@@ -46,7 +47,7 @@ export const RankingMenu = ({ visible, rankings, chosen, color, onChoose, onClos
             label={rankingName(ranking)}
             value={ranking.id}
             style={ranking === chosen ? styles.chosen : styles.choice}
-            textStyle={{ color: ranking === chosen ? '#333333' : '#FFFFFF' }}
+            textStyle={{ color: ranking === chosen ? colors.ink : colors.white }}
           />
         ))}
       </Checkbox>
@@ -58,5 +59,5 @@ const styles = StyleSheet.create({
   panel: { padding: 16 },
   choices: { backgroundColor: 'transparent' },
   choice: { backgroundColor: '#FFFFFF33' },
-  chosen: { backgroundColor: '#FFFFFF' },
+  chosen: { backgroundColor: colors.white },
 });

@@ -2,6 +2,7 @@ import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
+import { colors } from '#/ui/common/theme/colors';
 import { PageHeader } from '#/ui/sales/titleBars/PageHeader';
 import { RecordRow } from '../../blocks/RecordRow';
 import { personalPkOperations } from './operations';
@@ -36,7 +37,7 @@ export default class ExperiencePage extends PageBase {
                 name={name}
                 note={c_t}
                 amount={isWon ? `+${exp}` : exp}
-                amountColor={isWon ? '#FD615B' : undefined}
+                amountColor={isWon ? colors.red : undefined}
                 under="经验值"
               />
             );
@@ -47,4 +48,4 @@ export default class ExperiencePage extends PageBase {
   }
 }
 
-const white = { backgroundColor: '#FFFFFF' };
+const white = { backgroundColor: colors.white };

@@ -3,6 +3,7 @@ import { imgUrl } from '#/platform/images';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
 import { personalPkOperations } from './operations';
@@ -77,18 +78,18 @@ export default class GrowthPage extends PageBase<object, PkGrowth> {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#F5F5F5' },
+  page: { flex: 1, backgroundColor: colors.ground },
   top: { paddingBottom: 16, backgroundColor: '#212128' },
   rounded: { borderRadius: 8 },
   experience: { height: 96, justifyContent: 'space-between', margin: 16, marginBottom: 0, padding: 16 },
   row: { flexDirection: 'row', alignItems: 'center' },
-  dark: { flex: 1, fontSize: 14, color: '#333333' },
-  details: { paddingVertical: 4, paddingRight: 4, fontSize: 12, color: '#333333' },
-  points: { fontSize: 32, fontWeight: 'bold', color: '#333333' },
-  block: { gap: 12, marginBottom: 8, padding: 16, backgroundColor: '#FFFFFF' },
-  title: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  dark: { flex: 1, fontSize: 14, color: colors.ink },
+  details: { paddingVertical: 4, paddingRight: 4, fontSize: 12, color: colors.ink },
+  points: { fontSize: 32, fontWeight: 'bold', color: colors.ink },
+  block: { gap: 12, marginBottom: 8, padding: 16, backgroundColor: colors.white },
+  title: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
   battles: { height: 120, alignItems: 'flex-start', justifyContent: 'space-between', padding: 16 },
-  white: { fontSize: 14, color: '#FFFFFF' },
+  white: { fontSize: 14, color: colors.white },
   count: { fontSize: 24, fontWeight: 'bold' },
   button: {
     paddingHorizontal: 12,
@@ -97,7 +98,7 @@ const styles = StyleSheet.create({
     fontSize: 12,
     lineHeight: 24,
     color: '#7B5CC4',
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
-  coming: { paddingVertical: 24, fontSize: 14, textAlign: 'center', color: '#999999' },
+  coming: { paddingVertical: 24, fontSize: 14, textAlign: 'center', color: colors.grey },
 });

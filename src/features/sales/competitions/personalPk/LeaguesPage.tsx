@@ -7,6 +7,7 @@ import { openLeague } from '#/shell/sales/request/openedLeague';
 import { SalesList } from '#/shell/sales/SalesList';
 import { NavigationBar } from '#/ui/common/layout/NavigationBar';
 import { PageView } from '#/ui/common/layout/PageView';
+import { colors } from '#/ui/common/theme/colors';
 import { getImageUrl } from '#/ui/sales/StaticIcon';
 import { personalPkOperations } from './operations';
 import type { League } from './records';
@@ -85,8 +86,8 @@ export default class LeaguesPage extends PageBase {
 
 const styles = StyleSheet.create({
   section: { gap: 12, padding: 16, paddingBottom: 0 },
-  title: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
-  empty: { paddingVertical: 40, fontSize: 14, textAlign: 'center', color: '#999999' },
+  title: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
+  empty: { paddingVertical: 40, fontSize: 14, textAlign: 'center', color: colors.grey },
   banner: {
     height: 156,
     justifyContent: 'flex-end',

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import type { PkDetail, PkSide } from './records';
 
 /** The figures of both sides against each other. */
@@ -61,28 +62,28 @@ const styles = StyleSheet.create({
     // The badge of a settled battle reaches in here.
     paddingTop: 48,
     borderRadius: 8,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 2 },
   side: { width: '46%', gap: 4 },
-  name: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
-  team: { fontSize: 12, color: '#999999' },
+  name: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
+  team: { fontSize: 12, color: colors.grey },
   right: { textAlign: 'right' },
   bar: { gap: 8 },
-  barName: { fontSize: 12, fontWeight: 'bold', textAlign: 'center', color: '#333333' },
+  barName: { fontSize: 12, fontWeight: 'bold', textAlign: 'center', color: colors.ink },
   left: {
     minWidth: 10,
     height: 20,
     borderTopLeftRadius: 10,
     borderBottomLeftRadius: 10,
-    backgroundColor: '#FD615B',
+    backgroundColor: colors.red,
   },
   rest: {
     minWidth: 10,
     height: 20,
     borderTopRightRadius: 10,
     borderBottomRightRadius: 10,
-    backgroundColor: '#3072F6',
+    backgroundColor: colors.blue,
   },
-  value: { fontSize: 10, color: '#666666' },
+  value: { fontSize: 10, color: colors.darkGrey },
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { imgUrl } from '#/platform/images';
+import { colors } from '#/ui/common/theme/colors';
 
 interface Props {
   /** The title bar. */
@@ -21,7 +22,7 @@ export const PkPage = ({ bar, children }: Props) => (
   </View>
 );
 
-const white = { color: '#FFFFFF' };
+const white = { color: colors.white };
 /** Of lists that lie on it. */
 export const pkListStyles = { textEmpty: white, emptyLoadFailText: white };
 

@@ -6,6 +6,7 @@ import { AnswerView } from '#/shell/common/AnswerView';
 import { popupBottomToShare } from '#/shell/common/share/popupBottomToShare';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
 import { personalPkOperations } from './operations';
@@ -89,7 +90,7 @@ const Player = ({ side: { name, role_name } }: { side: PkSide }) => (
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#2B1758' },
-  share: { fontSize: 14, color: '#FFFFFF' },
+  share: { fontSize: 14, color: colors.white },
   rule: {
     alignSelf: 'center',
     marginTop: 16,
@@ -98,14 +99,14 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: 12,
     lineHeight: 20,
-    color: '#333333',
+    color: colors.ink,
     backgroundColor: '#F9DC4A',
   },
   players: { flexDirection: 'row', alignItems: 'center', marginTop: 20, paddingHorizontal: 16 },
   player: { flex: 1, alignItems: 'center', gap: 4 },
-  name: { fontSize: 14, color: '#FFFFFF' },
+  name: { fontSize: 14, color: colors.white },
   role: { fontSize: 10, color: 'rgba(255, 255, 255, 0.5)' },
   versus: { fontSize: 24, fontWeight: 'bold', fontStyle: 'italic', color: '#F9DC4A' },
-  status: { marginVertical: 20, fontSize: 14, textAlign: 'center', color: '#FFFFFF' },
+  status: { marginVertical: 20, fontSize: 14, textAlign: 'center', color: colors.white },
   badge: { position: 'absolute', top: -24, left: 32 },
 });

@@ -3,6 +3,7 @@ import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
+import { colors } from '#/ui/common/theme/colors';
 import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
 import { personalPkOperations } from './operations';
 import { PkPage, pkListStyles } from './PkPage';
@@ -76,15 +77,15 @@ const Player = ({ name, team, isRight }: { name?: string; team?: string; isRight
 );
 
 const styles = StyleSheet.create({
-  history: { fontSize: 14, color: '#FFFFFF' },
-  card: { gap: 12, marginHorizontal: 12, padding: 16, borderRadius: 8, backgroundColor: '#FFFFFF' },
-  rule: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  history: { fontSize: 14, color: colors.white },
+  card: { gap: 12, marginHorizontal: 12, padding: 16, borderRadius: 8, backgroundColor: colors.white },
+  rule: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   player: { flex: 1, gap: 4 },
-  name: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
-  team: { fontSize: 12, color: '#999999' },
+  name: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  team: { fontSize: 12, color: colors.grey },
   right: { textAlign: 'right' },
-  versus: { fontSize: 16, fontWeight: 'bold', fontStyle: 'italic', color: '#FD615B' },
-  footer: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '#EEEEEE' },
-  details: { paddingTop: 12, fontSize: 14, color: '#3072F6' },
+  versus: { fontSize: 16, fontWeight: 'bold', fontStyle: 'italic', color: colors.red },
+  footer: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.line },
+  details: { paddingTop: 12, fontSize: 14, color: colors.blue },
 });

@@ -4,6 +4,7 @@ import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
+import { colors } from '#/ui/common/theme/colors';
 import { PickerForCrmBase } from '#/ui/sales/formRows/PickerForCrmBase';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { NavigationBarFrame } from '#/ui/sales/titleBars/NavigationBarFrame';
@@ -144,12 +145,12 @@ export default class SettledPksPage extends PageBase<object, State> {
 
 const styles = StyleSheet.create({
   month: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingVertical: 8 },
-  title: { fontSize: 18, color: '#FFFFFF' },
+  title: { fontSize: 18, color: colors.white },
   total: { height: 120, alignItems: 'center', justifyContent: 'center', marginVertical: 12 },
   ring: { position: 'absolute' },
-  count: { minHeight: 36, fontSize: 28, fontWeight: 'bold', color: '#FFFFFF' },
-  white: { fontSize: 14, color: '#FFFFFF' },
-  dark: { fontSize: 14, color: '#333333' },
+  count: { minHeight: 36, fontSize: 28, fontWeight: 'bold', color: colors.white },
+  white: { fontSize: 14, color: colors.white },
+  dark: { fontSize: 14, color: colors.ink },
   tabs: { flexDirection: 'row', gap: 8, paddingHorizontal: 12, paddingVertical: 12 },
   tab: {
     flex: 1,
@@ -159,7 +160,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: '#7B5CC4',
   },
-  activeTab: { backgroundColor: '#FFFFFF' },
+  activeTab: { backgroundColor: colors.white },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -167,10 +168,10 @@ const styles = StyleSheet.create({
     marginHorizontal: 12,
     padding: 16,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#EEEEEE',
-    backgroundColor: '#FFFFFF',
+    borderBottomColor: colors.line,
+    backgroundColor: colors.white,
   },
   texts: { flex: 1, gap: 4 },
-  rule: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
-  players: { fontSize: 12, color: '#666666' },
+  rule: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
+  players: { fontSize: 12, color: colors.darkGrey },
 });

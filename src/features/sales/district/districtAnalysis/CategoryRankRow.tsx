@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { RateBar } from '../districtHome/shared/RateBar';
 
@@ -81,17 +82,17 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     paddingHorizontal: 16,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#EEEEEE',
-    backgroundColor: '#FFFFFF',
+    borderBottomColor: colors.line,
+    backgroundColor: colors.white,
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   place: { width: 20, height: 24, alignItems: 'center', justifyContent: 'center' },
   medal: { width: 20, height: 24 },
-  ranking: { fontSize: 14, fontWeight: 'bold', color: '#CCCCCC' },
-  category: { flex: 1, fontSize: 14, color: '#333333' },
-  bold: { fontWeight: 'bold', color: '#333333' },
+  ranking: { fontSize: 14, fontWeight: 'bold', color: colors.lightGrey },
+  category: { flex: 1, fontSize: 14, color: colors.ink },
+  bold: { fontWeight: 'bold', color: colors.ink },
   // They begin under the name of the category.
   bar: { flex: 1, marginLeft: 28 },
-  quantity: { backgroundColor: '#3072F6' },
-  figure: { width: 80, fontSize: 12, lineHeight: 18, textAlign: 'right', color: '#999999' },
+  quantity: { backgroundColor: colors.blue },
+  figure: { width: 80, fontSize: 12, lineHeight: 18, textAlign: 'right', color: colors.grey },
 });

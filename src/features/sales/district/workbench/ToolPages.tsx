@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { ToolItem } from '#/ui/sales/cards/Tools';
 import { DataGrid } from '#/ui/sales/district/DataGrid';
 import type { Tool } from '../../start/tools/shared/records';
@@ -39,8 +40,8 @@ export const ToolPages = ({ tools, onPress }: Props) => (
 const toolStyles = { image: { width: 36, height: 36, borderRadius: 18 }, text: { marginTop: 8 } };
 
 const styles = StyleSheet.create({
-  title: { marginTop: 20, marginBottom: 12, fontSize: 16, fontWeight: 'bold', color: '#333333' },
-  card: { paddingVertical: 8, borderRadius: 8, overflow: 'hidden', backgroundColor: '#FFFFFF' },
+  title: { marginTop: 20, marginBottom: 12, fontSize: 16, fontWeight: 'bold', color: colors.ink },
+  card: { paddingVertical: 8, borderRadius: 8, overflow: 'hidden', backgroundColor: colors.white },
   withDots: { paddingBottom: 28 },
   tool: { paddingVertical: 12 },
 });

@@ -9,6 +9,7 @@ import { addPageTracer } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { PageView } from '#/ui/common/layout/PageView';
 import { RefreshControl, ScrollView } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { MessageCell } from '../../start/messages/shared/MessageCell';
 import { UnreadBadge } from '../../start/messages/shared/UnreadBadge';
@@ -134,11 +135,11 @@ const styles = StyleSheet.create({
     paddingTop: statusBarHeight,
     paddingHorizontal: 16,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#DDDDDD',
-    backgroundColor: '#FFFFFF',
+    borderBottomColor: colors.silver,
+    backgroundColor: colors.white,
   },
-  title: { fontSize: 18, lineHeight: 24, fontWeight: 'bold', color: '#333333' },
-  underline: { width: 20, height: 3, marginLeft: 8, borderRadius: 1.5, backgroundColor: '#3072F6' },
+  title: { fontSize: 18, lineHeight: 24, fontWeight: 'bold', color: colors.ink },
+  underline: { width: 20, height: 3, marginLeft: 8, borderRadius: 1.5, backgroundColor: colors.blue },
   dot: {
     position: 'absolute',
     top: 0,
@@ -146,11 +147,11 @@ const styles = StyleSheet.create({
     width: 8,
     height: 8,
     borderRadius: 4,
-    backgroundColor: '#FD615B',
+    backgroundColor: colors.red,
   },
   body: { paddingHorizontal: 16, paddingBottom: 16 },
-  todo: { marginTop: 12, borderLeftWidth: 4, borderLeftColor: '#FD615B' },
-  none: { paddingVertical: 40, fontSize: 14, textAlign: 'center', color: '#CCCCCC' },
+  todo: { marginTop: 12, borderLeftWidth: 4, borderLeftColor: colors.red },
+  none: { paddingVertical: 40, fontSize: 14, textAlign: 'center', color: colors.lightGrey },
   all: {
     height: 48,
     flexDirection: 'row',
@@ -159,7 +160,7 @@ const styles = StyleSheet.create({
     marginTop: 12,
     paddingHorizontal: 16,
     borderRadius: 8,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
-  allText: { flex: 1, fontSize: 14, color: '#333333' },
+  allText: { flex: 1, fontSize: 14, color: colors.ink },
 });

@@ -3,6 +3,7 @@ import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
+import { colors } from '#/ui/common/theme/colors';
 import { Tag } from '#/ui/sales/cards/storeFields/Tag';
 import { NavigationBar } from '#/ui/sales/district/NavigationBar';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
@@ -97,14 +98,14 @@ export default class AssessmentPage extends PageBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#F5F5F5' },
-  rules: { paddingVertical: 8, fontSize: 14, color: '#FFFFFF' },
-  deduction: { gap: 12, marginBottom: 8, padding: 16, backgroundColor: '#1F1F29' },
+  page: { flex: 1, backgroundColor: colors.ground },
+  rules: { paddingVertical: 8, fontSize: 14, color: colors.white },
+  deduction: { gap: 12, marginBottom: 8, padding: 16, backgroundColor: colors.night },
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   sum: { flex: 1, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  white: { fontSize: 14, color: '#FFFFFF' },
+  white: { fontSize: 14, color: colors.white },
   money: { fontSize: 28, fontWeight: 'bold' },
-  small: { fontSize: 12, color: '#FFFFFF' },
-  tag: { backgroundColor: '#30C790' },
+  small: { fontSize: 12, color: colors.white },
+  tag: { backgroundColor: colors.green },
 });

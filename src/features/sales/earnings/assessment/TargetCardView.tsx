@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { SegmentedButtons } from '#/ui/sales/controls/SegmentedButtons';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { TargetCard } from './cards';
@@ -52,7 +53,7 @@ export function TargetCardView({ card: { title, caption, figures, coverage }, op
 }
 
 const styles = StyleSheet.create({
-  card: { marginBottom: 8, backgroundColor: '#FFFFFF' },
+  card: { marginBottom: 8, backgroundColor: colors.white },
   header: {
     height: 48,
     flexDirection: 'row',
@@ -60,9 +61,9 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: 16,
   },
-  title: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  title: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
   all: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  allText: { fontSize: 12, color: '#333333' },
+  allText: { fontSize: 12, color: colors.ink },
   choice: { paddingHorizontal: 16 },
   button: { marginRight: 8 },
 });

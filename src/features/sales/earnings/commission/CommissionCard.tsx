@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { colors } from '#/ui/common/theme/colors';
 import { RunningLamp } from '#/ui/sales/RunningLamp';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { Commission } from './records';
@@ -52,19 +53,19 @@ export function CommissionCard({ commission, notice, openHistory }: Props) {
 const styles = StyleSheet.create({
   head: { gap: 8, marginBottom: 12 },
   notice: { height: 32, backgroundColor: 'transparent' },
-  noticeText: { fontSize: 12, color: '#FFFFFF' },
-  card: { marginHorizontal: 16, paddingHorizontal: 12, borderRadius: 4, backgroundColor: '#FFFFFF' },
+  noticeText: { fontSize: 12, color: colors.white },
+  card: { marginHorizontal: 16, paddingHorizontal: 12, borderRadius: 4, backgroundColor: colors.white },
   row: {
     minHeight: 44,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#EEEEEE',
+    borderBottomColor: colors.line,
   },
-  title: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  title: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
   period: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 4 },
-  grey: { flexShrink: 1, fontSize: 12, textAlign: 'right', color: '#999999' },
+  grey: { flexShrink: 1, fontSize: 12, textAlign: 'right', color: colors.grey },
   amount: { alignItems: 'center', gap: 6, paddingVertical: 20 },
-  number: { fontSize: 32, fontWeight: 'bold', color: '#333333' },
+  number: { fontSize: 32, fontWeight: 'bold', color: colors.ink },
 });

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 import { RecordRow } from '../../blocks/RecordRow';
 
 /** The parameters with the amounts, from the latest month back. */
@@ -34,6 +35,6 @@ export default class CommissionHistoryPage extends PageBase {
 }
 
 const styles = StyleSheet.create({
-  month: { padding: 16, paddingBottom: 8, fontSize: 14, color: '#666666' },
-  note: { paddingVertical: 24, fontSize: 12, textAlign: 'center', color: '#999999' },
+  month: { padding: 16, paddingBottom: 8, fontSize: 14, color: colors.darkGrey },
+  note: { paddingVertical: 24, fontSize: 12, textAlign: 'center', color: colors.grey },
 });

@@ -6,6 +6,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { blueGradient } from '#/ui/common/theme/palette';
 import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
 import { offerRules, rules } from '../../blocks/offerRules';
@@ -129,10 +130,10 @@ export default class CommissionPage extends PageBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#F5F5F5' },
+  page: { flex: 1, backgroundColor: colors.ground },
   back: { position: 'absolute', top: 0, width: '100%', height: 200 },
-  footnote: { padding: 16, fontSize: 12, textAlign: 'center', color: '#999999' },
-  rules: { fontSize: 14, color: '#FFFFFF' },
+  footnote: { padding: 16, fontSize: 12, textAlign: 'center', color: colors.grey },
+  rules: { fontSize: 14, color: colors.white },
   rulesBox: { paddingRight: 8 },
   dot: {
     position: 'absolute',
@@ -141,6 +142,6 @@ const styles = StyleSheet.create({
     width: 6,
     height: 6,
     borderRadius: 3,
-    backgroundColor: '#FD615B',
+    backgroundColor: colors.red,
   },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { CellRow } from '#/ui/common/display/CellRow';
+import { colors } from '#/ui/common/theme/colors';
 import { Tag } from '#/ui/sales/cards/storeFields/Tag';
 import { FigureTile } from '../../blocks/FigureTile';
 import type { FigureGroup } from './figureGroups';
@@ -39,11 +40,11 @@ export const FigureGroupView = ({ group: { header, figures }, open }: Props) => 
   </View>
 );
 
-const line = { borderColor: '#EEEEEE' };
+const line = { borderColor: colors.line };
 
 const styles = StyleSheet.create({
   card: { marginHorizontal: 16, marginBottom: 12, borderRadius: 4, overflow: 'hidden' },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', backgroundColor: '#FFFFFF' },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', backgroundColor: colors.white },
   tile: {
     ...line,
     width: '50%',
@@ -54,5 +55,5 @@ const styles = StyleSheet.create({
   },
   left: { ...line, borderRightWidth: StyleSheet.hairlineWidth },
   value: { fontSize: 18 },
-  tag: { backgroundColor: '#30C790' },
+  tag: { backgroundColor: colors.green },
 });

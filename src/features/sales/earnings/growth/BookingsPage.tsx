@@ -9,6 +9,7 @@ import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { Tabs } from '#/ui/sales/Tabs';
 import { MonthPill } from '../../blocks/MonthPill';
 import { RecordRow } from '../../blocks/RecordRow';
@@ -97,7 +98,7 @@ export default class BookingsPage extends PageBase<object, State> {
         name={name}
         note={date}
         amount={Number(points) > 0 ? `+${Number(points)}` : String(points)}
-        amountColor={Number(points) < 0 ? '#FD615B' : undefined}
+        amountColor={Number(points) < 0 ? colors.red : undefined}
         under={
           hasCause ? (
             <Text accessibilityRole="button" style={styles.link} onPress={() => this.openCause(item)}>
@@ -148,7 +149,7 @@ export default class BookingsPage extends PageBase<object, State> {
 
 const styles = StyleSheet.create({
   sum: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16 },
-  count: { flex: 1, fontSize: 12, color: '#333333' },
-  total: { fontSize: 20, fontWeight: 'bold', color: '#333333' },
-  link: { fontSize: 12, color: '#3072F6' },
+  count: { flex: 1, fontSize: 12, color: colors.ink },
+  total: { fontSize: 20, fontWeight: 'bold', color: colors.ink },
+  link: { fontSize: 12, color: colors.blue },
 });

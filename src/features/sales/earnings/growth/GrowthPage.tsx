@@ -5,6 +5,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { NavigationBar } from '#/ui/sales/district/NavigationBar';
 import { blockOperations } from '../../blocks/operations';
 import { missingPoints, shownLevel, type UserInfo } from '../../blocks/userLevel';
@@ -101,8 +102,8 @@ export default class GrowthPage extends PageBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#F5F5F5' },
-  rules: { paddingVertical: 8, fontSize: 14, color: '#FFFFFF' },
-  head: { gap: 16, paddingBottom: 16, backgroundColor: '#1F1F29' },
+  page: { flex: 1, backgroundColor: colors.ground },
+  rules: { paddingVertical: 8, fontSize: 14, color: colors.white },
+  head: { gap: 16, paddingBottom: 16, backgroundColor: colors.night },
   tip: { paddingHorizontal: 16, fontSize: 12, textAlign: 'center', color: '#FFFFFFB3' },
 });

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { ImageBackground, StyleSheet, Text, View } from 'react-native';
 import { imgUrl } from '#/platform/images';
+import { colors } from '#/ui/common/theme/colors';
 import { IconButton } from '#/ui/sales/IconButton';
 import { LogoSequence } from '#/ui/sales/levels/badges';
 import { Rain } from '#/ui/sales/levels/Rain';
@@ -82,7 +83,7 @@ const styles = StyleSheet.create({
   sun: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   logo: { width: 160, height: 160 },
   band: { width: 260, height: 56, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24 },
-  level: { fontSize: 18, fontWeight: 'bold', color: '#FFFFFF' },
+  level: { fontSize: 18, fontWeight: 'bold', color: colors.white },
   title: { width: 220, height: 48 },
   close: { position: 'absolute', top: 10, right: 24 },
 });

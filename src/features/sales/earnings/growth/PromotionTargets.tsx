@@ -1,5 +1,6 @@
 import { Fragment } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { Separate } from '#/ui/sales/district/Separate';
 import type { PromotionTarget } from './records';
 
@@ -32,23 +33,23 @@ export const PromotionTargets = ({ targets = [] }: { targets?: readonly Promotio
 );
 
 const styles = StyleSheet.create({
-  card: { marginBottom: 32, paddingVertical: 16, backgroundColor: '#FFFFFF' },
+  card: { marginBottom: 32, paddingVertical: 16, backgroundColor: colors.white },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12 },
-  bar: { width: 16, height: 3, borderRadius: 2, backgroundColor: '#FD615B' },
-  title: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  bar: { width: 16, height: 3, borderRadius: 2, backgroundColor: colors.red },
+  title: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
   tip: { marginTop: 8, marginBottom: 16, textAlign: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
   texts: { flex: 1, gap: 6 },
-  name: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
-  grey: { fontSize: 12, color: '#999999' },
+  name: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  grey: { fontSize: 12, color: colors.grey },
   pill: {
     paddingHorizontal: 12,
     borderRadius: 12,
     overflow: 'hidden',
     fontSize: 12,
     lineHeight: 24,
-    color: '#FFFFFF',
+    color: colors.white,
     backgroundColor: '#BFBFBF',
   },
-  reached: { backgroundColor: '#FD615B' },
+  reached: { backgroundColor: colors.red },
 });

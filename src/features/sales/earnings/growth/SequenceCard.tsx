@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { sessionInfo } from '#/shell/sales/session';
+import { colors } from '#/ui/common/theme/colors';
 import { Tag } from '#/ui/sales/cards/storeFields/Tag';
 import { Sequence } from '#/ui/sales/levels/badges';
 import { progressColor } from '#/ui/sales/levels/colors';
@@ -48,11 +49,11 @@ const styles = StyleSheet.create({
   badge: { marginHorizontal: 16, borderRadius: 8, overflow: 'hidden' },
   content: { flex: 1, gap: 4, padding: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  name: { flexShrink: 1, fontSize: 18, fontWeight: 'bold', color: '#FFFFFF' },
+  name: { flexShrink: 1, fontSize: 18, fontWeight: 'bold', color: colors.white },
   line: { width: 1, height: 14, backgroundColor: '#FFFFFF80' },
   tag: { backgroundColor: '#FFFFFF40' },
-  text: { fontSize: 12, color: '#FFFFFF' },
+  text: { fontSize: 12, color: colors.white },
   way: { marginTop: 'auto', gap: 4 },
-  reached: { backgroundColor: '#FFFFFF' },
+  reached: { backgroundColor: colors.white },
   ends: { flexDirection: 'row', justifyContent: 'space-between' },
 });

@@ -1,12 +1,13 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { sessionInfo } from '#/shell/sales/session';
+import { colors } from '#/ui/common/theme/colors';
 import { Tag } from '#/ui/sales/cards/storeFields/Tag';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { FigureTile } from '../../blocks/FigureTile';
 import type { UserLevel } from '../../blocks/userLevel';
 
 const months: Record<string, { text: string; color: string } | undefined> = {
-  1: { text: '晋级月', color: '#FD615B' },
+  1: { text: '晋级月', color: colors.red },
   0: { text: '非晋级月', color: '#FFFFFF33' },
 };
 
@@ -59,7 +60,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingTop: 16, paddingHorizontal: 16 },
   side: { flex: 1, alignItems: 'center', gap: 6 },
   head: { borderRadius: 28, backgroundColor: '#FFFFFF1A' },
-  name: { fontSize: 14, color: '#FFFFFF' },
-  figure: { fontSize: 22, color: '#FFFFFF' },
+  name: { fontSize: 14, color: colors.white },
+  figure: { fontSize: 22, color: colors.white },
   label: { color: '#FFFFFF99' },
 });

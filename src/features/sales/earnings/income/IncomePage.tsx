@@ -2,6 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
+import { colors } from '#/ui/common/theme/colors';
 import { bottomHeight } from '#/ui/common/theme/palette';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { AnalysisTab } from './analysis/AnalysisTab';
@@ -71,6 +72,6 @@ export default class IncomePage extends PageBase<object, State> {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  bar: { flexDirection: 'row', paddingBottom: bottomHeight, backgroundColor: '#FFFFFF' },
+  bar: { flexDirection: 'row', paddingBottom: bottomHeight, backgroundColor: colors.white },
   tab: { flex: 1, alignItems: 'center' },
 });

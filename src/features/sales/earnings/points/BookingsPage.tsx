@@ -5,6 +5,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 import { blueGradient, deviceWidth } from '#/ui/common/theme/palette';
 import { SegmentedButtons } from '#/ui/sales/controls/SegmentedButtons';
 import { RecordRow } from '../../blocks/RecordRow';
@@ -16,8 +17,8 @@ const { getBdObtainScore } = callsOf(pointsOperations);
 const RULES = 0;
 const tabs = [
   { name: '成长规则', title: '', color: '' },
-  { name: '奖励积分', title: '上月奖励积分', color: '#30C790' },
-  { name: '惩罚积分', title: '上月惩罚积分', color: '#FD615B' },
+  { name: '奖励积分', title: '上月奖励积分', color: colors.green },
+  { name: '惩罚积分', title: '上月惩罚积分', color: colors.red },
 ];
 
 interface State {
@@ -105,6 +106,6 @@ export default class BookingsPage extends PageBase<object, State> {
 const styles = StyleSheet.create({
   rules: { width: deviceWidth, height: (2314 * deviceWidth) / 375 },
   banner: { alignItems: 'center', gap: 8, paddingVertical: 24 },
-  title: { fontSize: 14, color: '#FFFFFF' },
-  total: { fontSize: 36, fontWeight: 'bold', color: '#FFFFFF' },
+  title: { fontSize: 14, color: colors.white },
+  total: { fontSize: 36, fontWeight: 'bold', color: colors.white },
 });

@@ -1,4 +1,5 @@
 import { ImageBackground, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { getImageUrl } from '#/ui/sales/StaticIcon';
 import { levelProgress } from './levels';
 import type { SalaryLevel } from './records';
@@ -26,7 +27,7 @@ export function LevelProgress({ info, color }: { info: SalaryLevel; color: strin
         resizeMode="stretch"
         style={[styles.bubble, { left: bubbleLeft(Number(thisscore), filled, width) }]}
       >
-        <Text numberOfLines={1} style={[styles.points, { color: isWarned ? '#FD615B' : color }]}>
+        <Text numberOfLines={1} style={[styles.points, { color: isWarned ? colors.red : color }]}>
           {thisscore}
         </Text>
       </ImageBackground>
@@ -52,10 +53,17 @@ const styles = StyleSheet.create({
   bubble: { width: BUBBLE, height: 22, alignItems: 'center', paddingTop: 2 },
   points: { fontSize: 11, fontWeight: 'bold' },
   track: { height: 4, marginTop: 6, borderRadius: 2, backgroundColor: 'rgba(255, 255, 255, 0.35)' },
-  fill: { height: 4, borderRadius: 2, backgroundColor: '#FFFFFF' },
+  fill: { height: 4, borderRadius: 2, backgroundColor: colors.white },
   steps: { flexDirection: 'row', marginTop: -7 },
   step: { flex: 1, alignItems: 'center', gap: 2 },
-  dot: { width: 6, height: 6, marginVertical: 2, borderRadius: 3, backgroundColor: '#FFFFFF' },
-  ring: { width: 10, height: 10, marginVertical: 0, borderWidth: 2, borderRadius: 5, borderColor: '#FFFFFF' },
+  dot: { width: 6, height: 6, marginVertical: 2, borderRadius: 3, backgroundColor: colors.white },
+  ring: {
+    width: 10,
+    height: 10,
+    marginVertical: 0,
+    borderWidth: 2,
+    borderRadius: 5,
+    borderColor: colors.white,
+  },
   text: { fontSize: 10 },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { IconButton } from '#/ui/sales/IconButton';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { changeColor, FigureTile } from '../../blocks/FigureTile';
@@ -80,13 +81,13 @@ export function ComparedFigureRow({ last, current, figure }: Props & { figure: C
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: 8, backgroundColor: '#FFFFFF' },
+  card: { borderRadius: 8, backgroundColor: colors.white },
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 16 },
   half: { width: '50%', paddingHorizontal: 8 },
   total: { fontSize: 24 },
   past: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   shrinking: { flexShrink: 1 },
-  grey: { color: '#999999' },
+  grey: { color: colors.grey },
   middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   pill: {
     height: 20,
@@ -96,5 +97,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     borderRadius: 10,
   },
-  change: { fontSize: 12, color: '#FFFFFF' },
+  change: { fontSize: 12, color: colors.white },
 });

@@ -5,6 +5,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { NavigationBar } from '#/ui/sales/district/NavigationBar';
 import { type ComparedFigure, ComparedFigureRow, MonthComparison } from './MonthComparison';
 import { pointsOperations } from './operations';
@@ -73,9 +74,9 @@ export default class PointsPage extends PageBase {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#1F1F29' },
+  page: { flex: 1, backgroundColor: colors.night },
   content: { paddingTop: 8, paddingBottom: 32 },
   cards: { gap: 8, marginTop: 12, marginHorizontal: 16 },
-  card: { borderRadius: 8, backgroundColor: '#FFFFFF' },
-  empty: { paddingVertical: 90, fontSize: 14, textAlign: 'center', color: '#999999' },
+  card: { borderRadius: 8, backgroundColor: colors.white },
+  empty: { paddingVertical: 90, fontSize: 14, textAlign: 'center', color: colors.grey },
 });

@@ -1,5 +1,6 @@
 import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { colors } from '#/ui/common/theme/colors';
 import { getImageUrl, StaticIcon } from '#/ui/sales/StaticIcon';
 import { LevelProgress } from './LevelProgress';
 import { levelLook } from './levels';
@@ -69,5 +70,5 @@ const styles = StyleSheet.create({
   // The card keeps its height without a progress.
   progress: { minHeight: 82 },
   summary: { marginTop: 8, lineHeight: 18, textAlign: 'center' },
-  white: { color: '#FFFFFF' },
+  white: { color: colors.white },
 });

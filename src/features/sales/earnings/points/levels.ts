@@ -1,7 +1,8 @@
+import { colors } from '#/ui/common/theme/colors';
 import type { Figure, LevelStep, SalaryLevel } from './records';
 
 /** The colour of the texts on the card of each level, from P1 on. */
-const textColors = ['#FFFFFF', '#795538', '#71757E', '#7B6346', '#50747E'];
+const textColors = [colors.white, '#795538', '#71757E', '#7B6346', '#50747E'];
 
 /** How the card of a level looks: its colour and the names of its static images. */
 export function levelLook({ level = '', lastscore }: SalaryLevel) {
@@ -10,7 +11,7 @@ export function levelLook({ level = '', lastscore }: SalaryLevel) {
   const isGrey = level.toLowerCase().includes('p1') && Number(lastscore) === 0;
   const end = isGrey ? '_y' : '';
   return {
-    color: isGrey ? '#666666' : textColors[place],
+    color: isGrey ? colors.darkGrey : textColors[place],
     back: `icon/icon_rankBack_p${digit}${end}`,
     tag: `icon/icon_rank_i_p${place + 1}${end}`,
     badge: `icon/icon_rank_${level.toLowerCase().replace('-', '_')}`,

@@ -9,6 +9,7 @@ import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { dayText } from '#/ui/common/calendar/dates';
 import { DatePicker } from '#/ui/common/pickers/DatePicker';
+import { colors } from '#/ui/common/theme/colors';
 import { Item } from '#/ui/sales/formRows/Item';
 import { List } from '#/ui/sales/formRows/List';
 import { FormPage } from '../../blocks/formRows/FormPage';
@@ -131,6 +132,6 @@ export default class AbsenceFormPage extends PageBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  memo: { gap: 12, padding: 16, backgroundColor: '#FFFFFF' },
-  tips: { fontSize: 12, lineHeight: 18, color: '#FF9600' },
+  memo: { gap: 12, padding: 16, backgroundColor: colors.white },
+  tips: { fontSize: 12, lineHeight: 18, color: colors.orange },
 });

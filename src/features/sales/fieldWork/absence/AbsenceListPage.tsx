@@ -7,6 +7,7 @@ import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
 import { withUserToken } from '#/shell/sales/webAddress';
+import { colors } from '#/ui/common/theme/colors';
 import { FilterTab } from '../../blocks/FilterTab';
 import { AbsenceRow } from './AbsenceRow';
 import { absenceOperations } from './operations';
@@ -95,5 +96,5 @@ export default class AbsenceListPage extends PageBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', height: 44, backgroundColor: '#FFFFFF' },
+  bar: { flexDirection: 'row', height: 44, backgroundColor: colors.white },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import type { Absence } from './records';
 
 interface Props {
@@ -23,18 +24,18 @@ export const AbsenceRow = ({ absence, onPress }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  ground: { paddingLeft: 16, backgroundColor: '#FFFFFF' },
+  ground: { paddingLeft: 16, backgroundColor: colors.white },
   row: {
     flexDirection: 'row',
     gap: 12,
     paddingVertical: 16,
     paddingRight: 16,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#DDDDDD',
+    borderBottomColor: colors.silver,
   },
   absence: { flex: 1, gap: 4 },
   state: { alignItems: 'flex-end', justifyContent: 'space-between' },
-  title: { fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: '#333333' },
-  small: { fontSize: 12, lineHeight: 16, color: '#999999' },
+  title: { fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: colors.ink },
+  small: { fontSize: 12, lineHeight: 16, color: colors.grey },
   status: { fontSize: 14, lineHeight: 20 },
 });

@@ -5,6 +5,7 @@ import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { TextInput } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 import { FormCardPage } from '#/ui/sales/formRows/FormCardPage';
 import { merchantTasks } from './shared/MerchantTasks';
 import { isOpen } from './shared/taskTypes';
@@ -68,7 +69,7 @@ class CompleteTasksPage extends PageBase<object, State> {
                   autoFocus
                   value={infos[id]}
                   placeholder="请填写任务描述信息"
-                  placeholderTextColor="#CCCCCC"
+                  placeholderTextColor={colors.lightGrey}
                   onChangeText={text => this.setState({ infos: { ...infos, [id]: text } })}
                   style={styles.input}
                 />
@@ -85,7 +86,7 @@ export default observer(CompleteTasksPage);
 
 const styles = StyleSheet.create({
   count: { alignSelf: 'flex-end', fontSize: 14, color: '#FA7070' },
-  complete: { color: '#30C790' },
-  total: { color: '#999999' },
-  input: { height: 40, marginLeft: 30, fontSize: 14, color: '#333333' },
+  complete: { color: colors.green },
+  total: { color: colors.grey },
+  input: { height: 40, marginLeft: 30, fontSize: 14, color: colors.ink },
 });

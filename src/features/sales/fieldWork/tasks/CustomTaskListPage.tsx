@@ -7,6 +7,7 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { taskOperations } from './operations';
@@ -92,9 +93,9 @@ export default class CustomTaskListPage extends PageBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  task: { gap: 8, marginBottom: 6, padding: 10, backgroundColor: '#FFFFFF' },
+  task: { gap: 8, marginBottom: 6, padding: 10, backgroundColor: colors.white },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  title: { flex: 1, fontSize: 16, fontWeight: 'bold', color: '#333333' },
-  detail: { fontSize: 14, lineHeight: 20, color: '#666666' },
+  title: { flex: 1, fontSize: 16, fontWeight: 'bold', color: colors.ink },
+  detail: { fontSize: 14, lineHeight: 20, color: colors.darkGrey },
   footer: { padding: 16 },
 });

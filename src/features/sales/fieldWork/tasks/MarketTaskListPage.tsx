@@ -2,6 +2,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 import { taskOperations } from './operations';
 import { ReasonTaskList } from './ReasonTaskList';
 import { CouponStrip } from './shared/CouponStrip';
@@ -58,18 +59,18 @@ const styles = StyleSheet.create({
     marginBottom: 8,
     paddingVertical: 12,
     paddingHorizontal: 16,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   tag: {
     paddingHorizontal: 4,
     borderWidth: StyleSheet.hairlineWidth,
-    borderColor: '#FF5615',
+    borderColor: colors.vermilion,
     fontSize: 12,
     lineHeight: 18,
-    color: '#FF5615',
+    color: colors.vermilion,
     backgroundColor: '#FFDDD0',
   },
-  title: { flex: 1, fontSize: 16, fontWeight: 'bold', color: '#333333' },
-  detail: { fontSize: 14, lineHeight: 20, color: '#666666' },
+  title: { flex: 1, fontSize: 16, fontWeight: 'bold', color: colors.ink },
+  detail: { fontSize: 14, lineHeight: 20, color: colors.darkGrey },
 });

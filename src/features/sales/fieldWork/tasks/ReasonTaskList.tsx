@@ -7,6 +7,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { SalesList } from '#/shell/sales/SalesList';
 import { popupPicker } from '#/ui/common/pickers/Picker';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { taskOperations } from './operations';
 import { type ReasonKind, reasonKinds, reasonOptions } from './reasons';
@@ -85,10 +86,10 @@ const styles = StyleSheet.create({
     height: 26,
     paddingHorizontal: 10,
     borderWidth: 1,
-    borderColor: '#CCCCCC',
+    borderColor: colors.lightGrey,
     borderRadius: 13,
   },
-  given: { borderColor: '#3072F6', backgroundColor: '#D6E3FE' },
-  text: { flexShrink: 1, fontSize: 12, color: '#999999' },
-  givenText: { color: '#3072F6' },
+  given: { borderColor: colors.blue, backgroundColor: colors.paleBlue },
+  text: { flexShrink: 1, fontSize: 12, color: colors.grey },
+  givenText: { color: colors.blue },
 });

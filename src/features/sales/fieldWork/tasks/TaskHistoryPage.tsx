@@ -8,6 +8,7 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { BottomMask } from '#/ui/common/popups/BottomMask';
 import { TouchableOpacity } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 import { ResetSubmit } from '#/ui/sales/filterPanel/ResetSubmit';
 import { Checkbox } from '#/ui/sales/plain/Checkbox';
 import { Tab } from '#/ui/sales/plain/Tab';
@@ -161,11 +162,11 @@ export default class TaskHistoryPage extends PageBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', backgroundColor: '#FFFFFF' },
+  bar: { flexDirection: 'row', backgroundColor: colors.white },
   tabs: { flex: 3 },
   filter: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
-  filterText: { fontSize: 14, color: '#3072F6' },
+  filterText: { fontSize: 14, color: colors.blue },
   rest: { flex: 1 },
-  day: { marginTop: 16, marginHorizontal: 16, fontSize: 14, fontWeight: 'bold', color: '#333333' },
-  panel: { padding: 16, backgroundColor: '#FFFFFF' },
+  day: { marginTop: 16, marginHorizontal: 16, fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  panel: { padding: 16, backgroundColor: colors.white },
 });

@@ -3,6 +3,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { Item } from '#/ui/sales/formRows/Item';
 import { FieldCard } from '../../blocks/formRows/FieldCard';
 import { FormPage } from '../../blocks/formRows/FormPage';
@@ -120,7 +121,7 @@ export default class TipOffPage extends PageBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  hint: { paddingHorizontal: 16, fontSize: 12, lineHeight: 18, color: '#999999' },
+  hint: { paddingHorizontal: 16, fontSize: 12, lineHeight: 18, color: colors.grey },
   /** They bring their own space at the sides. */
   rows: { marginHorizontal: -16 },
 });

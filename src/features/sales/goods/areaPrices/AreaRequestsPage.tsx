@@ -10,6 +10,7 @@ import { Good } from '#/ui/common/cards/Good/Good';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { NavigationBar } from '#/ui/common/layout/NavigationBar';
 import { DropDownList } from '#/ui/common/menus/DropDownList';
+import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
 import { Tabs } from '#/ui/sales/Tabs';
 import { clickFields, recordsOf } from './areaPrices';
@@ -122,7 +123,7 @@ export default class AreaRequestsPage extends PageBase<object, State> {
 
   private renderTitle() {
     const { areas, area, isScrolled } = this.state;
-    const color = isScrolled ? '#333333' : '#FFFFFF';
+    const color = isScrolled ? colors.ink : colors.white;
     const title = (
       <Text numberOfLines={1} style={[styles.title, { color }]}>
         {areas[area]?.area_name}
@@ -192,10 +193,10 @@ export default class AreaRequestsPage extends PageBase<object, State> {
     return (
       <View style={styles.page}>
         {!isScrolled && <LightStatusBar />}
-        <Animated.View style={[styles.bar, { backgroundColor: this.fading('#1F1F29', '#FFFFFF') }]}>
+        <Animated.View style={[styles.bar, { backgroundColor: this.fading(colors.night, colors.white) }]}>
           <NavigationBar
             type="light"
-            color={isScrolled ? '#333333' : '#FFFFFF'}
+            color={isScrolled ? colors.ink : colors.white}
             showBottomBorder={false}
             title={this.renderTitle()}
             onPressLeft={this.goBack}
@@ -212,19 +213,19 @@ export default class AreaRequestsPage extends PageBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#F5F5F5' },
+  page: { flex: 1, backgroundColor: colors.ground },
   fill: { flex: 1, overflow: 'hidden' },
   bar: { zIndex: 1 },
   areas: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, minHeight: 44 },
   title: { flexShrink: 1, fontSize: 18, fontWeight: 'bold' },
-  link: { fontSize: 14, color: '#3072F6' },
+  link: { fontSize: 14, color: colors.blue },
   underHeader: { height: BANNER_HEIGHT + TABS_HEIGHT + 12 },
   header: { position: 'absolute', top: 0, left: 0, right: 0 },
   banner: {
     height: BANNER_HEIGHT,
     justifyContent: 'center',
     paddingHorizontal: 16,
-    backgroundColor: '#1F1F29',
+    backgroundColor: colors.night,
   },
-  tabs: { height: TABS_HEIGHT, backgroundColor: '#FFFFFF' },
+  tabs: { height: TABS_HEIGHT, backgroundColor: colors.white },
 });

@@ -9,6 +9,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { Good } from '#/ui/common/cards/Good/Good';
+import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
 import { DetailCard } from '../../blocks/facts/DetailCard';
 import { Facts } from '../../blocks/facts/Facts';
@@ -29,7 +30,7 @@ function savingOf({ original_price, apply_price, ssu_fp, ssu_format }: AreaReque
   return `${money(saving).replace('￥', '￥ ')}/${ssu_format}`;
 }
 
-const refused = '#FD615B';
+const refused = colors.red;
 
 /** A request for another price in a sale area, which can be made again. */
 export default class RequestDetailPage extends PageBase {
@@ -110,7 +111,7 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     paddingHorizontal: 16,
     paddingBottom: isIphoneX ? 42 : 8,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
   button: { height: 32, paddingHorizontal: 16 },
 });

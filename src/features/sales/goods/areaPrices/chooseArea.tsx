@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { isIphoneX } from '#/platform/screen';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import type { SheetHandle } from '#/ui/common/popups/PopupSheetView';
+import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
 import { Form } from '#/ui/sales/Form';
 import { KZModal } from '#/ui/sales/KZModal';
@@ -24,7 +25,7 @@ export function chooseArea({ areas, chosen, onChoose, onGo, onClose }: Options) 
     ref,
     isBackRemove: true,
     title: '选择售卖区',
-    right: <CommonIcon name="ic_close" size={14} color="#999999" />,
+    right: <CommonIcon name="ic_close" size={14} color={colors.grey} />,
     rightAction: onClose,
     onMaskClose: onClose,
     content: (

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/plain/Button';
 import { CompetitorName } from './CompetitorName';
 import { isMark, markTitle, reasonText } from './history';
@@ -50,12 +51,12 @@ export function CompeteReportCard({ info, jumpPage }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 8, padding: 12, borderRadius: 6, backgroundColor: '#FFFFFF' },
+  card: { gap: 8, padding: 12, borderRadius: 6, backgroundColor: colors.white },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  state: { fontSize: 12, color: '#999999' },
-  marked: { fontWeight: 'bold', color: '#FD615B' },
-  note: { fontSize: 12, color: '#999999' },
-  reason: { fontSize: 14, lineHeight: 20, color: '#333333' },
+  state: { fontSize: 12, color: colors.grey },
+  marked: { fontWeight: 'bold', color: colors.red },
+  note: { fontSize: 12, color: colors.grey },
+  reason: { fontSize: 14, lineHeight: 20, color: colors.ink },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 12, marginTop: 4 },
-  button: { paddingHorizontal: 12, borderWidth: 1, borderColor: '#CCCCCC' },
+  button: { paddingHorizontal: 12, borderWidth: 1, borderColor: colors.lightGrey },
 });

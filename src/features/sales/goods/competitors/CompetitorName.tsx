@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 /** The competitor that merchants are reported for. */
@@ -11,5 +12,5 @@ export const CompetitorName = () => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  name: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  name: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
 });

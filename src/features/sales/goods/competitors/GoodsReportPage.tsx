@@ -7,6 +7,7 @@ import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
+import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { KeywordSearch } from '../../blocks/search/KeywordSearch';
@@ -139,11 +140,11 @@ const styles = StyleSheet.create({
     paddingTop: 8,
     paddingHorizontal: 16,
     paddingBottom: isIphoneX ? 42 : 8,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
-  count: { fontSize: 14, color: '#333333' },
-  submit: { paddingVertical: 10, paddingHorizontal: 32, borderRadius: 20, backgroundColor: '#30C790' },
-  submitText: { fontSize: 16, color: '#FFFFFF' },
-  missing: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16, backgroundColor: '#FFFFFF' },
-  missingText: { flex: 1, fontSize: 14, color: '#30C790' },
+  count: { fontSize: 14, color: colors.ink },
+  submit: { paddingVertical: 10, paddingHorizontal: 32, borderRadius: 20, backgroundColor: colors.green },
+  submitText: { fontSize: 16, color: colors.white },
+  missing: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16, backgroundColor: colors.white },
+  missingText: { flex: 1, fontSize: 14, color: colors.green },
 });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { Item } from '#/ui/sales/formRows/Item';
 import { Button } from '#/ui/sales/plain/Button';
 import { Card } from '#/ui/sales/plain/Card';
@@ -69,7 +70,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingVertical: 12,
     paddingHorizontal: 16,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
-  fold: { paddingVertical: 8, fontSize: 14, textAlign: 'center', color: '#3072F6' },
+  fold: { paddingVertical: 8, fontSize: 14, textAlign: 'center', color: colors.blue },
 });

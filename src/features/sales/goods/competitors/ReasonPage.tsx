@@ -4,6 +4,7 @@ import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
+import { colors } from '#/ui/common/theme/colors';
 import { FormCardPage } from '#/ui/sales/formRows/FormCardPage';
 import { competitorOperations } from './operations';
 import type { ReportReasonRecord } from './records';
@@ -101,7 +102,7 @@ export default class ReasonPage extends PageBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  title: { margin: 8, marginRight: 40, fontSize: 18, fontWeight: 'bold', color: '#333333' },
+  title: { margin: 8, marginRight: 40, fontSize: 18, fontWeight: 'bold', color: colors.ink },
   reasons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, padding: 8 },
   reason: {
     width: 90,
@@ -111,9 +112,9 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: '#F3F3F3',
   },
-  chosen: { backgroundColor: '#30C790' },
-  name: { fontSize: 12, textAlign: 'center', color: '#666666' },
-  chosenName: { color: '#FFFFFF' },
+  chosen: { backgroundColor: colors.green },
+  name: { fontSize: 12, textAlign: 'center', color: colors.darkGrey },
+  chosenName: { color: colors.white },
   input: {
     height: 80,
     marginTop: 12,
@@ -122,8 +123,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 0,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderColor: '#DDDDDD',
+    borderColor: colors.silver,
     fontSize: 14,
-    color: '#333333',
+    color: colors.ink,
   },
 });

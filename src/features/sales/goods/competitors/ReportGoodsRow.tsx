@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { FastImage } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 import type { Id, ReportedGoodsRecord } from './records';
 
 interface Props {
@@ -47,12 +48,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     paddingHorizontal: 12,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
   picture: { width: 72, height: 72 },
   texts: { flex: 1, gap: 6 },
-  name: { fontSize: 14, lineHeight: 20, color: '#333333' },
-  unit: { fontSize: 12, color: '#999999' },
+  name: { fontSize: 14, lineHeight: 20, color: colors.ink },
+  unit: { fontSize: 12, color: colors.grey },
   button: {
     minWidth: 60,
     height: 26,
@@ -60,9 +61,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderWidth: 1,
     borderRadius: 13,
-    borderColor: '#30C790',
+    borderColor: colors.green,
   },
-  chosen: { backgroundColor: '#30C790' },
-  buttonText: { fontSize: 12, color: '#30C790' },
-  chosenText: { color: '#FFFFFF' },
+  chosen: { backgroundColor: colors.green },
+  buttonText: { fontSize: 12, color: colors.green },
+  chosenText: { color: colors.white },
 });

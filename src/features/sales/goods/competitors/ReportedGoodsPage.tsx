@@ -4,6 +4,7 @@ import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
+import { colors } from '#/ui/common/theme/colors';
 import { DarkPage } from '../../blocks/DarkPage';
 import { competitorOperations } from './operations';
 import { ReportGoodsRow } from './ReportGoodsRow';
@@ -59,5 +60,5 @@ export default class ReportedGoodsPage extends PageBase {
 
 const styles = StyleSheet.create({
   group: { gap: 1 },
-  time: { paddingTop: 12, paddingBottom: 8, paddingHorizontal: 12, fontSize: 12, color: '#999999' },
+  time: { paddingTop: 12, paddingBottom: 8, paddingHorizontal: 12, fontSize: 12, color: colors.grey },
 });

@@ -4,6 +4,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { NoticeBar } from '#/ui/common/noticeBar/NoticeBar';
+import { colors } from '#/ui/common/theme/colors';
 import { Item } from '#/ui/sales/formRows/Item';
 import { IconButton } from '#/ui/sales/IconButton';
 import { Checkbox } from '#/ui/sales/plain/Checkbox';
@@ -126,7 +127,7 @@ export default class GoodsFeedbackPage extends PageBase<object, Feedback> {
             multiline
             textAlignVertical="top"
             placeholder="请输入不超过100字内容"
-            placeholderTextColor="#999999"
+            placeholderTextColor={colors.grey}
             value={remark}
             onChangeText={text => this.setState({ remark: text })}
             style={styles.remark}
@@ -143,7 +144,7 @@ const styles = StyleSheet.create({
     padding: 12,
     borderRadius: 4,
     fontSize: 14,
-    color: '#333333',
-    backgroundColor: '#F5F5F5',
+    color: colors.ink,
+    backgroundColor: colors.ground,
   },
 });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { Clipboard } from '#/platform/ui/clipboard';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { colors } from '#/ui/common/theme/colors';
 import { IconButton } from '#/ui/sales/IconButton';
 
 const MAX_LENGTH = 100;
@@ -44,9 +45,9 @@ export function CopyBox({ texts = [] }: { texts?: readonly string[] }) {
 }
 
 const styles = StyleSheet.create({
-  panel: { paddingHorizontal: 16, backgroundColor: '#FFFFFF' },
-  title: { marginVertical: 12, fontSize: 14, textAlign: 'center', color: '#999999' },
-  box: { height: 124, padding: 8, borderRadius: 4, backgroundColor: '#F5F5F5' },
-  input: { flex: 1, padding: 0, fontSize: 14, lineHeight: 20, textAlignVertical: 'top', color: '#333333' },
+  panel: { paddingHorizontal: 16, backgroundColor: colors.white },
+  title: { marginVertical: 12, fontSize: 14, textAlign: 'center', color: colors.grey },
+  box: { height: 124, padding: 8, borderRadius: 4, backgroundColor: colors.ground },
+  input: { flex: 1, padding: 0, fontSize: 14, lineHeight: 20, textAlignVertical: 'top', color: colors.ink },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 20 },
 });

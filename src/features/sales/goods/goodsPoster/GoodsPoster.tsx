@@ -1,6 +1,7 @@
 import { Image, ImageBackground, StyleSheet, Text, View } from 'react-native';
 import { Stars } from '#/features/sales/blocks/Stars';
 import { imageURL, imgUrl } from '#/platform/images';
+import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { teaserPrice } from './price';
@@ -72,8 +73,8 @@ const styles = StyleSheet.create({
   poster: { width: deviceWidth, padding: PADDING },
   row: { flexDirection: 'row', alignItems: 'center' },
   person: { flex: 1, marginHorizontal: 8, gap: 4 },
-  name: { fontSize: 16, color: '#FFFFFF' },
-  phone: { marginLeft: 4, fontSize: 12, color: '#FFFFFF' },
+  name: { fontSize: 16, color: colors.white },
+  phone: { marginLeft: 4, fontSize: 12, color: colors.white },
   badge: {
     width: 116,
     height: 48,
@@ -84,13 +85,13 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.3)',
   },
   rating: { fontSize: 12, color: '#FFEB14' },
-  slogan: { marginTop: 20, fontSize: 18, textAlign: 'center', color: '#FFFFFF' },
-  detail: { marginTop: 6, fontSize: 14, textAlign: 'center', color: '#FFFFFF' },
-  card: { marginTop: 20, padding: PADDING, borderRadius: 8, backgroundColor: '#FFFFFF' },
+  slogan: { marginTop: 20, fontSize: 18, textAlign: 'center', color: colors.white },
+  detail: { marginTop: 6, fontSize: 14, textAlign: 'center', color: colors.white },
+  card: { marginTop: 20, padding: PADDING, borderRadius: 8, backgroundColor: colors.white },
   picture: { width: pictureSize, height: pictureSize },
-  goods: { marginVertical: 12, fontSize: 18, fontWeight: 'bold', color: '#333333' },
+  goods: { marginVertical: 12, fontSize: 18, fontWeight: 'bold', color: colors.ink },
   offer: { flex: 1, gap: 4 },
-  hint: { fontSize: 12, color: '#FD615B' },
+  hint: { fontSize: 12, color: colors.red },
   price: { fontSize: 24, fontWeight: 'bold' },
-  footer: { marginTop: 16, fontSize: 12, textAlign: 'center', color: '#FFFFFF' },
+  footer: { marginTop: 16, fontSize: 12, textAlign: 'center', color: colors.white },
 });

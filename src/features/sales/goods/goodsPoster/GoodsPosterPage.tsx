@@ -7,6 +7,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { sessionInfo } from '#/shell/sales/session';
 import { addPageTracer } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { CopyBox } from './CopyBox';
 import { GoodsPoster } from './GoodsPoster';
 import { goodsPosterOperations } from './operations';
@@ -49,7 +50,7 @@ export default class GoodsPosterPage extends PageBase<object, State> {
     const unit = goods.ssu_list?.find(({ ssu_id }) => String(ssu_id) === String(this.getParam('ssuId')));
     const texts = share?.poster_share_copywriting_templates;
     return (
-      <PosterPage title="生成海报" color="#000000" onClose={this.goBack}>
+      <PosterPage title="生成海报" color={colors.black} onClose={this.goBack}>
         <ShareablePoster
           ways={ways}
           share={this.share}

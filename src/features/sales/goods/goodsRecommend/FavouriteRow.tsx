@@ -6,6 +6,7 @@ import { ProductItem } from '#/features/sales/blocks/goods/ProductItem';
 import type { GoodsSku } from '#/features/sales/blocks/goods/records';
 import { sessionInfo } from '#/shell/sales/session';
 import { SwipeAction, type SwipeActionHandle } from '#/ui/common/swipeAction/SwipeAction';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 interface Props {
@@ -79,6 +80,6 @@ export const FavouriteRow = observer(({ goods, ticked: box, merchant, ...props }
 const styles = StyleSheet.create({
   row: { marginTop: 8 },
   mark: { justifyContent: 'center', paddingRight: 4 },
-  remove: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#FD615B' },
-  removeText: { fontSize: 12, lineHeight: 18, color: '#FFFFFF' },
+  remove: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.red },
+  removeText: { fontSize: 12, lineHeight: 18, color: colors.white },
 });

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { CountBadge } from '#/ui/common/display/CountBadge';
+import { colors } from '#/ui/common/theme/colors';
 import { bottomHeight } from '#/ui/common/theme/palette';
 import { IconButton } from '#/ui/sales/IconButton';
 import type { Favourites } from './Favourites';
@@ -25,6 +26,6 @@ const SIZE = 48;
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', left: 16, bottom: bottomHeight + 24 },
-  button: { borderRadius: SIZE / 2, backgroundColor: '#3072F6' },
+  button: { borderRadius: SIZE / 2, backgroundColor: colors.blue },
   badge: { position: 'absolute', left: SIZE - 14, top: 0 },
 });

@@ -7,6 +7,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { Button } from '#/ui/sales/plain/Button';
 import { FavouriteItem } from './FavouriteItem';
@@ -108,6 +109,6 @@ export default observer(GoodsSearch);
 
 const styles = StyleSheet.create({
   empty: { alignItems: 'center', paddingTop: 120, paddingHorizontal: 24 },
-  sigh: { fontSize: 18, fontWeight: 'bold', color: '#333333' },
-  hint: { marginTop: 8, marginBottom: 24, fontSize: 14, textAlign: 'center', color: '#999999' },
+  sigh: { fontSize: 18, fontWeight: 'bold', color: colors.ink },
+  hint: { marginTop: 8, marginBottom: 24, fontSize: 14, textAlign: 'center', color: colors.grey },
 });

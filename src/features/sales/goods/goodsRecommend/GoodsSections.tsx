@@ -12,6 +12,7 @@ import type { GoodsSku } from '#/features/sales/blocks/goods/records';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { sectionLayout } from '#/ui/common/list/sectionLayout';
 import { FastImage, SectionList } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 import { IconButton } from '#/ui/sales/IconButton';
 import { Tabs, type TabsHandle } from '#/ui/sales/Tabs';
 import type { GoodsSection } from './records';
@@ -199,29 +200,29 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     fontSize: 12,
     lineHeight: HEADER,
-    color: '#999999',
-    backgroundColor: '#FFFFFF',
+    color: colors.grey,
+    backgroundColor: colors.white,
   },
   row: {
     overflow: 'hidden',
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#EEEEEE',
+    borderBottomColor: colors.line,
   },
   content: { paddingBottom: 80 },
   mask: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  panel: { maxHeight: '100%', backgroundColor: '#FFFFFF' },
+  panel: { maxHeight: '100%', backgroundColor: colors.white },
   panelHead: { height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  panelTitle: { marginLeft: 12, fontSize: 14, color: '#333333' },
+  panelTitle: { marginLeft: 12, fontSize: 14, color: colors.ink },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, padding: 12, paddingTop: 4 },
   pill: {
     height: 30,
     justifyContent: 'center',
     paddingHorizontal: 4,
     borderWidth: 1,
-    borderColor: '#EEEEEE',
+    borderColor: colors.line,
     borderRadius: 15,
   },
-  chosen: { borderColor: '#3072F6', backgroundColor: '#EAF1FE' },
-  pillText: { fontSize: 12, textAlign: 'center', color: '#333333' },
-  blue: { color: '#3072F6' },
+  chosen: { borderColor: colors.blue, backgroundColor: '#EAF1FE' },
+  pillText: { fontSize: 12, textAlign: 'center', color: colors.ink },
+  blue: { color: colors.blue },
 });

@@ -5,6 +5,7 @@ import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { Tabs } from '#/ui/sales/Tabs';
@@ -144,9 +145,9 @@ const styles = StyleSheet.create({
     borderLeftWidth: 2,
     borderLeftColor: 'transparent',
   },
-  chosen: { borderLeftColor: '#3072F6', backgroundColor: '#FFFFFF' },
-  dot: { width: 4, height: 4, borderRadius: 2, backgroundColor: '#FF5615' },
-  name: { flexShrink: 1, fontSize: 14, color: '#666666' },
-  blue: { color: '#3072F6' },
-  goods: { flex: 1, backgroundColor: '#FFFFFF' },
+  chosen: { borderLeftColor: colors.blue, backgroundColor: colors.white },
+  dot: { width: 4, height: 4, borderRadius: 2, backgroundColor: colors.vermilion },
+  name: { flexShrink: 1, fontSize: 14, color: colors.darkGrey },
+  blue: { color: colors.blue },
+  goods: { flex: 1, backgroundColor: colors.white },
 });

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
+import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/plain/Button';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { popupCard } from '../../blocks/popupCard';
@@ -40,9 +41,9 @@ export const PhotoExampleButton = ({ onPress }: { onPress: () => void }) => (
 
 const styles = StyleSheet.create({
   button: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingVertical: 10 },
-  link: { fontSize: 14, color: '#3072F6' },
-  hint: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: '#999999' },
+  link: { fontSize: 14, color: colors.blue },
+  hint: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: colors.grey },
   list: { maxHeight: 280 },
-  frame: { marginBottom: 8, padding: 4, borderWidth: 1, borderRadius: 4, borderColor: '#EEEEEE' },
+  frame: { marginBottom: 8, padding: 4, borderWidth: 1, borderRadius: 4, borderColor: colors.line },
   picture: { width: '100%', height: 134 },
 });

@@ -4,6 +4,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { RequestRow } from './RequestRow';
 import type { Id, SourcingRequestRecord } from './records';
 import { requestHistory } from './shared/requestHistory';
@@ -65,6 +66,6 @@ export default class RequestListPage extends PageBase {
 }
 
 const styles = StyleSheet.create({
-  add: { paddingVertical: 10, paddingLeft: 16, fontSize: 16, color: '#3072F6' },
+  add: { paddingVertical: 10, paddingLeft: 16, fontSize: 16, color: colors.blue },
   list: { padding: 12 },
 });

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/plain/Button';
 import type { SourcingRequestRecord } from './records';
 
@@ -37,14 +38,14 @@ export function RequestRow({ request, onSimilar }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 8, padding: 12, borderRadius: 6, backgroundColor: '#FFFFFF' },
+  card: { gap: 8, padding: 12, borderRadius: 6, backgroundColor: colors.white },
   goods: { flexDirection: 'row', gap: 12 },
   names: { flex: 1, gap: 4 },
-  name: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
-  note: { fontSize: 12, color: '#999999' },
+  name: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
+  note: { fontSize: 12, color: colors.grey },
   state: { maxWidth: '50%', alignItems: 'flex-end', gap: 4 },
-  status: { fontSize: 14, fontWeight: 'bold', color: '#3072F6' },
-  bad: { color: '#FD615B' },
+  status: { fontSize: 14, fontWeight: 'bold', color: colors.blue },
+  bad: { color: colors.red },
   cause: { fontSize: 12, textAlign: 'right', color: '#FD615A' },
-  similar: { alignSelf: 'flex-end', borderWidth: 1, borderRadius: 14, borderColor: '#CCCCCC' },
+  similar: { alignSelf: 'flex-end', borderWidth: 1, borderRadius: 14, borderColor: colors.lightGrey },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import type { ChosenMerchant } from '../../merchants/merchantSearch/shared/chooseMerchant';
 
 /** The merchant that goods are asked for. */
@@ -21,11 +22,11 @@ export const StoreCard = ({ merchant }: { merchant: ChosenMerchant }) => (
 );
 
 const styles = StyleSheet.create({
-  area: { padding: 16, backgroundColor: '#FFFFFF' },
-  card: { gap: 6, padding: 12, borderRadius: 6, backgroundColor: '#F5F5F5' },
-  name: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  area: { padding: 16, backgroundColor: colors.white },
+  card: { gap: 6, padding: 12, borderRadius: 6, backgroundColor: colors.ground },
+  name: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
   place: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  note: { fontSize: 12, color: '#666666' },
-  line: { width: 1, height: 10, backgroundColor: '#CCCCCC' },
+  note: { fontSize: 12, color: colors.darkGrey },
+  line: { width: 1, height: 10, backgroundColor: colors.lightGrey },
   address: { flex: 1 },
 });

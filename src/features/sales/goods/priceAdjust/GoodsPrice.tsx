@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { imageURL, resizeImageUrl } from '#/platform/images';
 import { FastImage } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 
 interface Props {
   image?: string;
@@ -31,17 +32,17 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
   image: { width: 58, height: 58, borderRadius: 2 },
   texts: { flex: 1, gap: 4 },
-  name: { fontSize: 14, lineHeight: 20, color: '#333333' },
-  package: { fontSize: 12, color: '#999999' },
+  name: { fontSize: 14, lineHeight: 20, color: colors.ink },
+  package: { fontSize: 12, color: colors.grey },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
-  unit: { fontSize: 14, color: '#FF5615' },
+  unit: { fontSize: 14, color: colors.vermilion },
   count: {
     paddingHorizontal: 6,
     borderWidth: StyleSheet.hairlineWidth,
-    borderColor: '#FF5615',
+    borderColor: colors.vermilion,
     borderRadius: 8,
     fontSize: 10,
     lineHeight: 15,
-    color: '#FF5615',
+    color: colors.vermilion,
   },
 });

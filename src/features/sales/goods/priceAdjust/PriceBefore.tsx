@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import type { PriceRequest } from './records';
 
 interface Props {
@@ -28,9 +29,9 @@ const styles = StyleSheet.create({
     marginTop: 12,
     paddingVertical: 12,
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: '#DDDDDD',
+    borderTopColor: colors.silver,
   },
-  text: { fontSize: 12, color: '#999999' },
+  text: { fontSize: 12, color: colors.grey },
   struck: { textDecorationLine: 'line-through' },
   package: { flexGrow: 1 },
 });

@@ -6,6 +6,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { ChosenDays } from './choosers/DaysPage';
 import type { ChosenOrganisation } from './choosers/OrganisationPage';
@@ -158,9 +159,9 @@ const styles = StyleSheet.create({
     justifyContent: 'space-around',
     height: 44,
     marginBottom: 12,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
   menu: { flexDirection: 'row', alignItems: 'center', gap: 2, paddingHorizontal: 8 },
-  label: { fontSize: 12, color: '#333333' },
-  chosen: { color: '#3072F6' },
+  label: { fontSize: 12, color: colors.ink },
+  chosen: { color: colors.blue },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { emit } from '#/platform/events';
 import { callsOf } from '#/shell/sales/feature';
 import { ImageUploader } from '#/shell/sales/photos/ImageUploader';
+import { colors } from '#/ui/common/theme/colors';
 import { Form } from '#/ui/sales/Form';
 import { InputItem } from '#/ui/sales/plain/InputItem';
 import { ChoiceCard } from '../../blocks/choice/ChoiceCard';
@@ -118,6 +119,6 @@ function ProofFields({ proof, change }: { proof: Proof; change: (part: Partial<P
   );
 }
 
-const styles = StyleSheet.create({ white: { backgroundColor: '#FFFFFF' } });
+const styles = StyleSheet.create({ white: { backgroundColor: colors.white } });
 
 export default requestPage(MerchantRequest);

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { GoodsPrice } from './GoodsPrice';
 import { PriceBefore } from './PriceBefore';
@@ -24,8 +25,8 @@ export function RequestRow({ request, onPress }: { request: PriceRequest; onPres
 }
 
 const styles = StyleSheet.create({
-  card: { marginBottom: 12, paddingHorizontal: 16, backgroundColor: '#FFFFFF' },
+  card: { marginBottom: 12, paddingHorizontal: 16, backgroundColor: colors.white },
   head: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 44 },
-  merchant: { flexShrink: 1, fontSize: 14, color: '#333333' },
+  merchant: { flexShrink: 1, fontSize: 14, color: colors.ink },
   state: { flexGrow: 1, fontSize: 14, textAlign: 'right' },
 });

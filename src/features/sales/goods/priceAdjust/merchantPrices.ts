@@ -2,6 +2,7 @@ import { imageURL, resizeImageUrl } from '#/platform/images';
 import { callsOf } from '#/shell/sales/feature';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { priceAdjustOperations } from './operations';
 import type { MerchantGoods, MerchantUnit } from './records';
 import { rulesOf } from './rules';
@@ -10,15 +11,15 @@ import { money, type PricedUnit, type PricesOf } from './shared/prices';
 const { getSkuRecommend, searchSku, batchSsu, batchAdjust } = callsOf(priceAdjustOperations);
 const ids = salesClickIds;
 
-const purchaseTag = { bg_color: '#FFC30026', font_color: '#FF9600', border_color: '#FFC30026' };
-const needTag = { bg_color: '#3072F6', font_color: '#FFFFFF' };
+const purchaseTag = { bg_color: '#FFC30026', font_color: colors.orange, border_color: '#FFC30026' };
+const needTag = { bg_color: colors.blue, font_color: colors.white };
 
 function pricedUnit(record: MerchantUnit, needs: MerchantGoods['crm_need_info'] = []): PricedUnit {
   const { sku_img, order_buy, ssu_fp = 1, ssu_unit_name: unitName = '斤' } = record;
   const price = [
     {
       label: record.original_price_desc,
-      color: '#FF5615',
+      color: colors.vermilion,
       tags: order_buy ? [{ name: order_buy, style: purchaseTag }] : [],
     },
   ];

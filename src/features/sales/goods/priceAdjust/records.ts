@@ -1,3 +1,5 @@
+import { colors } from '#/ui/common/theme/colors';
+
 type Id = number | string;
 
 /** A salesperson asks for another price of goods for a merchant. The service has put all figures into words. */
@@ -76,15 +78,15 @@ export interface FundPool {
 export const OPEN = '0';
 
 const states: Record<string, { text: string; color: string }> = {
-  [OPEN]: { text: '待审核', color: '#3072F6' },
-  1: { text: '已通过', color: '#CCCCCC' },
-  2: { text: '未通过', color: '#FD615B' },
-  3: { text: '已失效', color: '#FD615B' },
+  [OPEN]: { text: '待审核', color: colors.blue },
+  1: { text: '已通过', color: colors.lightGrey },
+  2: { text: '未通过', color: colors.red },
+  3: { text: '已失效', color: colors.red },
 };
 
 /** How far a request has come. */
 export const stateOf = ({ adjust_status = '' }: PriceRequest) =>
-  states[adjust_status] ?? { text: states[2].text, color: '#999999' };
+  states[adjust_status] ?? { text: states[2].text, color: colors.grey };
 
 /** The goods with the prices asked for, as their card shows them. */
 export const goodsOf = (request: PriceRequest) => ({

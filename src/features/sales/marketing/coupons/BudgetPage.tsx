@@ -4,6 +4,7 @@ import { handleFloat } from '#/platform/numbers';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
+import { colors } from '#/ui/common/theme/colors';
 import { DarkPage } from '../../blocks/DarkPage';
 import { FigureTile } from '../../blocks/FigureTile';
 import { SwitchTabs } from '../../blocks/SwitchTabs';
@@ -94,11 +95,11 @@ export default class BudgetPage extends PageBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 20, margin: 16, marginBottom: 0, padding: 16, borderRadius: 8, backgroundColor: '#FFFFFF' },
+  card: { gap: 20, margin: 16, marginBottom: 0, padding: 16, borderRadius: 8, backgroundColor: colors.white },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  month: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  month: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
   half: { flex: 1, alignItems: 'flex-start' },
   line: { gap: 8 },
-  name: { fontSize: 12, color: '#999999' },
-  figure: { flex: 1, fontSize: 18, fontWeight: 'bold', color: '#333333' },
+  name: { fontSize: 12, color: colors.grey },
+  figure: { flex: 1, fontSize: 18, fontWeight: 'bold', color: colors.ink },
 });

@@ -9,6 +9,7 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { confirm } from '#/ui/common/popups/confirm';
+import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
 import { StoreTitle } from '#/ui/sales/cards/StoreCardItem/StoreTitle';
 import { DottedLine } from '#/ui/sales/placeholders/DottedLine';
@@ -84,18 +85,18 @@ export default class RechargesPage extends PageBase {
 const styles = StyleSheet.create({
   scan: { alignSelf: 'center', width: 160, height: 40, marginTop: 24, marginBottom: 8 },
   list: { gap: 12, padding: 16 },
-  card: { gap: 12, padding: 16, borderRadius: 8, backgroundColor: '#FFFFFF' },
+  card: { gap: 12, padding: 16, borderRadius: 8, backgroundColor: colors.white },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   store: { flex: 1 },
   tag: {
     paddingHorizontal: 4,
     borderWidth: StyleSheet.hairlineWidth,
     borderRadius: 2,
-    borderColor: '#3072F6',
+    borderColor: colors.blue,
     fontSize: 10,
     lineHeight: 16,
-    color: '#3072F6',
+    color: colors.blue,
   },
-  amount: { flex: 1, fontSize: 14, color: '#333333' },
-  time: { fontSize: 12, color: '#999999' },
+  amount: { flex: 1, fontSize: 14, color: colors.ink },
+  time: { fontSize: 12, color: colors.grey },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { usePageMoves } from '#/shell/sales/withGoPage';
+import { colors } from '#/ui/common/theme/colors';
 import type { CouponRights } from './records';
 
 interface Props {
@@ -35,4 +36,4 @@ export function SendCouponButton({ name, companyId, rights, onPress, onSent }: P
   );
 }
 
-const styles = StyleSheet.create({ text: { paddingVertical: 12, fontSize: 14, color: '#3072F6' } });
+const styles = StyleSheet.create({ text: { paddingVertical: 12, fontSize: 14, color: colors.blue } });

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { colors } from '#/ui/common/theme/colors';
 import type { StoreCheck } from './records';
 
 /** Why a store that isn't certified has no coupons. */
@@ -24,7 +25,7 @@ export const StoreRealCheckNotice = ({ info }: { info: StoreCheck }) => (
 
 const styles = StyleSheet.create({
   notice: { alignItems: 'center', gap: 8, paddingTop: 52, paddingHorizontal: 16 },
-  text: { fontSize: 16, lineHeight: 24, textAlign: 'center', color: '#333333' },
-  status: { color: '#FD615B' },
-  phone: { textDecorationLine: 'underline', color: '#3072F6' },
+  text: { fontSize: 16, lineHeight: 24, textAlign: 'center', color: colors.ink },
+  status: { color: colors.red },
+  phone: { textDecorationLine: 'underline', color: colors.blue },
 });

@@ -3,6 +3,7 @@ import { PosterPage } from '#/features/sales/blocks/poster/PosterPage';
 import { ShareablePoster } from '#/features/sales/blocks/poster/ShareablePoster';
 import { items, onPress } from '#/shell/common/share/popupBottomToShare';
 import { PageBase } from '#/shell/sales/PageBase';
+import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 
 /** A picture with a code on it that invites whoever scans it. */
@@ -10,7 +11,7 @@ export default class InvitationPosterPage extends PageBase {
   override render() {
     const [bgImgUrl, qrCodeUrl] = this.getParam(['bgImgUrl', 'qrCodeUrl']);
     return (
-      <PosterPage title="生成海报" color="#1f1f29" onClose={this.goBack}>
+      <PosterPage title="生成海报" color={colors.night} onClose={this.goBack}>
         <ShareablePoster ways={items} share={onPress}>
           <View style={styles.poster}>
             <Image source={{ uri: bgImgUrl }} resizeMode="stretch" style={StyleSheet.absoluteFill} />

@@ -1,4 +1,5 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { KZModal } from '#/ui/sales/KZModal';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
@@ -24,7 +25,7 @@ const codeSize = deviceWidth - 128;
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', paddingVertical: 8 },
-  title: { fontSize: 18, fontWeight: 'bold', color: '#333333' },
-  hint: { marginTop: 8, marginBottom: 16, fontSize: 14, color: '#999999' },
+  title: { fontSize: 18, fontWeight: 'bold', color: colors.ink },
+  hint: { marginTop: 8, marginBottom: 16, fontSize: 14, color: colors.grey },
   code: { width: codeSize, height: codeSize },
 });

@@ -3,6 +3,7 @@ import { QRCode } from '#/platform/ui/QRCode';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { sessionInfo } from '#/shell/sales/session';
+import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { IconButton } from '#/ui/sales/IconButton';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
@@ -66,19 +67,19 @@ const PADDING = 32;
 const QRCODE_SIZE = deviceWidth - 2 * (MARGIN + PADDING);
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#3072F6' },
+  page: { flex: 1, backgroundColor: colors.blue },
   card: {
     margin: MARGIN,
     paddingVertical: 24,
     alignItems: 'center',
     borderRadius: 6,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
-  name: { fontSize: 20, color: '#333333' },
-  role: { marginTop: 8, marginBottom: 24, fontSize: 16, color: '#999999' },
+  name: { fontSize: 20, color: colors.ink },
+  role: { marginTop: 8, marginBottom: 24, fontSize: 16, color: colors.grey },
   missing: { width: QRCODE_SIZE, height: QRCODE_SIZE, alignItems: 'center', justifyContent: 'center' },
   retry: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 8 },
-  failure: { fontSize: 18, color: '#999999' },
+  failure: { fontSize: 18, color: colors.grey },
   line: {
     alignSelf: 'stretch',
     height: 1,
@@ -86,5 +87,5 @@ const styles = StyleSheet.create({
     marginHorizontal: PADDING,
     backgroundColor: '#E5E5E5',
   },
-  tip: { marginTop: 24, paddingHorizontal: 8, fontSize: 16, textAlign: 'center', color: '#333333' },
+  tip: { marginTop: 24, paddingHorizontal: 8, fontSize: 16, textAlign: 'center', color: colors.ink },
 });

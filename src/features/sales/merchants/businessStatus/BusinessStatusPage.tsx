@@ -8,6 +8,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
 import { confirm } from '#/ui/common/popups/confirm';
+import { colors } from '#/ui/common/theme/colors';
 import { STORE_STATUS } from '#/ui/sales/cards/StoreListCard/records';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { Tabs } from '#/ui/sales/Tabs';
@@ -111,5 +112,5 @@ const styles = StyleSheet.create({
   paused: { flexShrink: 1, fontSize: 12, color: '#F24724' },
   tabs: { marginTop: 12 },
   history: { flex: 1 },
-  entries: { padding: 16, backgroundColor: '#FFFFFF' },
+  entries: { padding: 16, backgroundColor: colors.white },
 });

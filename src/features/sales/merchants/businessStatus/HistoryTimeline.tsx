@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { colors } from '#/ui/common/theme/colors';
 import { Timeline } from '#/ui/sales/plain/Timeline';
 import type { HistoryEntry } from './histories';
 
@@ -27,15 +28,15 @@ export const HistoryTimeline = ({ entries }: { entries: readonly HistoryEntry[] 
 
 const styles = StyleSheet.create({
   title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
-  name: { fontSize: 14, color: '#333333' },
+  name: { fontSize: 14, color: colors.ink },
   state: {
     paddingHorizontal: 6,
     borderRadius: 8,
     overflow: 'hidden',
     fontSize: 10,
     lineHeight: 16,
-    color: '#FFFFFF',
+    color: colors.white,
     backgroundColor: '#F24724',
   },
-  passed: { backgroundColor: '#30C790' },
+  passed: { backgroundColor: colors.green },
 });

@@ -3,6 +3,7 @@ import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 import { orderAnalysisOperations } from './orderAnalysis/operations';
 
 const { getNewOpenDetail } = callsOf(orderAnalysisOperations);
@@ -39,7 +40,7 @@ export default class NewCategoryPage extends PageBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  list: { marginTop: 12, backgroundColor: '#FFFFFF' },
+  list: { marginTop: 12, backgroundColor: colors.white },
   row: {
     flexDirection: 'row',
     justifyContent: 'space-between',
@@ -47,8 +48,8 @@ const styles = StyleSheet.create({
     paddingVertical: 14,
     marginHorizontal: 16,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#EEEEEE',
+    borderBottomColor: colors.line,
   },
-  name: { fontSize: 14, color: '#999999' },
-  value: { flexShrink: 1, fontSize: 14, color: '#333333' },
+  name: { fontSize: 14, color: colors.grey },
+  value: { flexShrink: 1, fontSize: 14, color: colors.ink },
 });

@@ -17,6 +17,7 @@ import { addPageTracer } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { RefreshControl } from '#/ui/common/primitives';
 import { Navigator, type NavigatorHandle } from '#/ui/common/tabs/Navigator';
+import { colors } from '#/ui/common/theme/colors';
 import { phoneVisits } from '../../fieldWork/visits/shared/PhoneVisit';
 import { PhoneVisitPanel } from '../../fieldWork/visits/shared/phone/PhoneVisitPanel';
 import { merchantVisits } from '../../fieldWork/visits/shared/VisitStore';
@@ -271,8 +272,8 @@ class NewStoreDetailPage extends PageBase<object, State> implements DetailPage, 
 export default observer(NewStoreDetailPage);
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#F5F5F5' },
-  section: { minHeight: 44, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: colors.ground },
+  section: { minHeight: 44, backgroundColor: colors.white },
   marker: {
     position: 'absolute',
     top: 4,
@@ -282,7 +283,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: 8,
     lineHeight: 14,
-    color: '#FFFFFF',
-    backgroundColor: '#FD615B',
+    color: colors.white,
+    backgroundColor: colors.red,
   },
 });

@@ -1,6 +1,7 @@
 import { createRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { CardHandle } from '#/ui/common/popups/PopupCardView';
+import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { KZModal } from '#/ui/sales/KZModal';
 
@@ -33,14 +34,14 @@ export function showDropAlert({ title, content }: DropNotice) {
 const styles = StyleSheet.create({
   card: { width: Math.min(311, deviceWidth - 32), borderRadius: 8 },
   texts: { paddingTop: 16 },
-  title: { fontSize: 18, fontWeight: 'bold', color: '#333333', textAlign: 'center' },
-  content: { marginTop: 9, lineHeight: 20, color: '#666666' },
+  title: { fontSize: 18, fontWeight: 'bold', color: colors.ink, textAlign: 'center' },
+  content: { marginTop: 9, lineHeight: 20, color: colors.darkGrey },
   button: {
     width: Math.min(263, deviceWidth - 80),
     height: 46,
     marginTop: 21,
     borderRadius: 4,
-    backgroundColor: '#3072F6',
+    backgroundColor: colors.blue,
   },
-  buttonText: { fontSize: 16, color: '#FFFFFF' },
+  buttonText: { fontSize: 16, color: colors.white },
 });

@@ -7,6 +7,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { blueGradient, topHeight } from '#/ui/common/theme/palette';
 import type { StoreCardData } from '#/ui/sales/cards/Store/records';
 import { StoreCardItem } from '#/ui/sales/cards/StoreCardItem/StoreCardItem';
@@ -215,7 +216,7 @@ export default class ListModePage extends PageBase<object, State> {
               activeTab={tab}
               updateTab={this.chooseTab}
               textStyle={styles.tab}
-              barColor="#FFFFFF"
+              barColor={colors.white}
             />
           </View>
           <IconButton
@@ -243,7 +244,7 @@ export default class ListModePage extends PageBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#F5F5F5' },
+  page: { flex: 1, backgroundColor: colors.ground },
   fill: { flex: 1 },
   hidden: { display: 'none' },
   header: {
@@ -253,9 +254,9 @@ const styles = StyleSheet.create({
     paddingTop: topHeight,
   },
   tabs: { flex: 1, alignItems: 'center' },
-  tab: { color: '#FFFFFF' },
+  tab: { color: colors.white },
   headerButton: { width: 54, height: HEADER_HEIGHT, alignItems: 'center', justifyContent: 'center' },
-  today: { padding: 16, fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  today: { padding: 16, fontSize: 14, fontWeight: 'bold', color: colors.ink },
   addClue: {
     position: 'absolute',
     right: 16,
@@ -265,7 +266,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 22,
-    backgroundColor: '#3072F6',
+    backgroundColor: colors.blue,
   },
-  addClueText: { fontSize: 14, color: '#FFFFFF' },
+  addClueText: { fontSize: 14, color: colors.white },
 });

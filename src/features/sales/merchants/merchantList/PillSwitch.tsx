@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { SwitchTabs } from '../../blocks/SwitchTabs';
 
 interface Props<Key extends string | number> {
@@ -27,7 +28,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 8,
     borderRadius: 0,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
   pill: {
     flexGrow: 0,
@@ -35,9 +36,9 @@ const styles = StyleSheet.create({
     height: 26,
     paddingHorizontal: 8,
     borderWidth: StyleSheet.hairlineWidth,
-    borderColor: '#CCCCCC',
+    borderColor: colors.lightGrey,
   },
-  chosenPill: { borderColor: '#3072F6', backgroundColor: '#EBF1FE' },
-  text: { color: '#666666' },
-  chosenText: { color: '#3072F6' },
+  chosenPill: { borderColor: colors.blue, backgroundColor: '#EBF1FE' },
+  text: { color: colors.darkGrey },
+  chosenText: { color: colors.blue },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 /** Leads back to the merchant whose visit is under way. */
@@ -17,7 +18,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 8,
     paddingHorizontal: 16,
-    backgroundColor: '#3C394B',
+    backgroundColor: colors.slate,
   },
-  text: { flex: 1, fontSize: 13, color: '#FFFFFF' },
+  text: { flex: 1, fontSize: 13, color: colors.white },
 });

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 import { IconButton } from '#/ui/sales/IconButton';
 import { BottomBtn } from '../../blocks/BottomBtn';
 import { MerchantListView } from '../../blocks/MerchantListView';
@@ -62,6 +63,6 @@ class AssignCompanyListPage extends PageBase {
 export default observer(AssignCompanyListPage);
 
 const styles = StyleSheet.create({
-  header: { backgroundColor: '#FFFFFF' },
+  header: { backgroundColor: colors.white },
   list: { paddingTop: 12 },
 });

@@ -4,6 +4,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 import { StoreListCard } from '#/ui/sales/cards/StoreListCard/StoreListCard';
 import { SegmentedButtons } from '#/ui/sales/controls/SegmentedButtons';
 import type { MerchantRecord } from '../../blocks/operations';
@@ -72,6 +73,6 @@ export default class ConditionMerchantListPage extends PageBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  tags: { backgroundColor: '#FFFFFF' },
+  tags: { backgroundColor: colors.white },
   list: { padding: 10 },
 });

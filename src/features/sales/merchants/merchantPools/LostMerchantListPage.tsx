@@ -4,6 +4,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import type { StoreCardData } from '#/ui/sales/cards/Store/records';
 import { StoreCardItem } from '#/ui/sales/cards/StoreCardItem/StoreCardItem';
 import { MerchantListView } from '../../blocks/MerchantListView';
@@ -75,5 +76,5 @@ class LostMerchantListPage extends PageBase {
 export default observer(LostMerchantListPage);
 
 const styles = StyleSheet.create({
-  count: { height: 36, paddingHorizontal: 16, lineHeight: 36, fontSize: 12, color: '#999999' },
+  count: { height: 36, paddingHorizontal: 16, lineHeight: 36, fontSize: 12, color: colors.grey },
 });

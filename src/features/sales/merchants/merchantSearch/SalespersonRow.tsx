@@ -1,6 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { handleFloat } from '#/platform/numbers';
 import { usePageMoves } from '#/shell/sales/withGoPage';
+import { colors } from '#/ui/common/theme/colors';
 import { RoleTag } from '#/ui/sales/cards/storeFields/RoleTag';
 import { TabInfo } from '#/ui/sales/dataCards/figures';
 import { ShadowCard } from '../../blocks/ShadowCard';
@@ -53,11 +54,11 @@ export function SalespersonRow({ info }: { info: FoundSalesperson }) {
 
 const styles = StyleSheet.create({
   frame: { marginHorizontal: 10 },
-  card: { borderRadius: 4, backgroundColor: '#FFFFFF' },
+  card: { borderRadius: 4, backgroundColor: colors.white },
   head: { flexDirection: 'row', alignItems: 'center', paddingTop: 16, paddingHorizontal: 16 },
   person: { flex: 1, gap: 4 },
   names: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: '#333333' },
-  org: { fontSize: 12, color: '#999999' },
-  large: { fontSize: 18, fontWeight: 'bold', color: '#333333' },
+  name: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: colors.ink },
+  org: { fontSize: 12, color: colors.grey },
+  large: { fontSize: 18, fontWeight: 'bold', color: colors.ink },
 });

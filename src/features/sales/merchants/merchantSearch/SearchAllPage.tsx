@@ -3,6 +3,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { reportFault } from '#/shell/common/reportFault';
 import { PageBase } from '#/shell/sales/PageBase';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { PopoverMenu } from '#/ui/sales/controls/PopoverMenu';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { UnderlineTabs } from '#/ui/sales/Tabs';
@@ -103,7 +104,7 @@ class SearchAllPage extends PageBase {
         onPress={() => this.narrow({ tab: tabOfGroup[group], group })}
       >
         <Text style={styles.moreText}>{name}</Text>
-        <StaticIcon icon="icon/iOS-arrow/arrow_right_grey_small" size={12} tintColor="#30C790" />
+        <StaticIcon icon="icon/iOS-arrow/arrow_right_grey_small" size={12} tintColor={colors.green} />
       </TouchableOpacity>
     );
   }
@@ -125,7 +126,7 @@ class SearchAllPage extends PageBase {
           <UnderlineTabs
             tabs={this.tabs}
             activeTab={this.tabs.findIndex(({ key }) => key === tab)}
-            inactiveTextColor="#999999"
+            inactiveTextColor={colors.grey}
             onPress={this.chooseTab}
             styles={{ underline: styles.underline, activeTextStyle: styles.activeTab }}
           />
@@ -139,11 +140,11 @@ export default observer(SearchAllPage);
 
 const styles = StyleSheet.create({
   field: { height: 44, flexDirection: 'row', alignItems: 'center', gap: 4, paddingLeft: 16 },
-  fieldText: { fontSize: 14, color: '#333333' },
-  underline: { backgroundColor: '#30C790' },
-  activeTab: { color: '#333333' },
+  fieldText: { fontSize: 14, color: colors.ink },
+  underline: { backgroundColor: colors.green },
+  activeTab: { color: colors.ink },
   list: { paddingBottom: 34 },
-  title: { paddingTop: 16, paddingHorizontal: 16, fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  title: { paddingTop: 16, paddingHorizontal: 16, fontSize: 16, fontWeight: 'bold', color: colors.ink },
   more: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4, padding: 10 },
-  moreText: { fontSize: 14, color: '#30C790' },
+  moreText: { fontSize: 14, color: colors.green },
 });

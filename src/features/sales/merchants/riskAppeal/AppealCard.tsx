@@ -1,16 +1,17 @@
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
+import { colors } from '#/ui/common/theme/colors';
 import { type AppealRecord, AppealStatus, type RestrictionResult } from './records';
 import { VideoTile } from './VideoTile';
 
-const colors: Record<number, string | undefined> = {
-  [AppealStatus.closed]: '#999999',
-  [AppealStatus.failed]: '#FD615B',
+const statusColors: Record<number, string | undefined> = {
+  [AppealStatus.closed]: colors.grey,
+  [AppealStatus.failed]: colors.red,
 };
 
 function Result({ action_name, status, status_name, fail_msg_list = [] }: RestrictionResult) {
-  const color = colors[Number(status)] ?? '#3072F6';
+  const color = statusColors[Number(status)] ?? colors.blue;
   return (
     <View style={styles.line}>
       <Text style={styles.restriction}>{action_name}</Text>
@@ -60,7 +61,7 @@ export function AppealCard({ appeal, onPlay }: Props) {
             >
               <VideoTile uri={address} size={48}>
                 <View style={styles.band}>
-                  <CommonIcon name="ic_play" size={10} color="#FFFFFF" />
+                  <CommonIcon name="ic_play" size={10} color={colors.white} />
                 </View>
               </VideoTile>
             </TouchableOpacity>
@@ -73,11 +74,11 @@ export function AppealCard({ appeal, onPlay }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 12, marginTop: 12, padding: 16, backgroundColor: '#FFFFFF' },
+  card: { gap: 12, marginTop: 12, padding: 16, backgroundColor: colors.white },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  small: { fontSize: 12, lineHeight: 16, color: '#999999' },
+  small: { fontSize: 12, lineHeight: 16, color: colors.grey },
   time: { flex: 1 },
-  restriction: { flex: 1, fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: '#333333' },
+  restriction: { flex: 1, fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: colors.ink },
   status: { fontSize: 14, lineHeight: 20 },
   videos: { gap: 12 },
   band: {
@@ -90,5 +91,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: '#00000066',
   },
-  text: { fontSize: 14, lineHeight: 20, color: '#666666' },
+  text: { fontSize: 14, lineHeight: 20, color: colors.darkGrey },
 });

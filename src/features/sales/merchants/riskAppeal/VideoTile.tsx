@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { VideoView } from '#/platform/ui/VideoView';
+import { colors } from '#/ui/common/theme/colors';
 
 interface Props {
   /** The address of the video. */
@@ -19,5 +20,5 @@ export const VideoTile = ({ uri, size, children }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  tile: { borderRadius: 4, overflow: 'hidden', backgroundColor: '#CCCCCC' },
+  tile: { borderRadius: 4, overflow: 'hidden', backgroundColor: colors.lightGrey },
 });

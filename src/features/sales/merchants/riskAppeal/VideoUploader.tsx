@@ -5,6 +5,7 @@ import type { Picture } from '#/shell/sales/photos/imagePickerManager';
 import { videoUpload } from '#/shell/sales/photos/upload';
 import { usePhotos } from '#/shell/sales/photos/usePhotos';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
+import { colors } from '#/ui/common/theme/colors';
 import { VideoTile } from './VideoTile';
 
 interface Props {
@@ -40,7 +41,7 @@ export function VideoUploader({ value, onChange }: Props) {
         <View key={id}>
           <VideoTile uri={imageURL(id)} size={SIDE}>
             <View style={[StyleSheet.absoluteFill, styles.play]}>
-              <CommonIcon name="ic_play" size={24} color="#FFFFFF" />
+              <CommonIcon name="ic_play" size={24} color={colors.white} />
             </View>
           </VideoTile>
           <TouchableOpacity
@@ -50,7 +51,7 @@ export function VideoUploader({ value, onChange }: Props) {
             style={styles.delete}
             onPress={() => videos.askToDelete(index)}
           >
-            <CommonIcon name="ic_cancel" size={16} color="#666666" />
+            <CommonIcon name="ic_cancel" size={16} color={colors.darkGrey} />
           </TouchableOpacity>
         </View>
       ))}
@@ -77,8 +78,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 4,
-    backgroundColor: '#F5F5F5',
+    backgroundColor: colors.ground,
   },
-  addText: { fontSize: 12, color: '#333333' },
-  limit: { fontSize: 10, color: '#999999' },
+  addText: { fontSize: 12, color: colors.ink },
+  limit: { fontSize: 10, color: colors.grey },
 });

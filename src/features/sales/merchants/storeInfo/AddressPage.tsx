@@ -4,6 +4,7 @@ import { isEmpty } from '#/platform/functions';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 import { Item } from '#/ui/sales/formRows/Item';
 import { Button } from '#/ui/sales/plain/Button';
 import { noAddressChange, type VisitForm } from '../../fieldWork/visits/shared/VisitForm';
@@ -44,8 +45,8 @@ class AddressPage extends PageBase {
       title: '确定新商户地址准确？',
       msg: this.visit.formData.store_change.poi_address,
       buttons: [
-        { name: '确定', key: 'confirm', textColor: '#3072F6', backgroundColor: '#FFFFFF' },
-        { name: '取消', key: 'cancel', textColor: '#999999', backgroundColor: '#FFFFFF' },
+        { name: '确定', key: 'confirm', textColor: colors.blue, backgroundColor: colors.white },
+        { name: '取消', key: 'cancel', textColor: colors.grey, backgroundColor: colors.white },
       ],
       resolve: key => {
         if (key !== 'confirm') return;
@@ -99,7 +100,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     fontSize: 12,
     lineHeight: 18,
-    color: '#FF5615',
+    color: colors.vermilion,
     backgroundColor: '#FFF3EE',
   },
   save: { marginTop: 32, marginHorizontal: 16 },

@@ -6,6 +6,7 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { confirm } from '#/ui/common/popups/confirm';
+import { colors } from '#/ui/common/theme/colors';
 import { Checkbox } from '#/ui/sales/plain/Checkbox';
 import type { MerchantStore } from '../merchantDetail/shared/MerchantStore';
 import { saveCompanyManagePlace, saveCompanyTag } from '../merchantDetail/shared/merchantCalls';
@@ -120,4 +121,4 @@ class MerchantTagPage extends PageBase<object, State> {
 
 export default observer(MerchantTagPage);
 
-const styles = StyleSheet.create({ tags: { marginTop: 16, padding: 16, backgroundColor: '#FFFFFF' } });
+const styles = StyleSheet.create({ tags: { marginTop: 16, padding: 16, backgroundColor: colors.white } });

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { imageURL } from '#/platform/images';
 import { FastImage } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 import { getImageUrl } from '#/ui/sales/StaticIcon';
 
 interface Props {
@@ -32,10 +33,10 @@ const styles = StyleSheet.create({
     gap: 12,
     padding: 16,
     marginBottom: 8,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
-  photo: { width: 58, height: 58, borderRadius: 29, backgroundColor: '#F5F5F5' },
+  photo: { width: 58, height: 58, borderRadius: 29, backgroundColor: colors.ground },
   texts: { flex: 1, gap: 6 },
-  name: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
-  id: { fontSize: 14, color: '#999999' },
+  name: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
+  id: { fontSize: 14, color: colors.grey },
 });

@@ -5,6 +5,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 import { Item } from '#/ui/sales/formRows/Item';
 import { List } from '#/ui/sales/formRows/List';
 import { BottomBtn } from '../../blocks/BottomBtn';
@@ -40,7 +41,7 @@ export default class StoreInfoPage extends PageBase<object, { submissions: numbe
     nativeBridge.alert({
       title: '提示',
       msg: '提前与商户沟通才能保证信息更准确哦',
-      buttons: [{ name: '确定', key: 'confirm', textColor: '#3072F6' }],
+      buttons: [{ name: '确定', key: 'confirm', textColor: colors.blue }],
       resolve: () =>
         this.goPage('ViewEditStoreInfo', {
           companyId: this.companyId,

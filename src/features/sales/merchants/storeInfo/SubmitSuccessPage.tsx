@@ -3,6 +3,7 @@ import { routeState } from '#/shell/common/routeState';
 import { PageBase } from '#/shell/sales/PageBase';
 import type { RouteName } from '#/shell/sales/routeNames';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/plain/Button';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
@@ -43,8 +44,8 @@ const styles = StyleSheet.create({
     gap: 16,
     paddingTop: 60,
     paddingHorizontal: 16,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
-  text: { fontSize: 18, fontWeight: 'bold', color: '#333333' },
+  text: { fontSize: 18, fontWeight: 'bold', color: colors.ink },
   button: { alignSelf: 'stretch', marginTop: 24 },
 });

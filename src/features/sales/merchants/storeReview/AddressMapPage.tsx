@@ -4,6 +4,7 @@ import { MapView } from '#/platform/ui/MapView';
 import { ZOOM_LIMITS } from '#/platform/ui/mapContract';
 import { PageBase } from '#/shell/sales/PageBase';
 import { usePageMoves } from '#/shell/sales/withGoPage';
+import { colors } from '#/ui/common/theme/colors';
 import { IconButton } from '#/ui/sales/IconButton';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
@@ -78,8 +79,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: 12,
     lineHeight: 20,
-    color: '#333333',
-    backgroundColor: '#FFFFFF',
+    color: colors.ink,
+    backgroundColor: colors.white,
   },
   back: {
     position: 'absolute',

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/plain/Button';
 
 interface Choice {
@@ -14,7 +15,7 @@ export const ButtonPair = ({ left, right }: { left: Choice; right: Choice }) => 
         key={name}
         type="primary"
         height={40}
-        style={[styles.button, { backgroundColor: index === 0 ? '#A3B1C6' : '#30C790' }]}
+        style={[styles.button, { backgroundColor: index === 0 ? '#A3B1C6' : colors.green }]}
         onPress={onPress}
       >
         {name}

@@ -6,6 +6,7 @@ import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 import { Form } from '#/ui/sales/Form';
 import { Button } from '#/ui/sales/plain/Button';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
@@ -137,7 +138,7 @@ export default class ChangeReviewPage extends PageBase<object, State> {
 const styles = StyleSheet.create({
   cards: { gap: 12, paddingBottom: 12 },
   line: { flexDirection: 'row', gap: 12 },
-  address: { flex: 1, fontSize: 14, lineHeight: 20, color: '#666666' },
+  address: { flex: 1, fontSize: 14, lineHeight: 20, color: colors.darkGrey },
   answer: { flex: 1 },
-  other: { backgroundColor: '#F5F5F5' },
+  other: { backgroundColor: colors.ground },
 });

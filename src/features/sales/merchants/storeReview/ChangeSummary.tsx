@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { StoreChange } from './records';
 
@@ -32,9 +33,9 @@ const styles = StyleSheet.create({
   block: { gap: 6 },
   row: { flexDirection: 'row', gap: 12 },
   texts: { flex: 1, gap: 6 },
-  hint: { fontSize: 12, color: '#999999' },
-  name: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
-  address: { fontSize: 14, lineHeight: 20, color: '#666666' },
+  hint: { fontSize: 12, color: colors.grey },
+  name: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
+  address: { fontSize: 14, lineHeight: 20, color: colors.darkGrey },
   map: { alignItems: 'center', gap: 4 },
-  mapText: { fontSize: 12, color: '#30C790' },
+  mapText: { fontSize: 12, color: colors.green },
 });

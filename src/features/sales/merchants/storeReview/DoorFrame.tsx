@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { FastImage } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 
 interface Props {
   /** The address of the photo. */
@@ -21,7 +22,7 @@ export const DoorFrame = ({ photo, children }: Props) => (
 /** What to press for a photo; the frame around it takes the press. */
 export const CameraMark = ({ text }: { text: string }) => (
   <View style={styles.camera}>
-    <CommonIcon name="ic_camera" size={20} color="#FFFFFF" />
+    <CommonIcon name="ic_camera" size={20} color={colors.white} />
     <Text style={styles.text}>{text}</Text>
   </View>
 );
@@ -32,7 +33,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: StyleSheet.hairlineWidth,
-    borderColor: '#DDDDDD',
+    borderColor: colors.silver,
     borderRadius: 4,
     overflow: 'hidden',
   },
@@ -45,5 +46,5 @@ const styles = StyleSheet.create({
     borderRadius: 33,
     backgroundColor: 'rgba(48, 199, 144, .8)',
   },
-  text: { fontSize: 12, color: '#FFFFFF' },
+  text: { fontSize: 12, color: colors.white },
 });

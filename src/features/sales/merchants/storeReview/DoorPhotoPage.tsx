@@ -4,6 +4,7 @@ import { submitOnce } from '#/shell/common/submitOnce';
 import { PageBase } from '#/shell/sales/PageBase';
 import { storeImageUpload } from '#/shell/sales/photos/upload';
 import { usePageMoves } from '#/shell/sales/withGoPage';
+import { colors } from '#/ui/common/theme/colors';
 import { FormCardPage } from '#/ui/sales/formRows/FormCardPage';
 import { Button } from '#/ui/sales/plain/Button';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
@@ -64,7 +65,7 @@ function DoorPhotoForm({ onTaken }: { onTaken?: (photo: DoorPhoto) => void }) {
           <CameraMark text={path ? '重拍' : '拍照'} />
         </DoorFrame>
       </PhotoSourcePicker>
-      <SpotLine label="门店位置:" color="#30C790" onLocate={setSpot} />
+      <SpotLine label="门店位置:" color={colors.green} onLocate={setSpot} />
       <Text style={styles.hint}>拍照要求：</Text>
       <View style={styles.examples}>
         {examples.map(({ picture, caption, isGood }) => (
@@ -111,17 +112,17 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: 12,
     lineHeight: 28,
-    color: '#30C790',
+    color: colors.green,
     backgroundColor: '#E5F8F1',
   },
   nameTip: { top: 75, right: 10 },
   placeTip: { bottom: 10, left: 10 },
-  hint: { fontSize: 12, color: '#999999' },
+  hint: { fontSize: 12, color: colors.grey },
   examples: { flexDirection: 'row', justifyContent: 'space-between' },
   example: { alignItems: 'center', gap: 6 },
   picture: { width: 87, height: 60 },
-  good: { borderWidth: 1, borderColor: '#30C790' },
-  caption: { fontSize: 12, color: '#666666' },
-  upload: { alignSelf: 'center', marginTop: 12, borderRadius: 20, backgroundColor: '#30C790' },
+  good: { borderWidth: 1, borderColor: colors.green },
+  caption: { fontSize: 12, color: colors.darkGrey },
+  upload: { alignSelf: 'center', marginTop: 12, borderRadius: 20, backgroundColor: colors.green },
   waiting: { backgroundColor: '#E0E0E0' },
 });

@@ -7,6 +7,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { confirm } from '#/ui/common/popups/confirm';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { ButtonPair } from './ButtonPair';
 import { ChangeSummary } from './ChangeSummary';
@@ -184,14 +185,14 @@ export function StoreReviewForm({ companyId, loaded, photo, reload }: Props) {
 
 const styles = StyleSheet.create({
   form: { gap: 12, paddingTop: 32, paddingHorizontal: 12, paddingBottom: 24, overflow: 'hidden' },
-  title: { fontSize: 18, fontWeight: 'bold', color: '#333333' },
-  tip: { fontSize: 12, lineHeight: 18, color: '#FF5615' },
-  name: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
-  hint: { fontSize: 12, lineHeight: 18, color: '#999999' },
+  title: { fontSize: 18, fontWeight: 'bold', color: colors.ink },
+  tip: { fontSize: 12, lineHeight: 18, color: colors.vermilion },
+  name: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
+  hint: { fontSize: 12, lineHeight: 18, color: colors.grey },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   centred: { justifyContent: 'center' },
-  address: { flex: 1, fontSize: 14, lineHeight: 20, color: '#666666' },
-  household: { padding: 8, fontSize: 14, textAlign: 'center', color: '#3072F6' },
-  passed: { fontSize: 16, color: '#30C790' },
-  suspects: { flex: 1, fontSize: 14, fontWeight: 'bold', lineHeight: 20, color: '#333333' },
+  address: { flex: 1, fontSize: 14, lineHeight: 20, color: colors.darkGrey },
+  household: { padding: 8, fontSize: 14, textAlign: 'center', color: colors.blue },
+  passed: { fontSize: 16, color: colors.green },
+  suspects: { flex: 1, fontSize: 14, fontWeight: 'bold', lineHeight: 20, color: colors.ink },
 });

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { colors } from '#/ui/common/theme/colors';
 import { StoreTitle } from '#/ui/sales/cards/StoreCardItem/StoreTitle';
 import { IconButton } from '#/ui/sales/IconButton';
 import { DottedLine } from '#/ui/sales/placeholders/DottedLine';
@@ -103,13 +104,13 @@ const styles = StyleSheet.create({
     gap: 12,
     padding: 12,
     borderWidth: StyleSheet.hairlineWidth,
-    borderColor: '#DDDDDD',
+    borderColor: colors.silver,
     borderRadius: 4,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   fill: { flex: 1 },
-  closed: { fontSize: 12, color: '#999999' },
-  person: { fontSize: 14, color: '#333333' },
+  closed: { fontSize: 12, color: colors.grey },
+  person: { fontSize: 14, color: colors.ink },
   distance: { fontSize: 12, color: '#FA7070' },
 });

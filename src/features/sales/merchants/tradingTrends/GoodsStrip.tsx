@@ -1,4 +1,5 @@
 import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { SKU } from '../merchantDetail/shared/SKU';
 import type { BoughtGoods } from './operations';
@@ -61,7 +62,7 @@ const styles = StyleSheet.create({
     right: 5,
     borderWidth: 1,
     borderRadius: 4,
-    borderColor: '#3072F6',
+    borderColor: colors.blue,
   },
   badge: { position: 'absolute', right: 5, bottom: 11 },
 });

@@ -2,13 +2,14 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { monthCells } from '#/platform/days';
+import { colors } from '#/ui/common/theme/colors';
 import { SegmentedButtons } from '#/ui/sales/controls/SegmentedButtons';
 import { useAnswer } from '../../blocks/useLatestAnswer';
 import { CalendarItem } from '../merchantDetail/shared/CalendarItem';
 import { isPurchaseDay, purchaseDays } from '../merchantDetail/shared/purchaseDays';
 
 const MONDAY = 1;
-const BLUE = '#3072F6';
+const BLUE = colors.blue;
 const months = [
   { name: '本月', before: 0 },
   { name: '上月', before: 1 },
@@ -67,7 +68,7 @@ export function PurchaseCalendar({ companyId, skuId }: Props) {
 }
 
 const styles = StyleSheet.create({
-  calendar: { paddingBottom: 16, backgroundColor: '#FFFFFF' },
+  calendar: { paddingBottom: 16, backgroundColor: colors.white },
   header: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -75,11 +76,11 @@ const styles = StyleSheet.create({
     height: 44,
     paddingHorizontal: 16,
   },
-  today: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  today: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
   legend: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 30, paddingHorizontal: 16 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: BLUE },
-  legendText: { fontSize: 12, color: '#999999' },
+  legendText: { fontSize: 12, color: colors.grey },
   days: { flexDirection: 'row', flexWrap: 'wrap' },
   cell: { width: `${100 / 7}%` },
-  weekday: { fontSize: 14, lineHeight: 44, textAlign: 'center', color: '#999999' },
+  weekday: { fontSize: 14, lineHeight: 44, textAlign: 'center', color: colors.grey },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { LoadFailure } from '#/shell/common/LoadFailure';
 import type { PagedList } from '#/shell/common/PagedList';
 import { useRows } from '#/shell/common/useRows';
+import { colors } from '#/ui/common/theme/colors';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { GoodsStrip } from './GoodsStrip';
 import type { BoughtGoods } from './operations';
@@ -46,7 +47,7 @@ export function PurchasedGoods({ companyId, list, group }: Props) {
 }
 
 const styles = StyleSheet.create({
-  goods: { minHeight: 150, marginBottom: 12, paddingTop: 14, backgroundColor: '#FFFFFF' },
-  heading: { marginHorizontal: 16, fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  goods: { minHeight: 150, marginBottom: 12, paddingTop: 14, backgroundColor: colors.white },
+  heading: { marginHorizontal: 16, fontSize: 14, fontWeight: 'bold', color: colors.ink },
   empty: { height: 80 },
 });

@@ -7,6 +7,7 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { DropDownList } from '#/ui/common/menus/DropDownList';
+import { colors } from '#/ui/common/theme/colors';
 import { explainGroups } from './explainGroups';
 import { type BoughtGoods, type GoodsCounts, type GoodsGroup, tradingTrendOperations } from './operations';
 import { PurchasedGoods } from './PurchasedGoods';
@@ -93,7 +94,7 @@ export default class SkuAnalysisPage extends PageBase<object, State> {
         }}
       >
         <Text style={styles.titleText}>{group?.name ?? 'SKU分析'}</Text>
-        <CommonIcon name={isChoosing ? 'ic_arrow_up' : 'ic_arrow_down'} size={14} color="#333333" />
+        <CommonIcon name={isChoosing ? 'ic_arrow_up' : 'ic_arrow_down'} size={14} color={colors.ink} />
       </DropDownList>
     );
   }
@@ -129,11 +130,11 @@ export default class SkuAnalysisPage extends PageBase<object, State> {
 
 const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4, height: 44 },
-  titleText: { flexShrink: 1, fontSize: 18, fontWeight: 'bold', color: '#333333' },
-  link: { paddingVertical: 12, fontSize: 14, color: '#333333' },
-  counts: { flexDirection: 'row', marginBottom: 12, paddingVertical: 12, backgroundColor: '#FFFFFF' },
-  count: { flex: 1, fontSize: 14, lineHeight: 25, textAlign: 'center', color: '#333333' },
-  divided: { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: '#EEEEEE' },
-  figure: { fontSize: 16, fontWeight: 'bold', color: '#3072F6' },
-  unit: { fontSize: 14, color: '#3072F6' },
+  titleText: { flexShrink: 1, fontSize: 18, fontWeight: 'bold', color: colors.ink },
+  link: { paddingVertical: 12, fontSize: 14, color: colors.ink },
+  counts: { flexDirection: 'row', marginBottom: 12, paddingVertical: 12, backgroundColor: colors.white },
+  count: { flex: 1, fontSize: 14, lineHeight: 25, textAlign: 'center', color: colors.ink },
+  divided: { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: colors.line },
+  figure: { fontSize: 16, fontWeight: 'bold', color: colors.blue },
+  unit: { fontSize: 14, color: colors.blue },
 });

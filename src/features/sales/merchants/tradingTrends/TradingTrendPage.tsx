@@ -5,6 +5,7 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { Chart } from '#/ui/sales/charts';
 import { SegmentedButtons } from '#/ui/sales/controls/SegmentedButtons';
@@ -127,6 +128,6 @@ export default class TradingTrendPage extends PageBase {
 }
 
 const styles = StyleSheet.create({
-  section: { marginBottom: 20, backgroundColor: '#FFFFFF' },
+  section: { marginBottom: 20, backgroundColor: colors.white },
   chart: { marginHorizontal: 12 },
 });

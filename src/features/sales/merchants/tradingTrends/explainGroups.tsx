@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/plain/Button';
 import { popupCard } from '../../blocks/popupCard';
 
@@ -28,5 +29,5 @@ export const explainGroups = () =>
 
 const styles = StyleSheet.create({
   notes: { gap: 5 },
-  note: { fontSize: 12, lineHeight: 18, color: '#333333' },
+  note: { fontSize: 12, lineHeight: 18, color: colors.ink },
 });

@@ -1,4 +1,5 @@
 import { callsOf } from '#/shell/sales/feature';
+import { colors } from '#/ui/common/theme/colors';
 import { trendChart } from '../../blocks/trends/trendChart';
 import { tradingTrendOperations } from './operations';
 
@@ -13,7 +14,7 @@ export async function orderTrend(query: { filter_type: number; comp_id?: string 
       {
         name: '金额',
         values: list.map(({ amount }) => Number(amount).toFixed(2)),
-        color: '#FF5615',
+        color: colors.vermilion,
         axis: '金额',
         unit: '元',
       },

@@ -7,6 +7,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { createAppStyles } from '#/ui/common/theme/appStyles';
+import { colors } from '#/ui/common/theme/colors';
 import { IconButton } from '#/ui/sales/IconButton';
 
 const clickIds = salesClickIds.RNCameraView;
@@ -159,7 +160,7 @@ export default class CameraPage extends PageBase<object, State> {
 }
 
 const styles = createAppStyles({
-  page: { flex: 1, justifyContent: 'space-between', backgroundColor: '#000000' },
+  page: { flex: 1, justifyContent: 'space-between', backgroundColor: colors.black },
   camera: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
   top: {
     height: 88,
@@ -171,6 +172,6 @@ const styles = createAppStyles({
   },
   bottom: { height: 192, flexDirection: 'row' },
   place: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  text: { padding: 8, fontSize: 16, color: '#FFFFFF' },
-  chosen: { color: '#FFC300' },
+  text: { padding: 8, fontSize: 16, color: colors.white },
+  chosen: { color: colors.yellow },
 });

@@ -8,6 +8,7 @@ import { isSamePlace, positionOrAlert } from '#/shell/sales/position';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { Icon } from '#/ui/common/icons/Icon';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { SalesSearchBar } from '#/ui/sales/searchBars/SalesSearchBar';
 import { LocateButton } from '../../blocks/merchantMap/LocateButton';
@@ -139,7 +140,7 @@ export default class PlacePickerPage extends PageBase<object, State> {
                 onRegionChange={region => isSamePlace(region.center, center) || this.moveTo(region.center)}
               />
               <View pointerEvents="none" style={styles.pin}>
-                <Icon name="crmIcon|ic_position_fill" size={36} color="#3072F6" />
+                <Icon name="crmIcon|ic_position_fill" size={36} color={colors.blue} />
               </View>
             </>
           )}
@@ -153,7 +154,7 @@ export default class PlacePickerPage extends PageBase<object, State> {
           list={this.nearby}
           style={styles.list}
           renderItem={({ item, index }) => (
-            <PlaceRow place={item} dot={index === 0 ? '#3072F6' : '#CCCCCC'} onPress={this.choose} />
+            <PlaceRow place={item} dot={index === 0 ? colors.blue : colors.lightGrey} onPress={this.choose} />
           )}
         />
       </>
@@ -162,9 +163,9 @@ export default class PlacePickerPage extends PageBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  white: { backgroundColor: '#FFFFFF' },
+  white: { backgroundColor: colors.white },
   map: { flex: 1 },
-  list: { flex: 1, backgroundColor: '#FFFFFF' },
+  list: { flex: 1, backgroundColor: colors.white },
   pin: {
     position: 'absolute',
     top: 0,

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import type { PoiItem } from './nearbyPlaces';
 
 interface Props {
@@ -24,10 +25,10 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     marginHorizontal: 16,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#EEEEEE',
+    borderBottomColor: colors.line,
   },
   dot: { width: 20, lineHeight: 22, fontSize: 10 },
   texts: { flex: 1 },
-  name: { lineHeight: 22, fontSize: 16, color: '#333333' },
-  address: { marginTop: 4, lineHeight: 18, fontSize: 13, color: '#999999' },
+  name: { lineHeight: 22, fontSize: 16, color: colors.ink },
+  address: { marginTop: 4, lineHeight: 18, fontSize: 13, color: colors.grey },
 });

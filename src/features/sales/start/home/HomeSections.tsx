@@ -6,6 +6,7 @@ import type { PageBase } from '#/shell/sales/PageBase';
 import type { RouteName } from '#/shell/sales/routeNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { Grid } from '#/ui/common/layout/Grid';
+import { colors } from '#/ui/common/theme/colors';
 import { Tools } from '#/ui/sales/cards/Tools';
 import { Header } from '#/ui/sales/dataCards/Header';
 import { GridQuotas, GridStoreQuotas } from '#/ui/sales/quotas';
@@ -136,7 +137,7 @@ const TodayFocus = ({ section, page }: SectionProps) => (
         figure,
         name: figure.show_name,
         value: figure.quota_value,
-        color: '#3072F6',
+        color: colors.blue,
         jump_type: 'Page',
       }))}
       onPress={({ figure }) => {
@@ -216,12 +217,12 @@ const styles = StyleSheet.create({
     marginHorizontal: 12,
     borderRadius: 8,
     overflow: 'hidden',
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
   title: { paddingBottom: 0 },
   slides: { marginTop: 8 },
   figure: { alignItems: 'center' },
   value: { fontSize: 20, lineHeight: 28, fontWeight: 'bold', color: TEXT_COLOR },
   whole: { fontSize: 12, fontWeight: 'normal' },
-  name: { marginTop: 4, fontSize: 12, lineHeight: 16, color: '#666666' },
+  name: { marginTop: 4, fontSize: 12, lineHeight: 16, color: colors.darkGrey },
 });

@@ -3,6 +3,7 @@ import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { type Position, sessionInfo } from '#/shell/sales/session';
+import { colors } from '#/ui/common/theme/colors';
 import { DarkPage, GreenButton } from './DarkPage';
 import { saveRole } from './saveRole';
 
@@ -60,11 +61,11 @@ const styles = StyleSheet.create({
     marginBottom: 10,
     borderRadius: 4,
     overflow: 'hidden',
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
-  marker: { width: 6, backgroundColor: '#FFFFFF' },
-  selected: { backgroundColor: '#3072F6' },
+  marker: { width: 6, backgroundColor: colors.white },
+  selected: { backgroundColor: colors.blue },
   texts: { flex: 1, paddingVertical: 16, paddingHorizontal: 12 },
-  name: { marginBottom: 6, fontSize: 16, fontWeight: 'bold', color: '#333333' },
-  path: { fontSize: 14, lineHeight: 20, color: '#666666' },
+  name: { marginBottom: 6, fontSize: 16, fontWeight: 'bold', color: colors.ink },
+  path: { fontSize: 14, lineHeight: 20, color: colors.darkGrey },
 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
 import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
 
@@ -31,7 +32,7 @@ export const GreenButton = ({ label, disabled = false, onPress }: GreenButtonPro
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#3C394B' },
-  button: { marginVertical: 24, backgroundColor: '#30C790' },
+  page: { flex: 1, backgroundColor: colors.slate },
+  button: { marginVertical: 24, backgroundColor: colors.green },
   disabled: { backgroundColor: '#9F9F9F' },
 });

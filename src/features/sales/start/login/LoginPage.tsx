@@ -15,6 +15,7 @@ import type { GatewayError } from '#/shell/sales/request/answers';
 import { type LoginAnswer, sessionInfo } from '#/shell/sales/session';
 import { risk } from '#/telemetry/sales/tracerEvents';
 import { TouchableOpacity } from '#/ui/base/core/touchables';
+import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/plain/Button';
 import { InputItem } from '#/ui/sales/plain/InputItem';
 import { helpPage, passwordPage } from './helpPages';
@@ -93,7 +94,7 @@ export default class LoginPage extends PageBase<object, State> {
       nativeBridge.alert({
         msg,
         buttons: [
-          { name: '忘记密码', key: 'confirm', textColor: '#3072F6' },
+          { name: '忘记密码', key: 'confirm', textColor: colors.blue },
           { name: '取消', key: 'cancel' },
         ],
         resolve: key => key === 'confirm' && this.resetPassword(),
@@ -181,16 +182,16 @@ export default class LoginPage extends PageBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingTop: statusBarHeight, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, paddingTop: statusBarHeight, backgroundColor: colors.white },
   content: { flexGrow: 1, paddingTop: 48, paddingHorizontal: 24, paddingBottom: 34 },
-  greeting: { marginBottom: 32, fontSize: 24, lineHeight: 36, fontWeight: 'bold', color: '#333333' },
+  greeting: { marginBottom: 32, fontSize: 24, lineHeight: 36, fontWeight: 'bold', color: colors.ink },
   field: { height: 56, marginLeft: 0, paddingRight: 0 },
-  link: { fontSize: 14, color: '#3072F6' },
+  link: { fontSize: 14, color: colors.blue },
   extra: { marginLeft: 12 },
   captcha: { width: 120, height: 40, marginLeft: 12 },
   button: { marginTop: 32 },
   help: { flexDirection: 'row', justifyContent: 'center', marginTop: 16 },
-  hint: { fontSize: 14, color: '#999999' },
+  hint: { fontSize: 14, color: colors.grey },
   underlined: { textDecorationLine: 'underline' },
-  version: { marginTop: 'auto', paddingTop: 32, fontSize: 12, textAlign: 'center', color: '#999999' },
+  version: { marginTop: 'auto', paddingTop: 32, fontSize: 12, textAlign: 'center', color: colors.grey },
 });

@@ -5,6 +5,7 @@ import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
+import { colors } from '#/ui/common/theme/colors';
 import { RichText } from '#/ui/sales/RichText';
 import { DarkPage } from './DarkPage';
 import { signInOperations } from './operations';
@@ -72,7 +73,7 @@ const styles = StyleSheet.create({
     lineHeight: 26,
     fontWeight: 'bold',
     textAlign: 'center',
-    color: '#FFFFFF',
+    color: colors.white,
   },
-  text: { marginBottom: 8, fontSize: 16, lineHeight: 26, textAlign: 'left', color: '#FFFFFF' },
+  text: { marginBottom: 8, fontSize: 16, lineHeight: 26, textAlign: 'left', color: colors.white },
 });

@@ -15,6 +15,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import type { GatewayError } from '#/shell/sales/request/answers';
 import { NavigationBar } from '#/ui/common/layout/NavigationBar';
 import { PageView } from '#/ui/common/layout/PageView';
+import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { signInOperations } from './operations';
@@ -63,7 +64,7 @@ export default class RegisterFacePage extends PageBase {
         msg: `${msg}，请重新采集，并严格按照要求操作`,
         buttons: [
           { name: '稍后采集', key: 'cancel' },
-          { name: '重新采集', key: 'confirm', textColor: '#3072F6' },
+          { name: '重新采集', key: 'confirm', textColor: colors.blue },
         ],
         resolve: key => (key === 'confirm' ? this.takePhoto() : cancelFace()),
       });
@@ -96,9 +97,9 @@ export default class RegisterFacePage extends PageBase {
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', paddingVertical: 32, paddingHorizontal: 16 },
-  title: { marginBottom: 32, fontSize: 18, color: '#333333' },
+  title: { marginBottom: 32, fontSize: 18, color: colors.ink },
   hints: { flexDirection: 'row', alignSelf: 'stretch', marginTop: 40 },
   hint: { flex: 1, alignItems: 'center' },
-  caption: { marginTop: 10, fontSize: 12, textAlign: 'center', color: '#666666' },
+  caption: { marginTop: 10, fontSize: 12, textAlign: 'center', color: colors.darkGrey },
   button: { margin: 16 },
 });

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { CountBadge } from '#/ui/common/display/CountBadge';
+import { colors } from '#/ui/common/theme/colors';
 import { categories } from './categories';
 import { unreadMessages } from './shared/unreadMessages';
 
@@ -31,10 +32,10 @@ export const CategoryTabs = observer(({ active, onPress }: Props) => (
 ));
 
 const styles = StyleSheet.create({
-  bar: { height: 44, flexDirection: 'row', backgroundColor: '#FFFFFF' },
+  bar: { height: 44, flexDirection: 'row', backgroundColor: colors.white },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  title: { fontSize: 14, color: '#666666' },
-  active: { fontWeight: 'bold', color: '#3072F6' },
+  title: { fontSize: 14, color: colors.darkGrey },
+  active: { fontWeight: 'bold', color: colors.blue },
   badge: { position: 'absolute', top: -6, left: 30 },
   line: {
     position: 'absolute',
@@ -42,6 +43,6 @@ const styles = StyleSheet.create({
     width: 28,
     height: 2,
     borderRadius: 1,
-    backgroundColor: '#3072F6',
+    backgroundColor: colors.blue,
   },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { ImRoom } from '#/platform/host/contract';
 import { jumpToIMVC } from '#/shell/sales/chat/chat';
 import { CountBadge } from '#/ui/common/display/CountBadge';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 /** The hour of today's messages, the day of earlier ones. */
@@ -45,14 +46,14 @@ const styles = StyleSheet.create({
     gap: 12,
     padding: 16,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#EEEEEE',
-    backgroundColor: '#FFFFFF',
+    borderBottomColor: colors.line,
+    backgroundColor: colors.white,
   },
   head: { width: 38, height: 38, alignItems: 'center', justifyContent: 'center' },
   ground: { position: 'absolute' },
-  shortName: { fontSize: 14, color: '#FFFFFF' },
+  shortName: { fontSize: 14, color: colors.white },
   texts: { flex: 1, gap: 6 },
-  name: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
-  last: { fontSize: 12, color: '#999999' },
+  name: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  last: { fontSize: 12, color: colors.grey },
   side: { minWidth: 40, minHeight: 36, alignItems: 'flex-end', gap: 4 },
 });

@@ -6,6 +6,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { updateMessage } from '#/shell/sales/tabMessages';
 import { NavigationBar } from '#/ui/common/layout/NavigationBar';
 import { PageView } from '#/ui/common/layout/PageView';
+import { colors } from '#/ui/common/theme/colors';
 import { Separate } from '#/ui/sales/district/Separate';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { type Message, messageOperations } from './operations';
@@ -93,4 +94,4 @@ export default class DistrictMessagePage extends PageBase<object, State> {
   }
 }
 
-const styles = StyleSheet.create({ page: { backgroundColor: '#FFFFFF' } });
+const styles = StyleSheet.create({ page: { backgroundColor: colors.white } });

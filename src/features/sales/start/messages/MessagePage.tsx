@@ -7,6 +7,7 @@ import type { RouteName } from '#/shell/sales/routeNames';
 import { sessionInfo } from '#/shell/sales/session';
 import { addPageTracer } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { FormCardPage } from '#/ui/sales/formRows/FormCardPage';
 import { DottedLine } from '#/ui/sales/placeholders/DottedLine';
 import type { Message } from './operations';
@@ -51,7 +52,7 @@ export default class MessagePage extends PageBase {
 const styles = StyleSheet.create({
   message: { gap: 12, padding: 12 },
   // Beside the icon that closes the page.
-  title: { marginRight: 24, fontSize: 16, fontWeight: 'bold', color: '#333333' },
-  time: { fontSize: 12, color: '#999999' },
-  text: { fontSize: 14, lineHeight: 22, color: '#666666' },
+  title: { marginRight: 24, fontSize: 16, fontWeight: 'bold', color: colors.ink },
+  time: { fontSize: 12, color: colors.grey },
+  text: { fontSize: 14, lineHeight: 22, color: colors.darkGrey },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { DottedLine } from '#/ui/sales/placeholders/DottedLine';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { Message } from './operations';
@@ -44,8 +45,8 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     overflow: 'hidden',
     fontSize: 12,
-    color: '#FFFFFF',
-    backgroundColor: '#CCCCCC',
+    color: colors.white,
+    backgroundColor: colors.lightGrey,
   },
   card: {
     gap: 12,
@@ -53,9 +54,9 @@ const styles = StyleSheet.create({
     marginHorizontal: 12,
     padding: 16,
     borderRadius: 8,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  title: { flexShrink: 1, fontSize: 14, fontWeight: 'bold', color: '#333333' },
-  text: { fontSize: 12, lineHeight: 18, color: '#666666' },
+  title: { flexShrink: 1, fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  text: { fontSize: 12, lineHeight: 18, color: colors.darkGrey },
 });

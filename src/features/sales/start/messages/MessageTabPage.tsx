@@ -11,6 +11,7 @@ import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { CountBadge } from '#/ui/common/display/CountBadge';
 import { NavigationBar } from '#/ui/common/layout/NavigationBar';
 import { PageView } from '#/ui/common/layout/PageView';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { ChatRow } from './ChatRow';
 import { categories } from './categories';
@@ -86,8 +87,8 @@ class MessageTabPage extends PageBase<object, State> {
 export default observer(MessageTabPage);
 
 const styles = StyleSheet.create({
-  categories: { height: 100, flexDirection: 'row', marginBottom: 12, backgroundColor: '#FFFFFF' },
+  categories: { height: 100, flexDirection: 'row', marginBottom: 12, backgroundColor: colors.white },
   category: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   badge: { position: 'absolute', top: -4, left: 26 },
-  title: { marginTop: 8, fontSize: 14, color: '#333333' },
+  title: { marginTop: 8, fontSize: 14, color: colors.ink },
 });

@@ -6,6 +6,7 @@ import { LoadFailure } from '#/shell/common/LoadFailure';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
+import { colors } from '#/ui/common/theme/colors';
 import { blueGradient } from '#/ui/common/theme/palette';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
@@ -91,14 +92,14 @@ export default class HeadImagePage extends PageBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
-  head: { backgroundColor: '#3072F6' },
+  page: { flex: 1, backgroundColor: colors.white },
+  head: { backgroundColor: colors.blue },
   band: { height: 186, alignItems: 'center', justifyContent: 'center' },
   chosen: { borderRadius: 45, backgroundColor: '#FFFFFF33' },
-  title: { padding: 16, fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  title: { padding: 16, fontSize: 16, fontWeight: 'bold', color: colors.ink },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   cell: { width: '33.33%', height: 106, alignItems: 'center', gap: 8 },
-  image: { borderRadius: 31, backgroundColor: '#F5F5F5' },
+  image: { borderRadius: 31, backgroundColor: colors.ground },
   check: { position: 'absolute', right: 0, bottom: 0 },
-  name: { fontSize: 12, color: '#666666' },
+  name: { fontSize: 12, color: colors.darkGrey },
 });

@@ -13,6 +13,7 @@ import { addPageTracer } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { PageView } from '#/ui/common/layout/PageView';
 import { RefreshControl } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 import { Header } from '#/ui/sales/dataCards/Header';
 import { RankHeader } from '#/ui/sales/dataCards/RankHeader';
 import { blockOperations } from '../../blocks/operations';
@@ -85,7 +86,7 @@ export default function MinePage(props: PageProps) {
         <View onLayout={placeOf('head')}>
           <UserHeader user={user} onPressImage={() => goPage('ViewHeadPortraitSet')} />
           <Animated.View style={[styles.more, { opacity: fade(1, 0, [0, 30]) }]}>
-            <MoreMenu color="#FFFFFF" />
+            <MoreMenu color={colors.white} />
           </Animated.View>
         </View>
         <View style={styles.side} onLayout={placeOf('score-commission')}>
@@ -134,7 +135,7 @@ export default function MinePage(props: PageProps) {
       >
         <Animated.Text style={styles.title}>我的</Animated.Text>
         <View style={styles.more}>
-          <MoreMenu color="#333333" />
+          <MoreMenu color={colors.ink} />
         </View>
       </Animated.View>
     </PageView>
@@ -157,7 +158,7 @@ const styles = StyleSheet.create({
     paddingTop: statusBarHeight,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
-  title: { fontSize: 18, color: '#333333' },
+  title: { fontSize: 18, color: colors.ink },
 });

@@ -12,6 +12,7 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { ScrollView } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 import { Item } from '#/ui/sales/formRows/Item';
 import { Button } from '#/ui/sales/plain/Button';
 import { Switch } from '#/ui/sales/plain/Switch';
@@ -100,7 +101,7 @@ export default class SettingsPage extends PageBase<object, State> {
               multiline
               style={styles.input}
               placeholder="在使用的过程中如有问题和建议，期待您的意见。"
-              placeholderTextColor="#999999"
+              placeholderTextColor={colors.grey}
               value={feedback}
               onChangeText={text => this.setState({ feedback: text })}
             />
@@ -116,14 +117,14 @@ const styles = StyleSheet.create({
   content: { gap: 12, paddingVertical: 12 },
   row: { paddingVertical: 10 },
   switch: { flex: 1, alignItems: 'flex-end' },
-  note: { padding: 16, fontSize: 12, lineHeight: 18, color: '#999999' },
+  note: { padding: 16, fontSize: 12, lineHeight: 18, color: colors.grey },
   input: {
     minHeight: 120,
     padding: 0,
     fontSize: 14,
     lineHeight: 20,
     textAlignVertical: 'top',
-    color: '#333333',
+    color: colors.ink,
   },
-  version: { padding: 16, fontSize: 12, textAlign: 'center', color: '#CCCCCC' },
+  version: { padding: 16, fontSize: 12, textAlign: 'center', color: colors.lightGrey },
 });

@@ -6,6 +6,7 @@ import { sessionInfo } from '#/shell/sales/session';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { Icon } from '#/ui/common/icons/Icon';
+import { colors } from '#/ui/common/theme/colors';
 import { Tag } from '#/ui/sales/cards/storeFields/Tag';
 import { MineSequence } from '#/ui/sales/levels/badges';
 import { progressColor } from '#/ui/sales/levels/colors';
@@ -44,7 +45,7 @@ function GrowthStrip({ level }: { level: UserLevel }) {
             />
           </View>
           <Text style={styles.growth}>成长专区</Text>
-          <Icon name="crmIcon|arrow_right" size={12} color="#FFFFFF" />
+          <Icon name="crmIcon|arrow_right" size={12} color={colors.white} />
         </View>
       </MineSequence>
     </TouchableOpacity>
@@ -99,7 +100,7 @@ const styles = StyleSheet.create({
   user: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingBottom: 16 },
   head: { borderRadius: 32, backgroundColor: '#FFFFFF33' },
   texts: { flex: 1, gap: 6 },
-  name: { fontSize: 20, fontWeight: 'bold', color: '#FFFFFF' },
+  name: { fontSize: 20, fontWeight: 'bold', color: colors.white },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   tags: { flexWrap: 'wrap' },
   id: { backgroundColor: '#FFFFFF33' },
@@ -108,10 +109,10 @@ const styles = StyleSheet.create({
   noStrip: { aspectRatio: 343 / 48 },
   stripRow: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 12 },
   way: { flex: 1, gap: 4, marginRight: 12 },
-  levelName: { flexShrink: 1, fontSize: 12, fontWeight: 'bold', color: '#FFFFFF' },
+  levelName: { flexShrink: 1, fontSize: 12, fontWeight: 'bold', color: colors.white },
   draft: { backgroundColor: '#FFFFFF40' },
-  points: { marginLeft: 'auto', fontSize: 10, color: '#FFFFFF' },
-  reached: { backgroundColor: '#FFFFFF' },
-  growth: { fontSize: 12, color: '#FFFFFF' },
+  points: { marginLeft: 'auto', fontSize: 10, color: colors.white },
+  reached: { backgroundColor: colors.white },
+  growth: { fontSize: 12, color: colors.white },
   arc: { position: 'absolute', left: 0, right: 0, bottom: 0, width: undefined, height: 8 },
 });

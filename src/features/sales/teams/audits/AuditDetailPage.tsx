@@ -5,6 +5,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
+import { colors } from '#/ui/common/theme/colors';
 import { DetailCard } from '../../blocks/facts/DetailCard';
 import { Facts } from '../../blocks/facts/Facts';
 import { StatusRow } from '../../blocks/facts/StatusRow';
@@ -123,7 +124,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     fontSize: 12,
     lineHeight: 18,
-    color: '#FF5615',
+    color: colors.vermilion,
     backgroundColor: '#FFF6E1',
   },
   blocks: { gap: 12, paddingBottom: 12 },

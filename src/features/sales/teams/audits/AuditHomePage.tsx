@@ -7,6 +7,7 @@ import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
 import { CountBadge } from '#/ui/common/display/CountBadge';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { auditOperations } from './operations';
 import type { AuditTool } from './records';
@@ -57,7 +58,7 @@ export default class AuditHomePage extends PageBase {
 }
 
 const styles = StyleSheet.create({
-  title: { backgroundColor: '#FFFFFF' },
+  title: { backgroundColor: colors.white },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -65,7 +66,7 @@ const styles = StyleSheet.create({
     minHeight: 46,
     marginTop: 12,
     paddingHorizontal: 16,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
-  name: { flex: 1, fontSize: 14, color: '#333333' },
+  name: { flex: 1, fontSize: 14, color: colors.ink },
 });

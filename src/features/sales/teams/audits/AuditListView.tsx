@@ -5,6 +5,7 @@ import type { PagedList } from '#/shell/common/PagedList';
 import type { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { Tabs } from '#/ui/sales/Tabs';
 import { type AuditState, colorOf } from './records';
@@ -74,18 +75,18 @@ export function AuditListView<Row>({ page, tabs, list, rowOf, onOpen }: Props<Ro
 }
 
 const styles = StyleSheet.create({
-  title: { backgroundColor: '#FFFFFF' },
-  card: { marginTop: 10, paddingHorizontal: 16, paddingBottom: 12, backgroundColor: '#FFFFFF' },
+  title: { backgroundColor: colors.white },
+  card: { marginTop: 10, paddingHorizontal: 16, paddingBottom: 12, backgroundColor: colors.white },
   head: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,
     minHeight: 46,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#DDDDDD',
+    borderBottomColor: colors.silver,
   },
-  name: { flexShrink: 1, fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  name: { flexShrink: 1, fontSize: 14, fontWeight: 'bold', color: colors.ink },
   state: { flexGrow: 1, fontSize: 14, textAlign: 'right' },
-  kind: { marginTop: 12, fontSize: 14, color: '#333333' },
-  reason: { marginTop: 6, fontSize: 12, lineHeight: 18, color: '#999999' },
+  kind: { marginTop: 12, fontSize: 14, color: colors.ink },
+  reason: { marginTop: 6, fontSize: 12, lineHeight: 18, color: colors.grey },
 });

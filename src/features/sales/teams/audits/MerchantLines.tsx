@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 interface Props {
@@ -23,6 +24,6 @@ export const MerchantLines = ({ name, id, address }: Props) => (
 const styles = StyleSheet.create({
   lines: { gap: 6 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { flex: 1, fontSize: 14, fontWeight: 'bold', color: '#333333' },
-  small: { marginLeft: 22, fontSize: 12, lineHeight: 18, color: '#999999' },
+  name: { flex: 1, fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  small: { marginLeft: 22, fontSize: 12, lineHeight: 18, color: colors.grey },
 });

@@ -4,6 +4,7 @@ import { isEmpty } from '#/platform/functions';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { Modal } from '#/ui/common/popups/Modal';
+import { colors } from '#/ui/common/theme/colors';
 import { IconButton } from '#/ui/sales/IconButton';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { DetailCard } from '../../blocks/facts/DetailCard';
@@ -72,13 +73,13 @@ const styles = StyleSheet.create({
     gap: 8,
     minHeight: 46,
     paddingHorizontal: 16,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
-  title: { flex: 1, fontSize: 14, fontWeight: 'bold', color: '#333333' },
-  count: { fontSize: 14, color: '#999999' },
+  title: { flex: 1, fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  count: { fontSize: 14, color: colors.grey },
   head: { height: 44, justifyContent: 'center' },
-  headText: { fontSize: 16, fontWeight: 'bold', textAlign: 'center', color: '#333333' },
+  headText: { fontSize: 16, fontWeight: 'bold', textAlign: 'center', color: colors.ink },
   close: { position: 'absolute', left: 16, zIndex: 1 },
-  list: { flex: 1, backgroundColor: '#F5F5F5' },
+  list: { flex: 1, backgroundColor: colors.ground },
   cards: { gap: 12, padding: 12 },
 });

@@ -1,3 +1,5 @@
+import { colors } from '#/ui/common/theme/colors';
+
 type Id = number | string;
 
 /** A kind of requests, and how many of them wait for a decision. */
@@ -62,4 +64,4 @@ export const stateOfAppeal = ({ op_status, op_status_name }: Appeal): AuditState
   isPassed: op_status === 1,
 });
 
-export const colorOf = ({ isPassed }: AuditState) => (isPassed ? '#999999' : '#3072F6');
+export const colorOf = ({ isPassed }: AuditState) => (isPassed ? colors.grey : colors.blue);

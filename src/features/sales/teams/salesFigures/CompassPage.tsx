@@ -4,6 +4,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { Navigator } from '#/ui/common/tabs/Navigator';
+import { colors } from '#/ui/common/theme/colors';
 import { dayKey } from './days';
 import { FiguresPage } from './FiguresPage';
 import { compassOperations, type Reminder } from './operations';
@@ -84,8 +85,8 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     height: 36,
     paddingHorizontal: 16,
-    backgroundColor: '#FD615B',
+    backgroundColor: colors.red,
   },
-  bannerText: { fontSize: 12, color: '#FFFFFF' },
-  section: { marginBottom: 12, backgroundColor: '#FFFFFF' },
+  bannerText: { fontSize: 12, color: colors.white },
+  section: { marginBottom: 12, backgroundColor: colors.white },
 });

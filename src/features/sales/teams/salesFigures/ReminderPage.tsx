@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { withLeftBar } from '#/ui/common/wheels/withLeftBar';
 import { List } from '#/ui/sales/plain/List';
 import { FiguresPage } from './FiguresPage';
@@ -49,8 +50,8 @@ export default class ReminderPage extends FiguresPage {
 const styles = StyleSheet.create({
   list: { gap: 12, padding: 16 },
   reminder: { minHeight: 76, justifyContent: 'center', gap: 6 },
-  tips: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
-  reason: { fontSize: 14, color: '#666666' },
-  rules: { gap: 4, padding: 16, backgroundColor: '#FFFFFF' },
-  rule: { fontSize: 12, color: '#999999' },
+  tips: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  reason: { fontSize: 14, color: colors.darkGrey },
+  rules: { gap: 4, padding: 16, backgroundColor: colors.white },
+  rule: { fontSize: 12, color: colors.grey },
 });

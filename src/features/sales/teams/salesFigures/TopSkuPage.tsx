@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { callsOf } from '#/shell/sales/feature';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { PageHeader } from '#/ui/sales/titleBars/PageHeader';
 import { useLandscape } from '../../blocks/trends/useLandscape';
 import { useLatestAnswer } from '../../blocks/useLatestAnswer';
@@ -42,7 +43,7 @@ export default class TopSkuPage extends FiguresPage {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: colors.white },
   header: { paddingTop: 20 },
   goods: { paddingLeft: 40 },
 });

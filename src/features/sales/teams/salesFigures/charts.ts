@@ -1,3 +1,4 @@
+import { colors } from '#/ui/common/theme/colors';
 import { trendChart } from '../../blocks/trends/trendChart';
 import type { AmountPoint, CompanyPoint } from './operations';
 
@@ -8,7 +9,7 @@ export const amountTrend = (points: readonly AmountPoint[] = [], isSmall = false
       {
         name: '销售额',
         values: points.map(({ amount }) => amount),
-        color: '#FF5615',
+        color: colors.vermilion,
         axis: '金额',
         unit: '元',
       },

@@ -3,6 +3,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { Popup } from '#/ui/base/popup/Popup';
 import { Calendar } from '#/ui/common/monthCalendar';
 import { openPopup } from '#/ui/common/popups/openPopup';
+import { colors } from '#/ui/common/theme/colors';
 import { bottomHeight, topHeight } from '#/ui/common/theme/palette';
 import { Button } from '#/ui/sales/plain/Button';
 import { earliestDay } from './days';
@@ -52,11 +53,11 @@ export const pickDay = (day: string, onChoose: (day: string) => void) =>
 
 const styles = StyleSheet.create({
   content: { top: 0, height: '100%' },
-  layer: { flex: 1, paddingTop: topHeight, paddingBottom: bottomHeight, backgroundColor: '#FFFFFF' },
+  layer: { flex: 1, paddingTop: topHeight, paddingBottom: bottomHeight, backgroundColor: colors.white },
   head: { height: 44, alignItems: 'center', justifyContent: 'center' },
-  title: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  title: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
   close: { position: 'absolute', right: 16 },
-  closeText: { fontSize: 14, color: '#666666' },
+  closeText: { fontSize: 14, color: colors.darkGrey },
   foot: { alignItems: 'flex-end' },
   confirm: { width: 120, height: 49 },
 });

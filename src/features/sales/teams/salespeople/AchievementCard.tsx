@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { observer } from 'mobx-react';
 import { StyleSheet, Text, View } from 'react-native';
 import { reportFault } from '#/shell/common/reportFault';
+import { colors } from '#/ui/common/theme/colors';
 import { PopoverMenu } from '#/ui/sales/controls/PopoverMenu';
 import { TabInfo } from '#/ui/sales/dataCards/figures';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
@@ -70,7 +71,7 @@ export const AchievementCard = observer(function AchievementCard({
 });
 
 const styles = StyleSheet.create({
-  card: { margin: 10, borderRadius: 4, backgroundColor: '#FFFFFF' },
+  card: { margin: 10, borderRadius: 4, backgroundColor: colors.white },
   head: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -80,5 +81,5 @@ const styles = StyleSheet.create({
     paddingTop: 8,
   },
   choice: { flexDirection: 'row', alignItems: 'center', minHeight: 28 },
-  text: { fontSize: 14, color: '#333333' },
+  text: { fontSize: 14, color: colors.ink },
 });

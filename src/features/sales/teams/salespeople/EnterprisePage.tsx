@@ -5,6 +5,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { updateMockBdIdIfNeeded } from '#/shell/sales/request/mockIds';
 import { SalesList } from '#/shell/sales/SalesList';
+import { colors } from '#/ui/common/theme/colors';
 import { StoreListCard } from '#/ui/sales/cards/StoreListCard/StoreListCard';
 import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
 import { type EnterpriseRecord, EnterpriseRow } from '../../blocks/EnterpriseRow';
@@ -74,10 +75,10 @@ export default class EnterprisePage extends PageBase<object, State> {
   }
 }
 
-const DARK = '#3C394B';
+const DARK = colors.slate;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#F5F5F5' },
+  page: { flex: 1, backgroundColor: colors.ground },
   head: { backgroundColor: DARK },
   card: { paddingHorizontal: 10, backgroundColor: DARK },
   title: {
@@ -85,8 +86,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     padding: 16,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
-  name: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
-  count: { fontSize: 12, color: '#999999' },
+  name: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  count: { fontSize: 12, color: colors.grey },
 });

@@ -7,6 +7,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { updateMockBdIdIfNeeded } from '#/shell/sales/request/mockIds';
 import { SalesList } from '#/shell/sales/SalesList';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { blueGradient } from '#/ui/common/theme/palette';
 import { StoreCardItem } from '#/ui/sales/cards/StoreCardItem/StoreCardItem';
 import { RoleTag } from '#/ui/sales/cards/storeFields/RoleTag';
@@ -188,7 +189,7 @@ export default class SalespersonPage extends PageBase<object, State> {
                 tabs={views}
                 activeTab={view}
                 updateTab={this.chooseView}
-                barColor="#FFFFFF"
+                barColor={colors.white}
                 textStyle={styles.tab}
                 selectedTextStyle={styles.tab}
               />
@@ -212,8 +213,8 @@ export default class SalespersonPage extends PageBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#F5F5F5' },
+  page: { flex: 1, backgroundColor: colors.ground },
   role: { marginLeft: 6 },
   tabs: { height: TABS_HEIGHT, alignItems: 'center' },
-  tab: { color: '#FFFFFF' },
+  tab: { color: colors.white },
 });

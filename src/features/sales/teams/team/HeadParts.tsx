@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, Text, type TextProps, TouchableOpacity, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { IconButton } from '#/ui/sales/IconButton';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
@@ -82,20 +83,20 @@ const styles = StyleSheet.create({
   step: { height: 44, flexDirection: 'row', alignItems: 'center' },
   arrow: { marginHorizontal: 6 },
   organisation: { fontSize: 14, color: '#C4C3CB' },
-  current: { fontSize: 16, fontWeight: 'bold', color: '#FFFFFF' },
+  current: { fontSize: 16, fontWeight: 'bold', color: colors.white },
   button: { flexShrink: 1, height: 40, justifyContent: 'center' },
   chosen: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  chosenText: { flexShrink: 1, fontSize: 13, color: '#FFFFFF' },
+  chosenText: { flexShrink: 1, fontSize: 13, color: colors.white },
   tabs: { flexGrow: 0, paddingHorizontal: 8 },
   tab: { height: 40, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
   tabText: { fontSize: 14, color: '#C4C3CB' },
-  activeTab: { fontWeight: 'bold', color: '#FFFFFF' },
+  activeTab: { fontWeight: 'bold', color: colors.white },
   line: {
     position: 'absolute',
     bottom: 4,
     width: 20,
     height: 2,
     borderRadius: 1,
-    backgroundColor: '#30C790',
+    backgroundColor: colors.green,
   },
 });

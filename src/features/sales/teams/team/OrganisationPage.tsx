@@ -4,6 +4,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { InfoPopup, type InfoPopupHandle } from '#/ui/sales/controls/InfoPopup';
 import { DetailCard } from '../../blocks/facts/DetailCard';
 import { LabelledRow } from '../../blocks/facts/LabelledRow';
@@ -79,6 +80,6 @@ export default class OrganisationPage extends PageBase {
 
 const styles = StyleSheet.create({
   cards: { gap: 8, paddingHorizontal: 8, paddingBottom: 34 },
-  path: { minHeight: 28, paddingTop: 10, paddingHorizontal: 8, fontSize: 12, color: '#999999' },
-  rule: { marginBottom: 8, fontSize: 12, lineHeight: 18, color: '#666666' },
+  path: { minHeight: 28, paddingTop: 10, paddingHorizontal: 8, fontSize: 12, color: colors.grey },
+  rule: { marginBottom: 8, fontSize: 12, lineHeight: 18, color: colors.darkGrey },
 });

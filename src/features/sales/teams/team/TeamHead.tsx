@@ -5,6 +5,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { topHeight } from '#/ui/common/theme/palette';
 import { PopoverMenu } from '#/ui/sales/controls/PopoverMenu';
 import { MultiSelectModal } from '#/ui/sales/multiSelect/MultiSelectModal';
@@ -136,7 +137,7 @@ function Notes() {
 }
 
 const styles = StyleSheet.create({
-  head: { paddingTop: topHeight, backgroundColor: '#3C394B' },
+  head: { paddingTop: topHeight, backgroundColor: colors.slate },
   line: {
     minHeight: 40,
     flexDirection: 'row',

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth, topHeight } from '#/ui/common/theme/palette';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
@@ -55,12 +56,12 @@ export const guideViews = [
 const styles = StyleSheet.create({
   view: { gap: 12, paddingHorizontal: 16 },
   tabs: { flexDirection: 'row', justifyContent: 'space-between' },
-  tab: { fontSize: 14, color: '#FFFFFF' },
+  tab: { fontSize: 14, color: colors.white },
   activeTab: { fontWeight: 'bold', textDecorationLine: 'underline' },
   sort: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', gap: 4 },
   pointer: { marginLeft: 40 },
   reversePointer: { alignSelf: 'flex-end', marginRight: 40 },
   row: { width: deviceWidth - 32, height: 120 },
-  title: { fontSize: 16, fontWeight: 'bold', textAlign: 'center', color: '#FFFFFF' },
-  text: { marginHorizontal: 40, fontSize: 14, lineHeight: 20, textAlign: 'center', color: '#FFFFFF' },
+  title: { fontSize: 16, fontWeight: 'bold', textAlign: 'center', color: colors.white },
+  text: { marginHorizontal: 40, fontSize: 14, lineHeight: 20, textAlign: 'center', color: colors.white },
 });

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-n
 import { sessionInfo } from '#/shell/sales/session';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { useRemaining } from '#/ui/common/useRemaining';
 import { KZModal } from '#/ui/sales/KZModal';
 import { Button } from '#/ui/sales/plain/Button';
@@ -46,8 +47,8 @@ export function NoticeAlert({ title, text, seconds, onConfirm }: Props) {
 
 const styles = StyleSheet.create({
   frame: { marginHorizontal: 30, backgroundColor: 'transparent' },
-  card: { gap: 16, padding: 20, borderRadius: 12, backgroundColor: '#FFFFFF' },
-  title: { fontSize: 18, fontWeight: 'bold', textAlign: 'center', color: '#333333' },
+  card: { gap: 16, padding: 20, borderRadius: 12, backgroundColor: colors.white },
+  title: { fontSize: 18, fontWeight: 'bold', textAlign: 'center', color: colors.ink },
   scroll: { flexGrow: 0, flexShrink: 1 },
-  text: { fontSize: 14, lineHeight: 22, color: '#666666' },
+  text: { fontSize: 14, lineHeight: 22, color: colors.darkGrey },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { ImageUpView } from '../../blocks/formRows/ImageUpView';
 import { InputView } from '../../blocks/formRows/InputView';
 
@@ -37,5 +38,5 @@ export const ProofRows = ({
 );
 
 const styles = StyleSheet.create({
-  note: { paddingHorizontal: 16, fontSize: 12, lineHeight: 18, textAlign: 'center', color: '#999999' },
+  note: { paddingHorizontal: 16, fontSize: 12, lineHeight: 18, textAlign: 'center', color: colors.grey },
 });

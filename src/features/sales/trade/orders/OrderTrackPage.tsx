@@ -7,6 +7,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 import { Timeline } from '#/ui/sales/plain/Timeline';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { type OrderTrack, orderOperations } from './operations';
@@ -73,9 +74,9 @@ export default class OrderTrackPage extends PageBase {
 }
 
 const styles = StyleSheet.create({
-  head: { gap: 6, padding: 16, backgroundColor: '#FFFFFF' },
-  state: { fontSize: 18, fontWeight: 'bold', color: '#333333' },
-  carrier: { fontSize: 12, color: '#999999' },
+  head: { gap: 6, padding: 16, backgroundColor: colors.white },
+  state: { fontSize: 18, fontWeight: 'bold', color: colors.ink },
+  carrier: { fontSize: 12, color: colors.grey },
   track: { paddingVertical: 16, paddingLeft: 4, paddingRight: 16 },
   map: { height: 100, marginTop: 8, borderRadius: 4 },
   driver: {
@@ -85,10 +86,10 @@ const styles = StyleSheet.create({
     paddingTop: 12,
     paddingHorizontal: 16,
     paddingBottom: isIphoneX ? 34 : 12,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
-  name: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: '#3072F6' },
-  phone: { flex: 1, fontSize: 14, color: '#333333' },
+  name: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: colors.blue },
+  phone: { flex: 1, fontSize: 14, color: colors.ink },
   call: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  callText: { fontSize: 14, color: '#3072F6' },
+  callText: { fontSize: 14, color: colors.blue },
 });

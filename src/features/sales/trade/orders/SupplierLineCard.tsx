@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { imageURL, resizeImageUrl } from '#/platform/images';
 import { FastImage } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 
 /** One kind of goods in an order, with those who deliver it. */
 export interface SupplierLine {
@@ -47,19 +48,19 @@ export const SupplierLineCard = ({ item }: { item: SupplierLine }) => (
 );
 
 const styles = StyleSheet.create({
-  card: { paddingHorizontal: 16, backgroundColor: '#FFFFFF' },
+  card: { paddingHorizontal: 16, backgroundColor: colors.white },
   goods: { flexDirection: 'row', gap: 12, paddingVertical: 12 },
-  picture: { width: PICTURE_SIZE, height: PICTURE_SIZE, borderRadius: 2, backgroundColor: '#F5F5F5' },
+  picture: { width: PICTURE_SIZE, height: PICTURE_SIZE, borderRadius: 2, backgroundColor: colors.ground },
   texts: { flex: 1, justifyContent: 'center', gap: 6 },
-  name: { fontSize: 14, color: '#333333' },
-  grey: { fontSize: 12, color: '#999999' },
+  name: { fontSize: 14, color: colors.ink },
+  grey: { fontSize: 12, color: colors.grey },
   supplier: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
     minHeight: 44,
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: '#EEEEEE',
+    borderTopColor: colors.line,
   },
-  supplierName: { flex: 1, fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  supplierName: { flex: 1, fontSize: 14, fontWeight: 'bold', color: colors.ink },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 
 interface Props {
   label: string;
@@ -17,6 +18,6 @@ export const AmountRow = ({ label, amount = '', isTotal }: Props) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  label: { fontSize: 14, color: '#333333' },
-  total: { fontSize: 18, fontWeight: 'bold', color: '#FF5615' },
+  label: { fontSize: 14, color: colors.ink },
+  total: { fontSize: 18, fontWeight: 'bold', color: colors.vermilion },
 });

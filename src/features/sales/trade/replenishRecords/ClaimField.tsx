@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 
 interface Props {
   label: string;
@@ -29,18 +30,18 @@ export const ClaimField = ({ label, sign, unit, value, onChange }: Props) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  text: { fontSize: 12, color: '#666666' },
+  text: { fontSize: 12, color: colors.darkGrey },
   input: {
     width: 72,
     height: 36,
     paddingVertical: 0,
     paddingHorizontal: 8,
     borderWidth: 1,
-    borderColor: '#DDDDDD',
+    borderColor: colors.silver,
     borderRadius: 4,
     fontSize: 14,
     textAlign: 'center',
-    color: '#333333',
+    color: colors.ink,
   },
-  disabled: { backgroundColor: '#F5F5F5' },
+  disabled: { backgroundColor: colors.ground },
 });

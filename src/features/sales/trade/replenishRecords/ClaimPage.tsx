@@ -4,6 +4,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { VisitPhotoPicker } from '#/shell/sales/photos/VisitPhotoPicker';
+import { colors } from '#/ui/common/theme/colors';
 import { Form } from '#/ui/sales/Form';
 import { Item } from '#/ui/sales/formRows/Item';
 import { DetailCard } from '../../blocks/facts/DetailCard';
@@ -154,9 +155,9 @@ function BankCardRow() {
 
 const styles = StyleSheet.create({
   entry: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  text: { flexShrink: 1, fontSize: 12, color: '#666666' },
+  text: { flexShrink: 1, fontSize: 12, color: colors.darkGrey },
   // The row of photos is as wide as its content: only a width lets the text wrap.
   hint: { width: 190, fontSize: 12, lineHeight: 18 },
-  notice: { paddingHorizontal: 16, fontSize: 12, lineHeight: 18, color: '#FF9600' },
-  costs: { gap: 8, paddingVertical: 12, paddingHorizontal: 16, backgroundColor: '#FFFFFF' },
+  notice: { paddingHorizontal: 16, fontSize: 12, lineHeight: 18, color: colors.orange },
+  costs: { gap: 8, paddingVertical: 12, paddingHorizontal: 16, backgroundColor: colors.white },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
+import { colors } from '#/ui/common/theme/colors';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { DetailCard } from '../../blocks/facts/DetailCard';
@@ -129,7 +130,7 @@ const styles = StyleSheet.create({
   goods: { flexDirection: 'row', alignItems: 'center' },
   tick: { margin: -16, padding: 16, marginRight: -4 },
   texts: { flex: 1 },
-  text: { flexShrink: 1, fontSize: 12, color: '#666666' },
-  tag: { fontSize: 10, color: '#FFFFFF', backgroundColor: '#FF9600' },
+  text: { flexShrink: 1, fontSize: 12, color: colors.darkGrey },
+  tag: { fontSize: 10, color: colors.white, backgroundColor: colors.orange },
   entry: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { imageURL, resizeImageUrl } from '#/platform/images';
 import { FastImage } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 import { type SaleUnit, unitText } from '#/ui/sales/cards/SalesOrder/goodsLine';
 
 interface Props {
@@ -38,8 +39,8 @@ export const GoodsRow = ({ image, name, units = [], children }: Props) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
-  picture: { width: 54, height: 54, borderRadius: 2, backgroundColor: '#F5F5F5' },
+  picture: { width: 54, height: 54, borderRadius: 2, backgroundColor: colors.ground },
   texts: { flex: 1, gap: 4, justifyContent: 'space-around' },
-  name: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
-  price: { fontSize: 12, color: '#666666' },
+  name: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  price: { fontSize: 12, color: colors.darkGrey },
 });

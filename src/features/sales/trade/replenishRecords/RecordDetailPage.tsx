@@ -6,6 +6,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
+import { colors } from '#/ui/common/theme/colors';
 import { BottomBtn } from '../../blocks/BottomBtn';
 import { DetailCard } from '../../blocks/facts/DetailCard';
 import { Facts } from '../../blocks/facts/Facts';
@@ -135,6 +136,6 @@ export default class RecordDetailPage extends PageBase {
 
 const styles = StyleSheet.create({
   cards: { gap: 12, paddingBottom: 12 },
-  merchant: { fontSize: 14, fontWeight: 'bold', lineHeight: 20, color: '#333333' },
-  id: { fontSize: 12, fontWeight: 'normal', color: '#999999' },
+  merchant: { fontSize: 14, fontWeight: 'bold', lineHeight: 20, color: colors.ink },
+  id: { fontSize: 12, fontWeight: 'normal', color: colors.grey },
 });

@@ -6,6 +6,7 @@ import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { shoppingCartOperations } from './operations';
 import type { CartMerchant } from './records';
@@ -56,17 +57,17 @@ export default class CartMerchantListPage extends PageBase {
 }
 
 const styles = StyleSheet.create({
-  header: { borderBottomWidth: 0, backgroundColor: '#FFFFFF' },
+  header: { borderBottomWidth: 0, backgroundColor: colors.white },
   list: { padding: 12 },
   card: {
     flexDirection: 'row',
     alignItems: 'center',
     padding: 12,
     borderRadius: 6,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
   icon: { alignSelf: 'flex-start', marginTop: 2 },
   texts: { flex: 1, gap: 4, marginHorizontal: 8 },
-  name: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
-  note: { fontSize: 12, color: '#999999' },
+  name: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  note: { fontSize: 12, color: colors.grey },
 });

@@ -8,6 +8,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { FastImage } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 import { shoppingCartOperations } from './operations';
 import type { CartGoods } from './records';
 
@@ -65,26 +66,26 @@ const GoodsRow = ({ goods }: { goods: CartGoods }) => (
 );
 
 const styles = StyleSheet.create({
-  header: { borderBottomWidth: 0, backgroundColor: '#FFFFFF' },
+  header: { borderBottomWidth: 0, backgroundColor: colors.white },
   list: { flex: 1 },
-  ground: { paddingLeft: 16, backgroundColor: '#FFFFFF' },
+  ground: { paddingLeft: 16, backgroundColor: colors.white },
   row: {
     flexDirection: 'row',
     gap: 12,
     paddingVertical: 12,
     paddingRight: 16,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#DDDDDD',
+    borderBottomColor: colors.silver,
   },
   picture: { width: 66, height: 66 },
   texts: { flex: 1, gap: 4 },
-  name: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
-  note: { fontSize: 12, color: '#999999' },
+  name: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  note: { fontSize: 12, color: colors.grey },
   figures: {
     flexDirection: 'row',
     alignItems: 'flex-end',
     justifyContent: 'space-between',
     marginTop: 'auto',
   },
-  price: { fontSize: 14, color: '#FD615B' },
+  price: { fontSize: 14, color: colors.red },
 });

@@ -2,6 +2,7 @@ import type { StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { LinearGradientView } from '../../drawing/LinearGradientView';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitives';
+import { colors } from '../../theme/colors';
 import type { StyleOverrides } from '../../theme/mergeStyles';
 import { useStyles } from '../../theme/Provider';
 import type { ImageStyle, ViewStyle } from '../../theme/resolve';
@@ -24,7 +25,14 @@ export interface GoodVerticalProps {
   styles?: StyleOverrides<typeof defaults>;
 }
 
-const BAND = { startColor: '#FF9600', stopColor: '#FF9600', x1: '0%', y1: '0%', x2: '100%', y2: '0%' };
+const BAND = {
+  startColor: colors.orange,
+  stopColor: colors.orange,
+  x1: '0%',
+  y1: '0%',
+  x2: '100%',
+  y2: '0%',
+};
 
 /** An item that is sold, as a tile that is as wide as its cell of a grid. */
 export function GoodVertical(props: GoodVerticalProps) {

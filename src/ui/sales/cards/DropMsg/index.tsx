@@ -1,6 +1,7 @@
 import { isEmpty } from '#/platform/functions';
 import { Button } from '#/ui/common/Button';
 import { CStyleSheet, FastImage, Text, View } from '#/ui/common/primitives';
+import { colors } from '../../../common/theme/colors';
 import { Audio, type AudioProps } from './Audio';
 
 export interface PushButton {
@@ -31,7 +32,7 @@ export interface DropMsgProps<Message extends { panel?: unknown }> {
   onPressControl?: () => void;
 }
 
-const PLAIN = '#FFFFFF';
+const PLAIN = colors.white;
 const onlyButton: PushButton = { bg_color: PLAIN, content: '我知道了' };
 
 /** A push message. */

@@ -1,6 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { same } from '#/platform/cascade';
 import { TouchableOpacity } from '#/ui/common/primitives';
+import { colors } from '../../../common/theme/colors';
 import type { GoodsLine } from './goodsLine';
 
 /** To look at a return, or to ask for one. */
@@ -46,7 +47,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
     borderWidth: 1,
     borderRadius: 2,
-    borderColor: '#30C790',
+    borderColor: colors.green,
   },
-  text: { fontSize: 10, lineHeight: 14, color: '#30C790' },
+  text: { fontSize: 10, lineHeight: 14, color: colors.green },
 });

@@ -2,6 +2,7 @@ import { isEmpty } from '#/platform/functions';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import type { TagRecord } from '#/ui/common/tags/Tag';
 import { Good } from '#/ui/sales/Good';
+import { colors } from '../../../common/theme/colors';
 import { type GoodsLine, lineTags, unitText } from './goodsLine';
 
 const tag = (name: string, bg_color: string): TagRecord => ({
@@ -37,7 +38,7 @@ export function CommonGood({ item, order, showImg, showReserve, isWhiteBar, ...p
       data={{
         image: item.pic,
         title: item.name,
-        mainTag: [...(isWhiteBar ? [tag('白条', '#FF5615')] : []), ...lineTags(item)],
+        mainTag: [...(isWhiteBar ? [tag('白条', colors.vermilion)] : []), ...lineTags(item)],
         desc: showReserve ? item.ssu?.map(unit => ` ${unitText(unit)}`) : undefined,
         price,
         right: props.showQualityWarning && (

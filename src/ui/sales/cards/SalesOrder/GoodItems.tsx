@@ -3,13 +3,14 @@ import { isEmpty } from '#/platform/functions';
 import { FastImage, TouchableOpacity } from '#/ui/common/primitives';
 import { createAppStyles } from '#/ui/common/theme/appStyles';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { colors } from '../../../common/theme/colors';
 import { Tag } from '../storeFields/Tag';
 import { AfterSaleEntry, type AfterSaleKind } from './AfterSaleEntry';
 import { type GoodsLine, type ReplenishInfo, unitText } from './goodsLine';
 import { Mark } from './marks';
 
-const pending = { color: '#FD615B', icon: 'icon/iOS-arrow/arrow_right_f6_middle' };
-const settled = { color: '#999999', icon: 'icon/iOS-arrow/arrow_right_999_middle' };
+const pending = { color: colors.red, icon: 'icon/iOS-arrow/arrow_right_f6_middle' };
+const settled = { color: colors.grey, icon: 'icon/iOS-arrow/arrow_right_999_middle' };
 
 /** By the state of what is sent after. */
 export const REPLENISH_STATE_STYLE: Record<string, typeof settled | undefined> = {
@@ -160,7 +161,7 @@ const styles = createAppStyles({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 8,
-    backgroundColor: '#FF5615',
+    backgroundColor: colors.vermilion,
   },
-  warningText: { fontSize: 10, lineHeight: 16, color: '#FFFFFF' },
+  warningText: { fontSize: 10, lineHeight: 16, color: colors.white },
 });

@@ -5,23 +5,24 @@ import { handleFloat } from '#/platform/numbers';
 import { FastImage, TouchableOpacity } from '#/ui/common/primitives';
 import { createAppStyles } from '#/ui/common/theme/appStyles';
 import { Button } from '#/ui/sales/plain/Button';
+import { colors } from '../../../common/theme/colors';
 import { Tag } from '../storeFields/Tag';
 import { GoodItems } from './GoodItems';
 import type { SaleUnit } from './goodsLine';
 
 /** The colour of an order's state. */
 export const ORDER_STATUS: Record<string, string | undefined> = {
-  0: '#CCCCCC',
+  0: colors.lightGrey,
   1: '#FF4E4E',
-  2: '#3072F6',
-  3: '#3072F6',
-  25: '#3072F6',
-  30: '#3072F6',
-  33: '#333333',
+  2: colors.blue,
+  3: colors.blue,
+  25: colors.blue,
+  30: colors.blue,
+  33: colors.ink,
   41: '#FF711D',
-  51: '#333333',
+  51: colors.ink,
   60: '#FF4E4E',
-  70: '#CCCCCC',
+  70: colors.lightGrey,
   90: '#FF4E4E',
 };
 
@@ -126,17 +127,17 @@ export function OrderItem({ item, onPress }: OrderItemProps) {
 const row = { flexDirection: 'row', alignItems: 'center' } as const;
 
 const styles = createAppStyles({
-  card: { gap: 12, paddingTop: 12, paddingHorizontal: 16, backgroundColor: '#FFFFFF' },
+  card: { gap: 12, paddingTop: 12, paddingHorizontal: 16, backgroundColor: colors.white },
   row: { ...row, gap: 4 },
   sides: { ...row, justifyContent: 'space-between' },
   date: { fontSize: 14, color: '$textRemind' },
-  lockedPrice: { backgroundColor: '#30C790' },
+  lockedPrice: { backgroundColor: colors.green },
   status: { fontSize: 14 },
   pictures: { gap: 12 },
   picture: { width: 54, height: 54, borderRadius: 2, backgroundColor: '$fill_body' },
-  shortage: { fontSize: 12, color: '#FD615B' },
+  shortage: { fontSize: 12, color: colors.red },
   text: { fontSize: 12, color: '$text' },
-  price: { color: '#FF5615' },
+  price: { color: colors.vermilion },
   amount: { fontSize: 16, fontWeight: 'bold' },
   foot: {
     ...row,
@@ -153,7 +154,7 @@ const styles = createAppStyles({
     fontSize: 10,
     lineHeight: 12,
     textAlign: 'center',
-    color: '#FFFFFF',
+    color: colors.white,
     backgroundColor: '$color_hint',
   },
   button: { paddingHorizontal: 12, borderWidth: 1, borderColor: '$global_base' },

@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 import { createAppStyles } from '#/ui/common/theme/appStyles';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { colors } from '../../../common/theme/colors';
 import { Phone } from '../storeFields/Phone';
 
 export interface StoreInfoProps {
@@ -28,7 +29,7 @@ const styles = createAppStyles({
     gap: 4,
     height: 49,
     paddingHorizontal: 16,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
   name: { flexShrink: 1, fontSize: 14, color: '$textDark' },
   id: { fontSize: 12, color: '$textRemind' },

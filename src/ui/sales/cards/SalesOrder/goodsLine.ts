@@ -1,4 +1,5 @@
 import type { TagRecord } from '#/ui/common/tags/Tag';
+import { colors } from '../../../common/theme/colors';
 
 export interface SaleUnit {
   price?: number | string;
@@ -35,4 +36,4 @@ export interface GoodsLine {
 export const unitText = ({ price, format, num }: SaleUnit) => `￥${price}/${format}x${num}`;
 
 export const lineTags = ({ tags = [] }: GoodsLine): TagRecord[] =>
-  tags.map(({ name, color }) => ({ name, style: { bg_color: color, font_color: '#FFFFFF' } }));
+  tags.map(({ name, color }) => ({ name, style: { bg_color: color, font_color: colors.white } }));

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { colors } from '../../../common/theme/colors';
 
 /** A sign such as "订", what was ordered, or "收", what has come. */
 export const Mark = ({ text }: { text: string }) => (
@@ -14,8 +15,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderWidth: StyleSheet.hairlineWidth,
     borderRadius: 2,
-    borderColor: '#FF5615',
+    borderColor: colors.vermilion,
     backgroundColor: '#FFEEE8',
   },
-  text: { lineHeight: 15, color: '#FF5615' },
+  text: { lineHeight: 15, color: colors.vermilion },
 });

@@ -67,7 +67,7 @@ export function Category({ data = {}, onCategoryPress, colorsOf = colorsByStatus
     <View style={[styles.container, props.style]}>
       {list.map((category, index) => {
         const { quota_name, quota_unit = '', assess_target, assess_actual } = category;
-        const colors = colorsOf(category, Number(has_reward) === 1);
+        const shades = colorsOf(category, Number(has_reward) === 1);
         return (
           <TouchableWithoutFeedback
             // biome-ignore lint/suspicious/noArrayIndexKey: names may repeat
@@ -83,21 +83,21 @@ export function Category({ data = {}, onCategoryPress, colorsOf = colorsByStatus
               ]}
             >
               <View style={styles.titleBox}>
-                <Text style={[{ color: colors.name }, styles.title]} numberOfLines={1}>
+                <Text style={[{ color: shades.name }, styles.title]} numberOfLines={1}>
                   {quota_name}
                 </Text>
-                <Text style={[{ color: colors.actual }, styles.current, colors.over]} numberOfLines={1}>
+                <Text style={[{ color: shades.actual }, styles.current, shades.over]} numberOfLines={1}>
                   {quota_unit}
                   {assess_actual}
-                  <Text style={{ color: colors.target }}>{`/${quota_unit}${assess_target ?? ''}`}</Text>
+                  <Text style={{ color: shades.target }}>{`/${quota_unit}${assess_target ?? ''}`}</Text>
                 </Text>
-                <Text style={[own.reward, { color: colors.reward }, colors.over]}>{reward_desc}</Text>
+                <Text style={[own.reward, { color: shades.reward }, shades.over]}>{reward_desc}</Text>
               </View>
               <Progress
                 total={Number(assess_target) || 1}
                 data={{
                   value: Number(assess_actual) || 0,
-                  style: [own.bar, { backgroundColor: colors.bar }],
+                  style: [own.bar, { backgroundColor: shades.bar }],
                 }}
                 itemWrapper={own.stub}
                 style={styles.progress}

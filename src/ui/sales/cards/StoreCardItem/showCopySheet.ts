@@ -1,6 +1,7 @@
 import { isEmpty } from '#/platform/functions';
 import { Clipboard } from '#/ui/common/primitives';
 import { salesServices } from '#/ui/sales/services';
+import { colors } from '../../../common/theme/colors';
 
 type Id = number | string;
 
@@ -19,7 +20,7 @@ const firstOf = (...values: (Id | undefined)[]) => String(values.find(value => !
 const choice = (name: string, key: string) => ({
   name,
   key,
-  textColor: '#333333',
+  textColor: colors.ink,
   bold: false,
   fontSize: 16,
 });
@@ -34,7 +35,7 @@ export function showCopySheet(store: NamedStore) {
     comp_name: { text: name, done: '门店名已复制' },
   };
   salesServices().showSheet({
-    titleDict: { title: '选择复制类型', color: '#999999', bold: false, fontSize: 14 },
+    titleDict: { title: '选择复制类型', color: colors.grey, bold: false, fontSize: 14 },
     buttons: [choice('全选', 'all'), choice('门店ID', 'comp_id'), choice('门店名称', 'comp_name')],
     resolve(key) {
       const copy = copies[key];

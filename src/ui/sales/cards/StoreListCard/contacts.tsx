@@ -7,6 +7,7 @@ import { createAppStyles } from '#/ui/common/theme/appStyles';
 import { RichText } from '#/ui/sales/RichText';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { salesServices } from '#/ui/sales/services';
+import { colors } from '../../../common/theme/colors';
 import type { MerchantListInfo, StoreLocation } from './records';
 
 export interface ContactAddressProps {
@@ -93,7 +94,7 @@ export const ContactAddress = observer((props: ContactAddressProps) => {
   );
 });
 
-const found = { span: { color: '#30C790' } };
+const found = { span: { color: colors.green } };
 
 /** The same for a merchant that a search has found. */
 export const SearchAddress = (props: ContactAddressProps) => <ContactAddress {...props} highlighted />;

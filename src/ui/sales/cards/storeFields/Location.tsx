@@ -3,6 +3,7 @@ import { CStyleSheet, Text, TouchableOpacity } from '#/ui/common/primitives';
 import type { ViewStyle } from '#/ui/common/theme/resolve';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { salesServices } from '#/ui/sales/services';
+import { colors } from '../../../common/theme/colors';
 
 export interface LocationProps {
   address?: string;
@@ -26,5 +27,5 @@ export const Location = ({ address = '', location, style }: LocationProps) => (
 const styles = CStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   icon: { width: 12, height: 14 },
-  text: { flexShrink: 1, marginLeft: 4, fontSize: 12, fontWeight: 'bold', color: '#999999' },
+  text: { flexShrink: 1, marginLeft: 4, fontSize: 12, fontWeight: 'bold', color: colors.grey },
 });

@@ -3,6 +3,7 @@ import { CStyleSheet, Text, TouchableOpacity } from '#/ui/common/primitives';
 import type { ViewStyle } from '#/ui/common/theme/resolve';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { salesServices } from '#/ui/sales/services';
+import { colors } from '../../../common/theme/colors';
 
 export interface PhoneProps {
   phone?: string | number;
@@ -22,5 +23,5 @@ export const Phone = ({ phone, name, style }: PhoneProps) => (
 
 const styles = CStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  text: { flexShrink: 1, marginLeft: 4, fontSize: 12, fontWeight: 'bold', color: '#3072F6' },
+  text: { flexShrink: 1, marginLeft: 4, fontSize: 12, fontWeight: 'bold', color: colors.blue },
 });

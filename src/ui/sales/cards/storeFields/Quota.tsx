@@ -4,8 +4,9 @@ import { CStyleSheet, FittingText, Text, TouchableOpacity } from '#/ui/common/pr
 import { mergeStyles, type StyleOverrides } from '#/ui/common/theme/mergeStyles';
 import type { ViewStyle } from '#/ui/common/theme/resolve';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { colors } from '../../../common/theme/colors';
 
-const salesTrends = { up: '#FF5615', down: '#2EC583' };
+const salesTrends = { up: colors.vermilion, down: '#2EC583' };
 
 export interface QuotaProps {
   value?: number | string;
@@ -58,11 +59,11 @@ const defaults = CStyleSheet.create({
     paddingHorizontal: 4,
     borderWidth: CStyleSheet.hairlineWidth,
     borderRadius: 2,
-    borderColor: '#EEEEEE',
+    borderColor: colors.line,
     backgroundColor: '#F8F8F8',
   },
-  value: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: '#333333' },
-  decimals: { fontSize: 12, fontWeight: 'bold', color: '#333333' },
+  value: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: colors.ink },
+  decimals: { fontSize: 12, fontWeight: 'bold', color: colors.ink },
   arrow: { width: 6, height: 4, marginLeft: 2 },
-  title: { marginTop: 2, fontSize: 10, textAlign: 'center', color: '#666666' },
+  title: { marginTop: 2, fontSize: 10, textAlign: 'center', color: colors.darkGrey },
 });

@@ -1,14 +1,15 @@
 import type { StyleProp } from 'react-native';
 import type { ViewStyle } from '#/ui/common/theme/resolve';
+import { colors } from '../../../common/theme/colors';
 import { Tag } from './Tag';
 
 /** The roles that are named beside a person, by their codes. */
 export const ROLE_TAG: Record<string, { name: string; backgroundColor: string } | undefined> = {
-  115: { name: '优选司机', backgroundColor: '#30C790' },
-  116: { name: '司机销售', backgroundColor: '#30C790' },
-  118: { name: '副区长-主管', backgroundColor: '#3072F6' },
-  119: { name: '副区长-销售', backgroundColor: '#3072F6' },
-  4: { name: 'CBD销售', backgroundColor: '#3072F6' },
+  115: { name: '优选司机', backgroundColor: colors.green },
+  116: { name: '司机销售', backgroundColor: colors.green },
+  118: { name: '副区长-主管', backgroundColor: colors.blue },
+  119: { name: '副区长-销售', backgroundColor: colors.blue },
+  4: { name: 'CBD销售', backgroundColor: colors.blue },
 };
 
 export interface RoleTagProps {

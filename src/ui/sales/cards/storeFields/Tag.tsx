@@ -4,6 +4,7 @@ import { CStyleSheet, Text, type TextProps, TouchableOpacity, View } from '#/ui/
 import type { TagRecord } from '#/ui/common/tags/Tag';
 import type { TextStyle, ViewStyle } from '#/ui/common/theme/resolve';
 import { salesServices } from '#/ui/sales/services';
+import { colors } from '../../../common/theme/colors';
 
 export interface TagProps extends Omit<TextProps, 'style' | 'children'> {
   text?: string;
@@ -92,5 +93,5 @@ const styles = CStyleSheet.create({
     borderRadius: 8,
   },
   rectangle: { borderRadius: 2 },
-  text: { fontSize: 10, lineHeight: 16, color: '#FFFFFF' },
+  text: { fontSize: 10, lineHeight: 16, color: colors.white },
 });

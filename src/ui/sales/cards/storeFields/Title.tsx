@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import type { ReactElement } from 'react';
 import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
+import { colors } from '../../../common/theme/colors';
 import { showCopySheet } from '../StoreCardItem/showCopySheet';
 
 export interface TitleProps {
@@ -27,6 +28,6 @@ export const Title = observer(({ info, onPress, verifyTag, tags }: TitleProps) =
 
 const styles = CStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  name: { flexShrink: 1, fontSize: 18, fontWeight: 'bold', color: '#333333' },
-  id: { marginTop: 4, fontSize: 14, color: '#999999' },
+  name: { flexShrink: 1, fontSize: 18, fontWeight: 'bold', color: colors.ink },
+  id: { marginTop: 4, fontSize: 14, color: colors.grey },
 });

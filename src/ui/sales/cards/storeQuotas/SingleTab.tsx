@@ -1,5 +1,6 @@
 import { CStyleSheet, FittingText, TouchableOpacity, View } from '#/ui/common/primitives';
 import { deviceWidth } from '#/ui/common/theme/palette';
+import { colors } from '../../../common/theme/colors';
 
 export interface SingleTabProps {
   /** The figure. */
@@ -33,7 +34,7 @@ export const CellDivider = () => <View style={styles.divider} />;
 
 const styles = CStyleSheet.create({
   cell: { height: 42, alignItems: 'center', justifyContent: 'space-between', paddingBottom: 6 },
-  figure: { maxWidth: '100%', fontSize: 16, fontWeight: 'bold', textAlign: 'center', color: '#333333' },
-  title: { maxWidth: '100%', fontSize: 12, textAlign: 'center', color: '#999999' },
+  figure: { maxWidth: '100%', fontSize: 16, fontWeight: 'bold', textAlign: 'center', color: colors.ink },
+  title: { maxWidth: '100%', fontSize: 12, textAlign: 'center', color: colors.grey },
   divider: { alignSelf: 'center', width: 0.5, height: 20, marginLeft: -0.5, backgroundColor: '#E5E5E5' },
 });

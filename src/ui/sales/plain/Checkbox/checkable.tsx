@@ -11,7 +11,7 @@ export interface CheckableProps {
   disabled?: boolean;
 }
 
-const colors = { default: theme.$global_base_3, important: theme.$global_important };
+const triangleColors = { default: theme.$global_base_3, important: theme.$global_important };
 
 /** Draws a component with a tick in its corner while it is checked. */
 export const checkable =
@@ -19,7 +19,7 @@ export const checkable =
   (props: Props & CheckableProps) => {
     const { checked, checkedType = 'default', size = 'lg', disabled = false } = props;
     const mark = marks[size];
-    const color = disabled ? theme.$fill_disabled : colors[checkedType];
+    const color = disabled ? theme.$fill_disabled : triangleColors[checkedType];
     return (
       <View style={styles.box}>
         <Component {...props} />

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { parseTimeData } from '#/platform/timeLeft';
+import { colors } from '#/ui/common/theme/colors';
 import { useRemaining } from '#/ui/common/useRemaining';
 
 interface Props {
@@ -15,5 +16,5 @@ export function EndTimeCountdown({ endTime, style }: Props) {
 }
 
 const styles = StyleSheet.create({
-  text: { fontSize: 12, fontVariant: ['tabular-nums'], color: '#999999' },
+  text: { fontSize: 12, fontVariant: ['tabular-nums'], color: colors.grey },
 });

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
@@ -38,7 +39,7 @@ export function Headline({ rate = '' }: { rate?: string }) {
 const styles = StyleSheet.create({
   radar: { width: deviceWidth, height: deviceWidth / 1.9 },
   text: { position: 'absolute', top: 24, left: 24 },
-  rate: { fontSize: 40, lineHeight: 48, fontWeight: 'bold', color: '#FFFFFF' },
+  rate: { fontSize: 40, lineHeight: 48, fontWeight: 'bold', color: colors.white },
   unit: { fontSize: 18 },
   caption: { marginTop: 4, fontSize: 14, color: 'rgba(255, 255, 255, 0.7)' },
 });

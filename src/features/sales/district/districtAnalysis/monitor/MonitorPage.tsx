@@ -6,6 +6,7 @@ import type { TemplateCard } from '#/features/sales/blocks/home/TemplateCards';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
+import { colors } from '#/ui/common/theme/colors';
 import { Grid } from '#/ui/sales/district/Grid';
 import { CardFrame } from '../../districtHome/shared/CardFrame';
 import { FigureGrid } from '../../districtHome/shared/FigureGrid';
@@ -74,7 +75,7 @@ function Cards({ cards }: { cards: readonly TemplateCard<Figure[]>[] }) {
 
 const styles = StyleSheet.create({
   content: { paddingBottom: 24 },
-  overview: { paddingBottom: 20, backgroundColor: '#3C394B' },
-  value: { color: '#FFFFFF' },
+  overview: { paddingBottom: 20, backgroundColor: colors.slate },
+  value: { color: colors.white },
   name: { color: 'rgba(255, 255, 255, 0.6)' },
 });

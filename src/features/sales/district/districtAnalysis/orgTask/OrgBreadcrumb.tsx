@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { Organisation } from './records';
 
@@ -45,6 +46,6 @@ const styles = StyleSheet.create({
   row: { flexGrow: 0, height: 46 },
   content: { alignItems: 'center', paddingHorizontal: 16 },
   step: { height: 46, flexDirection: 'row', alignItems: 'center', gap: 6, paddingRight: 6 },
-  link: { fontSize: 14, color: '#3072F6' },
-  current: { fontSize: 14, color: '#999999' },
+  link: { fontSize: 14, color: colors.blue },
+  current: { fontSize: 14, color: colors.grey },
 });

@@ -7,6 +7,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { RefreshControl, ScrollView } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 import { commonStyles } from '#/ui/sales/commonStyles';
 import { Separate } from '#/ui/sales/district/Separate';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
@@ -151,7 +152,7 @@ export default class OrgTaskPage extends PageBase<object, State> {
 
 const styles = StyleSheet.create({
   content: { gap: 12, paddingBottom: 16 },
-  head: { backgroundColor: '#FFFFFF' },
+  head: { backgroundColor: colors.white },
   organisation: {
     minHeight: 52,
     flexDirection: 'row',
@@ -161,8 +162,8 @@ const styles = StyleSheet.create({
     marginHorizontal: 16,
     padding: 16,
     borderRadius: 8,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
-  name: { flexShrink: 1, fontSize: 15, color: '#333333' },
-  none: { paddingVertical: 60, fontSize: 14, textAlign: 'center', color: '#999999' },
+  name: { flexShrink: 1, fontSize: 15, color: colors.ink },
+  none: { paddingVertical: 60, fontSize: 14, textAlign: 'center', color: colors.grey },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { Tag } from '#/ui/common/tags/Tag';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { Receiver } from './records';
 
@@ -48,13 +49,13 @@ export const ReceiverCard = ({ receiver, onPress, onPressReward }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  card: { gap: 4, marginHorizontal: 16, padding: 16, borderRadius: 8, backgroundColor: '#FFFFFF' },
+  card: { gap: 4, marginHorizontal: 16, padding: 16, borderRadius: 8, backgroundColor: colors.white },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { flexShrink: 1, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: '#333333' },
-  role: { paddingVertical: 2, paddingHorizontal: 6, borderRadius: 4, backgroundColor: '#3072F6' },
-  roleText: { fontSize: 11, color: '#FFFFFF' },
-  note: { fontSize: 12, color: '#999999' },
+  name: { flexShrink: 1, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: colors.ink },
+  role: { paddingVertical: 2, paddingHorizontal: 6, borderRadius: 4, backgroundColor: colors.blue },
+  roleText: { fontSize: 11, color: colors.white },
+  note: { fontSize: 12, color: colors.grey },
   figures: { flexDirection: 'row', marginTop: 12 },
   figure: { flex: 1, alignItems: 'center', gap: 4 },
-  value: { fontSize: 18, fontWeight: 'bold', color: '#333333' },
+  value: { fontSize: 18, fontWeight: 'bold', color: colors.ink },
 });

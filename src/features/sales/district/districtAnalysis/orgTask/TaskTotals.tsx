@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { FittingText } from '#/ui/common/primitives';
 import { Tag } from '#/ui/common/tags/Tag';
+import { colors } from '#/ui/common/theme/colors';
 import type { Totals } from './records';
 
 /** What an organisation has reached in an activity. */
@@ -24,9 +25,9 @@ export const TaskTotals = ({ totals }: { totals: Totals }) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', paddingVertical: 20 },
   cell: { flex: 1, alignItems: 'center', gap: 4, paddingHorizontal: 8 },
-  name: { fontSize: 13, color: '#666666' },
-  value: { fontSize: 28, lineHeight: 36, fontWeight: 'bold', color: '#333333' },
-  whole: { fontSize: 16, color: '#999999' },
+  name: { fontSize: 13, color: colors.darkGrey },
+  value: { fontSize: 28, lineHeight: 36, fontWeight: 'bold', color: colors.ink },
+  whole: { fontSize: 16, color: colors.grey },
   notice: { paddingVertical: 2, paddingHorizontal: 8, borderRadius: 9, backgroundColor: '#FFF0EF' },
-  noticeText: { fontSize: 11, color: '#FD615B' },
+  noticeText: { fontSize: 11, color: colors.red },
 });

@@ -5,6 +5,7 @@ import type { CardProps, TemplateCard } from '#/features/sales/blocks/home/Templ
 import { isEmpty } from '#/platform/functions';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { clickDistrict } from '../shared/clickDistrict';
 import { type Figure, TrendFigure } from './TrendFigure';
@@ -101,12 +102,12 @@ export function DayCard({ card }: CardProps & { card: CardOfDay }) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 12, paddingVertical: 16, paddingHorizontal: 16, backgroundColor: '#FFFFFF' },
-  title: { fontSize: 14, lineHeight: 20, fontWeight: 'bold', textAlign: 'center', color: '#333333' },
+  card: { gap: 12, paddingVertical: 16, paddingHorizontal: 16, backgroundColor: colors.white },
+  title: { fontSize: 14, lineHeight: 20, fontWeight: 'bold', textAlign: 'center', color: colors.ink },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   step: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  stepText: { fontSize: 12, color: '#999999' },
-  main: { flexShrink: 1, fontSize: 36, lineHeight: 44, fontWeight: 'bold', color: '#FD615B' },
+  stepText: { fontSize: 12, color: colors.grey },
+  main: { flexShrink: 1, fontSize: 36, lineHeight: 44, fontWeight: 'bold', color: colors.red },
   unit: { fontSize: 16 },
   trends: { flexDirection: 'row', justifyContent: 'center', gap: 24 },
   figures: { flexDirection: 'row', gap: 8 },

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { CardProps } from '#/features/sales/blocks/home/TemplateCards';
 import { DeliverStatusItem } from '#/ui/common/cards/DeliverCard';
 import { Progress } from '#/ui/common/Progress';
+import { colors } from '#/ui/common/theme/colors';
 import { Grid } from '#/ui/sales/district/Grid';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { CardFrame } from '../shared/CardFrame';
@@ -13,7 +14,7 @@ interface Deliveries {
 }
 
 /** Of all deliveries, and of those that wait, that have arrived and that have failed. */
-const colors = [undefined, '#B1C9FC', '#3072F6', '#FD615B'];
+const partColors = [undefined, '#B1C9FC', colors.blue, colors.red];
 
 const countOf = ({ value }: Deliveries) => Number(value) || 0;
 
@@ -35,7 +36,7 @@ function DeliveryBar({ waiting, arrived, failed }: Record<'waiting' | 'arrived' 
           <Marker icon="icon/goods_state" arrow="icon/arrow_down_blue" />
           <Text style={styles.none}>暂未配送</Text>
         </View>
-        <Progress data={{ value: 1, style: { backgroundColor: colors[1] } }} />
+        <Progress data={{ value: 1, style: { backgroundColor: partColors[1] } }} />
       </>
     );
   const isOver = countOf(waiting) === 0;
@@ -66,7 +67,7 @@ function DeliveryBar({ waiting, arrived, failed }: Record<'waiting' | 'arrived' 
 
 /** The district's deliveries of today. */
 export function DeliveryCard({ card: { title, img, data = [] } }: CardProps<Deliveries[]>) {
-  const parts = data.map((part, index) => ({ ...part, color: colors[index] }));
+  const parts = data.map((part, index) => ({ ...part, color: partColors[index] }));
   const [, waiting = {}, arrived = {}, failed = {}] = parts;
   return (
     <CardFrame name={title} image={img}>
@@ -86,7 +87,7 @@ const styles = StyleSheet.create({
   body: { paddingTop: 8, paddingHorizontal: 16 },
   line: { height: 36, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   marker: { width: 24, alignItems: 'center' },
-  none: { flex: 1, fontSize: 14, fontWeight: 'bold', color: '#999999' },
+  none: { flex: 1, fontSize: 14, fontWeight: 'bold', color: colors.grey },
   share: { fontSize: 12, fontWeight: 'bold' },
   // Its middle stands on the end of the segment.
   end: { position: 'absolute', right: -12, bottom: 14 },

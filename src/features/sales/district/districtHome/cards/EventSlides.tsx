@@ -4,6 +4,7 @@ import { windowWidth } from '#/platform/screen';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { Carousel } from '#/ui/common/carousel/Carousel';
 import { FastImage } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 import { getImageUrl } from '#/ui/sales/StaticIcon';
 import { CardFrame } from '../shared/CardFrame';
 import { clickDistrict } from '../shared/clickDistrict';
@@ -55,8 +56,8 @@ export const EventSlides = ({ card: { data = [] }, onPress }: CardProps<Event[]>
 );
 
 const dots = {
-  indicatorItemLine: { backgroundColor: '#CCCCCC', opacity: 1 },
-  indicatorItemLineActive: { backgroundColor: '#3072F6' },
+  indicatorItemLine: { backgroundColor: colors.lightGrey, opacity: 1 },
+  indicatorItemLineActive: { backgroundColor: colors.blue },
 };
 
 const styles = StyleSheet.create({
@@ -66,7 +67,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 16,
     fontSize: 16,
     fontWeight: 'bold',
-    color: '#333333',
+    color: colors.ink,
   },
   slide: { height: HEIGHT, marginTop: 0 },
   // Where the picture leaves room for it.
@@ -75,6 +76,6 @@ const styles = StyleSheet.create({
     top: 111,
     left: (142 * (windowWidth - 32)) / 343,
     fontSize: 12,
-    color: '#FFFFFF',
+    color: colors.white,
   },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { RateBar } from '../shared/RateBar';
 
@@ -19,7 +20,7 @@ export interface PkChallenge {
 const lost = { text: '失败', icon: 'icon/watch_fail', color: '#C6DAEA', textColor: '#4E759E' };
 const drawn = { ...lost, text: '平局', icon: 'icon/watch_ draw' };
 const won = { text: '胜利', icon: 'icon/watch_victory', color: '#FFD900', textColor: '#A26B00' };
-const soon = { text: '即将开始', icon: undefined, color: '#3072F6', textColor: '#FFFFFF' };
+const soon = { text: '即将开始', icon: undefined, color: colors.blue, textColor: colors.white };
 
 const statuses: Record<string, typeof lost | typeof soon | undefined> = {
   1: won,
@@ -27,7 +28,7 @@ const statuses: Record<string, typeof lost | typeof soon | undefined> = {
   3: drawn,
   4: lost,
   5: lost,
-  6: { ...soon, text: '进行中', color: '#30C790' },
+  6: { ...soon, text: '进行中', color: colors.green },
   7: soon,
   8: soon,
   9: soon,
@@ -74,8 +75,8 @@ export function PkChallengeCard({ challenge }: { challenge: PkChallenge }) {
       <Text numberOfLines={1} style={styles.scene}>
         {scene_name + challenge_date}
       </Text>
-      <Side name={`${challenge.self_name ?? ''}（我方）`} rate={challenge.self_rate} color="#FD615B" />
-      <Side name={challenge.other_name ?? ''} rate={challenge.other_rate} color="#3072F6" />
+      <Side name={`${challenge.self_name ?? ''}（我方）`} rate={challenge.self_rate} color={colors.red} />
+      <Side name={challenge.other_name ?? ''} rate={challenge.other_rate} color={colors.blue} />
     </View>
   );
 }
@@ -83,8 +84,8 @@ export function PkChallengeCard({ challenge }: { challenge: PkChallenge }) {
 const styles = StyleSheet.create({
   card: { gap: 6, paddingTop: 12, paddingHorizontal: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  season: { flexShrink: 1, fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: '#FD615B' },
-  match: { color: '#FFFFFF' },
+  season: { flexShrink: 1, fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: colors.red },
+  match: { color: colors.white },
   status: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -95,6 +96,6 @@ const styles = StyleSheet.create({
   statusText: { fontSize: 10, lineHeight: 16 },
   scene: { fontSize: 12, lineHeight: 16, color: 'rgba(255, 255, 255, 0.5)' },
   side: { gap: 4 },
-  sideName: { fontSize: 12, lineHeight: 16, color: '#FFFFFF' },
+  sideName: { fontSize: 12, lineHeight: 16, color: colors.white },
   bar: { marginRight: 40 },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 
 export interface Figure {
   name?: string;
@@ -8,8 +9,8 @@ export interface Figure {
   trend?: number | string;
 }
 
-const UP = '#30C790';
-const DOWN = '#FD615B';
+const UP = colors.green;
+const DOWN = colors.red;
 
 /** How much something has changed. The triangle tells in which direction. */
 export function TrendFigure({ figure: { name, format = '', trend } }: { figure: Figure }) {
@@ -26,7 +27,7 @@ export function TrendFigure({ figure: { name, format = '', trend } }: { figure: 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  name: { fontSize: 12, color: '#666666' },
+  name: { fontSize: 12, color: colors.darkGrey },
   triangle: {
     borderLeftWidth: 4,
     borderRightWidth: 4,

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { FastImage } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 
 interface Props {
   name?: string;
@@ -45,7 +46,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 16,
     borderRadius: 8,
     overflow: 'hidden',
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
   header: {
     flexDirection: 'row',
@@ -55,7 +56,7 @@ const styles = StyleSheet.create({
     paddingTop: 16,
     paddingHorizontal: 16,
   },
-  name: { flexShrink: 1, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: '#333333' },
-  detail: { paddingHorizontal: 8, borderRadius: 10, backgroundColor: '#3072F6' },
-  detailText: { fontSize: 12, lineHeight: 20, color: '#FFFFFF' },
+  name: { flexShrink: 1, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: colors.ink },
+  detail: { paddingHorizontal: 8, borderRadius: 10, backgroundColor: colors.blue },
+  detailText: { fontSize: 12, lineHeight: 20, color: colors.white },
 });

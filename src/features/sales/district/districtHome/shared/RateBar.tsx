@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 
 interface Props {
   percent?: number;
@@ -19,5 +20,5 @@ export const RateBar = ({ percent = 0, unfilled = true, style, barStyle }: Props
 const styles = StyleSheet.create({
   track: { borderRadius: 4, overflow: 'hidden' },
   unfilled: { backgroundColor: '#E6EEFE' },
-  bar: { height: 8, borderRadius: 4, backgroundColor: '#FD615B' },
+  bar: { height: 8, borderRadius: 4, backgroundColor: colors.red },
 });

@@ -2,6 +2,7 @@ import { Animated, StyleSheet, TouchableWithoutFeedback, View } from 'react-nati
 import type { UserInfo } from '#/features/sales/blocks/userLevel';
 import { statusBarHeight } from '#/platform/screen';
 import { sessionInfo } from '#/shell/sales/session';
+import { colors } from '#/ui/common/theme/colors';
 import { IconButton } from '#/ui/sales/IconButton';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { Avatar, positionText, UserLevelTag } from './user';
@@ -57,12 +58,12 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     paddingTop: statusBarHeight,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, overflow: 'hidden' },
   user: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { flexShrink: 1, lineHeight: 22, fontWeight: 'bold', color: '#333333' },
-  position: { fontSize: 12, lineHeight: 16, color: '#999999' },
+  name: { flexShrink: 1, lineHeight: 22, fontWeight: 'bold', color: colors.ink },
+  position: { fontSize: 12, lineHeight: 16, color: colors.grey },
 });

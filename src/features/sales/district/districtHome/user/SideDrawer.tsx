@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { Animated, Modal, Pressable, StyleSheet, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 
 const WIDTH = 240;
 
@@ -35,6 +36,6 @@ export function SideDrawer({ onClose, children }: Props) {
 const styles = StyleSheet.create({
   window: { flex: 1, flexDirection: 'row' },
   veil: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  panel: { width: WIDTH, backgroundColor: '#FFFFFF' },
+  panel: { width: WIDTH, backgroundColor: colors.white },
   rest: { flex: 1 },
 });

@@ -5,6 +5,7 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
 import type { RouteName } from '#/shell/sales/routeNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { Separate } from '#/ui/sales/district/Separate';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { clickDistrict } from '../shared/clickDistrict';
@@ -95,10 +96,10 @@ const styles = StyleSheet.create({
   panel: { flex: 1, paddingTop: statusBarHeight, paddingBottom: isIphoneX ? 34 : 12 },
   user: { alignItems: 'center', gap: 8, paddingTop: 24, paddingHorizontal: 16, paddingBottom: 24 },
   line: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: '#333333' },
-  position: { fontSize: 12, lineHeight: 16, textAlign: 'center', color: '#999999' },
+  name: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: colors.ink },
+  position: { fontSize: 12, lineHeight: 16, textAlign: 'center', color: colors.grey },
   row: { height: 48, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 20 },
-  text: { fontSize: 14, color: '#333333' },
+  text: { fontSize: 14, color: colors.ink },
   former: {
     height: 48,
     flexDirection: 'row',
@@ -106,5 +107,5 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: 20,
   },
-  formerText: { fontSize: 14, color: '#999999' },
+  formerText: { fontSize: 14, color: colors.grey },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { shownLevel, type UserLevel } from '#/features/sales/blocks/userLevel';
 import { sessionInfo } from '#/shell/sales/session';
+import { colors } from '#/ui/common/theme/colors';
 import { LevelTag } from '#/ui/sales/levels/LevelTag';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
@@ -27,6 +28,6 @@ export function UserLevelTag({ level = {} }: { level?: UserLevel }) {
 }
 
 const styles = StyleSheet.create({
-  initials: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#3072F6' },
-  initialsText: { fontWeight: 'bold', color: '#FFFFFF' },
+  initials: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.blue },
+  initialsText: { fontWeight: 'bold', color: colors.white },
 });

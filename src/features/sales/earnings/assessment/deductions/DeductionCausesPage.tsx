@@ -6,6 +6,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 import { assessmentOperations } from '../operations';
 import type { DeductionCause } from '../records';
 
@@ -54,7 +55,7 @@ export default class DeductionCausesPage extends PageBase {
 }
 
 const styles = StyleSheet.create({
-  bar: { borderBottomWidth: 0, backgroundColor: '#FFFFFF' },
-  blue: { color: '#3072F6' },
-  red: { color: '#FD615B' },
+  bar: { borderBottomWidth: 0, backgroundColor: colors.white },
+  blue: { color: colors.blue },
+  red: { color: colors.red },
 });

@@ -7,6 +7,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 import { Tabs } from '#/ui/sales/Tabs';
 import { assessmentOperations } from '../operations';
 import type { Deduction, DeductionCategory, Deductions } from '../records';
@@ -101,10 +102,10 @@ export default class DeductionsPage extends PageBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  bar: { borderBottomWidth: 0, backgroundColor: '#FFFFFF' },
+  bar: { borderBottomWidth: 0, backgroundColor: colors.white },
   sum: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16 },
-  text: { fontSize: 12, color: '#333333' },
+  text: { fontSize: 12, color: colors.ink },
   count: { flex: 1 },
   money: { fontSize: 20, fontWeight: 'bold' },
-  link: { fontSize: 12, color: '#3072F6' },
+  link: { fontSize: 12, color: colors.blue },
 });

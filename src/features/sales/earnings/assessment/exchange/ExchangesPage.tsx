@@ -4,6 +4,7 @@ import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
+import { colors } from '#/ui/common/theme/colors';
 import { NavigationBar } from '#/ui/sales/district/NavigationBar';
 import { assessmentOperations } from '../operations';
 import type { Exchanges } from '../records';
@@ -70,7 +71,7 @@ export default class ExchangesPage extends PageBase<object, State> {
               name={desc}
               note={date}
               amount={num}
-              amountColor={Number(num) > 1 ? '#FD615B' : undefined}
+              amountColor={Number(num) > 1 ? colors.red : undefined}
             />
           )}
         />
@@ -80,10 +81,10 @@ export default class ExchangesPage extends PageBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#F5F5F5' },
-  head: { alignItems: 'center', gap: 8, paddingVertical: 24, backgroundColor: '#1F1F29' },
-  surplus: { minHeight: 48, fontSize: 40, fontWeight: 'bold', color: '#FFFFFF' },
-  white: { fontSize: 12, color: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: colors.ground },
+  head: { alignItems: 'center', gap: 8, paddingVertical: 24, backgroundColor: colors.night },
+  surplus: { minHeight: 48, fontSize: 40, fontWeight: 'bold', color: colors.white },
+  white: { fontSize: 12, color: colors.white },
   button: {
     position: 'absolute',
     top: 12,
@@ -93,11 +94,11 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: 12,
     lineHeight: 28,
-    color: '#FFFFFF',
-    backgroundColor: '#3072F6',
+    color: colors.white,
+    backgroundColor: colors.blue,
   },
   row: { flexDirection: 'row', justifyContent: 'space-between', padding: 16 },
-  month: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
-  counts: { fontSize: 12, color: '#333333' },
-  red: { color: '#FD615B' },
+  month: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  counts: { fontSize: 12, color: colors.ink },
+  red: { color: colors.red },
 });

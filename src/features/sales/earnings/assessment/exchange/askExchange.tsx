@@ -5,6 +5,7 @@ import { sessionInfo } from '#/shell/sales/session';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import type { SheetHandle } from '#/ui/common/popups/PopupSheetView';
 import { StepperOld } from '#/ui/common/StepperOld';
+import { colors } from '#/ui/common/theme/colors';
 import { KZModal } from '#/ui/sales/KZModal';
 import { Button } from '#/ui/sales/plain/Button';
 import type { ExchangeDay, ExchangeWeek } from '../records';
@@ -46,7 +47,7 @@ export function askExchange(week: ExchangeWeek, onChoose: (choice: ExchangeChoic
     isBackRemove: true,
     title: `兑换有效${visitWord()}`,
     leftDisable: true,
-    right: <CommonIcon name="ic_close" size={16} color="#999999" />,
+    right: <CommonIcon name="ic_close" size={16} color={colors.grey} />,
     content: <ExchangeForm week={week} onConfirm={confirm} />,
   });
 }
@@ -141,10 +142,10 @@ function Day({
 
 const styles = StyleSheet.create({
   form: { paddingBottom: 24 },
-  period: { paddingVertical: 12, fontSize: 16, fontWeight: 'bold', textAlign: 'center', color: '#333333' },
+  period: { paddingVertical: 12, fontSize: 16, fontWeight: 'bold', textAlign: 'center', color: colors.ink },
   week: { flexDirection: 'row', paddingHorizontal: 8 },
   day: { flex: 1, alignItems: 'center', gap: 8 },
-  weekday: { fontSize: 12, color: '#999999' },
+  weekday: { fontSize: 12, color: colors.grey },
   cell: {
     width: '94%',
     height: 48,
@@ -155,20 +156,20 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     borderColor: 'transparent',
   },
-  chosen: { borderColor: '#3072F6', backgroundColor: '#EAF1FE' },
+  chosen: { borderColor: colors.blue, backgroundColor: '#EAF1FE' },
   closed: { opacity: 0.4 },
-  number: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
-  note: { fontSize: 10, color: '#3072F6' },
+  number: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  note: { fontSize: 10, color: colors.blue },
   surplus: {
     marginVertical: 16,
     paddingVertical: 8,
     fontSize: 12,
     textAlign: 'center',
-    color: '#FF9600',
+    color: colors.orange,
     backgroundColor: '#FFF7EB',
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
-  label: { fontSize: 14, color: '#333333' },
+  label: { fontSize: 14, color: colors.ink },
   stepper: { width: 120, height: 32 },
   button: { marginLeft: 'auto', paddingHorizontal: 20 },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { PeriodResult } from '../records';
 
@@ -21,10 +22,10 @@ export const PeriodResults = ({ results = [] }: { results?: readonly PeriodResul
 );
 
 const styles = StyleSheet.create({
-  card: { marginTop: 8, paddingHorizontal: 16, paddingBottom: 8, backgroundColor: '#FFFFFF' },
-  title: { paddingVertical: 16, fontSize: 16, fontWeight: 'bold', textAlign: 'center', color: '#333333' },
+  card: { marginTop: 8, paddingHorizontal: 16, paddingBottom: 8, backgroundColor: colors.white },
+  title: { paddingVertical: 16, fontSize: 16, fontWeight: 'bold', textAlign: 'center', color: colors.ink },
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  period: { flex: 1, fontSize: 14, color: '#333333' },
-  result: { flexShrink: 1, fontSize: 14, color: '#666666' },
-  empty: { paddingVertical: 32, fontSize: 14, textAlign: 'center', color: '#999999' },
+  period: { flex: 1, fontSize: 14, color: colors.ink },
+  result: { flexShrink: 1, fontSize: 14, color: colors.darkGrey },
+  empty: { paddingVertical: 32, fontSize: 14, textAlign: 'center', color: colors.grey },
 });

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, Text, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { TargetPeriod } from '../records';
 import { CoveredSlots } from '../widgets/CoveredSlots';
@@ -80,12 +81,12 @@ export function PeriodView({ periods, first, caption, unit, covers = false }: Pr
 }
 
 const styles = StyleSheet.create({
-  card: { backgroundColor: '#FFFFFF' },
+  card: { backgroundColor: colors.white },
   window: { overflow: 'hidden', justifyContent: 'center' },
   pages: { flexDirection: 'row' },
   page: { alignItems: 'center', gap: 8, paddingVertical: 20 },
-  grey: { fontSize: 12, color: '#999999' },
-  value: { fontSize: 32, fontWeight: 'bold', color: '#3072F6' },
+  grey: { fontSize: 12, color: colors.grey },
+  value: { fontSize: 32, fontWeight: 'bold', color: colors.blue },
   unit: { fontSize: 14 },
   mover: {
     position: 'absolute',
@@ -94,7 +95,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 14,
-    backgroundColor: '#F5F5F5',
+    backgroundColor: colors.ground,
   },
   back: { left: 16 },
   forward: { right: 16 },

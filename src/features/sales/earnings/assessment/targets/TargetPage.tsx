@@ -3,6 +3,7 @@ import { PagedList } from '#/shell/common/PagedList';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/plain/Button';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { Tabs } from '#/ui/sales/Tabs';
@@ -92,7 +93,7 @@ export default class TargetPage extends PageBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  bar: { borderBottomWidth: 0, backgroundColor: '#FFFFFF' },
+  bar: { borderBottomWidth: 0, backgroundColor: colors.white },
   exchange: {
     height: 48,
     flexDirection: 'row',
@@ -100,9 +101,9 @@ const styles = StyleSheet.create({
     gap: 4,
     marginVertical: 8,
     paddingHorizontal: 16,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
-  surplus: { paddingVertical: 12, fontSize: 14, color: '#333333' },
-  blue: { fontWeight: 'bold', color: '#3072F6' },
+  surplus: { paddingVertical: 12, fontSize: 14, color: colors.ink },
+  blue: { fontWeight: 'bold', color: colors.blue },
   button: { marginLeft: 'auto', paddingHorizontal: 12 },
 });

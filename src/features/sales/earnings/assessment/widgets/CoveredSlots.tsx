@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { Coverage, TargetSlot } from '../records';
 import { TargetBar } from './TargetBar';
@@ -51,10 +52,10 @@ const styles = StyleSheet.create({
     marginHorizontal: '1%',
     paddingHorizontal: 4,
     borderRadius: 4,
-    backgroundColor: '#F5F5F5',
+    backgroundColor: colors.ground,
   },
-  reachedTeam: { backgroundColor: '#3072F6' },
+  reachedTeam: { backgroundColor: colors.blue },
   person: { width: 56, alignItems: 'center', gap: 4 },
-  name: { fontSize: 12, color: '#999999' },
-  reachedName: { color: '#FFFFFF' },
+  name: { fontSize: 12, color: colors.grey },
+  reachedName: { color: colors.white },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { LinearGradientView } from '#/ui/common/drawing/LinearGradientView';
+import { colors } from '#/ui/common/theme/colors';
 import type { Figure } from '../records';
 
 interface Props {
@@ -23,7 +24,7 @@ export function TargetBar({ caption, value, target }: Props) {
       <View style={styles.track}>
         <LinearGradientView
           startColor="#81A9FA"
-          stopColor="#3072F6"
+          stopColor={colors.blue}
           x2="100%"
           y2="0%"
           style={[styles.filled, { width: `${filled * 100}%` }]}
@@ -36,9 +37,9 @@ export function TargetBar({ caption, value, target }: Props) {
 const styles = StyleSheet.create({
   box: { gap: 8, paddingHorizontal: 16, paddingVertical: 12 },
   line: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
-  caption: { fontSize: 12, color: '#999999' },
-  target: { fontSize: 12, color: '#999999' },
-  value: { fontSize: 18, fontWeight: 'bold', color: '#3072F6' },
-  track: { height: 8, borderRadius: 4, overflow: 'hidden', backgroundColor: '#F5F5F5' },
+  caption: { fontSize: 12, color: colors.grey },
+  target: { fontSize: 12, color: colors.grey },
+  value: { fontSize: 18, fontWeight: 'bold', color: colors.blue },
+  track: { height: 8, borderRadius: 4, overflow: 'hidden', backgroundColor: colors.ground },
   filled: { height: 8, borderRadius: 4, overflow: 'hidden' },
 });

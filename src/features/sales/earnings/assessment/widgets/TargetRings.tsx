@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { PercentRing } from '#/ui/common/drawing/PercentRing';
+import { colors } from '#/ui/common/theme/colors';
 import type { Figure, TargetSlot } from '../records';
 
 interface Props {
@@ -13,7 +14,7 @@ const SIZE = 32;
 function Ring({ slot: { real_value = 0, is_show }, target = 0 }: { slot: TargetSlot; target?: Figure }) {
   const [value, whole] = [Number(real_value) || 0, Number(target) || 0];
   const isReached = whole !== 0 && value >= whole;
-  const color = isReached ? '#FFFFFF' : is_show ? '#3072F6' : '#999999';
+  const color = isReached ? colors.white : is_show ? colors.blue : colors.grey;
   const figure = (
     <Text numberOfLines={1} style={[styles.figure, { color }]}>
       {real_value}
@@ -27,8 +28,8 @@ function Ring({ slot: { real_value = 0, is_show }, target = 0 }: { slot: TargetS
       size={SIZE + 2}
       strokeWidth={2}
       percent={value / (whole || value)}
-      defaultColor="#F5F5F5"
-      strokeColor="#3072F6"
+      defaultColor={colors.ground}
+      strokeColor={colors.blue}
       style={styles.ring}
     >
       {figure}
@@ -77,9 +78,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: SIZE / 2,
   },
-  reached: { backgroundColor: '#3072F6' },
+  reached: { backgroundColor: colors.blue },
   untouched: { borderWidth: 1, borderColor: '#E5E5E5' },
   ring: { margin: -1 },
   figure: { maxWidth: SIZE - 4, fontSize: 12, fontWeight: 'bold' },
-  label: { fontSize: 10, color: '#999999' },
+  label: { fontSize: 10, color: colors.grey },
 });

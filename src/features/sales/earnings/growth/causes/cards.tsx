@@ -2,6 +2,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { Facts } from '#/features/sales/blocks/facts/Facts';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
+import { colors } from '#/ui/common/theme/colors';
 import { showCopySheet } from '#/ui/sales/cards/StoreCardItem/showCopySheet';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { NamedFields } from '../records';
@@ -19,10 +20,10 @@ const Fields = ({ record, cols }: CauseProps) => (
 );
 
 const changeColors: Record<string, string | undefined> = {
-  晋级: '#30C790',
-  降级: '#FD615B',
-  离职: '#999999',
-  晋升: '#3072F6',
+  晋级: colors.green,
+  降级: colors.red,
+  离职: colors.grey,
+  晋升: colors.blue,
 };
 
 /** What has happened to a salesperson of the user's. */
@@ -34,7 +35,7 @@ export function StaffChange({ record, cols }: CauseProps) {
         <Text numberOfLines={1} style={[styles.name, styles.wide]}>
           {record.bd_name}
         </Text>
-        <Text style={[styles.name, { color: changeColors[change] ?? '#333333' }]}>{change}</Text>
+        <Text style={[styles.name, { color: changeColors[change] ?? colors.ink }]}>{change}</Text>
       </View>
       <Fields record={record} cols={cols} />
     </View>
@@ -58,7 +59,7 @@ export function Complaint({ record, cols }: CauseProps) {
           {company_name}
         </Text>
         <Text style={styles.id}>{company_id}</Text>
-        <CommonIcon name="ic_arrow_right" size={14} color="#999999" />
+        <CommonIcon name="ic_arrow_right" size={14} color={colors.grey} />
       </TouchableOpacity>
       <Fields record={record} cols={cols} />
     </View>
@@ -66,17 +67,17 @@ export function Complaint({ record, cols }: CauseProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { paddingHorizontal: 16, backgroundColor: '#FFFFFF' },
+  card: { paddingHorizontal: 16, backgroundColor: colors.white },
   head: {
     minHeight: 48,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#EEEEEE',
+    borderBottomColor: colors.line,
   },
-  name: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  name: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: colors.ink },
   wide: { flex: 1 },
-  id: { flexShrink: 0, marginRight: 'auto', fontSize: 12, color: '#999999' },
+  id: { flexShrink: 0, marginRight: 'auto', fontSize: 12, color: colors.grey },
   fields: { gap: 8, paddingVertical: 12 },
 });

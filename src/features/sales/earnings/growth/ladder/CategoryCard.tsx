@@ -2,6 +2,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { changeColor } from '#/features/sales/blocks/FigureTile';
 import { isEmpty } from '#/platform/functions';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
+import { colors } from '#/ui/common/theme/colors';
 import type { PointCategory } from '../records';
 
 interface CellProps {
@@ -21,7 +22,7 @@ function Cell({ category: { name, cur, increase }, isLarge, onPress }: CellProps
     >
       <View style={styles.row}>
         <Text style={styles.name}>{name}</Text>
-        {onPress && <CommonIcon name="ic_arrow_right" size={12} color="#999999" />}
+        {onPress && <CommonIcon name="ic_arrow_right" size={12} color={colors.grey} />}
       </View>
       <View style={styles.row}>
         <Text style={[styles.figure, isLarge && styles.large]}>{cur ?? '-'}</Text>
@@ -65,7 +66,7 @@ const styles = StyleSheet.create({
     margin: 16,
     borderRadius: 8,
     overflow: 'hidden',
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
   cell: {
     // An odd last one fills its row.
@@ -74,12 +75,12 @@ const styles = StyleSheet.create({
     gap: 6,
     padding: 16,
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: '#EEEEEE',
+    borderTopColor: colors.line,
   },
   wide: { width: '100%', borderTopWidth: 0 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { fontSize: 12, color: '#999999' },
-  figure: { fontSize: 18, fontWeight: 'bold', color: '#333333' },
+  name: { fontSize: 12, color: colors.grey },
+  figure: { fontSize: 18, fontWeight: 'bold', color: colors.ink },
   large: { fontSize: 28 },
   change: { fontSize: 12 },
 });

@@ -7,6 +7,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { Tag } from '#/ui/sales/cards/storeFields/Tag';
 import { NavigationBar } from '#/ui/sales/district/NavigationBar';
 import { LogoSequence } from '#/ui/sales/levels/badges';
@@ -127,13 +128,13 @@ export default class LadderPage extends PageBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#F5F5F5' },
-  head: { paddingVertical: 16, backgroundColor: '#1F1F29' },
+  page: { flex: 1, backgroundColor: colors.ground },
+  head: { paddingVertical: 16, backgroundColor: colors.night },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   logo: { width: 40, height: 40, marginLeft: 16 },
   texts: { flex: 1, gap: 4 },
-  name: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: '#FFFFFF' },
-  tag: { backgroundColor: '#FD615B' },
+  name: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: colors.white },
+  tag: { backgroundColor: colors.red },
   small: { fontSize: 12, color: '#FFFFFFB3' },
   tip: { paddingHorizontal: 16, textAlign: 'center' },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { Tag } from '#/ui/sales/cards/storeFields/Tag';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { Figure } from '../records';
@@ -30,8 +31,8 @@ const TAG = 16;
 export const lineBottom = (hasTitle: boolean) => (TAG - 2) / 2 + (hasTitle ? TITLE + GAP : 0);
 
 function barColor(isSelected: boolean, isReached: boolean) {
-  if (isReached) return isSelected ? '#FD615B' : RED;
-  return isSelected ? '#FFFFFF' : '#FFFFFF4D';
+  if (isReached) return isSelected ? colors.red : RED;
+  return isSelected ? colors.white : '#FFFFFF4D';
 }
 
 function barHeight(index: number) {
@@ -53,7 +54,7 @@ export function LevelColumn({
   const isReached = current >= index;
   const background = barColor(isSelected, isReached);
   const height = barHeight(index);
-  const color = { color: isSelected ? '#FFFFFF' : '#FFFFFF80' };
+  const color = { color: isSelected ? colors.white : '#FFFFFF80' };
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -95,8 +96,8 @@ export function LevelColumn({
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', justifyContent: 'flex-end', gap: GAP },
-  user: { padding: 2, borderRadius: 14, backgroundColor: '#FD615B' },
-  picture: { borderRadius: 12, backgroundColor: '#FFFFFF' },
+  user: { padding: 2, borderRadius: 14, backgroundColor: colors.red },
+  picture: { borderRadius: 12, backgroundColor: colors.white },
   text: { paddingHorizontal: 2, fontSize: 10, textAlign: 'center' },
   title: { lineHeight: TITLE },
   way: { flexDirection: 'row', alignItems: 'center' },

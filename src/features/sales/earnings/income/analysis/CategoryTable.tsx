@@ -1,11 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { Table, type TableCell } from '#/ui/common/tables/Table';
+import { colors } from '#/ui/common/theme/colors';
 import type { CategoryCell } from '../records';
 
 const marks = {
-  up: { name: 'ic_fold', color: '#FD615B' },
-  down: { name: 'ic_spread', color: '#30C790' },
+  up: { name: 'ic_fold', color: colors.red },
+  down: { name: 'ic_spread', color: colors.green },
 } as const;
 const markOf = (type = '') => (type in marks ? marks[type as keyof typeof marks] : undefined);
 
@@ -52,9 +53,9 @@ const styles = StyleSheet.create({
   other: { justifyContent: 'flex-end' },
   notes: { alignItems: 'flex-end' },
   note: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  small: { fontSize: 10, color: '#666666' },
-  header: { fontSize: 12, color: '#999999' },
-  text: { fontSize: 14, color: '#333333' },
-  name: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
-  place: { fontWeight: 'normal', color: '#999999' },
+  small: { fontSize: 10, color: colors.darkGrey },
+  header: { fontSize: 12, color: colors.grey },
+  text: { fontSize: 14, color: colors.ink },
+  name: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  place: { fontWeight: 'normal', color: colors.grey },
 });

@@ -3,6 +3,7 @@ import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 import { StoreCardItem } from '#/ui/sales/cards/StoreCardItem/StoreCardItem';
 import { incomeOperations } from '../operations';
 import { CategoryTable } from './CategoryTable';
@@ -29,5 +30,5 @@ export default class MerchantFiguresPage extends PageBase {
 
 const styles = StyleSheet.create({
   content: { paddingTop: 8 },
-  title: { padding: 16, fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  title: { padding: 16, fontSize: 16, fontWeight: 'bold', color: colors.ink },
 });

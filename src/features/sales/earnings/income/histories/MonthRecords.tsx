@@ -5,6 +5,7 @@ import { PagedList, type PageRequest } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { SalesList } from '#/shell/sales/SalesList';
+import { colors } from '#/ui/common/theme/colors';
 import { incomeOperations } from '../operations';
 import type { Figure } from '../records';
 
@@ -94,6 +95,6 @@ const styles = StyleSheet.create({
     gap: 12,
     padding: 16,
   },
-  text: { flexShrink: 1, fontSize: 12, textAlign: 'right', color: '#666666' },
-  total: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  text: { flexShrink: 1, fontSize: 12, textAlign: 'right', color: colors.darkGrey },
+  total: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
 });

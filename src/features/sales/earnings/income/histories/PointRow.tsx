@@ -1,6 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { RecordRow } from '#/features/sales/blocks/RecordRow';
 import { isEmpty } from '#/platform/functions';
+import { colors } from '#/ui/common/theme/colors';
 import type { PointRecord } from '../records';
 
 /** What has brought points, and when. */
@@ -20,4 +21,4 @@ export const PointRow = ({ record }: { record: PointRecord }) => {
   );
 };
 
-const styles = StyleSheet.create({ desc: { fontSize: 12, fontWeight: 'normal', color: '#666666' } });
+const styles = StyleSheet.create({ desc: { fontSize: 12, fontWeight: 'normal', color: colors.darkGrey } });

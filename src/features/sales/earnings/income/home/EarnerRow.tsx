@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { colors } from '#/ui/common/theme/colors';
 import { Tag } from '#/ui/sales/cards/storeFields/Tag';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { Earner } from '../records';
@@ -27,7 +28,7 @@ const styles = StyleSheet.create({
   head: { borderRadius: 20, backgroundColor: '#FFFFFF33' },
   texts: { flex: 1, gap: 6 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  name: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: '#FFFFFF' },
+  name: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: colors.white },
   tag: { backgroundColor: '#FFFFFF33' },
-  org: { fontSize: 12, color: '#FFFFFF' },
+  org: { fontSize: 12, color: colors.white },
 });

@@ -6,6 +6,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { blueGradient } from '#/ui/common/theme/palette';
 import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
 import { incomeOperations } from '../operations';
@@ -95,7 +96,7 @@ export class HomeTab extends PageBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#F5F5F5' },
+  page: { flex: 1, backgroundColor: colors.ground },
   back: { position: 'absolute', top: 0, width: '100%', height: 240 },
   head: { gap: 8, marginBottom: 8 },
 });

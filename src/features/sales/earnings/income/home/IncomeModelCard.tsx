@@ -3,6 +3,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { FigureTile } from '#/features/sales/blocks/FigureTile';
 import { isEmpty } from '#/platform/functions';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
+import { colors } from '#/ui/common/theme/colors';
 import { Tag } from '#/ui/sales/cards/storeFields/Tag';
 import { Progress } from '#/ui/sales/levels/Progress';
 import type { FigureStatus, IncomeModel, ModelGoal } from '../records';
@@ -60,7 +61,7 @@ export function IncomeModelCard({ model }: { model: IncomeModel }) {
           onPress={() => setOpen(!isOpen)}
         >
           <Text style={styles.income}>{model_income}</Text>
-          <CommonIcon name={isOpen ? 'ic_arrow_up' : 'ic_arrow_down'} size={16} color="#999999" />
+          <CommonIcon name={isOpen ? 'ic_arrow_up' : 'ic_arrow_down'} size={16} color={colors.grey} />
         </TouchableOpacity>
       </View>
       {isOpen && (
@@ -90,14 +91,14 @@ export function IncomeModelCard({ model }: { model: IncomeModel }) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 16, borderRadius: 8, overflow: 'hidden', backgroundColor: '#FFFFFF' },
+  card: { marginHorizontal: 16, borderRadius: 8, overflow: 'hidden', backgroundColor: colors.white },
   header: { padding: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   texts: { flex: 1, gap: 8 },
-  mark: { width: 3, height: 14, borderRadius: 2, backgroundColor: '#FFC300' },
-  name: { flexShrink: 1, fontSize: 14, fontWeight: 'bold', color: '#333333' },
-  hint: { fontSize: 12, color: '#999999' },
-  income: { fontSize: 18, fontWeight: 'bold', color: '#333333' },
+  mark: { width: 3, height: 14, borderRadius: 2, backgroundColor: colors.yellow },
+  name: { flexShrink: 1, fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  hint: { fontSize: 12, color: colors.grey },
+  income: { fontSize: 18, fontWeight: 'bold', color: colors.ink },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   tile: {
     width: '50%',
@@ -105,19 +106,19 @@ const styles = StyleSheet.create({
     alignItems: 'flex-start',
     paddingHorizontal: 16,
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: '#EEEEEE',
+    borderTopColor: colors.line,
   },
-  toCome: { color: '#FF9600' },
+  toCome: { color: colors.orange },
   goal: {
     gap: 8,
     padding: 16,
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: '#EEEEEE',
+    borderTopColor: colors.line,
   },
-  label: { fontSize: 12, color: '#666666' },
-  tag: { backgroundColor: '#30C790' },
-  desc: { flex: 1, fontSize: 14, fontWeight: 'bold', color: '#333333' },
-  reached: { color: '#3072F6' },
-  track: { backgroundColor: '#F5F5F5' },
-  bar: { backgroundColor: '#3072F6' },
+  label: { fontSize: 12, color: colors.darkGrey },
+  tag: { backgroundColor: colors.green },
+  desc: { flex: 1, fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  reached: { color: colors.blue },
+  track: { backgroundColor: colors.ground },
+  bar: { backgroundColor: colors.blue },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
+import { colors } from '#/ui/common/theme/colors';
 import { RunningLamp } from '#/ui/sales/RunningLamp';
 import type { Notice } from '../records';
 
@@ -12,7 +13,7 @@ interface Props {
 /** The titles of the latest notices, one after the other. */
 export const NoticeStrip = ({ notices, open, openAll }: Props) => (
   <View style={styles.card}>
-    <CommonIcon name="ic_notice" size={16} color="#FD615B" />
+    <CommonIcon name="ic_notice" size={16} color={colors.red} />
     <View style={styles.lamp}>
       <RunningLamp
         data={notices.map(({ notice_header }) => notice_header ?? '')}
@@ -25,7 +26,7 @@ export const NoticeStrip = ({ notices, open, openAll }: Props) => (
     </View>
     <TouchableOpacity accessibilityRole="button" hitSlop={10} style={styles.more} onPress={openAll}>
       <Text style={styles.grey}>更多</Text>
-      <CommonIcon name="ic_arrow_right" size={12} color="#999999" />
+      <CommonIcon name="ic_arrow_right" size={12} color={colors.grey} />
     </TouchableOpacity>
   </View>
 );
@@ -38,10 +39,10 @@ const styles = StyleSheet.create({
     marginHorizontal: 16,
     paddingHorizontal: 12,
     borderRadius: 8,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
   lamp: { flex: 1, overflow: 'hidden' },
-  title: { fontSize: 14, color: '#333333' },
+  title: { fontSize: 14, color: colors.ink },
   more: { flexDirection: 'row', alignItems: 'center', gap: 2 },
-  grey: { fontSize: 12, color: '#999999' },
+  grey: { fontSize: 12, color: colors.grey },
 });

@@ -4,6 +4,7 @@ import { isEmpty } from '#/platform/functions';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { FittingText } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 import type { IncomeInfo, IncomeShare } from '../records';
 import { UpdateLine } from './UpdateLine';
 
@@ -14,7 +15,7 @@ function Share({ share: { model_income, model_name, model_jump } }: { share: Inc
     <FigureTile
       value={model_income}
       name={`${model_name}(元)`}
-      beside={leads && <CommonIcon name="ic_arrow_right" size={12} color="#3072F6" />}
+      beside={leads && <CommonIcon name="ic_arrow_right" size={12} color={colors.blue} />}
       onPress={leads ? () => jumpTo(model_jump) : undefined}
       style={styles.share}
       valueStyle={leads && styles.leading}
@@ -39,7 +40,7 @@ export function TotalIncomeCard({ income, openHistory, onAskTime }: Props) {
         <TouchableOpacity accessibilityRole="button" hitSlop={10} style={styles.period} onPress={openHistory}>
           <Text style={styles.grey}>{date_interval}</Text>
           {Number(income.is_show_history) === 1 && (
-            <CommonIcon name="ic_arrow_right" size={12} color="#999999" />
+            <CommonIcon name="ic_arrow_right" size={12} color={colors.grey} />
           )}
         </TouchableOpacity>
       </View>
@@ -58,19 +59,19 @@ export function TotalIncomeCard({ income, openHistory, onAskTime }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 8, marginHorizontal: 16, padding: 16, borderRadius: 8, backgroundColor: '#FFFFFF' },
+  card: { gap: 8, marginHorizontal: 16, padding: 16, borderRadius: 8, backgroundColor: colors.white },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  title: { fontSize: 14, color: '#666666' },
+  title: { fontSize: 14, color: colors.darkGrey },
   period: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 4 },
-  grey: { flexShrink: 1, fontSize: 12, color: '#999999' },
-  total: { fontSize: 24, fontWeight: 'bold', color: '#333333' },
+  grey: { flexShrink: 1, fontSize: 12, color: colors.grey },
+  total: { fontSize: 24, fontWeight: 'bold', color: colors.ink },
   shares: {
     flexDirection: 'row',
     marginTop: 4,
     paddingTop: 12,
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: '#EEEEEE',
+    borderTopColor: colors.line,
   },
   share: { flex: 1 },
-  leading: { color: '#3072F6' },
+  leading: { color: colors.blue },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
+import { colors } from '#/ui/common/theme/colors';
 
 interface Props {
   text: string;
@@ -29,11 +30,11 @@ export const UpdateLine = ({ text, message, onPress }: Props) => (
     <Text numberOfLines={1} style={styles.text}>
       {text}
     </Text>
-    <CommonIcon name="ic_help" size={12} color="#999999" />
+    <CommonIcon name="ic_help" size={12} color={colors.grey} />
   </TouchableOpacity>
 );
 
 const styles = StyleSheet.create({
   line: { alignSelf: 'flex-start', maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 4 },
-  text: { flexShrink: 1, fontSize: 12, color: '#999999' },
+  text: { flexShrink: 1, fontSize: 12, color: colors.grey },
 });

@@ -4,6 +4,7 @@ import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 import { incomeOperations } from '../operations';
 import type { Notice } from '../records';
 
@@ -40,9 +41,9 @@ export default class NoticePage extends PageBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: '#FFFFFF' },
+  page: { backgroundColor: colors.white },
   content: { gap: 12, padding: 16 },
-  title: { fontSize: 18, fontWeight: 'bold', color: '#333333' },
-  date: { fontSize: 12, color: '#999999' },
-  text: { fontSize: 14, lineHeight: 22, color: '#333333' },
+  title: { fontSize: 18, fontWeight: 'bold', color: colors.ink },
+  date: { fontSize: 12, color: colors.grey },
+  text: { fontSize: 14, lineHeight: 22, color: colors.ink },
 });

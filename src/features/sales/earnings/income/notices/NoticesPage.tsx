@@ -4,6 +4,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 import { incomeOperations } from '../operations';
 import type { Notice } from '../records';
 
@@ -59,10 +60,10 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     paddingHorizontal: 16,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#EEEEEE',
-    backgroundColor: '#FFFFFF',
+    borderBottomColor: colors.line,
+    backgroundColor: colors.white,
   },
   texts: { flex: 1, gap: 6 },
-  title: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
-  grey: { fontSize: 12, color: '#999999' },
+  title: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
+  grey: { fontSize: 12, color: colors.grey },
 });

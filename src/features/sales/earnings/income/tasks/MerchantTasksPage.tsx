@@ -7,6 +7,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { NoticeBar } from '#/ui/common/noticeBar/NoticeBar';
+import { colors } from '#/ui/common/theme/colors';
 import { incomeOperations } from '../operations';
 import type { MerchantPoints } from '../records';
 import { TaskGroup } from './TaskGroup';
@@ -61,10 +62,10 @@ export default class MerchantTasksPage extends PageBase {
 
 const styles = StyleSheet.create({
   content: { gap: 8, paddingBottom: 32 },
-  head: { gap: 16, padding: 16, backgroundColor: '#3072F6' },
+  head: { gap: 16, padding: 16, backgroundColor: colors.blue },
   row: { flexDirection: 'row' },
   figure: { flex: 1 },
-  white: { color: '#FFFFFF' },
+  white: { color: colors.white },
   large: { fontSize: 24 },
-  card: { padding: 12, borderRadius: 8, backgroundColor: '#FFFFFF' },
+  card: { padding: 12, borderRadius: 8, backgroundColor: colors.white },
 });

@@ -8,6 +8,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
+import { colors } from '#/ui/common/theme/colors';
 import { InnovationStore, type InnovationStoreData } from '#/ui/sales/cards/InnovationStore';
 import { Filter, type SalesFilterData, type SalesFilterResult } from '#/ui/sales/Filter';
 import { incomeOperations } from '../operations';
@@ -55,7 +56,7 @@ export default class PointMerchantsPage extends PageBase<object, State> {
               nameFirst
               name="当前积分"
               value={sum.total_score ?? '-'}
-              beside={<CommonIcon name="ic_arrow_right" size={14} color="#999999" />}
+              beside={<CommonIcon name="ic_arrow_right" size={14} color={colors.grey} />}
               style={styles.half}
               valueStyle={styles.figure}
               onPress={this.openHistory}
@@ -96,7 +97,7 @@ export default class PointMerchantsPage extends PageBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  sum: { gap: 12, alignItems: 'center', paddingVertical: 16, backgroundColor: '#FFFFFF' },
+  sum: { gap: 12, alignItems: 'center', paddingVertical: 16, backgroundColor: colors.white },
   row: { alignSelf: 'stretch', flexDirection: 'row' },
   half: { flex: 1, paddingHorizontal: 8 },
   figure: { fontSize: 24 },
@@ -107,7 +108,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     overflow: 'hidden',
     fontSize: 12,
-    color: '#FF9600',
+    color: colors.orange,
     backgroundColor: '#FF960026',
   },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty, throttle } from '#/platform/functions';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { Tags } from '#/ui/common/tags/Tag';
+import { colors } from '#/ui/common/theme/colors';
 import type { PointTask, PointTaskGroup } from '../records';
 
 /** What a task opens takes a moment to show. */
@@ -49,14 +50,14 @@ export const TaskGroup = ({ group: { need_info, list = [] } }: { group: PointTas
 );
 
 const styles = StyleSheet.create({
-  group: { backgroundColor: '#FFFFFF' },
+  group: { backgroundColor: colors.white },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 12, paddingHorizontal: 16 },
-  line: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '#EEEEEE' },
+  line: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.line },
   texts: { flex: 1, gap: 6 },
-  title: { flexShrink: 1, fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  title: { flexShrink: 1, fontSize: 14, fontWeight: 'bold', color: colors.ink },
   tags: { flex: 1, flexWrap: 'wrap' },
-  time: { fontSize: 12, color: '#999999' },
-  desc: { fontSize: 12, color: '#FD615B' },
+  time: { fontSize: 12, color: colors.grey },
+  desc: { fontSize: 12, color: colors.red },
   button: {
     minWidth: 64,
     height: 28,
@@ -65,9 +66,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     borderWidth: 1,
     borderRadius: 14,
-    borderColor: '#CCCCCC',
+    borderColor: colors.lightGrey,
   },
-  open: { borderColor: '#3072F6' },
-  buttonText: { fontSize: 12, color: '#CCCCCC' },
-  openText: { color: '#3072F6' },
+  open: { borderColor: colors.blue },
+  buttonText: { fontSize: 12, color: colors.lightGrey },
+  openText: { color: colors.blue },
 });

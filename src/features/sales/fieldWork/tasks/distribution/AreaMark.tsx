@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { shortened } from '#/platform/functions';
+import { colors } from '#/ui/common/theme/colors';
 
 interface Props {
   title?: string;
@@ -26,8 +27,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 32,
     borderWidth: 1,
-    borderColor: '#FFFFFF',
+    borderColor: colors.white,
     backgroundColor: 'rgba(253, 97, 91, 0.6)',
   },
-  text: { width: 60, fontSize: 12, lineHeight: 16, textAlign: 'center', color: '#FFFFFF' },
+  text: { width: 60, fontSize: 12, lineHeight: 16, textAlign: 'center', color: colors.white },
 });

@@ -5,6 +5,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { StoreDataCard } from '../../visits/shared/merchantCard/StoreDataCard';
@@ -121,10 +122,10 @@ export default class CollectedMerchantsPage extends PageBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  link: { fontSize: 14, color: '#3072F6' },
-  disabled: { color: '#CCCCCC' },
+  link: { fontSize: 14, color: colors.blue },
+  disabled: { color: colors.lightGrey },
   row: { flexDirection: 'row' },
   tick: { width: 68, alignItems: 'center', justifyContent: 'center' },
   card: { flex: 1 },
-  footer: { padding: 16, backgroundColor: '#FFFFFF' },
+  footer: { padding: 16, backgroundColor: colors.white },
 });

@@ -12,6 +12,7 @@ import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 import type { Id } from '../shared/records';
 import { AreaMark } from './AreaMark';
 import { computeBorder, computeCenter } from './areas';
@@ -178,7 +179,7 @@ export default class DistributionPage extends PageBase<object, State> {
   private get outline() {
     const { areas, border } = this.state;
     if (areas.length === 0 || !border) return [];
-    const look = { width: 1, color: '#3072F6', fill: 'rgba(48, 114, 246, 0.15)' };
+    const look = { width: 1, color: colors.blue, fill: 'rgba(48, 114, 246, 0.15)' };
     return [{ key: 'border', points: computeBorder(border), ...look }];
   }
 

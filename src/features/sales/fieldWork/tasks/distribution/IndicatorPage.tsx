@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 import { FlexWrapQuotas } from '#/ui/sales/figureGrids/FlexWrapQuotas';
 import { indicators } from './indicators';
 
@@ -46,6 +47,6 @@ class IndicatorPage extends PageBase {
 export default observer(IndicatorPage);
 
 const styles = StyleSheet.create({
-  finish: { fontSize: 14, color: '#3072F6' },
+  finish: { fontSize: 14, color: colors.blue },
   group: { marginTop: 8 },
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { CountBadge } from '#/ui/common/display/CountBadge';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 interface KindProps<Kind> {
@@ -52,9 +53,9 @@ export const CollectedButton = ({ count, onPress }: { count: number; onPress: ()
 );
 
 const styles = StyleSheet.create({
-  box: { borderRadius: 4, backgroundColor: '#FFFFFF' },
+  box: { borderRadius: 4, backgroundColor: colors.white },
   button: { minWidth: 52, height: 40, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 10 },
-  text: { fontSize: 14, color: '#333333' },
-  active: { color: '#3072F6' },
+  text: { fontSize: 14, color: colors.ink },
+  active: { color: colors.blue },
   badge: { position: 'absolute', top: -2, right: -2 },
 });

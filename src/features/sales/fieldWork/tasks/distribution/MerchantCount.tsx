@@ -1,4 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 
 /** How many merchants a list has; nothing for none. */
 export const MerchantCount = ({ total }: { total: number }) =>
@@ -11,6 +12,6 @@ const styles = StyleSheet.create({
     borderBottomColor: '#E5E5E5',
     fontSize: 12,
     lineHeight: 36,
-    color: '#666666',
+    color: colors.darkGrey,
   },
 });

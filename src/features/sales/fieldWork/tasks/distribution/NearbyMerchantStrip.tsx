@@ -1,4 +1,5 @@
 import { FlatList, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { bottomHeight } from '#/ui/common/theme/palette';
 import { StoreDataCard } from '../../visits/shared/merchantCard/StoreDataCard';
 import { idOf, type TaskCompany } from './records';
@@ -31,6 +32,6 @@ export function NearbyMerchantStrip({ merchants }: { merchants: TaskCompany[] })
 }
 
 const styles = StyleSheet.create({
-  panel: { paddingBottom: 12 + bottomHeight, backgroundColor: '#F5F5F5' },
-  head: { paddingHorizontal: 16, fontSize: 14, lineHeight: 40, color: '#333333' },
+  panel: { paddingBottom: 12 + bottomHeight, backgroundColor: colors.ground },
+  head: { paddingHorizontal: 16, fontSize: 14, lineHeight: 40, color: colors.ink },
 });

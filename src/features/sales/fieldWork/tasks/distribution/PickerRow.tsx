@@ -1,6 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { popupPicker } from '#/ui/common/pickers/Picker';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { NamedValue } from './records';
 
@@ -54,10 +55,10 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     paddingHorizontal: 16,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#EEEEEE',
-    backgroundColor: '#FFFFFF',
+    borderBottomColor: colors.line,
+    backgroundColor: colors.white,
   },
-  label: { fontSize: 14, color: '#333333' },
-  value: { flex: 1, fontSize: 14, textAlign: 'right', color: '#333333' },
-  none: { color: '#999999' },
+  label: { fontSize: 14, color: colors.ink },
+  value: { flex: 1, fontSize: 14, textAlign: 'right', color: colors.ink },
+  none: { color: colors.grey },
 });

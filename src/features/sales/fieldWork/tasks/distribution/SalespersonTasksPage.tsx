@@ -5,6 +5,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { DropDownList } from '#/ui/common/menus/DropDownList';
+import { colors } from '#/ui/common/theme/colors';
 import { SegmentedButtons } from '#/ui/sales/controls/SegmentedButtons';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { StoreDataCard } from '../../visits/shared/merchantCard/StoreDataCard';
@@ -114,9 +115,9 @@ export default class SalespersonTasksPage extends PageBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  title: { fontSize: 16, fontWeight: 'bold', textAlign: 'center', color: '#333333' },
-  subtitle: { fontSize: 10, textAlign: 'center', color: '#999999' },
-  bar: { backgroundColor: '#FFFFFF' },
+  title: { fontSize: 16, fontWeight: 'bold', textAlign: 'center', color: colors.ink },
+  subtitle: { fontSize: 10, textAlign: 'center', color: colors.grey },
+  bar: { backgroundColor: colors.white },
   pool: {
     alignSelf: 'flex-start',
     height: 24,
@@ -127,7 +128,7 @@ const styles = StyleSheet.create({
     marginLeft: 16,
     paddingHorizontal: 8,
     borderRadius: 2,
-    backgroundColor: '#F5F5F5',
+    backgroundColor: colors.ground,
   },
-  poolName: { fontSize: 12, color: '#333333' },
+  poolName: { fontSize: 12, color: colors.ink },
 });

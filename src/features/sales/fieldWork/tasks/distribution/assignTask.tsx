@@ -5,6 +5,7 @@ import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import type { PopupHandle } from '#/ui/common/popups/mountPopup';
 import { popupSimple } from '#/ui/common/popups/PopupSimpleView';
+import { colors } from '#/ui/common/theme/colors';
 import { bottomHeight } from '#/ui/common/theme/palette';
 import { Button } from '#/ui/sales/Button';
 import { IconButton } from '#/ui/sales/IconButton';
@@ -101,8 +102,8 @@ export const assignTask = submitOnce(async ({ companyIds, onAssigned }: Options)
 });
 
 const styles = StyleSheet.create({
-  sheet: { height: 400, backgroundColor: '#FFFFFF' },
+  sheet: { height: 400, backgroundColor: colors.white },
   head: { height: 54, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
-  title: { flex: 1, fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  title: { flex: 1, fontSize: 16, fontWeight: 'bold', color: colors.ink },
   footer: { marginTop: 'auto', padding: 16, paddingBottom: 16 + bottomHeight },
 });

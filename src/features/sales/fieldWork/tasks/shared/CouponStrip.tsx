@@ -1,5 +1,6 @@
 import { ImageBackground, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { imgUrl } from '#/platform/images';
+import { colors } from '#/ui/common/theme/colors';
 import type { TaskCoupon } from './records';
 
 const ticket = { uri: imgUrl('icon/bg_coupon_s@2x', false) };
@@ -32,8 +33,8 @@ const styles = StyleSheet.create({
   worth: { width: 76, alignItems: 'center' },
   amount: { fontSize: 20, fontWeight: 'bold', color: '#FA7070' },
   texts: { flex: 1, gap: 4, alignItems: 'flex-start', paddingLeft: 8 },
-  name: { fontSize: 12, fontWeight: 'bold', color: '#333333' },
-  note: { fontSize: 10, color: '#999999' },
+  name: { fontSize: 12, fontWeight: 'bold', color: colors.ink },
+  note: { fontSize: 10, color: colors.grey },
   end: {
     maxWidth: '100%',
     paddingHorizontal: 6,

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 
 interface Props {
   item: {
@@ -28,6 +29,6 @@ export function TaskCompleted({ item: { op_name, deal_time, comment }, style }: 
 
 const styles = StyleSheet.create({
   box: { gap: 6, padding: 12, borderRadius: 4, backgroundColor: '#F7F8FA' },
-  text: { fontSize: 12, lineHeight: 18, color: '#666666' },
+  text: { fontSize: 12, lineHeight: 18, color: colors.darkGrey },
   name: { fontWeight: 'bold' },
 });

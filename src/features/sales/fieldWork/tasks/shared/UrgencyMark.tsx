@@ -1,4 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import type { Id } from './records';
 
 interface Props {
@@ -8,9 +9,9 @@ interface Props {
 
 function markOf(level: number) {
   if (level > 6) return undefined;
-  if (level === 6) return { text: '!!!', color: '#FD615B' };
-  if (level === 5) return { text: '!!', color: '#FF9600' };
-  return { text: '!', color: '#3072F6' };
+  if (level === 6) return { text: '!!!', color: colors.red };
+  if (level === 5) return { text: '!!', color: colors.orange };
+  return { text: '!', color: colors.blue };
 }
 
 /** How urgent and important a task is. */

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
+import { colors } from '#/ui/common/theme/colors';
 import { CouponStrip } from './CouponStrip';
 import type { TaskRecord } from './records';
 import { CALL_TYPE, taskCoupons, taskDetailText, taskTitle } from './taskTexts';
@@ -32,7 +33,7 @@ export function VisitTaskItem({ task, isTicked = false, onTick }: Props) {
         <CommonIcon
           name={isDone || isTicked ? 'ic_radio' : 'ic_radio_unchecked'}
           size={18}
-          color={isTicked && !isDone ? '#3072F6' : '#CCCCCC'}
+          color={isTicked && !isDone ? colors.blue : colors.lightGrey}
         />
       </TouchableOpacity>
       <View style={styles.texts}>
@@ -55,13 +56,13 @@ const styles = StyleSheet.create({
     gap: 12,
     paddingVertical: 12,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#EEEEEE',
+    borderBottomColor: colors.line,
   },
   texts: { flex: 1, gap: 6 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  title: { flexShrink: 1, fontSize: 14, lineHeight: 18, fontWeight: 'bold', color: '#333333' },
-  done: { color: '#999999' },
+  title: { flexShrink: 1, fontSize: 14, lineHeight: 18, fontWeight: 'bold', color: colors.ink },
+  done: { color: colors.grey },
   mark: { width: 6, height: 6, borderRadius: 3, backgroundColor: '#FFAC38' },
   urgent: { backgroundColor: '#FA7070' },
-  detail: { fontSize: 12, lineHeight: 18, color: '#999999' },
+  detail: { fontSize: 12, lineHeight: 18, color: colors.grey },
 });

@@ -5,6 +5,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { FastImage } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 import { taskOperations } from '../operations';
 import type { SkuFeedback } from '../records';
 import type { SkuTask } from '../shared/records';
@@ -57,9 +58,9 @@ export default class SkuFeedbackDetailPage extends PageBase<object, SkuFeedback>
 }
 
 const styles = StyleSheet.create({
-  block: { marginTop: 12, padding: 16, backgroundColor: '#FFFFFF' },
-  label: { marginBottom: 8, fontSize: 14, fontWeight: 'bold', color: '#333333' },
-  text: { marginBottom: 16, fontSize: 14, lineHeight: 20, color: '#666666' },
+  block: { marginTop: 12, padding: 16, backgroundColor: colors.white },
+  label: { marginBottom: 8, fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  text: { marginBottom: 16, fontSize: 14, lineHeight: 20, color: colors.darkGrey },
   photos: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   photo: { width: 72, height: 72, borderRadius: 2 },
 });

@@ -8,6 +8,7 @@ import { VisitPhotoPicker } from '#/shell/sales/photos/VisitPhotoPicker';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
 import { confirm } from '#/ui/common/popups/confirm';
+import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
 import { Form } from '#/ui/sales/Form';
 import { Item } from '#/ui/sales/formRows/Item';
@@ -108,6 +109,6 @@ export default class SkuFeedbackPage extends PageBase<object, State> {
 
 const styles = StyleSheet.create({
   part: { marginTop: 12 },
-  form: { gap: 16, padding: 16, backgroundColor: '#FFFFFF' },
-  heading: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  form: { gap: 16, padding: 16, backgroundColor: colors.white },
+  heading: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
 });

@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { imageURL, resizeImageUrl } from '#/platform/images';
 import { FastImage } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 import type { SkuTask } from '../shared/records';
 
 interface Props {
@@ -39,11 +40,11 @@ const styles = StyleSheet.create({
     gap: 12,
     padding: 12,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#EEEEEE',
-    backgroundColor: '#FFFFFF',
+    borderBottomColor: colors.line,
+    backgroundColor: colors.white,
   },
-  picture: { width: 60, height: 60, backgroundColor: '#F5F5F5' },
+  picture: { width: 60, height: 60, backgroundColor: colors.ground },
   texts: { flex: 1, gap: 6 },
-  name: { fontSize: 14, color: '#333333' },
-  format: { fontSize: 14, color: '#999999' },
+  name: { fontSize: 14, color: colors.ink },
+  format: { fontSize: 14, color: colors.grey },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { FilterTab } from '#/features/sales/blocks/FilterTab';
+import { colors } from '#/ui/common/theme/colors';
 import type { TaskType } from '../records';
 
 /** As it is sent. The empty text stands for all. */
@@ -56,5 +57,5 @@ export function CentreFilterBar({ types, choice, onChoose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', height: 44, backgroundColor: '#FFFFFF' },
+  bar: { flexDirection: 'row', height: 44, backgroundColor: colors.white },
 });

@@ -6,6 +6,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { checkGPS, currentPosition, type Point } from '#/shell/sales/position';
 import { SalesList } from '#/shell/sales/SalesList';
+import { colors } from '#/ui/common/theme/colors';
 import { blueGradient } from '#/ui/common/theme/palette';
 import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
 import { taskOperations } from '../operations';
@@ -86,13 +87,13 @@ export default class TaskCentreListPage extends PageBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#F5F5F5' },
+  page: { flex: 1, backgroundColor: colors.ground },
   header: { height: 156 },
   figures: { flex: 1, flexDirection: 'row', alignItems: 'center' },
 });
 
 const figureStyles = {
   style: { flex: 1 },
-  nameStyle: { color: '#FFFFFF' },
-  valueStyle: { fontSize: 24, color: '#FFFFFF' },
+  nameStyle: { color: colors.white },
+  valueStyle: { fontSize: 24, color: colors.white },
 };

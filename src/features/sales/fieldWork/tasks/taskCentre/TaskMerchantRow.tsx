@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { Timeout } from '#/ui/sales/district/Timeout';
 import type { TaskMerchant } from '../records';
 import { UrgencyMark } from '../shared/UrgencyMark';
@@ -36,11 +37,11 @@ const styles = StyleSheet.create({
     gap: 8,
     paddingHorizontal: 16,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#EEEEEE',
-    backgroundColor: '#FFFFFF',
+    borderBottomColor: colors.line,
+    backgroundColor: colors.white,
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  name: { flex: 1, fontSize: 16, color: '#333333' },
+  name: { flex: 1, fontSize: 16, color: colors.ink },
   tag: {
     flexShrink: 1,
     paddingHorizontal: 6,
@@ -48,7 +49,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: 12,
     lineHeight: 18,
-    color: '#3072F6',
+    color: colors.blue,
     backgroundColor: '#EBF1FE',
   },
 });

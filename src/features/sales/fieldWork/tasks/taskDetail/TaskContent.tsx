@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FieldTitle } from '#/features/sales/blocks/formRows/FieldTitle';
 import { TextInput } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 import { Item } from '#/ui/sales/formRows/Item';
 import type { TaskItem, TaskTool } from '../records';
 import { askFeedback } from './TaskFeedback';
@@ -66,7 +67,7 @@ const TextAnswer = observer(function TextAnswer({ item, form }: { item: TaskItem
         value={text}
         maxLength={MAX_LENGTH}
         placeholder={form.isInProgress ? `  您可以在这里填写${item_name_cn}` : undefined}
-        placeholderTextColor="#CCCCCC"
+        placeholderTextColor={colors.lightGrey}
         textAlignVertical="top"
         onChangeText={next => form.updateForm({ [item_name_en]: next })}
         style={styles.input}
@@ -78,7 +79,7 @@ const TextAnswer = observer(function TextAnswer({ item, form }: { item: TaskItem
 
 const styles = StyleSheet.create({
   content: { gap: 12 },
-  text: { gap: 8, padding: 16, backgroundColor: '#FFFFFF' },
-  input: { minHeight: 64, padding: 0, fontSize: 14, lineHeight: 20, color: '#333333' },
-  count: { alignSelf: 'flex-end', fontSize: 12, color: '#999999' },
+  text: { gap: 8, padding: 16, backgroundColor: colors.white },
+  input: { minHeight: 64, padding: 0, fontSize: 14, lineHeight: 20, color: colors.ink },
+  count: { alignSelf: 'flex-end', fontSize: 12, color: colors.grey },
 });

@@ -5,6 +5,7 @@ import { isIphoneX } from '#/platform/screen';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import type { PopupHandle } from '#/ui/common/popups/mountPopup';
 import { popupSimple } from '#/ui/common/popups/PopupSimpleView';
+import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
 import { IconButton } from '#/ui/sales/IconButton';
 import type { TaskItem } from '../records';
@@ -67,9 +68,9 @@ function TaskFeedback({ items, answers, onConfirm, onClose }: Props & { onClose:
 }
 
 const styles = StyleSheet.create({
-  sheet: { maxHeight: 520, paddingBottom: isIphoneX ? 34 : 0, backgroundColor: '#FFFFFF' },
+  sheet: { maxHeight: 520, paddingBottom: isIphoneX ? 34 : 0, backgroundColor: colors.white },
   head: { flexDirection: 'row', alignItems: 'center', padding: 16 },
-  title: { flex: 1, fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  title: { flex: 1, fontSize: 16, fontWeight: 'bold', color: colors.ink },
   items: { flexGrow: 0, flexShrink: 1 },
   button: { margin: 16 },
 });

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 
 interface Props<Option extends { text: string }> {
   options?: readonly Option[];
@@ -29,8 +30,8 @@ export const TaskOptionList = <Option extends { text: string }>({
 );
 
 const styles = StyleSheet.create({
-  panel: { paddingVertical: 12, paddingHorizontal: 24, backgroundColor: '#FFFFFF' },
+  panel: { paddingVertical: 12, paddingHorizontal: 24, backgroundColor: colors.white },
   option: { height: 36, justifyContent: 'center' },
-  text: { fontSize: 12, color: '#333333' },
-  selected: { color: '#3072F6' },
+  text: { fontSize: 12, color: colors.ink },
+  selected: { color: colors.blue },
 });

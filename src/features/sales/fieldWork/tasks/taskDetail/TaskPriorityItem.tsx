@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { Timeout } from '#/ui/sales/district/Timeout';
 import type { CentreTask } from '../records';
 import { UrgencyMark } from '../shared/UrgencyMark';
@@ -34,8 +35,8 @@ export const TaskPriorityItem = ({ data = {}, style, onPress }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  card: { gap: 8, padding: 16, backgroundColor: '#FFFFFF' },
+  card: { gap: 8, padding: 16, backgroundColor: colors.white },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  title: { flex: 1, fontSize: 16, fontWeight: 'bold', color: '#333333' },
-  note: { fontSize: 12, lineHeight: 18, color: '#999999' },
+  title: { flex: 1, fontSize: 16, fontWeight: 'bold', color: colors.ink },
+  note: { fontSize: 12, lineHeight: 18, color: colors.grey },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import type { TaskGroupRecord } from '../shared/records';
 import { groupColor } from './taskGroups';
 
@@ -46,11 +47,11 @@ const styles = StyleSheet.create({
     marginHorizontal: 12,
     padding: 16,
     borderRadius: 4,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
   texts: { flex: 1, gap: 8 },
-  title: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
-  info: { fontSize: 12, color: '#999999' },
+  title: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
+  info: { fontSize: 12, color: colors.grey },
   pill: {
     paddingHorizontal: 12,
     borderWidth: 1,
@@ -58,6 +59,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: 12,
     lineHeight: 24,
-    color: '#333333',
+    color: colors.ink,
   },
 });

@@ -1,10 +1,11 @@
 import type { PageParams } from '#/platform/navigation';
 import type { RouteName } from '#/shell/sales/routeNames';
 import { sessionInfo } from '#/shell/sales/session';
+import { colors } from '#/ui/common/theme/colors';
 import type { Id, TaskGroupRecord } from '../shared/records';
 
-const BLUE = '#3072F6';
-const ORANGE = '#FF5615';
+const BLUE = colors.blue;
+const ORANGE = colors.vermilion;
 
 interface GroupKind {
   route: RouteName;

@@ -4,6 +4,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { TextInput } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 import { FormCardPage } from '#/ui/sales/formRows/FormCardPage';
 import { taskOperations } from '../operations';
 
@@ -42,7 +43,7 @@ export default class VipHandlePage extends PageBase<object, State> {
           value={this.state.note}
           maxLength={400}
           placeholder="任务达成描述"
-          placeholderTextColor="#CCCCCC"
+          placeholderTextColor={colors.lightGrey}
           textAlignVertical="top"
           onChangeText={note => this.setState({ note })}
           style={styles.input}
@@ -53,13 +54,13 @@ export default class VipHandlePage extends PageBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  heading: { paddingVertical: 12, paddingRight: 40, fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  heading: { paddingVertical: 12, paddingRight: 40, fontSize: 16, fontWeight: 'bold', color: colors.ink },
   input: {
     height: 160,
     padding: 12,
     borderRadius: 4,
     fontSize: 14,
-    color: '#333333',
-    backgroundColor: '#F5F5F5',
+    color: colors.ink,
+    backgroundColor: colors.ground,
   },
 });

@@ -4,6 +4,7 @@ import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { sharedVisitOperations } from '../../visits/shared/operations';
 
@@ -46,7 +47,7 @@ export default class VipSaleListPage extends PageBase {
 }
 
 const styles = StyleSheet.create({
-  card: { flex: 1, margin: 8, borderRadius: 4, backgroundColor: '#FFFFFF' },
+  card: { flex: 1, margin: 8, borderRadius: 4, backgroundColor: colors.white },
   person: { width: '25%', alignItems: 'center', gap: 6, paddingVertical: 12, paddingHorizontal: 4 },
-  name: { fontSize: 12, textAlign: 'center', color: '#999999' },
+  name: { fontSize: 12, textAlign: 'center', color: colors.grey },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { ShadowCard } from '#/features/sales/blocks/ShadowCard';
+import { colors } from '#/ui/common/theme/colors';
 import { StoreTitle } from '#/ui/sales/cards/StoreCardItem/StoreTitle';
 import type { VipTask } from '../records';
 
@@ -40,7 +41,7 @@ export function VipTaskCard({ task, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 8, padding: 12, borderRadius: 4, backgroundColor: '#FFFFFF' },
+  card: { gap: 8, padding: 12, borderRadius: 4, backgroundColor: colors.white },
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 4 },
   store: { flex: 1 },
   status: {
@@ -50,11 +51,11 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: 12,
     lineHeight: 18,
-    color: '#FFFFFF',
+    color: colors.white,
     backgroundColor: '#9F9F9F',
   },
-  done: { backgroundColor: '#30C790' },
-  target: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
-  remark: { fontSize: 12, lineHeight: 18, color: '#333333' },
-  note: { fontSize: 12, color: '#999999' },
+  done: { backgroundColor: colors.green },
+  target: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
+  remark: { fontSize: 12, lineHeight: 18, color: colors.ink },
+  note: { fontSize: 12, color: colors.grey },
 });

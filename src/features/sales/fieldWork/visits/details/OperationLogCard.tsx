@@ -1,5 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
+import { colors } from '#/ui/common/theme/colors';
 import type { OperationRecord } from '../shared/records';
 
 interface Props {
@@ -27,11 +28,11 @@ const styles = StyleSheet.create({
   entry: {
     paddingTop: 12,
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: '#EEEEEE',
+    borderTopColor: colors.line,
     fontSize: 14,
     lineHeight: 20,
-    color: '#333333',
+    color: colors.ink,
   },
-  grey: { color: '#999999' },
-  name: { color: '#3072F6' },
+  grey: { color: colors.grey },
+  name: { color: colors.blue },
 });

@@ -3,6 +3,7 @@ import { isEmpty } from '#/platform/functions';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { reportFault } from '#/shell/common/reportFault';
 import { PageBase } from '#/shell/sales/PageBase';
+import { colors } from '#/ui/common/theme/colors';
 import { StoreTitle } from '#/ui/sales/cards/StoreCardItem/StoreTitle';
 import { FormCardPage } from '#/ui/sales/formRows/FormCardPage';
 import { loadTasksOfDay } from '../../tasks/shared/loadTasks';
@@ -65,9 +66,9 @@ export default class PhoneVisitPage extends PageBase {
 
 const styles = StyleSheet.create({
   card: { gap: 12, paddingVertical: 20, paddingHorizontal: 8 },
-  time: { fontSize: 12, fontWeight: 'bold', color: '#333333' },
-  title: { marginTop: 8, fontSize: 14, fontWeight: 'bold', color: '#333333' },
-  text: { fontSize: 14, lineHeight: 20, color: '#666666' },
+  time: { fontSize: 12, fontWeight: 'bold', color: colors.ink },
+  title: { marginTop: 8, fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  text: { fontSize: 14, lineHeight: 20, color: colors.darkGrey },
   results: { flexDirection: 'row', gap: 12 },
   result: {
     paddingVertical: 6,
@@ -75,8 +76,8 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     overflow: 'hidden',
     fontSize: 14,
-    color: '#666666',
+    color: colors.darkGrey,
     backgroundColor: '#F3F3F3',
   },
-  active: { color: '#FFFFFF', backgroundColor: '#30C790' },
+  active: { color: colors.white, backgroundColor: colors.green },
 });

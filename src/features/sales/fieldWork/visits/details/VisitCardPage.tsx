@@ -7,6 +7,7 @@ import { reportFault } from '#/shell/common/reportFault';
 import { PageBase } from '#/shell/sales/PageBase';
 import { updateMockBdIdIfNeeded } from '#/shell/sales/request/mockIds';
 import { sessionInfo } from '#/shell/sales/session';
+import { colors } from '#/ui/common/theme/colors';
 import { StoreTitle } from '#/ui/sales/cards/StoreCardItem/StoreTitle';
 import { FormCardPage } from '#/ui/sales/formRows/FormCardPage';
 import { loadTasksOfDay } from '../../tasks/shared/loadTasks';
@@ -97,7 +98,7 @@ export default observer(VisitCardPage);
 const styles = StyleSheet.create({
   card: { paddingTop: 20, paddingHorizontal: 8 },
   part: { gap: 8, paddingVertical: 12 },
-  day: { fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: '#333333' },
-  place: { fontSize: 12, lineHeight: 18, color: '#999999' },
-  text: { fontSize: 14, lineHeight: 20, color: '#666666' },
+  day: { fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: colors.ink },
+  place: { fontSize: 12, lineHeight: 18, color: colors.grey },
+  text: { fontSize: 14, lineHeight: 20, color: colors.darkGrey },
 });

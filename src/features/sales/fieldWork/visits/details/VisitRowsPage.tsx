@@ -7,6 +7,7 @@ import { reportFault } from '#/shell/common/reportFault';
 import { PageBase } from '#/shell/sales/PageBase';
 import { updateMockBdIdIfNeeded } from '#/shell/sales/request/mockIds';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 import { Item } from '#/ui/sales/formRows/Item';
 import { loadTodayTaskGroups } from '../../tasks/shared/loadTasks';
 import { CheckCountRow } from '../shared/cards/CheckCountRow';
@@ -139,7 +140,7 @@ class VisitRowsPage extends PageBase {
       <SalesPage
         safe
         title="拜访详情"
-        style={{ backgroundColor: '#FFFFFF' }}
+        style={{ backgroundColor: colors.white }}
         onPressLeft={() => this.goBack()}
         right={
           isShowButton && !this.isTelVisit ? (
@@ -160,8 +161,8 @@ export default observer(VisitRowsPage);
 
 const styles = StyleSheet.create({
   groups: { gap: 8, paddingVertical: 8 },
-  result: { height: 48, justifyContent: 'center', paddingHorizontal: 16, backgroundColor: '#FFFFFF' },
-  text: { fontSize: 14, color: '#333333' },
-  wrong: { color: '#FD615B' },
+  result: { height: 48, justifyContent: 'center', paddingHorizontal: 16, backgroundColor: colors.white },
+  text: { fontSize: 14, color: colors.ink },
+  wrong: { color: colors.red },
   photos: { flex: 1, justifyContent: 'flex-end' },
 });

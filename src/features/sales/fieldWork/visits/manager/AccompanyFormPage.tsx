@@ -9,6 +9,7 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { VisitPhotoPicker } from '#/shell/sales/photos/VisitPhotoPicker';
 import { updateMockBdIdIfNeeded } from '#/shell/sales/request/mockIds';
+import { colors } from '#/ui/common/theme/colors';
 import { StoreTitle } from '#/ui/sales/cards/StoreCardItem/StoreTitle';
 import { Form } from '#/ui/sales/Form';
 import { FormCardPage } from '#/ui/sales/formRows/FormCardPage';
@@ -134,7 +135,7 @@ export default class AccompanyFormPage extends PageBase<object, State> {
     nativeBridge.alert({
       msg,
       buttons: [
-        { name: '刷新定位', key: 'confirm', textColor: '#3072F6' },
+        { name: '刷新定位', key: 'confirm', textColor: colors.blue },
         { name: '取消', key: 'cancel' },
       ],
       resolve: key => {
@@ -209,7 +210,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: '#E5E5E5',
   },
-  reason: { flex: 1, fontSize: 14, color: '#333333' },
-  seller: { fontSize: 14, color: '#333333' },
-  nobody: { fontSize: 14, color: '#CCCCCC' },
+  reason: { flex: 1, fontSize: 14, color: colors.ink },
+  seller: { fontSize: 14, color: colors.ink },
+  nobody: { fontSize: 14, color: colors.lightGrey },
 });

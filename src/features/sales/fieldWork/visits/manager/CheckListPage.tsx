@@ -5,6 +5,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { Calendar } from '#/ui/common/monthCalendar';
+import { colors } from '#/ui/common/theme/colors';
 import { ThemeProvider } from '#/ui/common/theme/plainStyles';
 import { theme } from '#/ui/common/theme/plainTheme';
 import { commonStyles } from '#/ui/sales/commonStyles';
@@ -100,22 +101,22 @@ export default class CheckListPage extends PageBase<object, State> {
   }
 }
 
-const DARK = '#3C394B';
+const DARK = colors.slate;
 const CHOSEN = '#5F5C6E';
 
 const styles = StyleSheet.create({
   header: { backgroundColor: DARK },
   // In the middle there is no room for it beside the days.
   title: { paddingHorizontal: 44, justifyContent: 'flex-start' },
-  days: { fontSize: 11, color: '#FFFFFF' },
+  days: { fontSize: 11, color: colors.white },
 });
 
 const calendarTheme = {
   ...theme,
   $fill_base: DARK,
   $fill_body: DARK,
-  $color_text_base: '#FFFFFF',
-  $color_text_third: '#FFFFFF',
+  $color_text_base: colors.white,
+  $color_text_third: colors.white,
   $global_base: CHOSEN,
   $global_base_4: CHOSEN,
 };

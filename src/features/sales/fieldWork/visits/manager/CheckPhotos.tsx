@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { IconButton } from '#/ui/sales/IconButton';
 
 /** A photo shows from the file on the phone while it is on its way to the store. */
@@ -38,6 +39,6 @@ export const CheckPhotos = ({ photos, onAdd, onRemove }: Props) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 16, paddingTop: 8, paddingLeft: 8 },
-  photo: { width: 60, height: 60, borderRadius: 4, backgroundColor: '#EEEEEE' },
+  photo: { width: 60, height: 60, borderRadius: 4, backgroundColor: colors.line },
   remove: { position: 'absolute', top: -8, left: -8 },
 });

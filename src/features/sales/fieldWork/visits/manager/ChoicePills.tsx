@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { commonStyles } from '#/ui/sales/commonStyles';
 import { TouchTick } from '#/ui/sales/TouchTick';
 
@@ -41,7 +42,7 @@ export const ChoicePills = ({ title, choices, chosen, onPress, tickModule = 'tab
 
 const styles = StyleSheet.create({
   group: { gap: 10 },
-  title: { fontSize: 12, color: '#999999' },
+  title: { fontSize: 12, color: colors.grey },
   pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   pill: { paddingVertical: 7, paddingHorizontal: 14, overflow: 'hidden' },
 });

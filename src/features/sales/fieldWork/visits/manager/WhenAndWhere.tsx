@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { StyleSheet, Text } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { NO_POSITION } from '../shared/form/position';
 
 interface Props {
@@ -26,7 +27,7 @@ export const WhenAndWhere = ({ address, isDoubted, onLocate }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  day: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
-  address: { minHeight: 32, paddingVertical: 6, fontSize: 12, lineHeight: 18, color: '#999999' },
+  day: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  address: { minHeight: 32, paddingVertical: 6, fontSize: 12, lineHeight: 18, color: colors.grey },
   wrong: { color: '#FF4E4E' },
 });

@@ -6,6 +6,7 @@ import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { Calendar } from '#/ui/common/monthCalendar';
 import type { CalendarCell } from '#/ui/common/monthCalendar/MonthWeeks';
 import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 import { bottomHeight, topHeight } from '#/ui/common/theme/palette';
 
 interface Props {
@@ -121,12 +122,12 @@ const styles = CStyleSheet.create({
     justifyContent: 'center',
   },
   day: { alignSelf: 'stretch', flex: 1, alignItems: 'center', justifyContent: 'center' },
-  between: { backgroundColor: '#D6E3FE' },
+  between: { backgroundColor: colors.paleBlue },
   end: { borderRadius: 3, backgroundColor: '$primary_color' },
   dayText: { fontSize: 16, color: '$text_color' },
   holiday: { color: '$crm_tag_deep_color3' },
   today: { color: '$primary_color' },
-  endText: { color: '#FFFFFF' },
+  endText: { color: colors.white },
   outside: { color: '#AEAFB1' },
   footer: { flexDirection: 'row', alignItems: 'center', padding: 16 },
   texts: { flex: 1, gap: 4 },
@@ -140,5 +141,5 @@ const styles = CStyleSheet.create({
     backgroundColor: '$primary_color',
   },
   invalid: { backgroundColor: '$crm_invalid_color' },
-  confirmText: { fontSize: 16, color: '#FFFFFF' },
+  confirmText: { fontSize: 16, color: colors.white },
 });

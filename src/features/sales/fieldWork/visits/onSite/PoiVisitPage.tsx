@@ -9,6 +9,7 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { VisitPhotoPicker } from '#/shell/sales/photos/VisitPhotoPicker';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/plain/Button';
 import { ContentCard } from '../shared/form/ContentCard';
 import { leaveForm } from '../shared/form/leaveForm';
@@ -123,5 +124,5 @@ export default observer(PoiVisitPage);
 
 const styles = StyleSheet.create({
   form: { gap: 8, paddingBottom: 16 },
-  photos: { padding: 16, backgroundColor: '#FFFFFF' },
+  photos: { padding: 16, backgroundColor: colors.white },
 });

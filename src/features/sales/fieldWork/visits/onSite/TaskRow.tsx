@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { createAppStyles } from '#/ui/common/theme/appStyles';
+import { colors } from '#/ui/common/theme/colors';
 import { Item } from '#/ui/sales/formRows/Item';
 import type { TaskRecord } from '../../tasks/shared/records';
 import { isOpen } from '../../tasks/shared/taskTypes';
@@ -34,7 +35,7 @@ const styles = createAppStyles({
     overflow: 'hidden',
     fontSize: 12,
     lineHeight: 18,
-    color: '#FFFFFF',
+    color: colors.white,
     backgroundColor: '#ED6130',
   },
   done: { fontSize: 14, color: '$color_text_third' },

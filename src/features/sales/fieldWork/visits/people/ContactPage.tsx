@@ -4,6 +4,7 @@ import { toastThen } from '#/shell/common/hostDialogs';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/plain/Button';
 import { InputItem } from '#/ui/sales/plain/InputItem';
 import { merchantVisits, poiVisits } from '../shared/VisitStore';
@@ -71,6 +72,6 @@ export default class ContactPage extends PageBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  form: { marginTop: 8, backgroundColor: '#FFFFFF' },
+  form: { marginTop: 8, backgroundColor: colors.white },
   save: { margin: 16 },
 });

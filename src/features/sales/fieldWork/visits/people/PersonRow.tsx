@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { colors } from '#/ui/common/theme/colors';
 import { IconButton } from '#/ui/sales/IconButton';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
@@ -42,11 +43,11 @@ const styles = StyleSheet.create({
     gap: 12,
     paddingHorizontal: 16,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#EEEEEE',
-    backgroundColor: '#FFFFFF',
+    borderBottomColor: colors.line,
+    backgroundColor: colors.white,
   },
   texts: { flex: 1, gap: 4 },
-  name: { fontSize: 14, color: '#333333' },
-  phone: { fontSize: 12, color: '#999999' },
-  edit: { paddingLeft: 16, borderLeftWidth: 1, borderLeftColor: '#EEEEEE' },
+  name: { fontSize: 14, color: colors.ink },
+  phone: { fontSize: 12, color: colors.grey },
+  edit: { paddingLeft: 16, borderLeftWidth: 1, borderLeftColor: colors.line },
 });

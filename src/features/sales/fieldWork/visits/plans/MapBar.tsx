@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
+import { colors } from '#/ui/common/theme/colors';
 import { bottomHeight } from '#/ui/common/theme/palette';
 
 interface Props {
@@ -11,7 +12,7 @@ interface Props {
 export const MapBar = ({ title, onPress }: Props) => (
   <TouchableOpacity accessibilityRole="button" activeOpacity={0.8} style={styles.bar} onPress={onPress}>
     <Text style={styles.text}>{title}</Text>
-    <CommonIcon name="ic_arrow_up" size={12} color="#999999" />
+    <CommonIcon name="ic_arrow_up" size={12} color={colors.grey} />
   </TouchableOpacity>
 );
 
@@ -23,7 +24,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 6,
     paddingBottom: bottomHeight,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
-  text: { fontSize: 14, color: '#333333' },
+  text: { fontSize: 14, color: colors.ink },
 });

@@ -1,4 +1,5 @@
 import { Animated, StyleSheet, Text } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 interface Props {
@@ -19,5 +20,5 @@ export const NumberedPin = ({ color, number, offset }: Props) => (
 const styles = StyleSheet.create({
   pin: { width: 32, height: 48 },
   image: { position: 'absolute', width: 32, height: 48 },
-  number: { marginTop: 8, fontSize: 16, textAlign: 'center', color: '#000000' },
+  number: { marginTop: 8, fontSize: 16, textAlign: 'center', color: colors.black },
 });

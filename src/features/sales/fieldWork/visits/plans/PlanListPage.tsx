@@ -4,6 +4,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 import { visitOperations } from '../operations';
 import type { StoreListRecord } from '../shared/merchantCard/records';
 import { StoreDataCard } from '../shared/merchantCard/StoreDataCard';
@@ -55,14 +56,14 @@ export default class PlanListPage extends PageBase<object, { total: number }> {
 }
 
 const styles = StyleSheet.create({
-  header: { borderBottomWidth: 0, backgroundColor: '#F5F5F5' },
+  header: { borderBottomWidth: 0, backgroundColor: colors.ground },
   count: {
     paddingHorizontal: 16,
     paddingVertical: 10,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: '#E5E5E5',
   },
-  text: { fontSize: 14, color: '#666666' },
-  number: { fontWeight: 'bold', color: '#333333' },
+  text: { fontSize: 14, color: colors.darkGrey },
+  number: { fontWeight: 'bold', color: colors.ink },
   rows: { padding: 12 },
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 import { IconButton } from '#/ui/sales/IconButton';
 
 interface Props {
@@ -32,6 +33,6 @@ export const SearchablePage = ({ title, goBack, onSearch, onFilter, children }: 
 );
 
 const styles = StyleSheet.create({
-  header: { borderBottomWidth: 0, backgroundColor: '#FFFFFF' },
+  header: { borderBottomWidth: 0, backgroundColor: colors.white },
   icons: { flexDirection: 'row', gap: 24 },
 });

@@ -13,6 +13,7 @@ import { updateMockBdIdIfNeeded } from '#/shell/sales/request/mockIds';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { visitOperations } from '../operations';
 import type { TodayPlan } from '../records';
@@ -92,7 +93,7 @@ export default class TodayPlanPage extends PageBase<object, State> {
     const points = (this.state.plan.visited_company_list ?? []).flatMap(
       ({ company_gis_location }) => coordinateOf(company_gis_location) ?? [],
     );
-    return this.isToday && points.length > 1 ? [{ key: 'way', points, width: 2, color: '#FD615B' }] : [];
+    return this.isToday && points.length > 1 ? [{ key: 'way', points, width: 2, color: colors.red }] : [];
   }
 
   private readonly openTomorrow = () => {
@@ -163,7 +164,7 @@ const TomorrowBar = ({ count = 0, onPress }: { count?: number; onPress: () => vo
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  header: { borderBottomWidth: 0, backgroundColor: '#FFFFFF' },
+  header: { borderBottomWidth: 0, backgroundColor: colors.white },
   tomorrow: {
     position: 'absolute',
     top: 16,
@@ -175,9 +176,9 @@ const styles = StyleSheet.create({
     gap: 6,
     paddingHorizontal: 12,
     borderRadius: 8,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
-  title: { flex: 1, fontSize: 14, fontWeight: 'bold', color: '#333333' },
-  text: { fontSize: 12, color: '#666666' },
-  count: { fontWeight: 'bold', color: '#3072F6' },
+  title: { flex: 1, fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  text: { fontSize: 12, color: colors.darkGrey },
+  count: { fontWeight: 'bold', color: colors.blue },
 });

@@ -17,6 +17,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { visitOperations } from '../operations';
 import type { PlanMap } from '../records';
 import type { StoreListRecord } from '../shared/merchantCard/records';
@@ -258,6 +259,6 @@ export default class TomorrowPlanPage extends PageBase<object, State> {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   round: { gap: 16 },
-  public: { fontSize: 12, color: '#333333' },
-  shown: { color: '#3072F6' },
+  public: { fontSize: 12, color: colors.ink },
+  shown: { color: colors.blue },
 });

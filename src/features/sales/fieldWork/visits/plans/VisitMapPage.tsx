@@ -11,6 +11,7 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { positionOrAlert } from '#/shell/sales/position';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { visitOperations } from '../operations';
 import type { VisitPosition } from '../records';
@@ -122,7 +123,7 @@ export default class VisitMapPage extends PageBase<object, State> {
     const points = this.state.visits.flatMap(
       ({ visit_gis_location }) => coordinateOf(visit_gis_location) ?? [],
     );
-    return points.length > 1 ? [{ key: 'way', points, width: 2, color: '#FD615B' }] : [];
+    return points.length > 1 ? [{ key: 'way', points, width: 2, color: colors.red }] : [];
   }
 
   private readonly open = ({ id, comp_id, accomp_status }: VisitRecord) =>
@@ -183,7 +184,7 @@ export default class VisitMapPage extends PageBase<object, State> {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   header: { borderBottomWidth: 0 },
-  day: { fontSize: 14, color: '#3072F6' },
+  day: { fontSize: 14, color: colors.blue },
   list: {
     position: 'absolute',
     top: 16,
@@ -195,9 +196,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     borderTopLeftRadius: 8,
     borderBottomLeftRadius: 8,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
-  listText: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  listText: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
   card: {
     position: 'absolute',
     right: 10,
@@ -205,6 +206,6 @@ const styles = StyleSheet.create({
     left: 10,
     overflow: 'hidden',
     borderRadius: 8,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { MapMarker } from '#/platform/ui/mapContract';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { MapPinMarker } from '../shared/merchantCard/MapPinMarker';
 
@@ -13,9 +14,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 10,
-    backgroundColor: '#FD615B',
+    backgroundColor: colors.red,
   },
-  number: { fontSize: 12, color: '#FFFFFF' },
+  number: { fontSize: 12, color: colors.white },
 });
 
 const icon = (name: string): Mark => ({
@@ -46,8 +47,8 @@ const marks: Record<number, KindMarks | undefined> = {
   2: {
     planned: icon('icon_select_public'),
     plannedPressed: pin('icon_public_isPlan_sel'),
-    unplanned: dot('#FD615B'),
-    unplannedPressed: dot('#3072F6'),
+    unplanned: dot(colors.red),
+    unplannedPressed: dot(colors.blue),
   },
   3: {
     planned: icon('icon_blue_star'),

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PagedList } from '#/shell/common/PagedList';
 import { SalesList } from '#/shell/sales/SalesList';
+import { colors } from '#/ui/common/theme/colors';
 import { commonStyles } from '#/ui/sales/commonStyles';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
@@ -43,6 +44,6 @@ export const RecordListView = <Row extends VisitRecord & PhoneVisitRecord>(props
 );
 
 const styles = StyleSheet.create({
-  head: { backgroundColor: '#3C394B' },
+  head: { backgroundColor: colors.slate },
   empty: { minHeight: 300 },
 });

@@ -7,6 +7,7 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { VisitPhotoPicker } from '#/shell/sales/photos/VisitPhotoPicker';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/plain/Button';
 import { leaveForm } from '../shared/form/leaveForm';
 import { AccompanyRows, InterviewedRows } from '../shared/form/PeopleRows';
@@ -93,6 +94,6 @@ export default observer(SignInPage);
 
 const styles = StyleSheet.create({
   form: { gap: 8, paddingBottom: 16 },
-  photos: { padding: 16, backgroundColor: '#FFFFFF' },
+  photos: { padding: 16, backgroundColor: colors.white },
   submit: { margin: 16 },
 });

@@ -5,6 +5,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { QuotaFlexWrapTab } from '#/ui/sales/dataCards/figures';
 import { Header } from '#/ui/sales/dataCards/Header';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
@@ -101,9 +102,9 @@ export default class AccompanyAnalysisPage extends PageBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  header: { borderBottomWidth: 0, backgroundColor: '#FFFFFF' },
+  header: { borderBottomWidth: 0, backgroundColor: colors.white },
   totals: { paddingHorizontal: 12, paddingTop: 12 },
-  note: { paddingVertical: 10, fontSize: 12, color: '#999999' },
+  note: { paddingVertical: 10, fontSize: 12, color: colors.grey },
   icon: { width: 16, height: 27 },
-  place: { width: 27, fontSize: 16, fontWeight: 'bold', textAlign: 'center', color: '#999999' },
+  place: { width: 27, fontSize: 16, fontWeight: 'bold', textAlign: 'center', color: colors.grey },
 });

@@ -5,6 +5,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 import { visitOperations } from '../operations';
 import { VisitPicture } from '../shared/cards/VisitPicture';
 import type { Id, VisitRecord } from '../shared/records';
@@ -137,28 +138,28 @@ const AccompaniedVisit = ({ info }: { info: VisitRecord }) => {
 };
 
 const styles = StyleSheet.create({
-  header: { borderBottomWidth: 0, backgroundColor: '#FFFFFF' },
+  header: { borderBottomWidth: 0, backgroundColor: colors.white },
   title: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  titleText: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  titleText: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
   content: { flex: 1 },
   mask: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  option: { padding: 14, backgroundColor: '#FFFFFF' },
-  optionText: { fontSize: 14, textAlign: 'center', color: '#333333' },
-  chosen: { color: '#3072F6' },
-  count: { paddingHorizontal: 16, paddingVertical: 10, fontSize: 12, color: '#999999' },
-  visit: { flexDirection: 'row', gap: 12, padding: 12, backgroundColor: '#FFFFFF' },
+  option: { padding: 14, backgroundColor: colors.white },
+  optionText: { fontSize: 14, textAlign: 'center', color: colors.ink },
+  chosen: { color: colors.blue },
+  count: { paddingHorizontal: 16, paddingVertical: 10, fontSize: 12, color: colors.grey },
+  visit: { flexDirection: 'row', gap: 12, padding: 12, backgroundColor: colors.white },
   texts: { flex: 1, justifyContent: 'space-between' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  merchant: { flex: 1, fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  merchant: { flex: 1, fontSize: 16, fontWeight: 'bold', color: colors.ink },
   status: {
     paddingHorizontal: 4,
     paddingVertical: 2,
     borderRadius: 2,
     fontSize: 10,
-    color: '#FFFFFF',
+    color: colors.white,
     backgroundColor: '#FF8F1F',
   },
-  done: { backgroundColor: '#30C790' },
-  seller: { fontSize: 12, color: '#666666' },
-  date: { fontSize: 12, color: '#999999' },
+  done: { backgroundColor: colors.green },
+  seller: { fontSize: 12, color: colors.darkGrey },
+  date: { fontSize: 12, color: colors.grey },
 });

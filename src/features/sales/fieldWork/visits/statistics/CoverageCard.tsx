@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { PercentRing } from '#/ui/common/drawing/PercentRing';
+import { colors } from '#/ui/common/theme/colors';
 import { QuotaFlexWrapTab } from '#/ui/sales/dataCards/figures';
 import type { WithMenu } from '#/ui/sales/plain/Menu';
 import type { TeamVisits } from '../records';
@@ -36,8 +37,8 @@ export function CoverageCard({ menu, showPlans, figures = {}, onSearch }: Props)
           size={110}
           strokeWidth={18}
           percent={(Number(rate) || 0.1) / 100}
-          defaultColor="#F5F5F5"
-          strokeColor="#3072F6"
+          defaultColor={colors.ground}
+          strokeColor={colors.blue}
         />
         <View style={styles.total}>
           <Text style={styles.label}>拜访总数</Text>
@@ -54,12 +55,12 @@ export function CoverageCard({ menu, showPlans, figures = {}, onSearch }: Props)
 }
 
 const styles = StyleSheet.create({
-  card: { paddingTop: 16, backgroundColor: '#FFFFFF' },
-  title: { paddingHorizontal: 16, fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  card: { paddingTop: 16, backgroundColor: colors.white },
+  title: { paddingHorizontal: 16, fontSize: 16, fontWeight: 'bold', color: colors.ink },
   coverage: { flexDirection: 'row', gap: 16, paddingHorizontal: 16 },
   hidden: { display: 'none' },
   total: { flex: 1, justifyContent: 'center', gap: 4 },
-  label: { fontSize: 12, color: '#666666' },
-  number: { fontSize: 28, fontWeight: 'bold', color: '#3072F6' },
+  label: { fontSize: 12, color: colors.darkGrey },
+  number: { fontSize: 28, fontWeight: 'bold', color: colors.blue },
   period: { alignSelf: 'flex-start' },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { sessionInfo } from '#/shell/sales/session';
+import { colors } from '#/ui/common/theme/colors';
 import { VisitPicture } from '../shared/cards/VisitPicture';
 import type { VisitRecord } from '../shared/records';
 import { VisitLinkCard } from './VisitLinkCard';
@@ -37,7 +38,7 @@ const styles = StyleSheet.create({
   visit: { flexDirection: 'row', gap: 12 },
   texts: { flex: 1, justifyContent: 'space-between' },
   line: { flexDirection: 'row', gap: 8 },
-  text: { fontSize: 12, color: '#666666' },
+  text: { fontSize: 12, color: colors.darkGrey },
   period: { flex: 1 },
-  doubted: { fontSize: 12, color: '#FD615B' },
+  doubted: { fontSize: 12, color: colors.red },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { FigureTile } from '#/features/sales/blocks/FigureTile';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { SalespersonVisits } from '../records';
 
@@ -58,10 +59,10 @@ export const SalespersonFigures = ({ info, index, showPlans, onPress }: Props) =
 );
 
 const styles = StyleSheet.create({
-  card: { gap: 8, paddingHorizontal: 12, paddingVertical: 12, backgroundColor: '#FFFFFF' },
+  card: { gap: 8, paddingHorizontal: 12, paddingVertical: 12, backgroundColor: colors.white },
   person: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   line: { flexDirection: 'row', alignItems: 'flex-start', gap: 4 },
-  name: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  name: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: colors.ink },
   figure: { flex: 1, paddingVertical: 6 },
   label: { fontSize: 11 },
 });

@@ -5,6 +5,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { updateMockBdIdIfNeeded } from '#/shell/sales/request/mockIds';
 import { SalesList } from '#/shell/sales/SalesList';
+import { colors } from '#/ui/common/theme/colors';
 import { commonStyles } from '#/ui/sales/commonStyles';
 import { QuotaFlexWrapTab } from '#/ui/sales/dataCards/figures';
 import { NoDataText } from '#/ui/sales/placeholders/NoDataText';
@@ -199,18 +200,18 @@ export default class SalespersonVisitsPage extends PageBase<object, State> {
 const listTexts = { emptyText: <NoDataText text="当前时间没有拜访记录" />, loadAllText: '没有更多数据' };
 
 const styles = StyleSheet.create({
-  header: { borderBottomWidth: 0, backgroundColor: '#FFFFFF' },
+  header: { borderBottomWidth: 0, backgroundColor: colors.white },
   title: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  name: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
-  role: { fontSize: 10, color: '#999999' },
+  name: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
+  role: { fontSize: 10, color: colors.grey },
   countRow: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingHorizontal: 16,
     paddingVertical: 10,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
-  count: { fontSize: 14, color: '#333333' },
-  mapLink: { fontSize: 14, color: '#3072F6', textDecorationLine: 'underline' },
+  count: { fontSize: 14, color: colors.ink },
+  mapLink: { fontSize: 14, color: colors.blue, textDecorationLine: 'underline' },
 });

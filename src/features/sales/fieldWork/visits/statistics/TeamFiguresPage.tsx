@@ -4,6 +4,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 import { commonStyles } from '#/ui/sales/commonStyles';
 import { InfoPopup, type InfoPopupHandle } from '#/ui/sales/controls/InfoPopup';
 import { SegmentedButtons } from '#/ui/sales/controls/SegmentedButtons';
@@ -121,6 +122,6 @@ class TeamFiguresPage extends PageBase<object, State, WithMenu> {
 export default Menu(TeamFiguresPage);
 
 const styles = StyleSheet.create({
-  count: { paddingHorizontal: 16, paddingVertical: 10, fontSize: 12, color: '#999999' },
-  definition: { marginBottom: 8, fontSize: 14, lineHeight: 20, color: '#666666' },
+  count: { paddingHorizontal: 16, paddingVertical: 10, fontSize: 12, color: colors.grey },
+  definition: { marginBottom: 8, fontSize: 14, lineHeight: 20, color: colors.darkGrey },
 });

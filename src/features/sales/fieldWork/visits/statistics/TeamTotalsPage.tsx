@@ -5,6 +5,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 import { RoleTag } from '#/ui/sales/cards/storeFields/RoleTag';
 import { NoDataText } from '#/ui/sales/placeholders/NoDataText';
 import { Tabs } from '#/ui/sales/Tabs';
@@ -137,11 +138,11 @@ export default class TeamTotalsPage extends PageBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  header: { borderBottomWidth: 0, backgroundColor: '#FFFFFF' },
+  header: { borderBottomWidth: 0, backgroundColor: colors.white },
   periods: { margin: 12 },
-  activePeriod: { backgroundColor: '#3072F6' },
-  row: { flexDirection: 'row', paddingVertical: 12, backgroundColor: '#FFFFFF' },
+  activePeriod: { backgroundColor: colors.blue },
+  row: { flexDirection: 'row', paddingVertical: 12, backgroundColor: colors.white },
   person: { width: '25%', alignItems: 'center', gap: 4, paddingHorizontal: 4 },
-  count: { fontSize: 18, fontWeight: 'bold', color: '#333333' },
-  name: { fontSize: 12, color: '#999999' },
+  count: { fontSize: 18, fontWeight: 'bold', color: colors.ink },
+  name: { fontSize: 12, color: colors.grey },
 });

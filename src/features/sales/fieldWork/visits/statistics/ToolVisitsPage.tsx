@@ -4,6 +4,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { updateMockBdIdIfNeeded } from '#/shell/sales/request/mockIds';
 import { SalesList } from '#/shell/sales/SalesList';
+import { colors } from '#/ui/common/theme/colors';
 import { commonStyles } from '#/ui/sales/commonStyles';
 import { NoDataText } from '#/ui/sales/placeholders/NoDataText';
 import { PageHeader } from '#/ui/sales/titleBars/PageHeader';
@@ -96,16 +97,16 @@ export default class ToolVisitsPage extends PageBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  count: { paddingHorizontal: 16, paddingVertical: 10, fontSize: 14, color: '#333333' },
-  text: { fontSize: 14, color: '#333333' },
-  note: { fontSize: 12, color: '#999999' },
+  count: { paddingHorizontal: 16, paddingVertical: 10, fontSize: 14, color: colors.ink },
+  text: { fontSize: 14, color: colors.ink },
+  note: { fontSize: 12, color: colors.grey },
   seller: {
     marginTop: 4,
     paddingTop: 8,
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderColor: '#DDDDDD',
+    borderColor: colors.silver,
     fontSize: 12,
     textAlign: 'right',
-    color: '#666666',
+    color: colors.darkGrey,
   },
 });

@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { ChartView } from '#/ui/sales/optionCharts';
 import type { TeamVisits } from '../records';
 import type { Id } from '../shared/records';
@@ -42,7 +43,7 @@ const teamVisitPieOption = (shares: NonNullable<Props['shares']>) => ({
 });
 
 const styles = StyleSheet.create({
-  card: { minHeight: 190, marginBottom: 8, paddingHorizontal: 16, backgroundColor: '#FFFFFF' },
+  card: { minHeight: 190, marginBottom: 8, paddingHorizontal: 16, backgroundColor: colors.white },
   middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   ring: {
     width: 160,
@@ -52,8 +53,8 @@ const styles = StyleSheet.create({
     gap: 4,
     borderWidth: 10,
     borderRadius: 80,
-    borderColor: '#F5F5F5',
+    borderColor: colors.ground,
   },
-  name: { fontSize: 12, color: '#999999' },
-  total: { fontSize: 24, fontWeight: 'bold', color: '#333333' },
+  name: { fontSize: 12, color: colors.grey },
+  total: { fontSize: 24, fontWeight: 'bold', color: colors.ink },
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { FigureTile } from '#/features/sales/blocks/FigureTile';
 import { isEmpty } from '#/platform/functions';
+import { colors } from '#/ui/common/theme/colors';
 import type { NamedFigure } from '../records';
 
 interface Props {
@@ -44,16 +45,16 @@ export function VisitAnalysisItem({ icon, title, tag, figures = [], onPress }: P
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 12, marginHorizontal: 12, padding: 14, borderRadius: 8, backgroundColor: '#FFFFFF' },
+  card: { gap: 12, marginHorizontal: 12, padding: 14, borderRadius: 8, backgroundColor: colors.white },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  title: { flexShrink: 1, fontSize: 18, fontWeight: 'bold', color: '#333333' },
+  title: { flexShrink: 1, fontSize: 18, fontWeight: 'bold', color: colors.ink },
   tag: {
     paddingHorizontal: 6,
     paddingVertical: 2,
     borderRadius: 2,
     fontSize: 10,
     fontWeight: 'bold',
-    color: '#3072F6',
+    color: colors.blue,
     backgroundColor: '#EAF1FE',
   },
   figures: { gap: 10 },

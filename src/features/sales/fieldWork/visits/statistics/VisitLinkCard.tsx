@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 interface Props {
@@ -23,8 +24,8 @@ export const VisitLinkCard = ({ title, onPress, children }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  card: { gap: 6, padding: 16, backgroundColor: '#FFFFFF' },
+  card: { gap: 6, padding: 16, backgroundColor: colors.white },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  title: { flex: 1, fontSize: 16, fontWeight: 'bold', color: '#333333' },
-  more: { fontSize: 12, color: '#999999' },
+  title: { flex: 1, fontSize: 16, fontWeight: 'bold', color: colors.ink },
+  more: { fontSize: 12, color: colors.grey },
 });

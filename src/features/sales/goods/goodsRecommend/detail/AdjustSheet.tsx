@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { imageURL, resizeImageUrl } from '#/platform/images';
 import { FastImage } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/plain/Button';
 import type { DetailUnit, GoodsDetail } from '../records';
 import { Sheet } from './Sheet';
@@ -42,20 +43,20 @@ export const AdjustSheet = ({ goods, isOpen, onClose, onChoose }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  hint: { fontSize: 12, color: '#999999' },
+  hint: { fontSize: 12, color: colors.grey },
   goods: { flexDirection: 'row', gap: 12, marginTop: 12 },
   picture: { width: 72, height: 72 },
-  name: { flex: 1, fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  name: { flex: 1, fontSize: 14, fontWeight: 'bold', color: colors.ink },
   unit: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     paddingVertical: 12,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#EEEEEE',
+    borderBottomColor: colors.line,
   },
   prices: { flex: 1, gap: 4 },
-  price: { fontSize: 14, fontWeight: 'bold', color: '#FD615B' },
-  button: { paddingHorizontal: 12, borderWidth: 1, borderColor: '#3072F6' },
-  buttonText: { color: '#3072F6' },
+  price: { fontSize: 14, fontWeight: 'bold', color: colors.red },
+  button: { paddingHorizontal: 12, borderWidth: 1, borderColor: colors.blue },
+  buttonText: { color: colors.blue },
 });

@@ -5,6 +5,7 @@ import { isEmpty } from '#/platform/functions';
 import { sessionInfo } from '#/shell/sales/session';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { bottomHeight } from '#/ui/common/theme/palette';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { Favourites } from '../Favourites';
@@ -85,6 +86,6 @@ export const BottomBar = observer(({ goods, companyId, favourites, report }: Pro
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', paddingBottom: bottomHeight, backgroundColor: '#F8F8F8' },
   button: { flex: 1, height: 49, alignItems: 'center', justifyContent: 'center', gap: 4 },
-  title: { fontSize: 10, color: '#333333' },
+  title: { fontSize: 10, color: colors.ink },
   red: { color: '#FD615A' },
 });

@@ -3,6 +3,7 @@ import { isEmpty } from '#/platform/functions';
 import { imgUrl } from '#/platform/images';
 import { Countdown } from '#/ui/common/Countdown';
 import { FastImage } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { FlashSale } from '../records';
 
@@ -31,9 +32,9 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: 10,
     lineHeight: 18,
-    color: '#FD615B',
-    backgroundColor: '#FFFFFF',
+    color: colors.red,
+    backgroundColor: colors.white,
   },
   time: { flex: 1, alignItems: 'flex-end', gap: 4 },
-  begin: { fontSize: 12, color: '#FFFFFF' },
+  begin: { fontSize: 12, color: colors.white },
 });

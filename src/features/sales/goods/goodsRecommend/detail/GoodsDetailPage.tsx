@@ -6,6 +6,7 @@ import { sessionInfo } from '#/shell/sales/session';
 import { addPageTracer } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { Navigator } from '#/ui/common/tabs/Navigator';
+import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth, topHeight } from '#/ui/common/theme/palette';
 import { IconButton } from '#/ui/sales/IconButton';
 import { favouritesOf } from '../Favourites';
@@ -136,9 +137,9 @@ export default class GoodsDetailPage extends PageBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
-  goods: { flex: 1, backgroundColor: '#F5F5F5' },
-  bar: { paddingTop: topHeight, paddingHorizontal: 12, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: colors.white },
+  goods: { flex: 1, backgroundColor: colors.ground },
+  bar: { paddingTop: topHeight, paddingHorizontal: 12, backgroundColor: colors.white },
   section: { marginTop: 12 },
   float: {
     position: 'absolute',

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { AutoSizeImage } from '#/ui/sales/levels/AutoSizeImage';
 import type { GoodsDetail } from '../records';
 import { picturesOf } from './pictures';
@@ -63,14 +64,14 @@ export function GoodsFacts({ goods, report }: Props) {
 }
 
 const styles = StyleSheet.create({
-  section: { paddingBottom: 16, backgroundColor: '#FFFFFF' },
+  section: { paddingBottom: 16, backgroundColor: colors.white },
   facts: { marginHorizontal: 16 },
   box: { paddingVertical: 8, paddingHorizontal: 12, backgroundColor: '#F8F8F8' },
   row: { flexDirection: 'row', gap: 12, paddingVertical: 8 },
-  label: { width: 84, fontSize: 12, lineHeight: 18, color: '#999999' },
-  value: { flex: 1, fontSize: 12, lineHeight: 18, color: '#333333' },
+  label: { width: 84, fontSize: 12, lineHeight: 18, color: colors.grey },
+  value: { flex: 1, fontSize: 12, lineHeight: 18, color: colors.ink },
   more: { height: 44, justifyContent: 'center', backgroundColor: '#F8F8F8' },
-  moreText: { fontSize: 12, textAlign: 'center', color: '#999999' },
+  moreText: { fontSize: 12, textAlign: 'center', color: colors.grey },
   pictures: { gap: 12, marginTop: 16 },
   picture: { width: '100%' },
 });

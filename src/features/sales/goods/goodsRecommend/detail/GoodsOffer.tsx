@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { GoodsDetail } from '../records';
@@ -76,7 +77,7 @@ export function GoodsOffer({ goods, place, choose, report }: Props) {
 }
 
 const styles = StyleSheet.create({
-  section: { paddingBottom: 16, backgroundColor: '#FFFFFF' },
+  section: { paddingBottom: 16, backgroundColor: colors.white },
   days: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -88,8 +89,8 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: '#FFF6EC',
   },
-  daysLabel: { flex: 1, fontSize: 14, color: '#333333' },
-  daysText: { fontSize: 14, fontWeight: 'bold', color: '#FF9600' },
+  daysLabel: { flex: 1, fontSize: 14, color: colors.ink },
+  daysText: { fontSize: 14, fontWeight: 'bold', color: colors.orange },
   attributes: {
     flexGrow: 0,
     marginTop: 12,
@@ -105,6 +106,6 @@ const styles = StyleSheet.create({
     gap: 6,
     paddingHorizontal: 4,
   },
-  type: { fontSize: 14, color: '#333333' },
-  value: { fontSize: 12, textAlign: 'center', color: '#999999' },
+  type: { fontSize: 14, color: colors.ink },
+  value: { fontSize: 12, textAlign: 'center', color: colors.grey },
 });

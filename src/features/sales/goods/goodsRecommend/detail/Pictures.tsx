@@ -3,6 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { ImageViewer } from '#/platform/ui/ImageViewer';
 import { Carousel } from '#/ui/common/carousel/Carousel';
 import { FastImage } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 
 /** Pictures of goods, one after the other. A press shows them on the whole window. */
@@ -30,11 +31,11 @@ export function Pictures({ images }: { images: readonly string[] }) {
 }
 
 const styles = StyleSheet.create({
-  square: { width: deviceWidth, height: deviceWidth, backgroundColor: '#FFFFFF' },
+  square: { width: deviceWidth, height: deviceWidth, backgroundColor: colors.white },
 });
 
 /** They stand on light pictures. */
 const dots = {
-  indicatorItemLine: { width: 4, backgroundColor: '#CCCCCC', opacity: 1 },
-  indicatorItemLineActive: { width: 11, backgroundColor: '#3072F6' },
+  indicatorItemLine: { width: 4, backgroundColor: colors.lightGrey, opacity: 1 },
+  indicatorItemLineActive: { width: 11, backgroundColor: colors.blue },
 };

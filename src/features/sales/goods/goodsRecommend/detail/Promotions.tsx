@@ -6,6 +6,7 @@ import { isEmpty } from '#/platform/functions';
 import { imageURL, resizeImageUrl } from '#/platform/images';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { FastImage } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { DetailUnit, GoodsDetail, UnitOffers } from '../records';
 import { Sheet } from './Sheet';
@@ -146,24 +147,24 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: 10,
     lineHeight: 18,
-    color: '#FFFFFF',
-    backgroundColor: '#FD615B',
+    color: colors.white,
+    backgroundColor: colors.red,
   },
   coupon: {
     paddingHorizontal: 4,
     borderWidth: StyleSheet.hairlineWidth,
-    borderColor: '#FD615B',
+    borderColor: colors.red,
     borderRadius: 2,
     fontSize: 10,
     lineHeight: 17,
-    color: '#FD615B',
+    color: colors.red,
   },
-  text: { flex: 1, fontSize: 12, lineHeight: 18, color: '#333333' },
+  text: { flex: 1, fontSize: 12, lineHeight: 18, color: colors.ink },
   coupons: { gap: 12 },
-  title: { marginTop: 16, marginBottom: 12, fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  title: { marginTop: 16, marginBottom: 12, fontSize: 14, fontWeight: 'bold', color: colors.ink },
   card: { flexDirection: 'row', gap: 12, padding: 12, borderRadius: 4, backgroundColor: '#F8F8F8' },
   picture: { width: 64, height: 64 },
-  name: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
-  note: { fontSize: 12, color: '#999999' },
-  sure: { fontSize: 14, fontWeight: 'bold', color: '#FD615B' },
+  name: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  note: { fontSize: 12, color: colors.grey },
+  sure: { fontSize: 14, fontWeight: 'bold', color: colors.red },
 });

@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getLineChartOption } from '#/features/sales/blocks/trends/lineChart';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { ChartView } from '#/ui/sales/optionCharts';
 import { Tabs } from '#/ui/sales/Tabs';
 import type { PurchasePoint } from '../records';
@@ -59,6 +60,6 @@ export function PurchaseTrend({ points, report }: Props) {
 }
 
 const styles = StyleSheet.create({
-  section: { backgroundColor: '#FFFFFF' },
+  section: { backgroundColor: colors.white },
   chart: { marginTop: 12, marginHorizontal: 16 },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 
 /** Heads a section of the page about goods. */
 export const SectionTitle = ({ zh, en }: { zh: string; en: string }) => (
@@ -10,6 +11,6 @@ export const SectionTitle = ({ zh, en }: { zh: string; en: string }) => (
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'baseline', gap: 8, padding: 16 },
-  zh: { fontSize: 18, fontWeight: 'bold', color: '#333333' },
-  en: { fontSize: 12, color: '#CCCCCC' },
+  zh: { fontSize: 18, fontWeight: 'bold', color: colors.ink },
+  en: { fontSize: 12, color: colors.lightGrey },
 });

@@ -5,6 +5,7 @@ import { BottomShareWay } from '#/shell/common/share/BottomShareWay';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { Modal } from '#/ui/common/popups/Modal';
+import { colors } from '#/ui/common/theme/colors';
 import { bottomHeight } from '#/ui/common/theme/palette';
 import type { DetailUnit, GoodsDetail } from '../records';
 
@@ -68,10 +69,10 @@ const styles = StyleSheet.create({
   cancel: {
     paddingBottom: bottomHeight,
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: '#DDDDDD',
+    borderTopColor: colors.silver,
     fontSize: 16,
     lineHeight: 48,
     textAlign: 'center',
-    color: '#333333',
+    color: colors.ink,
   },
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { Modal } from '#/ui/common/popups/Modal';
+import { colors } from '#/ui/common/theme/colors';
 import { bottomHeight } from '#/ui/common/theme/palette';
 import { IconButton } from '#/ui/sales/IconButton';
 
@@ -42,7 +43,7 @@ export function Sheet({ title, isOpen, onClose, children }: Props) {
 const styles = StyleSheet.create({
   sheet: { borderTopLeftRadius: 8, borderTopRightRadius: 8 },
   head: { height: 52, justifyContent: 'center' },
-  title: { fontSize: 18, fontWeight: 'bold', textAlign: 'center', color: '#333333' },
+  title: { fontSize: 18, fontWeight: 'bold', textAlign: 'center', color: colors.ink },
   close: { position: 'absolute', right: 16 },
   scroll: { flexGrow: 0, flexShrink: 1 },
   content: { paddingHorizontal: 16, paddingBottom: bottomHeight + 16 },

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import type { DetailUnit, GoodsDetail } from '../records';
 
@@ -57,20 +58,20 @@ export function UnitPrices({ name, units, place, marketingInfo, onPress }: Props
 
 const styles = StyleSheet.create({
   block: { gap: 8, paddingTop: 16, paddingHorizontal: 16 },
-  name: { fontSize: 18, lineHeight: 24, fontWeight: 'bold', color: '#333333' },
+  name: { fontSize: 18, lineHeight: 24, fontWeight: 'bold', color: colors.ink },
   prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
-  price: { fontSize: 24, fontWeight: 'bold', color: '#FD615B' },
-  sure: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  price: { fontSize: 24, fontWeight: 'bold', color: colors.red },
+  sure: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
   tag: {
     paddingHorizontal: 4,
     borderRadius: 2,
     overflow: 'hidden',
     fontSize: 10,
     lineHeight: 16,
-    color: '#FFFFFF',
-    backgroundColor: '#333333',
+    color: colors.white,
+    backgroundColor: colors.ink,
   },
-  before: { fontSize: 12, textDecorationLine: 'line-through', color: '#999999' },
+  before: { fontSize: 12, textDecorationLine: 'line-through', color: colors.grey },
   units: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 28, rowGap: 12, marginTop: 8 },
   unit: {
     width: (deviceWidth - 60) / 2,
@@ -78,12 +79,12 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 8,
     borderWidth: 1,
-    borderColor: '#DDDDDD',
+    borderColor: colors.silver,
     borderRadius: 15,
   },
-  chosen: { borderColor: '#3072F6', backgroundColor: '#3072F6' },
-  format: { fontSize: 12, lineHeight: 14, textAlign: 'center', color: '#333333' },
-  white: { color: '#FFFFFF' },
+  chosen: { borderColor: colors.blue, backgroundColor: colors.blue },
+  format: { fontSize: 12, lineHeight: 14, textAlign: 'center', color: colors.ink },
+  white: { color: colors.white },
   badge: {
     position: 'absolute',
     top: -8,
@@ -93,8 +94,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: 10,
     lineHeight: 14,
-    color: '#FFFFFF',
-    backgroundColor: '#FD615B',
+    color: colors.white,
+    backgroundColor: colors.red,
   },
-  grey: { backgroundColor: '#999999' },
+  grey: { backgroundColor: colors.grey },
 });

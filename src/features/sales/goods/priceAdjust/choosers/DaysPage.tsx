@@ -3,6 +3,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { dayText } from '#/ui/common/calendar/dates';
 import { Calendar } from '#/ui/common/monthCalendar';
+import { colors } from '#/ui/common/theme/colors';
 import { ResetSubmit } from '#/ui/sales/filterPanel/ResetSubmit';
 
 /** Days as "YYYYMMDD". */
@@ -66,7 +67,7 @@ export default class DaysPage extends PageBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  white: { backgroundColor: '#FFFFFF' },
-  caption: { padding: 16, fontSize: 14, color: '#666666' },
+  white: { backgroundColor: colors.white },
+  caption: { padding: 16, fontSize: 14, color: colors.darkGrey },
   calendar: { flex: 1 },
 });

@@ -4,6 +4,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
+import { colors } from '#/ui/common/theme/colors';
 import { priceAdjustOperations } from '../operations';
 import type { Organisation } from '../records';
 
@@ -114,15 +115,15 @@ export default class OrganisationPage extends PageBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  submit: { padding: 8, fontSize: 14, color: '#3072F6' },
+  submit: { padding: 8, fontSize: 14, color: colors.blue },
   column: {
     width: 100,
     borderRightWidth: StyleSheet.hairlineWidth,
-    borderRightColor: '#DDDDDD',
-    backgroundColor: '#F5F5F5',
+    borderRightColor: colors.silver,
+    backgroundColor: colors.ground,
   },
-  white: { backgroundColor: '#FFFFFF' },
+  white: { backgroundColor: colors.white },
   entry: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 8 },
-  name: { fontSize: 14, color: '#333333' },
-  chosen: { color: '#3072F6' },
+  name: { fontSize: 14, color: colors.ink },
+  chosen: { color: colors.blue },
 });

@@ -8,6 +8,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { priceAdjustOperations } from '../operations';
 import type { FundPool, PastRequest } from '../records';
 import { foldByDrag } from './foldByDrag';
@@ -137,17 +138,17 @@ export default class FundPoolPage extends PageBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#F5F5F5' },
-  head: { marginBottom: 12, paddingHorizontal: 16, paddingBottom: 12, backgroundColor: '#FFFFFF' },
-  title: { fontSize: 14, lineHeight: 49, fontWeight: 'bold', color: '#333333' },
-  tabs: { gap: 12, borderRadius: 0, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: colors.ground },
+  head: { marginBottom: 12, paddingHorizontal: 16, paddingBottom: 12, backgroundColor: colors.white },
+  title: { fontSize: 14, lineHeight: 49, fontWeight: 'bold', color: colors.ink },
+  tabs: { gap: 12, borderRadius: 0, backgroundColor: colors.white },
   tab: {
     flexGrow: 0,
     height: 24,
     borderWidth: StyleSheet.hairlineWidth,
-    borderColor: '#CCCCCC',
-    backgroundColor: '#FFFFFF',
+    borderColor: colors.lightGrey,
+    backgroundColor: colors.white,
   },
-  chosenTab: { borderColor: '#3072F6', backgroundColor: '#EBF1FE' },
-  chosenText: { color: '#3072F6' },
+  chosenTab: { borderColor: colors.blue, backgroundColor: '#EBF1FE' },
+  chosenText: { color: colors.blue },
 });

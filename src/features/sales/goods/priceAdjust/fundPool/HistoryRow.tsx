@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/plain/Button';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { GoodsPrice } from '../GoodsPrice';
@@ -44,12 +45,12 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     borderRadius: 6,
     overflow: 'hidden',
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
   direction: { position: 'absolute', top: 0, left: 0 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 44 },
-  time: { paddingLeft: 8, fontSize: 12, color: '#999999' },
+  time: { paddingLeft: 8, fontSize: 12, color: colors.grey },
   state: { fontSize: 14 },
-  button: { height: 28, paddingHorizontal: 8, borderWidth: 1, borderColor: '#3072F6' },
-  buttonText: { color: '#3072F6' },
+  button: { height: 28, paddingHorizontal: 8, borderWidth: 1, borderColor: colors.blue },
+  buttonText: { color: colors.blue },
 });

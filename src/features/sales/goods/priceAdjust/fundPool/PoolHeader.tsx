@@ -2,6 +2,7 @@ import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react
 import { isEmpty } from '#/platform/functions';
 import { imgUrl } from '#/platform/images';
 import { FittingText } from '#/platform/ui/FittingText';
+import { colors } from '#/ui/common/theme/colors';
 import { NavigationBarFrame } from '#/ui/sales/titleBars/NavigationBarFrame';
 import type { FundPool } from '../records';
 import { rulesOf } from '../rules';
@@ -73,10 +74,10 @@ export function PoolHeader({ pool = {}, isOpen, hidesRules, onBack, onAdjust }: 
 }
 
 const styles = StyleSheet.create({
-  ground: { backgroundColor: '#3072F6' },
+  ground: { backgroundColor: colors.blue },
   title: { flexShrink: 1, alignItems: 'center', gap: 2 },
-  rules: { fontSize: 14, color: '#FFFFFF' },
-  name: { fontSize: 16, color: '#FFFFFF' },
+  rules: { fontSize: 14, color: colors.white },
+  name: { fontSize: 16, color: colors.white },
   kind: {
     paddingHorizontal: 6,
     borderWidth: StyleSheet.hairlineWidth,
@@ -84,7 +85,7 @@ const styles = StyleSheet.create({
     borderRadius: 2,
     fontSize: 10,
     lineHeight: 14,
-    color: '#FFFFFF',
+    color: colors.white,
     backgroundColor: 'rgba(255, 255, 255, .2)',
   },
   circle: {
@@ -97,14 +98,14 @@ const styles = StyleSheet.create({
     marginTop: 12,
     paddingHorizontal: 16,
     borderWidth: 4,
-    borderColor: '#FFFFFF',
+    borderColor: colors.white,
     borderRadius: 80,
   },
-  funds: { fontSize: 24, fontWeight: 'bold', color: '#FFFFFF' },
-  adjust: { paddingVertical: 6, paddingHorizontal: 20, borderRadius: 14, backgroundColor: '#FFFFFF' },
-  adjustText: { fontSize: 12, color: '#3072F6' },
+  funds: { fontSize: 24, fontWeight: 'bold', color: colors.white },
+  adjust: { paddingVertical: 6, paddingHorizontal: 20, borderRadius: 14, backgroundColor: colors.white },
+  adjustText: { fontSize: 12, color: colors.blue },
   figures: { flexDirection: 'row', alignItems: 'center', height: 79 },
   figure: { flex: 1, alignItems: 'center', gap: 4, paddingHorizontal: 4 },
-  value: { fontSize: 18, fontWeight: 'bold', color: '#FFFFFF' },
-  label: { fontSize: 12, color: '#FFFFFF' },
+  value: { fontSize: 18, fontWeight: 'bold', color: colors.white },
+  label: { fontSize: 12, color: colors.white },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { KeywordSearch } from '#/features/sales/blocks/search/KeywordSearch';
 import { SearchPage } from '#/features/sales/blocks/search/SearchPage';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
+import { colors } from '#/ui/common/theme/colors';
 import { GoodsUnits } from './GoodsUnits';
 import { PricesPage } from './PricesPage';
 import type { PricedUnit } from './prices';
@@ -47,7 +48,7 @@ export default class AdditionPage extends PricesPage<State> {
         style={styles.tick}
         onPress={() => this.tick(unit)}
       >
-        <CommonIcon name={isTicked ? 'ic_radio' : 'ic_radio_unchecked'} size={16} color="#3072F6" />
+        <CommonIcon name={isTicked ? 'ic_radio' : 'ic_radio_unchecked'} size={16} color={colors.blue} />
       </TouchableOpacity>
     );
   };
@@ -87,5 +88,5 @@ export default class AdditionPage extends PricesPage<State> {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   tick: { alignSelf: 'stretch', justifyContent: 'center', paddingLeft: 16 },
-  count: { color: '#3072F6' },
+  count: { color: colors.blue },
 });

@@ -6,6 +6,7 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { FlatList } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 import { askPercent } from './askPercent';
 import { earningsOf, isChanged, problemOf, raisedBy, withUnits } from './batch';
 import { PricesPage } from './PricesPage';
@@ -69,7 +70,7 @@ export default class BatchPage extends PricesPage<State> {
           keyboardShouldPersistTaps="handled"
           ListHeaderComponent={
             <TouchableOpacity accessibilityRole="button" style={styles.add} onPress={this.add}>
-              <CommonIcon name="ic_add" size={16} color="#3072F6" />
+              <CommonIcon name="ic_add" size={16} color={colors.blue} />
               <Text style={styles.link}>添加商品</Text>
             </TouchableOpacity>
           }
@@ -123,9 +124,9 @@ const styles = StyleSheet.create({
     gap: 6,
     height: 48,
     marginBottom: 12,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
-  link: { paddingVertical: 8, fontSize: 14, color: '#3072F6' },
-  empty: { paddingVertical: 90, fontSize: 14, textAlign: 'center', color: '#999999' },
-  earnings: { fontWeight: 'bold', color: '#FF5615' },
+  link: { paddingVertical: 8, fontSize: 14, color: colors.blue },
+  empty: { paddingVertical: 90, fontSize: 14, textAlign: 'center', color: colors.grey },
+  earnings: { fontWeight: 'bold', color: colors.vermilion },
 });

@@ -3,6 +3,7 @@ import { PagedList } from '#/shell/common/PagedList';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { GoodsUnits } from './GoodsUnits';
 import { PricesPage } from './PricesPage';
@@ -56,7 +57,7 @@ export default class ChoicePage extends PricesPage<State> {
               onPress={this.openBatch}
             >
               <Text style={styles.linkText}>批量调高</Text>
-              <CommonIcon name="ic_arrow_right" size={12} color="#3072F6" />
+              <CommonIcon name="ic_arrow_right" size={12} color={colors.blue} />
             </TouchableOpacity>
           </View>
         )}
@@ -83,9 +84,9 @@ const styles = StyleSheet.create({
     marginHorizontal: 16,
     paddingHorizontal: 16,
     borderRadius: 18,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
-  hint: { fontSize: 14, color: '#999999' },
+  hint: { fontSize: 14, color: colors.grey },
   batch: {
     flexDirection: 'row',
     justifyContent: 'space-between',
@@ -93,7 +94,7 @@ const styles = StyleSheet.create({
     height: 40,
     paddingHorizontal: 16,
   },
-  note: { fontSize: 12, color: '#999999' },
+  note: { fontSize: 12, color: colors.grey },
   link: { flexDirection: 'row', alignItems: 'center', gap: 2 },
-  linkText: { fontSize: 14, color: '#3072F6' },
+  linkText: { fontSize: 14, color: colors.blue },
 });

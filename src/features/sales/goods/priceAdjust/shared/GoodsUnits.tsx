@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Good } from '#/ui/common/cards/Good/Good';
+import { colors } from '#/ui/common/theme/colors';
 import type { PricedUnit } from './prices';
 
 interface Props {
@@ -33,9 +34,9 @@ export const GoodsUnits = ({ units, onAdjust, before }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  goods: { marginBottom: 12, backgroundColor: '#FFFFFF' },
+  goods: { marginBottom: 12, backgroundColor: colors.white },
   unit: { flexDirection: 'row', alignItems: 'center' },
-  further: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '#EEEEEE' },
+  further: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.line },
   card: { flex: 1 },
   // Under the texts, not under the picture.
   aligned: { marginLeft: 70 },

@@ -5,6 +5,7 @@ import { toastThen } from '#/shell/common/hostDialogs';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { Good } from '#/ui/common/cards/Good/Good';
 import { Tip } from '#/ui/common/display/Tip';
+import { colors } from '#/ui/common/theme/colors';
 import { Card } from '#/ui/sales/plain/Card';
 import { InputItem } from '#/ui/sales/plain/InputItem';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
@@ -132,9 +133,9 @@ const Amount = ({ label, amount, isPlain }: { label: string; amount: string; isP
 
 const styles = StyleSheet.create({
   other: { flexDirection: 'row', alignItems: 'center', gap: 2 },
-  otherText: { fontSize: 14, color: '#999999' },
-  white: { backgroundColor: '#FFFFFF' },
-  limit: { paddingHorizontal: 16, fontSize: 12, color: '#FD615B' },
+  otherText: { fontSize: 14, color: colors.grey },
+  white: { backgroundColor: colors.white },
+  limit: { paddingHorizontal: 16, fontSize: 12, color: colors.red },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -142,9 +143,9 @@ const styles = StyleSheet.create({
     gap: 16,
     minHeight: 44,
     paddingHorizontal: 16,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
-  label: { fontSize: 14, color: '#333333' },
-  amount: { flexShrink: 1, fontSize: 14, color: '#FF5615' },
-  plain: { color: '#999999' },
+  label: { fontSize: 14, color: colors.ink },
+  amount: { flexShrink: 1, fontSize: 14, color: colors.vermilion },
+  plain: { color: colors.grey },
 });

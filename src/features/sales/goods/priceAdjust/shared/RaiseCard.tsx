@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { Good } from '#/ui/common/cards/Good/Good';
+import { colors } from '#/ui/common/theme/colors';
 import { problemOf } from './batch';
 import type { NewPrice } from './prices';
 
@@ -38,16 +39,16 @@ export function RaiseCard({ raised, onFocus, onType }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginBottom: 12, paddingBottom: 16, backgroundColor: '#FFFFFF' },
+  card: { marginBottom: 12, paddingBottom: 16, backgroundColor: colors.white },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     marginHorizontal: 16,
     paddingHorizontal: 12,
     borderRadius: 4,
-    backgroundColor: '#F5F5F5',
+    backgroundColor: colors.ground,
   },
-  label: { fontSize: 14, color: '#333333' },
-  input: { width: 72, height: 40, padding: 0, fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  label: { fontSize: 14, color: colors.ink },
+  input: { width: 72, height: 40, padding: 0, fontSize: 16, fontWeight: 'bold', color: colors.ink },
   problem: { marginTop: 8, marginHorizontal: 16, fontSize: 12, color: '#F74C0A' },
 });

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { useAnswer } from '#/features/sales/blocks/useLatestAnswer';
+import { colors } from '#/ui/common/theme/colors';
 import { InfoPopup, type InfoPopupHandle } from '#/ui/sales/controls/InfoPopup';
 import type { Rules } from './prices';
 
@@ -42,6 +43,6 @@ export function RulesButton({ load }: { load: LoadRules }) {
 }
 
 const styles = StyleSheet.create({
-  button: { padding: 8, fontSize: 14, color: '#3072F6' },
-  rule: { marginBottom: 8, fontSize: 14, lineHeight: 20, color: '#666666' },
+  button: { padding: 8, fontSize: 14, color: colors.blue },
+  rule: { marginBottom: 8, fontSize: 14, lineHeight: 20, color: colors.darkGrey },
 });

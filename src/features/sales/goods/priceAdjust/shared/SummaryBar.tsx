@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { isIphoneX } from '#/platform/screen';
+import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/plain/Button';
 
 interface Props {
@@ -31,9 +32,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingBottom: isIphoneX ? 34 : 0,
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: '#DDDDDD',
-    backgroundColor: '#FFFFFF',
+    borderTopColor: colors.silver,
+    backgroundColor: colors.white,
   },
   texts: { flex: 1, gap: 2, paddingHorizontal: 16 },
-  hint: { fontSize: 10, color: '#999999' },
+  hint: { fontSize: 10, color: colors.grey },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { KZModal } from '#/ui/sales/KZModal';
 import type { ReportClick } from './prices';
 
@@ -41,11 +42,11 @@ const styles = StyleSheet.create({
     width: 120,
     height: 40,
     borderWidth: StyleSheet.hairlineWidth,
-    borderColor: '#CCCCCC',
+    borderColor: colors.lightGrey,
     borderRadius: 4,
     fontSize: 16,
     textAlign: 'center',
-    color: '#333333',
+    color: colors.ink,
   },
-  sign: { fontSize: 16, color: '#333333' },
+  sign: { fontSize: 16, color: colors.ink },
 });

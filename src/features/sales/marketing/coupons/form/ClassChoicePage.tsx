@@ -1,6 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 import { withClass } from './CouponForm';
 import { couponForms } from './couponForms';
 import { GoodsClassChooser } from './GoodsClassChooser';
@@ -43,4 +44,4 @@ export default class ClassChoicePage extends PageBase {
   }
 }
 
-const styles = StyleSheet.create({ search: { paddingVertical: 12, fontSize: 14, color: '#3072F6' } });
+const styles = StyleSheet.create({ search: { paddingVertical: 12, fontSize: 14, color: colors.blue } });

@@ -8,6 +8,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { confirm } from '#/ui/common/popups/confirm';
+import { colors } from '#/ui/common/theme/colors';
 import { Item } from '#/ui/sales/formRows/Item';
 import { ItemValue } from '#/ui/sales/formRows/ItemValue';
 import { Tag } from '#/ui/sales/plain/Tag';
@@ -158,7 +159,7 @@ const styles = StyleSheet.create({
     gap: 8,
     paddingVertical: 12,
     paddingHorizontal: 16,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
-  sign: { marginLeft: 16, fontSize: 14, color: '#333333' },
+  sign: { marginLeft: 16, fontSize: 14, color: colors.ink },
 });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
+import { colors } from '#/ui/common/theme/colors';
 import { Picker } from '#/ui/common/wheels';
 import { couponOperations, type GoodsClass } from '../operations';
 import { type ClassChoice, WHOLE_CLASS } from './CouponForm';
@@ -54,5 +55,5 @@ export const GoodsClassChooser = ({ chosen, onSelect }: Props) => (
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  caption: { paddingVertical: 12, paddingHorizontal: 16, fontSize: 14, color: '#666666' },
+  caption: { paddingVertical: 12, paddingHorizontal: 16, fontSize: 14, color: colors.darkGrey },
 });

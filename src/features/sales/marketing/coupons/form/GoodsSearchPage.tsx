@@ -7,6 +7,7 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 import { SearchBar } from '#/ui/sales/plain/SearchBar';
 import { couponOperations } from '../operations';
 import { type CouponForm, type CouponGoods, withClass, withGoods } from './CouponForm';
@@ -84,11 +85,11 @@ export default class GoodsSearchPage extends PageBase<object, { isSearching: boo
 }
 
 const styles = StyleSheet.create({
-  bar: { backgroundColor: '#FFFFFF' },
-  cell: { flexDirection: 'row', gap: 12, padding: 16, backgroundColor: '#FFFFFF' },
+  bar: { backgroundColor: colors.white },
+  cell: { flexDirection: 'row', gap: 12, padding: 16, backgroundColor: colors.white },
   image: { width: 50, height: 50, borderRadius: 4 },
   texts: { flex: 1, gap: 2 },
-  name: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
-  format: { fontSize: 12, color: '#999999' },
-  price: { fontSize: 14, color: '#FD615B' },
+  name: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  format: { fontSize: 12, color: colors.grey },
+  price: { fontSize: 14, color: colors.red },
 });

@@ -1,5 +1,6 @@
 import { ImageBackground, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { imgUrl } from '#/platform/images';
+import { colors } from '#/ui/common/theme/colors';
 import type { CouponForm } from './CouponForm';
 import { periodName } from './periods';
 
@@ -47,10 +48,10 @@ const styles = StyleSheet.create({
   strip: { gap: 12, paddingHorizontal: 16 },
   ticket: { flexDirection: 'row', alignItems: 'center', width: 236, height: 76 },
   worth: { width: 80, alignItems: 'center', paddingHorizontal: 6 },
-  amount: { fontSize: 24, fontWeight: 'bold', color: '#FD615B' },
+  amount: { fontSize: 24, fontWeight: 'bold', color: colors.red },
   sign: { fontSize: 14 },
-  note: { fontSize: 10, color: '#FD615B' },
+  note: { fontSize: 10, color: colors.red },
   texts: { flex: 1, gap: 4, paddingHorizontal: 8 },
-  name: { fontSize: 13, fontWeight: 'bold', color: '#333333' },
-  text: { fontSize: 11, color: '#999999' },
+  name: { fontSize: 13, fontWeight: 'bold', color: colors.ink },
+  text: { fontSize: 11, color: colors.grey },
 });

@@ -5,6 +5,7 @@ import type { VisitStore } from '#/features/sales/fieldWork/visits/shared/VisitS
 import { isIphoneX } from '#/platform/screen';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { useDetailPage } from '../detailPage';
 import { useMerchant } from '../shared/merchants';
 import { BottomBar } from './BottomBar';
@@ -54,6 +55,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     paddingBottom: isIphoneX ? 34 : 0,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
 });

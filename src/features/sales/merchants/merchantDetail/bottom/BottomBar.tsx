@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { host } from '#/platform/host';
+import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { NavEntry } from '../shared/records';
@@ -59,7 +60,7 @@ const VISIT_BUTTON = 125;
 const FOUR_CHARACTERS = 44;
 
 const styles = StyleSheet.create({
-  bar: { flex: 1, height: 56, backgroundColor: '#FFFFFF' },
+  bar: { flex: 1, height: 56, backgroundColor: colors.white },
   row: { paddingHorizontal: deviceWidth < 360 ? 8 : 16 },
   cell: {
     width: Math.max((deviceWidth - 48 - VISIT_BUTTON) / VISIBLE, FOUR_CHARACTERS),
@@ -68,7 +69,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  name: { fontSize: 10, color: '#666666' },
+  name: { fontSize: 10, color: colors.darkGrey },
   badge: {
     position: 'absolute',
     top: 4,
@@ -79,7 +80,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 7,
-    backgroundColor: '#FD615B',
+    backgroundColor: colors.red,
   },
-  marker: { fontSize: 8, color: '#FFFFFF' },
+  marker: { fontSize: 8, color: colors.white },
 });

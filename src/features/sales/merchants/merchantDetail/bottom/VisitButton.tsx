@@ -3,6 +3,7 @@ import { Animated, StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { VisitAction } from '#/features/sales/fieldWork/visits/shared/signIn/VisitAction';
 import type { VisitStore } from '#/features/sales/fieldWork/visits/shared/VisitStore';
 import { sessionInfo } from '#/shell/sales/session';
+import { colors } from '#/ui/common/theme/colors';
 import { useMerchant } from '../shared/merchants';
 
 interface Props {
@@ -46,7 +47,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 22,
-    backgroundColor: '#3072F6',
+    backgroundColor: colors.blue,
   },
-  roundText: { fontSize: 12, lineHeight: 15, color: '#FFFFFF', textAlign: 'center' },
+  roundText: { fontSize: 12, lineHeight: 15, color: colors.white, textAlign: 'center' },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { ActivityRecord } from '#/features/sales/marketing/coupons/shared/records';
+import { colors } from '#/ui/common/theme/colors';
 import { cardStyles } from './styles';
 
 interface Props {
@@ -19,7 +20,7 @@ export const ActivityList = ({ acts = [], onPress }: Props) =>
       onPress={() => onPress?.(activity, index)}
     >
       <View style={styles.title}>
-        <Text style={[styles.tag, { backgroundColor: activity.activityTagColor || '#FD615B' }]}>
+        <Text style={[styles.tag, { backgroundColor: activity.activityTagColor || colors.red }]}>
           {activity.activityTag}
         </Text>
         <Text style={styles.name} numberOfLines={1}>
@@ -46,8 +47,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: 10,
     lineHeight: 16,
-    color: '#FFFFFF',
+    color: colors.white,
   },
-  name: { flexShrink: 1, fontSize: 14, fontWeight: 'bold', color: '#333333' },
-  text: { fontSize: 12, lineHeight: 16, color: '#999999' },
+  name: { flexShrink: 1, fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  text: { fontSize: 12, lineHeight: 16, color: colors.grey },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { useDetailPage } from '../detailPage';
 
@@ -44,9 +45,9 @@ export function AnalysisEntryCard() {
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', gap: 12, padding: 16, backgroundColor: '#FFFFFF' },
+  card: { flexDirection: 'row', gap: 12, padding: 16, backgroundColor: colors.white },
   entry: { flex: 1, padding: 12, gap: 4, borderRadius: 4, backgroundColor: '#F8F8F8' },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  title: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
-  subtitle: { fontSize: 12, color: '#999999' },
+  title: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  subtitle: { fontSize: 12, color: colors.grey },
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ImageBackground, ScrollView, StyleSheet, Text } from 'react-native';
 import { imgUrl } from '#/platform/images';
+import { colors } from '#/ui/common/theme/colors';
 import { TabButton } from '#/ui/sales/TabButton';
 
 interface Choice {
@@ -36,7 +37,7 @@ export function Buttons<Item extends Choice>({ configs = [], onPress, index: fir
             <ImageBackground
               source={{ uri: imgUrl(image) }}
               resizeMode="stretch"
-              style={[styles.button, { backgroundColor: isSelected ? '#3072F6' : '#F5F5F5' }]}
+              style={[styles.button, { backgroundColor: isSelected ? colors.blue : colors.ground }]}
             >
               <Text style={[styles.label, isSelected && styles.selected]}>{item.label}</Text>
             </ImageBackground>
@@ -50,6 +51,6 @@ export function Buttons<Item extends Choice>({ configs = [], onPress, index: fir
 const styles = StyleSheet.create({
   row: { gap: 4 },
   button: { height: 34, paddingHorizontal: 19, justifyContent: 'center', borderRadius: 2 },
-  label: { fontSize: 12, color: '#333333' },
-  selected: { color: '#FFFFFF' },
+  label: { fontSize: 12, color: colors.ink },
+  selected: { color: colors.white },
 });

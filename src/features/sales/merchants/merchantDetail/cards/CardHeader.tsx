@@ -1,6 +1,7 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
+import { colors } from '#/ui/common/theme/colors';
 
 const arrows = { right: 'ic_arrow_right', up: 'ic_arrow_up', down: 'ic_arrow_down' } as const;
 
@@ -25,7 +26,7 @@ export function CardHeader({
   desc,
   arrow = false,
   arrowDirection = 'right',
-  arrowColor = '#3072F6',
+  arrowColor = colors.blue,
   onPress,
   paddingHorizontal = 16,
   contentStyle,
@@ -57,11 +58,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     height: 48,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
   titles: { flexDirection: 'row', alignItems: 'baseline', flexShrink: 1 },
-  title: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
-  subtitle: { flexShrink: 1, marginLeft: 8, fontSize: 10, color: '#999999' },
+  title: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
+  subtitle: { flexShrink: 1, marginLeft: 8, fontSize: 10, color: colors.grey },
   right: { flexDirection: 'row', alignItems: 'center', height: 48, paddingLeft: 12 },
-  desc: { fontSize: 12, color: '#3072F6' },
+  desc: { fontSize: 12, color: colors.blue },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { click } from '#/telemetry/sales/tracerEvents';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
+import { colors } from '#/ui/common/theme/colors';
 import { SegmentProgress } from '#/ui/sales/controls/SegmentProgress';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import type { CategoryShareRecord } from '../shared/orderRecords';
@@ -12,7 +13,7 @@ const SHOWN = 3;
 
 function OrderProgress({ item }: { item: CategoryShareRecord }) {
   const isFalling = String(item.diff_amount).startsWith('-');
-  const color = isFalling ? '#FD615B' : '#30C790';
+  const color = isFalling ? colors.red : colors.green;
   return (
     <View style={styles.row}>
       <View style={styles.share}>
@@ -24,7 +25,7 @@ function OrderProgress({ item }: { item: CategoryShareRecord }) {
           height={6}
           list={[
             { number: 100, color: 'rgb(222,235,255)', from: 'left' },
-            { number: item.class_ratio, color: '#3072F6', from: 'left' },
+            { number: item.class_ratio, color: colors.blue, from: 'left' },
           ]}
         />
       </View>
@@ -57,7 +58,7 @@ export function CategoryShareList({ list = [] }: { list?: readonly CategoryShare
       {list.length > SHOWN && (
         <TouchableOpacity accessibilityRole="button" style={styles.more} onPress={unfold}>
           <Text style={styles.ratio}>{showAll ? '收起' : '展开'}</Text>
-          <CommonIcon name={showAll ? 'ic_arrow_up' : 'ic_arrow_down'} size={12} color="#999999" />
+          <CommonIcon name={showAll ? 'ic_arrow_up' : 'ic_arrow_down'} size={12} color={colors.grey} />
         </TouchableOpacity>
       )}
     </View>
@@ -69,8 +70,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   share: { flex: 1, gap: 8 },
   names: { flexDirection: 'row', alignItems: 'baseline', gap: 6 },
-  bold: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
-  ratio: { fontSize: 12, color: '#999999' },
+  bold: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  ratio: { fontSize: 12, color: colors.grey },
   amounts: { minWidth: 80, alignItems: 'flex-end', gap: 4 },
   change: { flexDirection: 'row', alignItems: 'center', gap: 2 },
   changeText: { fontSize: 12 },

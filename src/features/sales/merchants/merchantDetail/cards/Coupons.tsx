@@ -1,6 +1,7 @@
 import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { CouponRecord } from '#/features/sales/blocks/coupons/records';
 import { imgUrl } from '#/platform/images';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { cardStyles } from './styles';
 
@@ -46,7 +47,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: 49 },
   tickets: { flex: 1, flexDirection: 'row', gap: 6, overflow: 'hidden' },
   ticket: { height: 20, paddingHorizontal: 6, justifyContent: 'center' },
-  value: { fontSize: 10, color: '#FD615B' },
+  value: { fontSize: 10, color: colors.red },
   right: { flexDirection: 'row', alignItems: 'center', paddingLeft: 8 },
-  desc: { fontSize: 12, color: '#666666' },
+  desc: { fontSize: 12, color: colors.darkGrey },
 });

@@ -6,6 +6,7 @@ import { imgUrl } from '#/platform/images';
 import { callsOf } from '#/shell/sales/feature';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { FastImage } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { useDetailPage } from '../detailPage';
@@ -96,5 +97,5 @@ const styles = StyleSheet.create({
   tile: { width: 104 },
   picture: { width: 104, height: 104 },
   badge: { position: 'absolute', top: 0, left: 0, width: 35, height: 16 },
-  name: { marginTop: 6, fontSize: 12, lineHeight: 16, color: '#333333' },
+  name: { marginTop: 6, fontSize: 12, lineHeight: 16, color: colors.ink },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { RichText } from '#/ui/sales/RichText';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
@@ -24,11 +25,11 @@ export const RowItem = ({ message = '', extra = '去看看', showBtn = true, onP
   </TouchableOpacity>
 );
 
-const marks = { b: { fontSize: 14, color: '#333333' }, span: { fontSize: 14, color: '#3072F6' } };
+const marks = { b: { fontSize: 14, color: colors.ink }, span: { fontSize: 14, color: colors.blue } };
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 28 },
   message: { flex: 1 },
   extra: { flexDirection: 'row', alignItems: 'center', minWidth: 60, marginRight: 6 },
-  link: { fontSize: 14, color: '#3072F6' },
+  link: { fontSize: 14, color: colors.blue },
 });

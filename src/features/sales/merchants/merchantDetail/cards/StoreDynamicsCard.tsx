@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { MerchantTasks } from '#/features/sales/fieldWork/tasks/shared/MerchantTasks';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { useDetailPage } from '../detailPage';
@@ -91,21 +92,21 @@ export const StoreDynamicsCard = observer(({ tasks }: { tasks: MerchantTasks }) 
 });
 
 const styles = StyleSheet.create({
-  card: { borderTopWidth: 12, borderTopColor: '#F5F5F5', backgroundColor: '#FFFFFF' },
+  card: { borderTopWidth: 12, borderTopColor: colors.ground, backgroundColor: colors.white },
   entry: { flexDirection: 'row', alignItems: 'center', gap: 6, margin: 16 },
-  text: { flex: 1, fontSize: 14, color: '#333333' },
-  count: { fontWeight: 'bold', color: '#3072F6' },
+  text: { flex: 1, fontSize: 14, color: colors.ink },
+  count: { fontWeight: 'bold', color: colors.blue },
   version: {
     paddingHorizontal: 4,
     borderRadius: 2,
     overflow: 'hidden',
     fontSize: 10,
     lineHeight: 16,
-    color: '#3072F6',
+    color: colors.blue,
     backgroundColor: '#3072F626',
   },
-  old: { color: '#666666', backgroundColor: '#66666626' },
+  old: { color: colors.darkGrey, backgroundColor: '#66666626' },
   line: { marginLeft: 16 },
-  band: { height: 12, backgroundColor: '#F5F5F5' },
+  band: { height: 12, backgroundColor: colors.ground },
   rows: { marginBottom: 16 },
 });

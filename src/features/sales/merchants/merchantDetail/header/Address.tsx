@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { IconButton } from '#/ui/sales/IconButton';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { useDetailPage } from '../detailPage';
@@ -38,5 +39,5 @@ export function Address({ address, distance, location, hideCallPhone = false, on
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 60, paddingVertical: 8 },
   pin: { width: 12, height: 16 },
-  address: { flex: 1, marginLeft: 6, marginRight: 20, fontSize: 12, lineHeight: 16, color: '#333333' },
+  address: { flex: 1, marginLeft: 6, marginRight: 20, fontSize: 12, lineHeight: 16, color: colors.ink },
 });

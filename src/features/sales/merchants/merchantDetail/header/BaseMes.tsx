@@ -1,6 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { useDetailPage } from '../detailPage';
 import type { CompanyProfile, StoreInfoRecord } from '../shared/records';
@@ -15,7 +16,7 @@ interface ItemProps {
   onPress?: () => void;
 }
 
-const BaseItem = ({ title, desc = '', color = '#333333', arrow = false, onPress }: ItemProps) => (
+const BaseItem = ({ title, desc = '', color = colors.ink, arrow = false, onPress }: ItemProps) => (
   <TouchableOpacity style={styles.item} disabled={!onPress} onPress={onPress}>
     <Text style={styles.title}>{title}</Text>
     <Text style={[styles.desc, { color }]} numberOfLines={1}>
@@ -51,7 +52,7 @@ export function BaseMes({ profile = {}, driver_infos = [], isManager = false }: 
     <BaseItem
       title={title}
       desc={desc || missing}
-      color={desc && desc !== missing ? undefined : '#3072F6'}
+      color={desc && desc !== missing ? undefined : colors.blue}
       arrow={!isManager}
       onPress={
         isManager
@@ -107,10 +108,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     paddingVertical: 12,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#EEEEEE',
+    borderBottomColor: colors.line,
   },
   column: { width: '50%', gap: 4 },
   item: { flexDirection: 'row', alignItems: 'center', height: 20 },
-  title: { width: 60, fontSize: 12, color: '#999999' },
+  title: { width: 60, fontSize: 12, color: colors.grey },
   desc: { flexShrink: 1, fontSize: 12 },
 });

@@ -6,6 +6,7 @@ import { usePageMoves } from '#/shell/sales/withGoPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { click } from '#/telemetry/sales/tracerEvents';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
+import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { FoldingCard } from '../cards/FoldingCard';
 import { claimCategory } from '../claimCategory';
@@ -21,8 +22,8 @@ function ownerOf({ is_owner, owner_info }: CategoryNeedBlock) {
   const name = owner_info?.bd_name;
   if (!name) return undefined;
   return Number(is_owner) === 1
-    ? { text: '我负责的', color: '#3072F6' }
-    : { text: `${name}负责`, color: '#666666' };
+    ? { text: '我负责的', color: colors.blue }
+    : { text: `${name}负责`, color: colors.darkGrey };
 }
 
 function chargeType({ is_owner, owner_info }: CategoryNeedBlock) {
@@ -46,7 +47,7 @@ function Item({ need, onPressTitle, onClaim }: ItemProps) {
           <Text style={[styles.bold, styles.shrinking]} numberOfLines={1}>
             {need.name}
           </Text>
-          <CommonIcon name="ic_arrow_right" size={10} color="#333333" />
+          <CommonIcon name="ic_arrow_right" size={10} color={colors.ink} />
         </View>
         <Text style={styles.bold} numberOfLines={1}>
           {need.today_order_amount}
@@ -119,31 +120,31 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     borderRadius: 2,
     overflow: 'hidden',
-    backgroundColor: '#F5F5F5',
+    backgroundColor: colors.ground,
   },
   need: { alignSelf: 'stretch', alignItems: 'center', gap: 4, paddingHorizontal: 8 },
   name: { flexDirection: 'row', alignItems: 'center' },
   shrinking: { flexShrink: 1 },
-  bold: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
-  label: { fontSize: 10, color: '#999999' },
+  bold: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  label: { fontSize: 10, color: colors.grey },
   claim: {
     width: 56,
     height: 28,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 14,
-    backgroundColor: '#3072F6',
+    backgroundColor: colors.blue,
   },
-  claimText: { fontSize: 12, color: '#FFFFFF' },
-  owner: { fontSize: 12, lineHeight: 28, color: '#666666' },
+  claimText: { fontSize: 12, color: colors.white },
+  owner: { fontSize: 12, lineHeight: 28, color: colors.darkGrey },
   ribbon: {
     position: 'absolute',
     top: 2,
     right: -18,
     width: 56,
     alignItems: 'center',
-    backgroundColor: '#FF9600',
+    backgroundColor: colors.orange,
     transform: [{ rotate: '45deg' }],
   },
-  ribbonText: { fontSize: 9, lineHeight: 12, fontWeight: 'bold', color: '#FFFFFF' },
+  ribbonText: { fontSize: 9, lineHeight: 12, fontWeight: 'bold', color: colors.white },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { colors } from '#/ui/common/theme/colors';
 import { SegmentProgress } from '#/ui/sales/controls/SegmentProgress';
 import type { Id } from '../shared/records';
 
@@ -21,7 +22,7 @@ export function CoreStore({ target, complete }: { target?: Id; complete?: Id }) 
       <SegmentProgress
         height={8}
         total={Number(target)}
-        list={[{ number: Number(complete), color: '#3072F6', from: 'left' }]}
+        list={[{ number: Number(complete), color: colors.blue, from: 'left' }]}
       />
     </View>
   );
@@ -32,11 +33,11 @@ const styles = StyleSheet.create({
     gap: 8,
     padding: 16,
     borderBottomWidth: 8,
-    borderBottomColor: '#F5F5F5',
-    backgroundColor: '#FFFFFF',
+    borderBottomColor: colors.ground,
+    backgroundColor: colors.white,
   },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
-  text: { fontSize: 12, fontWeight: 'bold', color: '#333333' },
-  blue: { color: '#3072F6' },
-  grey: { color: '#999999' },
+  text: { fontSize: 12, fontWeight: 'bold', color: colors.ink },
+  blue: { color: colors.blue },
+  grey: { color: colors.grey },
 });

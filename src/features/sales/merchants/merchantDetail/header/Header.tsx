@@ -3,6 +3,7 @@ import { isEmpty } from '#/platform/functions';
 import { hasNotch } from '#/platform/screen';
 import { LightStatusBar } from '#/platform/ui/LightStatusBar';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { showCopySheet } from '#/ui/sales/cards/StoreCardItem/showCopySheet';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
@@ -48,8 +49,8 @@ const styles = StyleSheet.create({
     paddingTop: hasNotch ? 44 : 40,
     paddingBottom: 8,
     paddingHorizontal: 16,
-    backgroundColor: '#3072F6',
+    backgroundColor: colors.blue,
   },
   title: { flexDirection: 'row', alignItems: 'center' },
-  name: { maxWidth: deviceWidth - 140, fontSize: 18, fontWeight: 'bold', color: '#FFFFFF' },
+  name: { maxWidth: deviceWidth - 140, fontSize: 18, fontWeight: 'bold', color: colors.white },
 });

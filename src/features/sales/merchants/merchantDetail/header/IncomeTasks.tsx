@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { LinearGradientView } from '#/ui/common/drawing/LinearGradientView';
+import { colors } from '#/ui/common/theme/colors';
 import { useMerchant } from '../shared/merchants';
 
 interface CardProps {
@@ -48,7 +49,7 @@ export const IncomeTasks = observer(() => {
         cur={profitPoint.cur_score}
         total={profitPoint.total_score}
         btnDesc="赚积分"
-        colors={['#6293F4', '#3072F6']}
+        colors={['#6293F4', colors.blue]}
         onPress={() => goPage('ViewProfitCompanyTaskDetail', { companyId })}
       />
     </View>
@@ -62,8 +63,8 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     paddingHorizontal: 16,
     borderBottomWidth: 8,
-    borderBottomColor: '#F5F5F5',
-    backgroundColor: '#FFFFFF',
+    borderBottomColor: colors.ground,
+    backgroundColor: colors.white,
   },
   card: {
     flex: 1,
@@ -75,14 +76,14 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   texts: { flexShrink: 1, gap: 4 },
-  title: { fontSize: 12, color: '#FFFFFF' },
-  figures: { fontSize: 10, color: '#FFFFFF' },
+  title: { fontSize: 12, color: colors.white },
+  figures: { fontSize: 10, color: colors.white },
   button: {
     height: 18,
     justifyContent: 'center',
     paddingHorizontal: 8,
     borderRadius: 9,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
   buttonText: { fontSize: 10 },
 });

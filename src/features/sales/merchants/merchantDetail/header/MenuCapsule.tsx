@@ -1,5 +1,6 @@
 import { ImageBackground, StyleSheet, View } from 'react-native';
 import { imgUrl } from '#/platform/images';
+import { colors } from '#/ui/common/theme/colors';
 import { IconButton } from '#/ui/sales/IconButton';
 import { Menu, type MenuOption, type WithMenu } from '#/ui/sales/plain/Menu';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
@@ -15,7 +16,7 @@ export interface MenuCapsuleProps {
 const menuStyles = {
   option: {
     optionWrapper: { height: 42, paddingVertical: 0, justifyContent: 'center' },
-    optionText: { color: '#333333' },
+    optionText: { color: colors.ink },
   },
 } as const;
 

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet, Text, View } from 'react-native';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { click } from '#/telemetry/sales/tracerEvents';
+import { colors } from '#/ui/common/theme/colors';
 import { FoldingCard } from '../cards/FoldingCard';
 import { useDetailPage } from '../detailPage';
 import { useMerchant } from '../shared/merchants';
@@ -10,10 +11,10 @@ import { SelectRow } from '../shared/SelectRow';
 const clicks = salesClickIds.StoreDetail;
 
 const states: Record<string, { text: string; color: string } | undefined> = {
-  1: { text: '待新开', color: '#30C790' },
-  2: { text: '新开中', color: '#3072F6' },
-  3: { text: '留存中', color: '#FF9600' },
-  4: { text: '不可新开', color: '#999999' },
+  1: { text: '待新开', color: colors.green },
+  2: { text: '新开中', color: colors.blue },
+  3: { text: '留存中', color: colors.orange },
+  4: { text: '不可新开', color: colors.grey },
 };
 
 /** Progress in words, such as "下单 3/10天", with what has been reached in blue. */
@@ -75,7 +76,7 @@ const styles = StyleSheet.create({
     gap: 8,
     paddingHorizontal: 12,
     borderRadius: 4,
-    backgroundColor: '#F5F5F5',
+    backgroundColor: colors.ground,
   },
   state: {
     paddingHorizontal: 4,
@@ -83,9 +84,9 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: 10,
     lineHeight: 16,
-    color: '#FFFFFF',
+    color: colors.white,
   },
   category: { flex: 1, height: 38, marginHorizontal: 0 },
-  progress: { flexShrink: 1, fontSize: 12, fontWeight: '500', color: '#333333' },
-  reached: { color: '#3072F6' },
+  progress: { flexShrink: 1, fontSize: 12, fontWeight: '500', color: colors.ink },
+  reached: { color: colors.blue },
 });

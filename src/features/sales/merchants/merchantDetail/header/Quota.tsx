@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { changeColor, FigureTile } from '#/features/sales/blocks/FigureTile';
+import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { HeaderFigure } from '../shared/records';
@@ -44,7 +45,7 @@ export function Quota({ quotas = [], onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  strip: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '#EEEEEE' },
+  strip: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.line },
   cell: { width: deviceWidth > 375 ? 68.6 : (deviceWidth - 32) / 5, height: 62, gap: 8 },
   figure: { fontSize: 12 },
   trend: { width: 6, height: 4 },

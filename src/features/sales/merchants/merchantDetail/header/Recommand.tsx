@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import type { Flag } from '../shared/records';
 
 interface Props {
@@ -16,7 +17,7 @@ const aroundPill = { top: 20, bottom: 20, left: 10, right: 10 };
 export function Recommand({ desc = [], title = '提醒事项', appealStatus = 0, onClickRiskButton }: Props) {
   if (desc.length === 0) return null;
   const status = Number(appealStatus);
-  const color = status === 1 ? '#3072F6' : '#FF9600';
+  const color = status === 1 ? colors.blue : colors.orange;
   return (
     <View style={styles.box}>
       <Text style={styles.corner}>{title}</Text>
@@ -51,19 +52,19 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 4,
     fontSize: 10,
     lineHeight: 16,
-    color: '#333333',
-    backgroundColor: '#FFFFFF',
+    color: colors.ink,
+    backgroundColor: colors.white,
   },
   content: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 8 },
   texts: { flex: 1, gap: 4 },
-  text: { fontSize: 10, lineHeight: 14, color: '#FFFFFF' },
+  text: { fontSize: 10, lineHeight: 14, color: colors.white },
   pill: {
     width: 46,
     height: 18,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 9,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
   appeal: { fontSize: 10 },
 });

@@ -5,6 +5,7 @@ import { isEmpty } from '#/platform/functions';
 import { getDistanceWithUnit } from '#/shell/sales/distance';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { InfoPopup, type InfoPopupHandle } from '#/ui/sales/controls/InfoPopup';
 import { useDetailPage } from '../detailPage';
 import type { MerchantStore } from '../shared/MerchantStore';
@@ -153,8 +154,8 @@ export const StoreHeader = observer(({ parts: [levelPart, infoPart, header] }: P
 
 const styles = StyleSheet.create({
   /** Shows when the page is pulled down. */
-  above: { position: 'absolute', top: -600, left: 0, right: 0, height: 600, backgroundColor: '#3072F6' },
-  blue: { paddingHorizontal: 16, paddingBottom: 9, backgroundColor: '#3072F6' },
+  above: { position: 'absolute', top: -600, left: 0, right: 0, height: 600, backgroundColor: colors.blue },
+  blue: { paddingHorizontal: 16, paddingBottom: 9, backgroundColor: colors.blue },
   /** Its round corners lie on the blue. */
   sheet: { marginTop: -4, borderTopLeftRadius: 4, borderTopRightRadius: 4, overflow: 'hidden' },
   id: { marginBottom: 8, fontSize: 12, color: '#9EBCF8' },
@@ -162,8 +163,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingBottom: 12,
     borderBottomWidth: 8,
-    borderBottomColor: '#F5F5F5',
-    backgroundColor: '#FFFFFF',
+    borderBottomColor: colors.ground,
+    backgroundColor: colors.white,
   },
-  growth: { fontSize: 12, lineHeight: 18, color: '#666666' },
+  growth: { fontSize: 12, lineHeight: 18, color: colors.darkGrey },
 });

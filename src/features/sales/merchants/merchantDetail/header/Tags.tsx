@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 
 interface Props {
   tags?: readonly { name?: string }[];
@@ -28,7 +29,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: 10,
     lineHeight: 14,
-    color: '#FFFFFF',
+    color: colors.white,
     backgroundColor: '#4E87F7',
   },
 });

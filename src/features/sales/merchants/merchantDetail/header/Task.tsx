@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 /** How many tasks wait at the merchant. */
@@ -20,6 +21,6 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: '#FFF3F2',
   },
-  text: { fontSize: 12, color: '#333333' },
-  count: { color: '#FD615B' },
+  text: { fontSize: 12, color: colors.ink },
+  count: { color: colors.red },
 });

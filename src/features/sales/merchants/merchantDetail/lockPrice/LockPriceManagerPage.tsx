@@ -4,6 +4,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 import { commonStyles } from '#/ui/sales/commonStyles';
 import { lockPriceOperations } from './operations';
 import type { LockPriceStoreEntry } from './records';
@@ -75,8 +76,8 @@ export default class LockPriceManagerPage extends PageBase<object, { isEmpty: bo
 }
 
 const styles = StyleSheet.create({
-  white: { backgroundColor: '#FFFFFF' },
-  grey: { color: '#999999' },
+  white: { backgroundColor: colors.white },
+  grey: { color: colors.grey },
   list: { flex: 1 },
-  section: { paddingVertical: 8, paddingHorizontal: 16, fontSize: 12, color: '#999999' },
+  section: { paddingVertical: 8, paddingHorizontal: 16, fontSize: 12, color: colors.grey },
 });

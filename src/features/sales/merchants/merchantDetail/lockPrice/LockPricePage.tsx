@@ -6,6 +6,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 import { commonStyles } from '#/ui/sales/commonStyles';
 import { Button } from '#/ui/sales/plain/Button';
 import { lockPriceOperations } from './operations';
@@ -89,13 +90,13 @@ export default class LockPricePage extends PageBase<object, { hasReports: boolea
 }
 
 const styles = StyleSheet.create({
-  white: { backgroundColor: '#FFFFFF' },
+  white: { backgroundColor: colors.white },
   list: { flex: 1 },
   title: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  name: { fontSize: 18, fontWeight: 'bold', color: '#333333' },
-  id: { fontSize: 12, color: '#999999' },
+  name: { fontSize: 18, fontWeight: 'bold', color: colors.ink },
+  id: { fontSize: 12, color: colors.grey },
   invitation: { alignItems: 'center' },
-  empty: { marginTop: 120, fontSize: 16, textAlign: 'center', color: '#666666' },
-  light: { color: '#CCCCCC' },
-  hint: { marginTop: 8, marginBottom: 24, fontSize: 12, color: '#999999' },
+  empty: { marginTop: 120, fontSize: 16, textAlign: 'center', color: colors.darkGrey },
+  light: { color: colors.lightGrey },
+  hint: { marginTop: 8, marginBottom: 24, fontSize: 12, color: colors.grey },
 });

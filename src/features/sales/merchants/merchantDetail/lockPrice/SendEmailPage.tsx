@@ -6,6 +6,7 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { confirm } from '#/ui/common/popups/confirm';
+import { colors } from '#/ui/common/theme/colors';
 import { commonStyles } from '#/ui/sales/commonStyles';
 import { lockPriceOperations } from './operations';
 
@@ -49,7 +50,7 @@ export default class SendEmailPage extends PageBase<object, { email: string }> {
             autoFocus
             value={email}
             placeholder="请输入"
-            placeholderTextColor="#CCCCCC"
+            placeholderTextColor={colors.lightGrey}
             keyboardType="email-address"
             autoCapitalize="none"
             autoCorrect={false}
@@ -63,17 +64,17 @@ export default class SendEmailPage extends PageBase<object, { email: string }> {
 }
 
 const styles = StyleSheet.create({
-  white: { backgroundColor: '#FFFFFF' },
-  grey: { color: '#999999' },
-  note: { paddingVertical: 10, paddingHorizontal: 16, fontSize: 12, color: '#999999' },
+  white: { backgroundColor: colors.white },
+  grey: { color: colors.grey },
+  note: { paddingVertical: 10, paddingHorizontal: 16, fontSize: 12, color: colors.grey },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     height: 48,
     paddingHorizontal: 16,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
-  label: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  label: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
   input: {
     flex: 1,
     height: 48,
@@ -81,6 +82,6 @@ const styles = StyleSheet.create({
     padding: 0,
     fontSize: 14,
     textAlign: 'right',
-    color: '#333333',
+    color: colors.ink,
   },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { LockPriceStoreEntry } from './records';
 
@@ -26,13 +27,13 @@ const styles = StyleSheet.create({
     height: 68,
     paddingHorizontal: 16,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#DDDDDD',
-    backgroundColor: '#FFFFFF',
+    borderBottomColor: colors.silver,
+    backgroundColor: colors.white,
   },
   texts: { flex: 1, gap: 6, marginRight: 12 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   icon: { width: 16, height: 14 },
-  name: { flexShrink: 1, fontSize: 14, color: '#333333' },
-  grey: { fontSize: 12, color: '#999999' },
+  name: { flexShrink: 1, fontSize: 14, color: colors.ink },
+  grey: { fontSize: 12, color: colors.grey },
   time: { marginLeft: 22 },
 });

@@ -6,6 +6,7 @@ import { isIphoneX } from '#/platform/screen';
 import { jumpToIMVC } from '#/shell/sales/chat/chat';
 import { ImContactBar } from '#/shell/sales/chat/ImContactBar';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { colors } from '#/ui/common/theme/colors';
 import { VisitButton } from '../bottom/VisitButton';
 import { useMerchant } from '../shared/merchants';
 
@@ -45,8 +46,8 @@ const styles = StyleSheet.create({
     minHeight: 49,
     paddingBottom: isIphoneX ? 34 : 0,
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: '#EEEEEE',
-    backgroundColor: '#FFFFFF',
+    borderTopColor: colors.line,
+    backgroundColor: colors.white,
   },
   contact: { flex: 1 },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 interface Props {
@@ -21,8 +22,8 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     padding: 16,
     borderTopWidth: 12,
-    borderTopColor: '#F5F5F5',
-    backgroundColor: '#FFFFFF',
+    borderTopColor: colors.ground,
+    backgroundColor: colors.white,
   },
-  text: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  text: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 
 interface Props {
   name?: string;
@@ -19,11 +20,11 @@ export const MerchantName = ({ name, isIncomplete }: Props) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { flexShrink: 1, fontSize: 18, fontWeight: 'bold', color: '#FFFFFF' },
+  name: { flexShrink: 1, fontSize: 18, fontWeight: 'bold', color: colors.white },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#FF0000' },
   triangle: {
     borderLeftWidth: 6,
-    borderLeftColor: '#FFFFFF',
+    borderLeftColor: colors.white,
     borderTopWidth: 4,
     borderBottomWidth: 4,
     borderTopColor: 'transparent',

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isIphoneX } from '#/platform/screen';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { showCopySheet } from '#/ui/sales/cards/StoreCardItem/showCopySheet';
 import type { MenuOption } from '#/ui/sales/plain/Menu';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
@@ -60,6 +61,6 @@ const styles = StyleSheet.create({
   header: { gap: 4, paddingTop: isIphoneX ? 50 : 30, paddingHorizontal: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   title: { flex: 1 },
-  id: { fontSize: 12, color: '#FFFFFF' },
+  id: { fontSize: 12, color: colors.white },
   level: { width: 52, height: 16 },
 });

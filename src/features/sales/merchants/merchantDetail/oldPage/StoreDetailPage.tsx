@@ -17,6 +17,7 @@ import { updateMockBdIdIfNeeded } from '#/shell/sales/request/mockIds';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { GuideMask } from '#/ui/common/guide/GuideMask';
+import { colors } from '#/ui/common/theme/colors';
 import { Alert } from '#/ui/sales/plain/Alert';
 import { AnalysisEntryCard } from '../cards/AnalysisEntryCard';
 import { ServiceEvaluationCard } from '../cards/ServiceEvaluationCard';
@@ -142,7 +143,7 @@ class StoreDetailPage extends PageBase<object, State> implements DetailPage, Mer
       title: '您还有未完成的SKU任务',
       buttons: [
         { name: '取消', key: 'cancel' },
-        { name: '去完成', textColor: '#3072F6', key: 'confirm' },
+        { name: '去完成', textColor: colors.blue, key: 'confirm' },
       ],
       resolve: key => {
         if (key === 'confirm') this.open('ViewTaskToday');
@@ -233,6 +234,6 @@ class StoreDetailPage extends PageBase<object, State> implements DetailPage, Mer
 export default observer(StoreDetailPage);
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#F5F5F5' },
+  page: { flex: 1, backgroundColor: colors.ground },
   section: { marginBottom: 12 },
 });

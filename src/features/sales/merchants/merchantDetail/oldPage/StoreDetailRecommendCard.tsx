@@ -7,6 +7,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { FastImage } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { CardHeader } from '../cards/CardHeader';
@@ -157,9 +158,9 @@ const PICTURE = (deviceWidth - 114) / 3;
 const styles = StyleSheet.create({
   tabs: { flexDirection: 'row', marginHorizontal: 16, marginBottom: 12 },
   tab: { flex: 1, height: 20, alignItems: 'center', justifyContent: 'center' },
-  divided: { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: '#DDDDDD' },
-  tabText: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
-  chosen: { color: '#FD615B' },
+  divided: { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: colors.silver },
+  tabText: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  chosen: { color: colors.red },
   goods: { marginBottom: 12 },
   strip: { gap: 25 },
   tile: { width: PICTURE, gap: 8 },
@@ -171,11 +172,11 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
     fontSize: 10,
     lineHeight: 16,
-    color: '#FFFFFF',
-    backgroundColor: '#FD615B',
+    color: colors.white,
+    backgroundColor: colors.red,
   },
-  name: { fontSize: 12, color: '#333333' },
-  choice: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '#EEEEEE' },
+  name: { fontSize: 12, color: colors.ink },
+  choice: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.line },
   chips: { gap: 8, paddingHorizontal: 16, paddingBottom: 12 },
   chip: {
     paddingHorizontal: 8,
@@ -183,7 +184,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: 12,
     lineHeight: 22,
-    color: '#FFFFFF',
-    backgroundColor: '#3072F6',
+    color: colors.white,
+    backgroundColor: colors.blue,
   },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { Tags } from '#/ui/sales/cards/storeFields/Tag';
 import { Blue } from '#/ui/sales/district/Blue';
 import { Alert } from '#/ui/sales/plain/Alert';
@@ -87,7 +88,7 @@ export const StoreInfo = observer(() => {
 });
 
 const styles = StyleSheet.create({
-  block: { gap: 8, paddingHorizontal: 16, paddingBottom: 12, backgroundColor: '#FFFFFF' },
+  block: { gap: 8, paddingHorizontal: 16, paddingBottom: 12, backgroundColor: colors.white },
   /** The header reaches behind the reminders and the upper part of the card. */
   top: { position: 'absolute', top: 0, left: 0, right: 0, bottom: 100, backgroundColor: HEADER_BLUE },
   alertTitle: { fontWeight: 'bold' },
@@ -98,10 +99,10 @@ const styles = StyleSheet.create({
     paddingBottom: 20,
     paddingHorizontal: 17,
     borderRadius: 4,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
     boxShadow: '0 2px 8px rgba(0, 0, 0, 0.1)',
   },
   tiles: { flexDirection: 'row', flexWrap: 'wrap' },
   tile: { width: '25%', height: 49, justifyContent: 'center' },
-  name: { marginTop: 4, fontSize: 12, color: '#666666' },
+  name: { marginTop: 4, fontSize: 12, color: colors.darkGrey },
 });

@@ -1,6 +1,7 @@
 import { Animated, ImageBackground, StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { imgUrl } from '#/platform/images';
 import { isIphoneX } from '#/platform/screen';
+import { colors } from '#/ui/common/theme/colors';
 
 interface Props {
   /** How many salespeople use the new page. */
@@ -33,17 +34,17 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 8,
     overflow: 'hidden',
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
     boxShadow: '0 2px 8px rgba(0, 0, 0, 0.1)',
   },
-  text: { fontSize: 12, lineHeight: 18, textAlign: 'center', color: '#333333' },
+  text: { fontSize: 12, lineHeight: 18, textAlign: 'center', color: colors.ink },
   pill: {
     paddingHorizontal: 12,
     borderRadius: 12,
     overflow: 'hidden',
     fontSize: 12,
     lineHeight: 24,
-    color: '#FFFFFF',
-    backgroundColor: '#3072F6',
+    color: colors.white,
+    backgroundColor: colors.blue,
   },
 });

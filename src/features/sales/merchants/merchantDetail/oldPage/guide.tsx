@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { hasNotch } from '#/platform/screen';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { HEADER_BLUE } from '../shared/StoreDetailScaffold';
 import { MerchantName } from './MerchantName';
@@ -20,9 +21,9 @@ const DetailShadow1 = () => (
 );
 
 const tags = [
-  { text: '未认证', color: '#FFFFFF', backgroundColor: '#FD615B' },
-  { text: '停业', color: '#FFFFFF', backgroundColor: '#FD615B' },
-  { text: '疑似竞对', color: '#3072F6', backgroundColor: '#D6E3FE' },
+  { text: '未认证', color: colors.white, backgroundColor: colors.red },
+  { text: '停业', color: colors.white, backgroundColor: colors.red },
+  { text: '疑似竞对', color: colors.blue, backgroundColor: colors.paleBlue },
 ];
 
 const DetailShadow2 = () => (
@@ -53,8 +54,8 @@ const styles = StyleSheet.create({
     backgroundColor: HEADER_BLUE,
   },
   pointer: { marginTop: 15, marginLeft: 40 },
-  title: { fontSize: 16, textAlign: 'center', color: '#FFFFFF' },
-  text: { marginHorizontal: 60, fontSize: 14, lineHeight: 20, color: '#FFFFFF' },
+  title: { fontSize: 16, textAlign: 'center', color: colors.white },
+  text: { marginHorizontal: 60, fontSize: 14, lineHeight: 20, color: colors.white },
   second: { gap: 15, paddingTop: 110 },
   tags: {
     flexDirection: 'row',
@@ -62,7 +63,7 @@ const styles = StyleSheet.create({
     gap: 6,
     height: 45,
     paddingHorizontal: 16,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
   tag: { paddingHorizontal: 6, borderRadius: 2, overflow: 'hidden', fontSize: 12, lineHeight: 18 },
 });

@@ -16,6 +16,7 @@ import type { CalendarCell } from '#/ui/common/monthCalendar/MonthWeeks';
 import type { PopupHandle } from '#/ui/common/popups/mountPopup';
 import { popupSimple } from '#/ui/common/popups/PopupSimpleView';
 import { popupFunctions } from '#/ui/common/popups/popupFunctions';
+import { colors } from '#/ui/common/theme/colors';
 import { commonStyles } from '#/ui/sales/commonStyles';
 import { Good } from '#/ui/sales/Good';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
@@ -117,7 +118,7 @@ class OrderAnalysisPage extends PageBase<object, State> {
           <Text style={styles.periodText}>
             {days.map(day => dayjs(day).format('YYYY年MM月DD日')).join('-')}
           </Text>
-          <CommonIcon name="ic_triangle_down" size={8} color="#333333" />
+          <CommonIcon name="ic_triangle_down" size={8} color={colors.ink} />
         </TouchableOpacity>
         <TrendCard
           trending={trending}
@@ -190,7 +191,7 @@ class OrderAnalysisPage extends PageBase<object, State> {
 export default observer(OrderAnalysisPage);
 
 const styles = StyleSheet.create({
-  white: { backgroundColor: '#FFFFFF' },
+  white: { backgroundColor: colors.white },
   transparent: { backgroundColor: 'transparent' },
   list: { flex: 1 },
   content: { paddingBottom: isIphoneX ? 34 : 12 },
@@ -200,10 +201,10 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 6,
     height: 44,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
-  periodText: { fontSize: 14, color: '#333333' },
-  card: { marginTop: 12, backgroundColor: '#FFFFFF' },
+  periodText: { fontSize: 14, color: colors.ink },
+  card: { marginTop: 12, backgroundColor: colors.white },
   title: { height: 44 },
   waiting: { height: 60 },
   empty: { height: 160, flex: undefined },
@@ -213,8 +214,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 3,
-    backgroundColor: '#3072F6',
+    backgroundColor: colors.blue,
   },
-  joinDayInRange: { backgroundColor: '#D6E3FE' },
-  joinText: { fontSize: 14, color: '#FFFFFF' },
+  joinDayInRange: { backgroundColor: colors.paleBlue },
+  joinText: { fontSize: 14, color: colors.white },
 });

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { DotLegend } from '#/features/sales/blocks/DotLegend';
 import { monthCells } from '#/platform/days';
 import { isIphoneX } from '#/platform/screen';
+import { colors } from '#/ui/common/theme/colors';
 import { DateChoseGradual } from '#/ui/sales/cards/DateChoseGradual';
 import { Good } from '#/ui/sales/Good';
 import { IconButton } from '#/ui/sales/IconButton';
@@ -23,8 +24,8 @@ interface Props {
   onClose: () => void;
 }
 
-const BOUGHT = '#3072F6';
-const JOINED = '#FF5615';
+const BOUGHT = colors.blue;
+const JOINED = colors.vermilion;
 
 /** How a day looks in the calendar, among the days of its month. */
 export function dayLook(day: Dayjs, { order, join, range }: Pick<Props, 'order' | 'join' | 'range'>) {
@@ -58,7 +59,7 @@ export function OrderCalendar({ item, onClose, ...marks }: Props) {
       <Good data={item} />
       <DateChoseGradual
         type="month"
-        color="#333333"
+        color={colors.ink}
         dateFormator="YYYY年MM月"
         value={months[shown].toDate()}
         startDate={months[0].toDate()}
@@ -120,13 +121,13 @@ const styles = StyleSheet.create({
     paddingBottom: isIphoneX ? 34 : 12,
     borderTopLeftRadius: 12,
     borderTopRightRadius: 12,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
   header: { height: 48, alignItems: 'center', justifyContent: 'center' },
-  title: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  title: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
   close: { position: 'absolute', right: 16 },
   months: { height: 360, paddingHorizontal: 12 },
-  month: { height: 40, lineHeight: 40, textAlign: 'center', fontSize: 14, color: '#999999' },
+  month: { height: 40, lineHeight: 40, textAlign: 'center', fontSize: 14, color: colors.grey },
   week: { flexDirection: 'row', marginBottom: 4 },
   first: { borderTopLeftRadius: 4, borderBottomLeftRadius: 4 },
   last: { borderTopRightRadius: 4, borderBottomRightRadius: 4 },

@@ -4,6 +4,7 @@ import { DateSectionHeader } from '#/features/sales/blocks/DateSectionHeader';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import type { PopupHandle } from '#/ui/common/popups/mountPopup';
 import { popupSimple } from '#/ui/common/popups/PopupSimpleView';
+import { colors } from '#/ui/common/theme/colors';
 import { ChartView } from '#/ui/sales/optionCharts';
 import { ChartOption } from './ChartOption';
 import type { TrendPoint } from './records';
@@ -47,7 +48,7 @@ export function TrendCard({ trending, chosen, onChoose, onTouch }: Props) {
               .map(({ label }) => label)
               .join(',')}
           </Text>
-          <CommonIcon name="ic_triangle_down" size={8} color="#999999" />
+          <CommonIcon name="ic_triangle_down" size={8} color={colors.grey} />
         </TouchableOpacity>
       </DateSectionHeader>
       <ChartView option={option} height={chosen.length > 1 ? 300 : 231} onTouch={onTouch} />
@@ -56,7 +57,7 @@ export function TrendCard({ trending, chosen, onChoose, onTouch }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginTop: 12, backgroundColor: '#FFFFFF' },
+  card: { marginTop: 12, backgroundColor: colors.white },
   choice: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  label: { fontSize: 12, color: '#666666' },
+  label: { fontSize: 12, color: colors.darkGrey },
 });

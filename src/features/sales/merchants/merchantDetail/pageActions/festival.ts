@@ -2,6 +2,7 @@ import { toastThen } from '#/shell/common/hostDialogs';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { colors } from '#/ui/common/theme/colors';
 import { merchantDetailOperations } from '../operations';
 import type { MerchantStore } from '../shared/MerchantStore';
 
@@ -22,7 +23,7 @@ export function askFestivalState(merchant: MerchantStore) {
     direction: 'column',
     buttons: [
       { name: '取消', key: 'cancel' },
-      { ...change, textColor: '#3072F6' },
+      { ...change, textColor: colors.blue },
     ],
     resolve: key => {
       if (key !== 'cancel') save(Number(key)).catch(reportFault);

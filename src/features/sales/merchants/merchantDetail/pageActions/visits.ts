@@ -2,6 +2,7 @@ import { compareDoorPhotos } from '#/features/sales/fieldWork/visits/shared/sign
 import { hasInput } from '#/features/sales/fieldWork/visits/shared/VisitForm';
 import type { VisitStore } from '#/features/sales/fieldWork/visits/shared/VisitStore';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { colors } from '#/ui/common/theme/colors';
 import { mayVisit } from '../shared/visitGate';
 import type { MerchantPage } from './MerchantPage';
 
@@ -42,7 +43,7 @@ export function leaveMerchant(
     title: '确定要离开商户页面？',
     msg: '当前商户存在拜访未提交，离开后拜访信息将不保留',
     buttons: [
-      { name: '继续拜访', textColor: '#3072F6', key: 'confirm' },
+      { name: '继续拜访', textColor: colors.blue, key: 'confirm' },
       { name: '确定离开', key: 'cancel' },
     ],
     resolve: key => (key === 'confirm' ? choices.goOn() : leave()),

@@ -4,6 +4,7 @@ import { isEmpty } from '#/platform/functions';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { SegmentedButtons } from '#/ui/sales/controls/SegmentedButtons';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
@@ -21,8 +22,8 @@ const tabs = [
 ] as const;
 
 const marks = {
-  b: { fontSize: 12, fontWeight: 'bold', color: '#333333' },
-  span: { fontSize: 12, fontWeight: 'bold', color: '#3072F6' },
+  b: { fontSize: 12, fontWeight: 'bold', color: colors.ink },
+  span: { fontSize: 12, fontWeight: 'bold', color: colors.blue },
 } as const;
 
 const FigureBox = ({ desc, content = [] }: PeriodFigures) => (
@@ -97,8 +98,8 @@ export default observer(ServiceEvaluationPage);
 const GAP = 20;
 
 const styles = StyleSheet.create({
-  tabs: { marginBottom: 12, backgroundColor: '#FFFFFF' },
-  page: { backgroundColor: '#FFFFFF' },
+  tabs: { marginBottom: 12, backgroundColor: colors.white },
+  page: { backgroundColor: colors.white },
   bands: { paddingBottom: 24 },
   boxes: { flexDirection: 'row', gap: GAP, marginHorizontal: 16, marginBottom: 12 },
   box: { width: (deviceWidth - 32 - GAP) / 2, minHeight: 83, marginHorizontal: 0, gap: 6, paddingTop: 0 },
@@ -107,9 +108,9 @@ const styles = StyleSheet.create({
     borderBottomColor: '#F5F0F2',
     fontSize: 14,
     lineHeight: 36,
-    color: '#333333',
+    color: colors.ink,
   },
   figure: { flexDirection: 'row' },
-  name: { fontSize: 12, color: '#333333' },
+  name: { fontSize: 12, color: colors.ink },
   value: { flex: 1 },
 });

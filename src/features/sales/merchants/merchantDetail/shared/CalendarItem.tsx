@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 
 interface Props {
   text?: string;
@@ -12,7 +13,7 @@ interface Props {
 }
 
 /** A day of a month, with what happened on it as dots. */
-export function CalendarItem({ text, dots = [], type = 'normal', color = '#333333', style }: Props) {
+export function CalendarItem({ text, dots = [], type = 'normal', color = colors.ink, style }: Props) {
   if (type === 'empty') return <View style={styles.cell} />;
   const hasDots = dots.length > 0;
   return (

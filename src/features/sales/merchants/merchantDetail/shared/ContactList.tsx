@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { hidePhoneNum } from '#/platform/functions';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { colors } from '#/ui/common/theme/colors';
 import { IconButton } from '#/ui/sales/IconButton';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
@@ -44,7 +45,7 @@ const styles = StyleSheet.create({
   list: { gap: 12 },
   row: { flexDirection: 'row', alignItems: 'center' },
   texts: { flex: 1, gap: 4, marginLeft: 8 },
-  name: { fontSize: 14, color: '#333333' },
-  phone: { fontSize: 12, color: '#999999' },
-  line: { width: StyleSheet.hairlineWidth, height: 20, marginHorizontal: 16, backgroundColor: '#DDDDDD' },
+  name: { fontSize: 14, color: colors.ink },
+  phone: { fontSize: 12, color: colors.grey },
+  line: { width: StyleSheet.hairlineWidth, height: 20, marginHorizontal: 16, backgroundColor: colors.silver },
 });

@@ -2,6 +2,7 @@ import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react
 import type { CouponRecord } from '#/features/sales/blocks/coupons/records';
 import type { ActivityRecord } from '#/features/sales/marketing/coupons/shared/records';
 import { imgUrl } from '#/platform/images';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 interface CouponProps {
@@ -51,7 +52,7 @@ interface ActivityProps {
 export const SaleActItem = ({ activity, width, isWhole, onPress }: ActivityProps) => (
   <TouchableOpacity accessibilityRole="button" style={[styles.activity, { width }]} onPress={onPress}>
     <View style={styles.row}>
-      <Text style={[styles.tag, { backgroundColor: activity.activityTagColor || '#FD615B' }]}>
+      <Text style={[styles.tag, { backgroundColor: activity.activityTagColor || colors.red }]}>
         {activity.activityTag}
       </Text>
       <Text style={styles.title} numberOfLines={1}>
@@ -80,7 +81,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFF5F4',
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  worth: { flex: 1, fontSize: 20, fontWeight: 'bold', color: '#FD615B' },
+  worth: { flex: 1, fontSize: 20, fontWeight: 'bold', color: colors.red },
   name: {
     maxWidth: 110,
     marginRight: 16,
@@ -89,16 +90,16 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: 10,
     lineHeight: 16,
-    color: '#FFFFFF',
-    backgroundColor: '#FD615B',
+    color: colors.white,
+    backgroundColor: colors.red,
   },
-  text: { fontSize: 12, lineHeight: 16, color: '#999999' },
+  text: { fontSize: 12, lineHeight: 16, color: colors.grey },
   new: { position: 'absolute', top: 0, right: 0 },
   activity: {
     gap: 6,
     padding: 12,
     borderRadius: 4,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
     boxShadow: '0 0 8px rgba(0, 0, 0, 0.08)',
   },
   tag: {
@@ -108,7 +109,7 @@ const styles = StyleSheet.create({
     fontSize: 10,
     lineHeight: 16,
     fontWeight: 'bold',
-    color: '#FFFFFF',
+    color: colors.white,
   },
-  title: { flex: 1, fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  title: { flex: 1, fontSize: 14, fontWeight: 'bold', color: colors.ink },
 });

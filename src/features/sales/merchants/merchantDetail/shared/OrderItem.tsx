@@ -11,6 +11,7 @@ import {
 import { imageURL, imgUrl } from '#/platform/images';
 import { handleFloat } from '#/platform/numbers';
 import { FastImage } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 import { Good } from '#/ui/sales/Good';
 import type { OrderSummary } from './orderRecords';
 
@@ -87,8 +88,8 @@ export function OrderItem({ item, showAfterSale = true, onAfterSale, onLookDiliv
       <View style={styles.bottom}>
         {Number(order.is_lock_goods) === 1 && <Text style={styles.locked}>保价购</Text>}
         <View style={styles.buttons}>
-          {showAfterSale && <Outlined text="申请售后" color="#999999" onPress={onAfterSale} />}
-          <Outlined text="查看物流" color="#3072F6" onPress={onLookDiliver} />
+          {showAfterSale && <Outlined text="申请售后" color={colors.grey} onPress={onAfterSale} />}
+          <Outlined text="查看物流" color={colors.blue} onPress={onLookDiliver} />
         </View>
       </View>
     </TouchableOpacity>
@@ -96,17 +97,17 @@ export function OrderItem({ item, showAfterSale = true, onAfterSale, onLookDiliv
 }
 
 const styles = StyleSheet.create({
-  order: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '#EEEEEE' },
+  order: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.line },
   top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 36 },
-  grey: { fontSize: 12, color: '#999999' },
+  grey: { fontSize: 12, color: colors.grey },
   goods: { flexDirection: 'row', alignItems: 'center' },
   lines: { flex: 1 },
   good: { marginLeft: -16, marginTop: -16, paddingBottom: 0, backgroundColor: 'transparent' },
   pictures: { gap: 8 },
   picture: { width: 56, height: 56 },
   sum: { width: 90, alignItems: 'flex-end', gap: 4 },
-  amount: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
-  count: { fontSize: 10, color: '#999999' },
+  amount: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  count: { fontSize: 10, color: colors.grey },
   bottom: { flexDirection: 'row', alignItems: 'center', height: 60 },
   locked: {
     paddingHorizontal: 4,
@@ -114,8 +115,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: 10,
     lineHeight: 16,
-    color: '#FFFFFF',
-    backgroundColor: '#30C790',
+    color: colors.white,
+    backgroundColor: colors.green,
   },
   buttons: { flexDirection: 'row', gap: 8, marginLeft: 'auto' },
   button: {

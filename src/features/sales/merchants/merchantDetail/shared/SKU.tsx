@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { colors } from '#/ui/common/theme/colors';
 import { PriceNumber } from '#/ui/sales/controls/PriceNumber';
 
 interface Props {
@@ -24,7 +25,7 @@ export function SKU({
   active = false,
   fontSize = 14,
 }: Props) {
-  const text = { fontSize, color: active ? '#3072F6' : '#333333' };
+  const text = { fontSize, color: active ? colors.blue : colors.ink };
   return (
     <View style={[styles.tile, { width, height }]}>
       <View style={{ height: numberOfLines * 20 }}>
@@ -56,7 +57,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     borderRadius: 4,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
     boxShadow: '0 0 8px rgba(0, 0, 0, 0.08)',
   },
   name: { lineHeight: 20, textAlign: 'center' },

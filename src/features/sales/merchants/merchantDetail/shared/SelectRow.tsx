@@ -1,6 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
+import { colors } from '#/ui/common/theme/colors';
 
 interface Props {
   title?: string | ReactElement;
@@ -29,14 +30,14 @@ export const SelectRow = ({
     <View style={styles.value}>
       {children ?? <Text style={[styles.text, !value && styles.hint]}>{value || placeholder}</Text>}
     </View>
-    {arrow && <CommonIcon name="ic_arrow_right" size={14} color="#CCCCCC" />}
+    {arrow && <CommonIcon name="ic_arrow_right" size={14} color={colors.lightGrey} />}
   </TouchableOpacity>
 );
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: 46, marginHorizontal: 16 },
-  title: { fontSize: 14, fontWeight: '500', color: '#333333' },
+  title: { fontSize: 14, fontWeight: '500', color: colors.ink },
   value: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end', marginLeft: 16 },
-  text: { fontSize: 14, color: '#333333' },
-  hint: { color: '#CCCCCC' },
+  text: { fontSize: 14, color: colors.ink },
+  hint: { color: colors.lightGrey },
 });

@@ -4,9 +4,10 @@ import { statusBarHeight } from '#/platform/screen';
 import { LightStatusBar } from '#/platform/ui/LightStatusBar';
 import { FastImage, RefreshControl } from '#/ui/common/primitives';
 import { Navigator } from '#/ui/common/tabs/Navigator';
+import { colors } from '#/ui/common/theme/colors';
 import { blueGradient } from '#/ui/common/theme/palette';
 
-export const HEADER_BLUE = '#3072F6';
+export const HEADER_BLUE = colors.blue;
 
 interface Props {
   /** Above the tabs; it gives way while somebody reads on. */
@@ -83,14 +84,14 @@ const tabLook = {
   underlineWidth: 0,
   styles: {
     tab: { height: 30, paddingHorizontal: 12 },
-    activeTextStyle: { fontSize: 14, color: '#FFFFFF' },
-    inActiveTextStyle: { fontSize: 14, color: '#FFFFFF' },
-    underline: { bottom: 4, backgroundColor: '#FFFFFF' },
+    activeTextStyle: { fontSize: 14, color: colors.white },
+    inActiveTextStyle: { fontSize: 14, color: colors.white },
+    underline: { bottom: 4, backgroundColor: colors.white },
   },
 } as const;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#F5F5F5' },
+  page: { flex: 1, backgroundColor: colors.ground },
   header: { overflow: 'hidden', backgroundColor: HEADER_BLUE },
   image: { position: 'absolute', top: 0, left: 0, right: 0 },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { MerchantStore } from './MerchantStore';
 
@@ -27,6 +28,6 @@ export function StoreLocation({ distanceInfo, onPress }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingVertical: 4 },
-  address: { flex: 1, fontSize: 14, lineHeight: 18, color: '#333333' },
-  distance: { width: 80, fontSize: 12, textAlign: 'right', color: '#999999' },
+  address: { flex: 1, fontSize: 14, lineHeight: 18, color: colors.ink },
+  distance: { width: 80, fontSize: 12, textAlign: 'right', color: colors.grey },
 });

@@ -4,6 +4,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/plain/Button';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { stewardOperations } from './operations';
@@ -63,9 +64,9 @@ export default class AdvisedStewardsPage extends PageBase<object, { isEmpty: boo
 }
 
 const styles = StyleSheet.create({
-  white: { backgroundColor: '#FFFFFF' },
+  white: { backgroundColor: colors.white },
   list: { flex: 1 },
-  bar: { paddingVertical: 8, paddingHorizontal: 16, backgroundColor: '#FFFFFF' },
+  bar: { paddingVertical: 8, paddingHorizontal: 16, backgroundColor: colors.white },
   search: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -73,9 +74,9 @@ const styles = StyleSheet.create({
     height: 32,
     paddingHorizontal: 12,
     borderRadius: 2,
-    backgroundColor: '#F5F5F5',
+    backgroundColor: colors.ground,
   },
-  hint: { fontSize: 14, color: '#999999' },
+  hint: { fontSize: 14, color: colors.grey },
   empty: { alignItems: 'center', gap: 24, paddingTop: 120 },
-  emptyText: { fontSize: 14, color: '#999999' },
+  emptyText: { fontSize: 14, color: colors.grey },
 });

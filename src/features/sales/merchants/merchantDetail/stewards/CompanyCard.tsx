@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { BoundMerchant } from './records';
 
@@ -20,9 +21,9 @@ export const CompanyCard = ({ info }: { info: BoundMerchant }) => (
 );
 
 const styles = StyleSheet.create({
-  card: { gap: 9, marginHorizontal: 12, padding: 12, borderRadius: 8, backgroundColor: '#FFFFFF' },
+  card: { gap: 9, marginHorizontal: 12, padding: 12, borderRadius: 8, backgroundColor: colors.white },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { flexShrink: 1, maxWidth: 218, fontSize: 14, fontWeight: 'bold', color: '#333333' },
-  id: { fontSize: 14, color: '#999999' },
-  address: { flex: 1, fontSize: 12, color: '#999999' },
+  name: { flexShrink: 1, maxWidth: 218, fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  id: { fontSize: 14, color: colors.grey },
+  address: { flex: 1, fontSize: 12, color: colors.grey },
 });

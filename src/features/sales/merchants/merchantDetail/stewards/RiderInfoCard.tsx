@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Stars } from '#/features/sales/blocks/Stars';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { colors } from '#/ui/common/theme/colors';
 import { IconButton } from '#/ui/sales/IconButton';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { RoundImg } from './RoundImg';
@@ -48,11 +49,11 @@ const Figure = ({ label, value }: { label: string; value?: number }) => (
 );
 
 const styles = StyleSheet.create({
-  card: { margin: 12, padding: 16, borderRadius: 8, backgroundColor: '#1F1F29' },
+  card: { margin: 12, padding: 16, borderRadius: 8, backgroundColor: colors.night },
   main: { flexDirection: 'row', justifyContent: 'space-between' },
   texts: { flexShrink: 1, gap: 10 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  name: { flexShrink: 1, fontSize: 18, fontWeight: 'bold', color: '#FFFFFF' },
+  name: { flexShrink: 1, fontSize: 18, fontWeight: 'bold', color: colors.white },
   tag: {
     height: 18,
     paddingHorizontal: 4,
@@ -61,11 +62,11 @@ const styles = StyleSheet.create({
     fontSize: 10,
     lineHeight: 18,
     fontWeight: 'bold',
-    color: '#FFFFFF',
-    backgroundColor: '#3072F6',
+    color: colors.white,
+    backgroundColor: colors.blue,
   },
   grey: { fontSize: 12, color: 'rgba(255,255,255,0.6)' },
-  car: { fontSize: 14, color: '#FFFFFF' },
+  car: { fontSize: 14, color: colors.white },
   side: { alignItems: 'center', marginLeft: 12 },
   line: {
     width: StyleSheet.hairlineWidth,
@@ -74,5 +75,5 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(255,255,255,0.6)',
   },
   figures: { flexDirection: 'row', gap: 24, marginTop: 12 },
-  value: { fontSize: 18, fontWeight: 'bold', color: '#FFFFFF' },
+  value: { fontSize: 18, fontWeight: 'bold', color: colors.white },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { RoundImg } from './RoundImg';
 import type { StewardListItem } from './records';
@@ -35,14 +36,14 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingVertical: 12,
     paddingHorizontal: 16,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
   texts: { flex: 1, gap: 6, marginHorizontal: 12 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  name: { flexShrink: 1, marginRight: 4, fontSize: 16, fontWeight: 'bold', color: '#333333' },
-  star: { fontSize: 14, color: '#999999' },
-  figures: { fontSize: 12, color: '#999999' },
-  bound: { fontWeight: 'bold', color: '#3072F6' },
+  name: { flexShrink: 1, marginRight: 4, fontSize: 16, fontWeight: 'bold', color: colors.ink },
+  star: { fontSize: 14, color: colors.grey },
+  figures: { fontSize: 12, color: colors.grey },
+  bound: { fontWeight: 'bold', color: colors.blue },
   button: {
     width: 56,
     height: 28,
@@ -51,8 +52,8 @@ const styles = StyleSheet.create({
     fontSize: 12,
     lineHeight: 28,
     textAlign: 'center',
-    color: '#FFFFFF',
-    backgroundColor: '#3072F6',
+    color: colors.white,
+    backgroundColor: colors.blue,
   },
   full: { backgroundColor: '#E0EAFE' },
 });

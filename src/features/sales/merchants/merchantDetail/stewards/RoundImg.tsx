@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 /** A round picture; without one, an empty circle. */
@@ -8,4 +9,4 @@ export const RoundImg = ({ icon, size = 66 }: { icon?: string; size?: number }) 
   </View>
 );
 
-const styles = StyleSheet.create({ circle: { overflow: 'hidden', backgroundColor: '#EEEEEE' } });
+const styles = StyleSheet.create({ circle: { overflow: 'hidden', backgroundColor: colors.line } });

@@ -12,6 +12,7 @@ import { sessionInfo } from '#/shell/sales/session';
 import { addPageTracer } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { confirm } from '#/ui/common/popups/confirm';
+import { colors } from '#/ui/common/theme/colors';
 import { commonStyles } from '#/ui/sales/commonStyles';
 import { IconButton } from '#/ui/sales/IconButton';
 import { merchantOf } from '../shared/merchants';
@@ -126,8 +127,8 @@ export default class StewardPage extends PageBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  white: { backgroundColor: '#FFFFFF' },
+  white: { backgroundColor: colors.white },
   list: { flex: 1 },
-  band: { position: 'absolute', top: 0, right: 0, left: 0, height: 90, backgroundColor: '#FFFFFF' },
-  heading: { marginTop: 4, marginHorizontal: 12, fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  band: { position: 'absolute', top: 0, right: 0, left: 0, height: 90, backgroundColor: colors.white },
+  heading: { marginTop: 4, marginHorizontal: 12, fontSize: 16, fontWeight: 'bold', color: colors.ink },
 });

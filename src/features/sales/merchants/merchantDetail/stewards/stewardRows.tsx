@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { PageBase } from '#/shell/sales/PageBase';
+import { colors } from '#/ui/common/theme/colors';
 import { RiderInfoItemCard } from './RiderInfoItemCard';
 import type { StewardListItem } from './records';
 
@@ -21,6 +22,6 @@ const Line = () => (
 );
 
 const styles = StyleSheet.create({
-  white: { backgroundColor: '#FFFFFF' },
-  line: { height: StyleSheet.hairlineWidth, marginLeft: 16, backgroundColor: '#DDDDDD' },
+  white: { backgroundColor: colors.white },
+  line: { height: StyleSheet.hairlineWidth, marginLeft: 16, backgroundColor: colors.silver },
 });

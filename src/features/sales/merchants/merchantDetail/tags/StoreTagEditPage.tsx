@@ -7,6 +7,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { NavigationBar } from '#/ui/common/layout/NavigationBar';
 import { PageView } from '#/ui/common/layout/PageView';
+import { colors } from '#/ui/common/theme/colors';
 import { Card } from '#/ui/sales/plain/Card';
 import { Checkbox } from '#/ui/sales/plain/Checkbox';
 import { merchantDetailOperations } from '../operations';
@@ -68,7 +69,7 @@ export default class StoreTagEditPage extends PageBase<object, State> {
           title={info?.label_group_name}
           onPressLeft={() => this.goBack()}
           right="提交"
-          rightTextStyle={{ fontSize: 14, color: '#333333' }}
+          rightTextStyle={{ fontSize: 14, color: colors.ink }}
           onPressRight={this.submit}
         />
         <ScrollView>

@@ -5,6 +5,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { Icon } from '#/ui/common/icons/Icon';
+import { colors } from '#/ui/common/theme/colors';
 import { topHeight } from '#/ui/common/theme/palette';
 import { StoreListCard } from '#/ui/sales/cards/StoreListCard/StoreListCard';
 import { commonStyles } from '#/ui/sales/commonStyles';
@@ -113,7 +114,7 @@ export default class OpportunityListPage extends PageBase<object, State> {
           <Icon
             name={isSorting ? 'crmIcon|ic_arrow_up' : 'crmIcon|ic_arrow_down'}
             size={12}
-            color="#FFFFFF"
+            color={colors.white}
           />
         </TouchableOpacity>
         <MultiSelectModal
@@ -169,7 +170,11 @@ const cardOf = ({ certify_status, ...store }: PotentialStore) => ({
 });
 
 const styles = StyleSheet.create({
-  head: { minHeight: topHeight + HEAD_HEIGHT, justifyContent: 'space-between', backgroundColor: '#3C394B' },
+  head: {
+    minHeight: topHeight + HEAD_HEIGHT,
+    justifyContent: 'space-between',
+    backgroundColor: colors.slate,
+  },
   sort: {
     height: 36,
     flexDirection: 'row',
@@ -178,7 +183,7 @@ const styles = StyleSheet.create({
     gap: 4,
     paddingHorizontal: 16,
   },
-  sortText: { fontSize: 12, color: '#FFFFFF' },
+  sortText: { fontSize: 12, color: colors.white },
   list: { gap: 8, paddingHorizontal: 8, paddingBottom: 34 },
-  count: { paddingTop: 12, paddingHorizontal: 8, fontSize: 12, color: '#999999' },
+  count: { paddingTop: 12, paddingHorizontal: 8, fontSize: 12, color: colors.grey },
 });

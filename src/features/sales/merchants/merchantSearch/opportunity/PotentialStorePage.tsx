@@ -4,6 +4,7 @@ import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
+import { colors } from '#/ui/common/theme/colors';
 import { StoreTitle } from '#/ui/sales/cards/StoreCardItem/StoreTitle';
 import { ContactAddress } from '#/ui/sales/cards/StoreListCard/contacts';
 import { commonStyles } from '#/ui/sales/commonStyles';
@@ -39,8 +40,8 @@ export default class PotentialStorePage extends PageBase<object, PotentialStoreD
     nativeBridge.alert({
       msg: `门店选择成功，确认将商机商户(${this.state.info?.name})和注册商户（${company_name}）关联吗？`,
       buttons: [
-        { name: '确定', key: 'confirm', textColor: '#3072F6' },
-        { name: '取消', key: 'cancel', textColor: '#999999' },
+        { name: '确定', key: 'confirm', textColor: colors.blue },
+        { name: '取消', key: 'cancel', textColor: colors.grey },
       ],
       resolve: key => key === 'confirm' && this.link(company_id),
     });
@@ -96,13 +97,13 @@ const Need = ({ name, amount }: { name?: string; amount?: number | string }) => 
 );
 
 const styles = StyleSheet.create({
-  head: { backgroundColor: '#3C394B' },
+  head: { backgroundColor: colors.slate },
   cards: { gap: 8, padding: 8 },
-  card: { paddingVertical: 14, paddingHorizontal: 16, borderRadius: 4, backgroundColor: '#FFFFFF' },
+  card: { paddingVertical: 14, paddingHorizontal: 16, borderRadius: 4, backgroundColor: colors.white },
   line: { marginTop: 12 },
   need: { flexDirection: 'row', gap: 12, paddingVertical: 8 },
-  goods: { flex: 1, fontSize: 14, color: '#333333' },
-  amount: { fontSize: 14, color: '#666666' },
+  goods: { flex: 1, fontSize: 14, color: colors.ink },
+  amount: { fontSize: 14, color: colors.darkGrey },
   button: {
     width: '50%',
     height: 40,
@@ -112,7 +113,7 @@ const styles = StyleSheet.create({
     marginTop: 8,
     marginBottom: 34,
     borderRadius: 20,
-    backgroundColor: '#30C790',
+    backgroundColor: colors.green,
   },
-  buttonText: { fontSize: 16, color: '#FFFFFF' },
+  buttonText: { fontSize: 16, color: colors.white },
 });

@@ -1,5 +1,6 @@
 import { ImageBackground, StyleSheet, Text } from 'react-native';
 import { imgUrl } from '#/platform/images';
+import { colors } from '#/ui/common/theme/colors';
 
 interface Props {
   keyword: string;
@@ -27,8 +28,8 @@ export const CompanyCount = ({ keyword, count }: Props) => (
 const styles = StyleSheet.create({
   panel: { height: 80, marginBottom: 12, justifyContent: 'center', gap: 8, paddingHorizontal: 16 },
   image: { borderRadius: 8 },
-  keyword: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
-  blue: { color: '#3072F6' },
-  count: { fontSize: 14, color: '#666666' },
-  number: { fontSize: 18, fontWeight: 'bold', color: '#3072F6' },
+  keyword: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  blue: { color: colors.blue },
+  count: { fontSize: 14, color: colors.darkGrey },
+  number: { fontSize: 18, fontWeight: 'bold', color: colors.blue },
 });

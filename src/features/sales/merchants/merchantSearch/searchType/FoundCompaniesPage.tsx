@@ -5,6 +5,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { currentPosition, type Point } from '#/shell/sales/position';
 import { SalesList } from '#/shell/sales/SalesList';
 import { sessionInfo } from '#/shell/sales/session';
+import { colors } from '#/ui/common/theme/colors';
 import type { StoreCardData } from '#/ui/sales/cards/Store/records';
 import { StoreCardItem } from '#/ui/sales/cards/StoreCardItem/StoreCardItem';
 import { commonStyles } from '#/ui/sales/commonStyles';
@@ -95,8 +96,8 @@ export default class FoundCompaniesPage extends PageBase<object, State> {
             showSeperator
             tabs={tabs}
             activeTab={tabs.findIndex(({ key }) => key === pool)}
-            activeTextColor="#3072F6"
-            inactiveTextColor="#666666"
+            activeTextColor={colors.blue}
+            inactiveTextColor={colors.darkGrey}
             underlineType="underLabel"
             underlineWidth={0}
             onChange={({ key }) => this.search({ pool: key })}

@@ -3,6 +3,7 @@ import { isEmpty } from '#/platform/functions';
 import { PageBase } from '#/shell/sales/PageBase';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { SearchHeader } from '#/ui/sales/searchBars/SearchHeader';
@@ -104,9 +105,9 @@ export default class SearchTypePage extends PageBase<object, State> {
   }
 }
 
-const line = { borderColor: '#EEEEEE' };
+const line = { borderColor: colors.line };
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: colors.white },
   tab: {
     width: deviceWidth / 2,
     height: 44,
@@ -115,10 +116,10 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 6,
   },
-  tabTitle: { fontSize: 14, fontWeight: 'bold', color: '#666666' },
-  activeTab: { color: '#3072F6' },
-  underline: { bottom: 0, backgroundColor: '#3072F6' },
-  others: { paddingTop: 20, paddingBottom: 12, paddingHorizontal: 16, fontSize: 14, color: '#999999' },
+  tabTitle: { fontSize: 14, fontWeight: 'bold', color: colors.darkGrey },
+  activeTab: { color: colors.blue },
+  underline: { bottom: 0, backgroundColor: colors.blue },
+  others: { paddingTop: 20, paddingBottom: 12, paddingHorizontal: 16, fontSize: 14, color: colors.grey },
   fields: {
     ...line,
     flexDirection: 'row',
@@ -133,5 +134,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderTopWidth: StyleSheet.hairlineWidth,
   },
-  fieldName: { fontSize: 14, color: '#3072F6' },
+  fieldName: { fontSize: 14, color: colors.blue },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import type { PageBase } from '#/shell/sales/PageBase';
+import { colors } from '#/ui/common/theme/colors';
 import { Item } from '#/ui/sales/formRows/Item';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { type ChosenMerchant, chooseMerchant } from './chooseMerchant';
@@ -48,18 +49,18 @@ export const DuplicateMerchant = ({ page, merchant, onChoose }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  merchant: { gap: 6, padding: 16, backgroundColor: '#FFFFFF' },
+  merchant: { gap: 6, padding: 16, backgroundColor: colors.white },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { flexShrink: 1, fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  name: { flexShrink: 1, fontSize: 14, fontWeight: 'bold', color: colors.ink },
   pool: {
     paddingHorizontal: 6,
     borderRadius: 8,
     overflow: 'hidden',
     fontSize: 10,
     lineHeight: 16,
-    color: '#3072F6',
-    backgroundColor: '#D6E3FE',
+    color: colors.blue,
+    backgroundColor: colors.paleBlue,
   },
-  small: { fontSize: 12, lineHeight: 18, color: '#999999' },
+  small: { fontSize: 12, lineHeight: 18, color: colors.grey },
   address: { flex: 1 },
 });

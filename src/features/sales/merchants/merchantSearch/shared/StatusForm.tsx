@@ -5,6 +5,7 @@ import { FieldCard } from '#/features/sales/blocks/formRows/FieldCard';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import { isEmpty } from '#/platform/functions';
 import type { PageBase } from '#/shell/sales/PageBase';
+import { colors } from '#/ui/common/theme/colors';
 import { Form } from '#/ui/sales/Form';
 import type { ChosenMerchant } from './chooseMerchant';
 import { DuplicateMerchant } from './DuplicateMerchant';
@@ -65,4 +66,4 @@ export function StatusForm<Option extends ChoiceOption<number | string>>(props: 
   );
 }
 
-const styles = StyleSheet.create({ hint: { marginBottom: 12, fontSize: 12, color: '#999999' } });
+const styles = StyleSheet.create({ hint: { marginBottom: 12, fontSize: 12, color: colors.grey } });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import { PageBase } from '#/shell/sales/PageBase';
+import { colors } from '#/ui/common/theme/colors';
 import { Form } from '#/ui/sales/Form';
 
 /** By the route that asks for it. */
@@ -43,4 +44,4 @@ export default class TypedTextPage extends PageBase<object, { text: string }> {
   }
 }
 
-const styles = StyleSheet.create({ text: { padding: 16, backgroundColor: '#FFFFFF' } });
+const styles = StyleSheet.create({ text: { padding: 16, backgroundColor: colors.white } });

@@ -5,6 +5,7 @@ import { SwitchTabs } from '#/features/sales/blocks/SwitchTabs';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { dayText } from '#/ui/common/calendar/dates';
 import { DatePicker } from '#/ui/common/pickers/DatePicker';
+import { colors } from '#/ui/common/theme/colors';
 import { Item } from '#/ui/sales/formRows/Item';
 import { RETURN_KNOWN, returnAnswers, type StoreInfoForm } from './StoreInfoForm';
 import type { Row } from './sections';
@@ -124,5 +125,5 @@ export const FormRow = observer(({ form, row }: Props) => {
 
 const styles = StyleSheet.create({
   switch: { marginLeft: 'auto', marginVertical: -6 },
-  active: { backgroundColor: '#3072F6' },
+  active: { backgroundColor: colors.blue },
 });

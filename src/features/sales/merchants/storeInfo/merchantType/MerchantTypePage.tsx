@@ -9,6 +9,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { confirm } from '#/ui/common/popups/confirm';
+import { colors } from '#/ui/common/theme/colors';
 import { Picker } from '#/ui/common/wheels';
 import type { Option } from '#/ui/common/wheels/options';
 import { Item } from '#/ui/sales/formRows/Item';
@@ -198,8 +199,8 @@ export default class MerchantTypePage extends PageBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  search: { backgroundColor: '#FFFFFF' },
-  save: { paddingVertical: 12, fontSize: 14, color: '#3072F6' },
+  search: { backgroundColor: colors.white },
+  save: { paddingVertical: 12, fontSize: 14, color: colors.blue },
   tags: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -208,7 +209,7 @@ const styles = StyleSheet.create({
     minHeight: 70,
     padding: 12,
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: '#DDDDDD',
-    backgroundColor: '#FFFFFF',
+    borderTopColor: colors.silver,
+    backgroundColor: colors.white,
   },
 });

@@ -7,6 +7,7 @@ import { submitOnce } from '#/shell/common/submitOnce';
 import { PageBase } from '#/shell/sales/PageBase';
 import { storeImageUpload } from '#/shell/sales/photos/upload';
 import { FastImage } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
@@ -76,7 +77,7 @@ const WIDTH = deviceWidth - 76;
 const HEIGHT = (183 * WIDTH) / 300;
 
 const styles = StyleSheet.create({
-  form: { gap: 12, padding: 16, backgroundColor: '#FFFFFF' },
+  form: { gap: 12, padding: 16, backgroundColor: colors.white },
   frame: {
     height: HEIGHT + 44,
     alignItems: 'center',
@@ -93,10 +94,10 @@ const styles = StyleSheet.create({
     height: 36,
     paddingHorizontal: 16,
     borderRadius: 18,
-    backgroundColor: '#3072F6',
+    backgroundColor: colors.blue,
   },
-  pillText: { fontSize: 14, color: '#FFFFFF' },
-  heading: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
-  note: { fontSize: 14, lineHeight: 20, color: '#666666' },
-  highlight: { color: '#3072F6' },
+  pillText: { fontSize: 14, color: colors.white },
+  heading: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  note: { fontSize: 14, lineHeight: 20, color: colors.darkGrey },
+  highlight: { color: colors.blue },
 });

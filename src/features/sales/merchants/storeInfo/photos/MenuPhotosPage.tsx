@@ -3,6 +3,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { ImageUploader } from '#/shell/sales/photos/ImageUploader';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/plain/Button';
 import { showMenuExamples } from './menuExamples';
 
@@ -55,8 +56,8 @@ export default class MenuPhotosPage extends PageBase<object, { urls: string[] }>
 }
 
 const styles = StyleSheet.create({
-  photos: { flexShrink: 1, marginTop: 12, padding: 16, backgroundColor: '#FFFFFF' },
+  photos: { flexShrink: 1, marginTop: 12, padding: 16, backgroundColor: colors.white },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 8 },
-  hint: { flex: 1, fontSize: 12, color: '#999999' },
-  link: { paddingVertical: 8, fontSize: 12, color: '#3072F6' },
+  hint: { flex: 1, fontSize: 12, color: colors.grey },
+  link: { paddingVertical: 8, fontSize: 12, color: colors.blue },
 });

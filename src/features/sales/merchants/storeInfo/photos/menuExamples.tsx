@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { popupCard } from '#/features/sales/blocks/popupCard';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
+import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/plain/Button';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
@@ -46,5 +47,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   example: { alignItems: 'center', gap: 6 },
   caption: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  text: { fontSize: 12, lineHeight: 18, color: '#333333' },
+  text: { fontSize: 12, lineHeight: 18, color: colors.ink },
 });

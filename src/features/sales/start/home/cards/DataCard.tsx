@@ -5,6 +5,7 @@ import { usePageMoves } from '#/shell/sales/withGoPage';
 import { salesSpms } from '#/telemetry/sales/salesSpms';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { popupFunctions } from '#/ui/common/popups/popupFunctions';
+import { colors } from '#/ui/common/theme/colors';
 import { GridQuotas } from '#/ui/sales/quotas';
 import { HomeCard, hasJump } from './HomeCard';
 
@@ -54,13 +55,13 @@ export function DataCard({ card, onPress }: CardProps<Figure[]>) {
     <HomeCard
       card={card}
       onPress={onPress}
-      icon={subtitle && <CommonIcon name="ic_explain" size={14} color="#999999" />}
+      icon={subtitle && <CommonIcon name="ic_explain" size={14} color={colors.grey} />}
       iconAlign="right"
       onIconPress={() => subtitle && popupFunctions.alert('数据说明', subtitle, [{ text: '知道了' }])}
       links={
         isEditable ? (
           <View style={styles.links}>
-            <CommonIcon name="ic_edit" size={12} color="#999999" />
+            <CommonIcon name="ic_edit" size={12} color={colors.grey} />
             <Text accessibilityRole="button" style={styles.link} onPress={edit}>
               编辑
             </Text>
@@ -68,7 +69,7 @@ export function DataCard({ card, onPress }: CardProps<Figure[]>) {
             <Text accessibilityRole="button" style={styles.link} onPress={openAll}>
               查看全部
             </Text>
-            <CommonIcon name="ic_arrow_right" size={12} color="#999999" />
+            <CommonIcon name="ic_arrow_right" size={12} color={colors.grey} />
           </View>
         ) : undefined
       }
@@ -87,6 +88,11 @@ export function DataCard({ card, onPress }: CardProps<Figure[]>) {
 
 const styles = StyleSheet.create({
   links: { flexDirection: 'row', alignItems: 'center' },
-  link: { paddingVertical: 10, paddingHorizontal: 4, fontSize: 12, color: '#999999' },
-  line: { width: StyleSheet.hairlineWidth, height: 12, marginHorizontal: 4, backgroundColor: '#CCCCCC' },
+  link: { paddingVertical: 10, paddingHorizontal: 4, fontSize: 12, color: colors.grey },
+  line: {
+    width: StyleSheet.hairlineWidth,
+    height: 12,
+    marginHorizontal: 4,
+    backgroundColor: colors.lightGrey,
+  },
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PressCard, TemplateCard } from '#/features/sales/blocks/home/TemplateCards';
 import { CellRow, type CellRowProps } from '#/ui/common/display/CellRow';
+import { colors } from '#/ui/common/theme/colors';
 
 /** Whether the card itself leads somewhere. */
 export const hasJump = ({ jump_type, jump_content }: TemplateCard) => Boolean(jump_type && jump_content);
@@ -35,5 +36,5 @@ export function HomeCard({ card, onPress, links, children, ...header }: Props) {
 export const cardFrame = { marginTop: 8, marginHorizontal: 12 } as const;
 
 const styles = StyleSheet.create({
-  card: { ...cardFrame, borderRadius: 8, overflow: 'hidden', backgroundColor: '#FFFFFF' },
+  card: { ...cardFrame, borderRadius: 8, overflow: 'hidden', backgroundColor: colors.white },
 });

@@ -5,6 +5,7 @@ import type { CardProps } from '#/features/sales/blocks/home/TemplateCards';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
+import { colors } from '#/ui/common/theme/colors';
 import { GridAttentionQuotas } from '#/ui/sales/quotas';
 import { HomeCard } from './HomeCard';
 
@@ -41,7 +42,7 @@ export function TodayFocusCard({ card, onPress }: CardProps<Task[]>) {
           }}
         >
           <Text style={styles.text}>{isOpen ? '收起' : '展开'}</Text>
-          <CommonIcon name={isOpen ? 'ic_arrow_up' : 'ic_arrow_down'} size={12} color="#999999" />
+          <CommonIcon name={isOpen ? 'ic_arrow_up' : 'ic_arrow_down'} size={12} color={colors.grey} />
         </TouchableOpacity>
       )}
     </HomeCard>
@@ -56,7 +57,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 4,
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: '#EEEEEE',
+    borderTopColor: colors.line,
   },
-  text: { fontSize: 12, color: '#999999' },
+  text: { fontSize: 12, color: colors.grey },
 });

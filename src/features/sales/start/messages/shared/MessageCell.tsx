@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 
 /** When a message came; today and yesterday by their names. */
 function messageDate(time: number) {
@@ -46,11 +47,11 @@ const styles = StyleSheet.create({
     gap: 16,
     padding: 16,
     borderRadius: 8,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
   texts: { flex: 1, gap: 6 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  title: { flexShrink: 1, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: '#333333' },
-  date: { fontSize: 12, color: '#999999' },
-  subTitle: { fontSize: 12, lineHeight: 18, color: '#999999' },
+  title: { flexShrink: 1, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: colors.ink },
+  date: { fontSize: 12, color: colors.grey },
+  subTitle: { fontSize: 12, lineHeight: 18, color: colors.grey },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 
 const MOST = 99;
 
@@ -24,8 +25,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingHorizontal: 4,
     borderRadius: 8,
-    backgroundColor: '#FD615B',
+    backgroundColor: colors.red,
   },
   corner: { position: 'absolute', top: -8, right: -8 },
-  text: { fontSize: 10, lineHeight: 16, fontWeight: 'bold', color: '#FFFFFF' },
+  text: { fontSize: 10, lineHeight: 16, fontWeight: 'bold', color: colors.white },
 });

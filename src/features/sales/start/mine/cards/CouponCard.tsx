@@ -4,6 +4,7 @@ import { offerOperations } from '#/features/sales/marketing/coupons/shared/opera
 import { handleFloat } from '#/platform/numbers';
 import { callsOf } from '#/shell/sales/feature';
 import { usePageMoves } from '#/shell/sales/withGoPage';
+import { colors } from '#/ui/common/theme/colors';
 import { SegmentProgress } from '#/ui/sales/controls/SegmentProgress';
 import { QuotaFlexWrapTab } from '#/ui/sales/dataCards/figures';
 import { Header } from '#/ui/sales/dataCards/Header';
@@ -12,8 +13,8 @@ import { mineOperations } from '../operations';
 const { checkCouponAuth } = callsOf(offerOperations);
 const { getCouponReview } = callsOf(mineOperations);
 
-const BLUE = '#3072F6';
-const RED = '#FD615B';
+const BLUE = colors.blue;
+const RED = colors.red;
 
 const worth = (price = 0, count = 0) => `¥${price}／${count}张`;
 const rate = (part = 0, whole = 0) => (Number(whole) ? handleFloat((100 * part) / whole) : '0');
@@ -78,13 +79,13 @@ export function CouponCard({ turn }: { turn: number }) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginTop: 12, borderRadius: 4, overflow: 'hidden', backgroundColor: '#FFFFFF' },
+  card: { marginTop: 12, borderRadius: 4, overflow: 'hidden', backgroundColor: colors.white },
   more: { fontWeight: 'normal' },
   body: { gap: 8, paddingHorizontal: 16 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
-  bold: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  bold: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
   cycle: { marginTop: 8 },
-  text: { fontSize: 12, color: '#666666' },
+  text: { fontSize: 12, color: colors.darkGrey },
   blue: { color: BLUE },
   used: { textAlign: 'right', color: RED },
   divider: {
@@ -93,6 +94,6 @@ const styles = StyleSheet.create({
     bottom: 24,
     left: '50%',
     width: StyleSheet.hairlineWidth,
-    backgroundColor: '#DDDDDD',
+    backgroundColor: colors.silver,
   },
 });

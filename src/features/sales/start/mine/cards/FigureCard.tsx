@@ -1,5 +1,6 @@
 import { type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { colors } from '#/ui/common/theme/colors';
 import { QuotaFlexWrapTab, type QuotaFlexWrapTabProps } from '#/ui/sales/dataCards/figures';
 import { Header } from '#/ui/sales/dataCards/Header';
 
@@ -39,7 +40,7 @@ export function FigureCard<Item extends object>(props: Props<Item>) {
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: 4, overflow: 'hidden', backgroundColor: '#FFFFFF' },
+  card: { borderRadius: 4, overflow: 'hidden', backgroundColor: colors.white },
   more: { fontWeight: 'normal' },
   note: {
     margin: 12,
@@ -48,7 +49,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     fontSize: 12,
     lineHeight: 18,
-    color: '#999999',
-    backgroundColor: '#F5F5F5',
+    color: colors.grey,
+    backgroundColor: colors.ground,
   },
 });

@@ -6,6 +6,7 @@ import type { RouteName } from '#/shell/sales/routeNames';
 import { sessionInfo } from '#/shell/sales/session';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { mineOperations } from '../operations';
 import { FigureCard } from './FigureCard';
 
@@ -42,5 +43,5 @@ export function FundsCard({ title, turn }: Props) {
 }
 
 const styles = StyleSheet.create({
-  title: { marginBottom: 8, fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  title: { marginBottom: 8, fontSize: 16, fontWeight: 'bold', color: colors.ink },
 });

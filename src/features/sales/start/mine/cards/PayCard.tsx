@@ -9,6 +9,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { sessionInfo } from '#/shell/sales/session';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { Header } from '#/ui/sales/dataCards/Header';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { type Figure, isOn, type MineLayout } from '../records';
@@ -89,9 +90,9 @@ export function PayCard({ layout }: { layout: MineLayout }) {
 
 const styles = StyleSheet.create({
   space: { marginTop: 12 },
-  band: { marginTop: 12, flexDirection: 'row', borderRadius: 4, backgroundColor: '#FFFFFF' },
+  band: { marginTop: 12, flexDirection: 'row', borderRadius: 4, backgroundColor: colors.white },
   tile: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16 },
   texts: { flex: 1, gap: 4 },
-  title: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
-  value: { fontSize: 12, color: '#999999' },
+  title: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  value: { fontSize: 12, color: colors.grey },
 });

@@ -8,6 +8,7 @@ import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { Segment } from '#/ui/sales/dataCards/Segment';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { FigureCard } from '../cards/FigureCard';
@@ -127,16 +128,16 @@ export function FiguresCard({ turn, placeOf }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  title: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  title: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
   edit: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  editText: { fontSize: 14, color: '#3072F6' },
-  note: { fontSize: 12, color: '#999999' },
+  editText: { fontSize: 14, color: colors.blue },
+  note: { fontSize: 12, color: colors.grey },
   empty: {
     borderRadius: 4,
     lineHeight: 100,
     fontSize: 12,
     textAlign: 'center',
-    color: '#999999',
-    backgroundColor: '#FFFFFF',
+    color: colors.grey,
+    backgroundColor: colors.white,
   },
 });

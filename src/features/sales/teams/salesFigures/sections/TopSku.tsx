@@ -3,6 +3,7 @@ import { DateSectionHeader } from '#/features/sales/blocks/DateSectionHeader';
 import { NoFigures } from '#/features/sales/blocks/trends/NoFigures';
 import { callsOf } from '#/shell/sales/feature';
 import { usePageMoves } from '#/shell/sales/withGoPage';
+import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { Button } from '#/ui/sales/plain/Button';
 import { dayKey, dayLabel } from '../days';
@@ -50,4 +51,4 @@ export function TopSku({ subject, report }: SectionProps) {
   );
 }
 
-const styles = StyleSheet.create({ all: { backgroundColor: '#FFFFFF' }, allText: { color: '#3072F6' } });
+const styles = StyleSheet.create({ all: { backgroundColor: colors.white }, allText: { color: colors.blue } });

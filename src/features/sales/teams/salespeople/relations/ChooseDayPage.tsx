@@ -3,6 +3,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { dayText } from '#/ui/common/calendar/dates';
 import { Calendar } from '#/ui/common/monthCalendar';
+import { colors } from '#/ui/common/theme/colors';
 import { firstKnownDay, monthsAgo } from './days';
 
 /** Asks for a day of the last months, or of the last 90 days, and hands it to `selectDateCallback`. */
@@ -21,11 +22,11 @@ export default class ChooseDayPage extends PageBase {
       <SalesPage
         safe
         title="选择日期"
-        style={{ backgroundColor: '#FFFFFF' }}
+        style={{ backgroundColor: colors.white }}
         onPressLeft={this.goBack}
         right={
           <TouchableOpacity accessibilityRole="button" hitSlop={12} onPress={this.confirm}>
-            <Text style={{ fontWeight: 'bold', color: '#3072F6' }}>完成</Text>
+            <Text style={{ fontWeight: 'bold', color: colors.blue }}>完成</Text>
           </TouchableOpacity>
         }
       >
@@ -33,7 +34,7 @@ export default class ChooseDayPage extends PageBase {
           value={date}
           ranges={[firstDay, dayText()]}
           range={false}
-          style={{ backgroundColor: '#FFFFFF' }}
+          style={{ backgroundColor: colors.white }}
           onPress={day => {
             this.day = day;
           }}

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { dayText } from '#/ui/common/calendar/dates';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { dayAfter, firstKnownDay } from './days';
 
@@ -54,6 +55,6 @@ const styles = StyleSheet.create({
   },
   item: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   off: { opacity: 0.6 },
-  text: { fontSize: 14, color: '#FFFFFF' },
-  day: { fontSize: 16, color: '#FFFFFF' },
+  text: { fontSize: 14, color: colors.white },
+  day: { fontSize: 16, color: colors.white },
 });

@@ -8,6 +8,7 @@ import { type Point, positionOrAlert } from '#/shell/sales/position';
 import { SalesList } from '#/shell/sales/SalesList';
 import { dayText } from '#/ui/common/calendar/dates';
 import { NavigationBar } from '#/ui/common/layout/NavigationBar';
+import { colors } from '#/ui/common/theme/colors';
 import { blueGradient, deviceWidth } from '#/ui/common/theme/palette';
 import { StoreCardItem } from '#/ui/sales/cards/StoreCardItem/StoreCardItem';
 import { showCopySheet } from '#/ui/sales/cards/StoreCardItem/showCopySheet';
@@ -171,11 +172,11 @@ const half = {
   alignItems: 'flex-start',
   marginTop: 8,
   padding: 12,
-  backgroundColor: '#FFFFFF',
+  backgroundColor: colors.white,
 } as const;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#F5F5F5' },
+  page: { flex: 1, backgroundColor: colors.ground },
   counts: { flexDirection: 'row', flexWrap: 'wrap' },
   count: {
     width: '50%',
@@ -188,18 +189,18 @@ const styles = StyleSheet.create({
     borderRightWidth: StyleSheet.hairlineWidth,
     borderColor: 'rgba(255, 255, 255, .3)',
   },
-  countName: { fontSize: 12, color: '#FFFFFF', opacity: 0.6 },
-  countValue: { fontSize: 12, fontWeight: 'bold', color: '#FFFFFF' },
+  countName: { fontSize: 12, color: colors.white, opacity: 0.6 },
+  countValue: { fontSize: 12, fontWeight: 'bold', color: colors.white },
   merchant: {
     height: 76,
     justifyContent: 'center',
     gap: 6,
     paddingHorizontal: 16,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
-  name: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
-  id: { fontWeight: 'normal', color: '#666666' },
-  extra: { fontSize: 12, color: '#666666' },
+  name: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
+  id: { fontWeight: 'normal', color: colors.darkGrey },
+  extra: { fontSize: 12, color: colors.darkGrey },
   figures: { flexDirection: 'row' },
   left: { ...half, marginLeft: 16, borderTopLeftRadius: 4, borderBottomLeftRadius: 4 },
   right: { ...half, borderTopRightRadius: 4, borderBottomRightRadius: 4 },

@@ -8,6 +8,7 @@ import { fixedPrice } from '#/shell/common/text';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
+import { colors } from '#/ui/common/theme/colors';
 import { Item } from '#/ui/sales/formRows/Item';
 import { goodsOf } from '../goods';
 import { afterSalesOperations } from '../operations';
@@ -211,5 +212,5 @@ export default class CompensationPage extends PageBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  warning: { paddingHorizontal: 16, fontSize: 12, lineHeight: 18, color: '#FF5615' },
+  warning: { paddingHorizontal: 16, fontSize: 12, lineHeight: 18, color: colors.vermilion },
 });

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 import { GoodItems } from '#/ui/sales/cards/SalesOrder/GoodItems';
 import { Item } from '#/ui/sales/formRows/Item';
 import { goodsOf } from '../goods';
@@ -36,5 +37,5 @@ export const KindChoice = ({ item, kinds, onBack }: Props) => (
 
 const styles = StyleSheet.create({
   sections: { gap: 12, paddingVertical: 12 },
-  goods: { paddingHorizontal: 11, backgroundColor: '#FFFFFF' },
+  goods: { paddingHorizontal: 11, backgroundColor: colors.white },
 });

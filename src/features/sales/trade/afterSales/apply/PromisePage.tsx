@@ -10,6 +10,7 @@ import { fixedPrice } from '#/shell/common/text';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
+import { colors } from '#/ui/common/theme/colors';
 import { Item } from '#/ui/sales/formRows/Item';
 import { goodsOf } from '../goods';
 import { afterSalesOperations } from '../operations';
@@ -223,6 +224,6 @@ const showPromises = () =>
   );
 
 const styles = StyleSheet.create({
-  title: { fontWeight: 'bold', color: '#333333' },
-  text: { fontSize: 13, lineHeight: 20, color: '#666666' },
+  title: { fontWeight: 'bold', color: colors.ink },
+  text: { fontSize: 13, lineHeight: 20, color: colors.darkGrey },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { CommonGood } from '#/ui/sales/cards/SalesOrder/GoodCards';
 import type { GoodsLine } from '#/ui/sales/cards/SalesOrder/goodsLine';
 import { StoreInfo, type StoreInfoProps } from '#/ui/sales/cards/SalesOrder/StoreInfo';
@@ -26,14 +27,14 @@ export const OrderedGoods = ({ merchant, orderId = '', goods, asOrdered, isWhite
 );
 
 const styles = StyleSheet.create({
-  card: { paddingBottom: 16, backgroundColor: '#FFFFFF' },
-  order: { marginHorizontal: 16, borderRadius: 6, backgroundColor: '#F5F5F5' },
+  card: { paddingBottom: 16, backgroundColor: colors.white },
+  order: { marginHorizontal: 16, borderRadius: 6, backgroundColor: colors.ground },
   number: {
     marginHorizontal: 12,
     paddingVertical: 12,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#DDDDDD',
+    borderBottomColor: colors.silver,
     fontSize: 12,
-    color: '#999999',
+    color: colors.grey,
   },
 });

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-n
 import { CouponTicket } from '#/features/sales/blocks/coupons/CouponTicket';
 import { CouponStatus } from '#/features/sales/blocks/coupons/records';
 import { isEmpty } from '#/platform/functions';
+import { colors } from '#/ui/common/theme/colors';
 import type { Id } from '../shared/records';
 import type { GivenCoupons } from './records';
 
@@ -46,7 +47,7 @@ export function PayType({ title, method, coupons }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { backgroundColor: '#FFFFFF' },
+  card: { backgroundColor: colors.white },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -55,9 +56,9 @@ const styles = StyleSheet.create({
     minHeight: 49,
     paddingHorizontal: 16,
   },
-  title: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
-  sign: { fontSize: 16, color: '#FF5615' },
-  amount: { fontSize: 20, color: '#FF5615' },
-  method: { flexShrink: 1, fontSize: 14, color: '#999999' },
+  title: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  sign: { fontSize: 16, color: colors.vermilion },
+  amount: { fontSize: 20, color: colors.vermilion },
+  method: { flexShrink: 1, fontSize: 14, color: colors.grey },
   coupon: { paddingTop: 6, paddingBottom: 12, paddingHorizontal: 12 },
 });

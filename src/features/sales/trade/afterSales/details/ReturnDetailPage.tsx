@@ -9,6 +9,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { setPageName } from '#/telemetry/pageNames';
+import { colors } from '#/ui/common/theme/colors';
 import { caseKinds } from '../shared/records';
 import { caseKeysOf } from './caseKeys';
 import { DriverRow } from './DriverRow';
@@ -116,10 +117,10 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
     paddingHorizontal: 8,
     borderWidth: StyleSheet.hairlineWidth,
-    borderColor: '#FF5615',
+    borderColor: colors.vermilion,
     borderRadius: 2,
     fontSize: 12,
-    color: '#FF5615',
+    color: colors.vermilion,
     backgroundColor: 'rgba(255, 86, 21, .2)',
   },
 });

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, Text } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 import { Timeline } from '#/ui/sales/plain/Timeline';
 import type { ApprovalStep } from './records';
 
@@ -31,8 +32,8 @@ export default class ReturnStepsPage extends PageBase {
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: '#FFFFFF' },
+  page: { backgroundColor: colors.white },
   steps: { paddingVertical: 24, paddingHorizontal: 16 },
-  state: { fontSize: 16, fontWeight: 'bold', color: '#999999' },
-  current: { color: '#3072F6' },
+  state: { fontSize: 16, fontWeight: 'bold', color: colors.grey },
+  current: { color: colors.blue },
 });

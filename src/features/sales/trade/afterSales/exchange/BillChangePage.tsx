@@ -10,6 +10,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
 import { PageBase } from '#/shell/sales/PageBase';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { goodsOf } from '../goods';
 import { afterSalesOperations } from '../operations';
 import { caseOperations } from '../shared/operations';
@@ -95,7 +96,7 @@ export default class BillChangePage extends PageBase<object, State> {
           <>
             <GoodsCard
               goods={goodsOf(this.item)}
-              status={{ text: '驳回原因', reason: rejection, color: '#FD615B' }}
+              status={{ text: '驳回原因', reason: rejection, color: colors.red }}
             />
             <ReasonRow
               reasons={reasons}

@@ -9,6 +9,7 @@ import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 import { Item } from '#/ui/sales/formRows/Item';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { caseKinds } from '../shared/records';
@@ -17,11 +18,11 @@ import type { Bill } from './records';
 
 const { reimbursementDetail } = callsOf(exchangeOperations);
 
-const RED = '#FD615B';
+const RED = colors.red;
 const REJECTED = 3;
 const waiting = { icon: 'icon/info_fill', text: '待审批', color: RED };
 const states: Record<string, typeof waiting | undefined> = {
-  2: { icon: 'icon/select_company', text: '交易成功', color: '#30C790' },
+  2: { icon: 'icon/select_company', text: '交易成功', color: colors.green },
   3: { icon: 'icon/info_fill', text: '交易失败', color: RED },
 };
 
@@ -128,7 +129,7 @@ export default class BillPage extends PageBase {
 
 const styles = StyleSheet.create({
   cards: { gap: 12, paddingBottom: 12 },
-  head: { alignItems: 'center', gap: 12, padding: 20, backgroundColor: '#FFFFFF' },
+  head: { alignItems: 'center', gap: 12, padding: 20, backgroundColor: colors.white },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   tag: {
     paddingHorizontal: 4,
@@ -136,14 +137,14 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: 11,
     lineHeight: 16,
-    color: '#FFFFFF',
-    backgroundColor: '#3072F6',
+    color: colors.white,
+    backgroundColor: colors.blue,
   },
-  title: { fontSize: 16, color: '#333333' },
-  amount: { fontSize: 32, fontWeight: 'bold', color: '#333333' },
+  title: { fontSize: 16, color: colors.ink },
+  amount: { fontSize: 32, fontWeight: 'bold', color: colors.ink },
   state: { fontSize: 14 },
   rejection: { gap: 8, padding: 16, backgroundColor: '#FFE8E7' },
   rejected: { fontWeight: 'bold', color: RED },
   reason: { fontSize: 14, lineHeight: 20, color: RED },
-  remark: { fontSize: 14, lineHeight: 20, color: '#666666' },
+  remark: { fontSize: 14, lineHeight: 20, color: colors.darkGrey },
 });

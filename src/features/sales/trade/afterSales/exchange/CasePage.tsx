@@ -11,6 +11,7 @@ import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { addPageTracer, setPageName } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { AfterSale } from '#/ui/sales/cards/AfterSale';
 import { Item } from '#/ui/sales/formRows/Item';
 import { OrderedGoods } from '../details/OrderedGoods';
@@ -155,5 +156,5 @@ export default class CasePage extends PageBase {
 
 const styles = StyleSheet.create({
   cards: { gap: 12 },
-  buttons: { paddingBottom: 12, paddingHorizontal: 16, backgroundColor: '#FFFFFF' },
+  buttons: { paddingBottom: 12, paddingHorizontal: 16, backgroundColor: colors.white },
 });

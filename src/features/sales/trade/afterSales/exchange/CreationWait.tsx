@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { KZModal } from '#/ui/sales/KZModal';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
@@ -55,16 +56,16 @@ const styles = StyleSheet.create({
     gap: 16,
     padding: 20,
     borderRadius: 12,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
-  title: { fontSize: 18, color: '#333333' },
+  title: { fontSize: 18, color: colors.ink },
   track: {
     width: BAR_WIDTH,
     height: 10,
     overflow: 'hidden',
     borderRadius: 5,
-    backgroundColor: '#EEEEEE',
+    backgroundColor: colors.line,
   },
-  bar: { height: 10, borderRadius: 5, backgroundColor: '#3072F6' },
-  hint: { fontSize: 12, color: '#999999' },
+  bar: { height: 10, borderRadius: 5, backgroundColor: colors.blue },
+  hint: { fontSize: 12, color: colors.grey },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { same } from '#/platform/cascade';
+import { colors } from '#/ui/common/theme/colors';
 import { Item } from '#/ui/sales/formRows/Item';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { AmountDue } from './operations';
@@ -33,5 +34,5 @@ export function DueRows({ due: { amount, amount_status }, isPaidHere, isExplaine
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 16 },
-  text: { flexShrink: 1, fontSize: 12, lineHeight: 18, color: '#999999' },
+  text: { flexShrink: 1, fontSize: 12, lineHeight: 18, color: colors.grey },
 });

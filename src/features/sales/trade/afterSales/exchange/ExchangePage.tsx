@@ -10,6 +10,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { addPageTracer, setPageName } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { goodsOf } from '../goods';
 import { afterSalesOperations } from '../operations';
 import { ProofRows } from '../ProofRows';
@@ -251,7 +252,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     fontSize: 12,
     lineHeight: 18,
-    color: '#FF9600',
+    color: colors.orange,
     backgroundColor: '#FFF0D9',
   },
 });

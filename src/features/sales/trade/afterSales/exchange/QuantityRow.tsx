@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Keyboard, StyleSheet, Text } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { Item } from '#/ui/sales/formRows/Item';
 import { ItemValue } from '#/ui/sales/formRows/ItemValue';
 
@@ -44,4 +45,4 @@ export function QuantityRow({ title, placeholder, unit, value, onChange, onFocus
   );
 }
 
-const styles = StyleSheet.create({ unit: { marginLeft: 4, fontSize: 14, color: '#333333' } });
+const styles = StyleSheet.create({ unit: { marginLeft: 4, fontSize: 14, color: colors.ink } });

@@ -3,6 +3,7 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { addPageTracer } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { commonStyles } from '#/ui/sales/commonStyles';
 import { Button } from '#/ui/sales/plain/Button';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
@@ -75,12 +76,12 @@ export default class ResultPage extends PageBase {
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center', justifyContent: 'center', gap: 12, paddingHorizontal: 16 },
-  title: { fontSize: 20, fontWeight: 'bold', color: '#3072F6' },
-  amount: { fontSize: 32, fontWeight: 'bold', color: '#333333' },
-  tip: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: '#999999' },
-  mainTip: { fontSize: 16, color: '#333333' },
+  title: { fontSize: 20, fontWeight: 'bold', color: colors.blue },
+  amount: { fontSize: 32, fontWeight: 'bold', color: colors.ink },
+  tip: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: colors.grey },
+  mainTip: { fontSize: 16, color: colors.ink },
   buttons: { flexDirection: 'row', gap: 16, marginTop: 24 },
   button: { width: 120 },
-  outlined: { borderWidth: 1, borderColor: '#3072F6', backgroundColor: 'transparent' },
-  link: { color: '#3072F6' },
+  outlined: { borderWidth: 1, borderColor: colors.blue, backgroundColor: 'transparent' },
+  link: { color: colors.blue },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { CurrentPage } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import { confirm } from '#/ui/common/popups/confirm';
+import { colors } from '#/ui/common/theme/colors';
 import { LoadingHolder } from '#/ui/sales/placeholders/LoadingHolder';
 import type { ExchangeItem } from '../shared/records';
 import { type ExchangeTask, exchangeOperations } from './operations';
@@ -59,5 +60,5 @@ export function WaitForTask({ item: { return_id, company_id }, word, onFound, op
 
 const styles = StyleSheet.create({
   box: { height: 200, alignItems: 'center', justifyContent: 'center', gap: 12 },
-  text: { fontSize: 14, color: '#999999' },
+  text: { fontSize: 14, color: colors.grey },
 });

@@ -6,6 +6,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { AfterSale } from '#/ui/sales/cards/AfterSale';
 import { Filter, type SalesFilterResult } from '#/ui/sales/Filter';
 import { Tabs } from '#/ui/sales/Tabs';
@@ -28,7 +29,7 @@ const actionClicks: Record<CaseAction, number> = {
   collection: clicks.goCollection,
 };
 
-const GREY = '#333333';
+const GREY = colors.ink;
 
 interface Choice {
   menu?: CaseMenu;
@@ -150,11 +151,11 @@ export default class ServiceListPage extends PageBase<object, State> {
   }
 }
 
-const greyStatus = { contentBottom: { backgroundColor: '#F5F5F5' } };
+const greyStatus = { contentBottom: { backgroundColor: colors.ground } };
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8, paddingHorizontal: 12 },
   filter: { flex: 1 },
-  tips: { flexShrink: 1, fontSize: 12, color: '#333333' },
+  tips: { flexShrink: 1, fontSize: 12, color: colors.ink },
   card: { marginHorizontal: 12 },
 });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
+import { colors } from '#/ui/common/theme/colors';
 import { RoleTag } from '#/ui/sales/cards/storeFields/RoleTag';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
@@ -68,9 +69,9 @@ const styles = StyleSheet.create({
     gap: 8,
     height: 46,
     paddingHorizontal: 16,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
-  name: { flexShrink: 1, fontSize: 14, fontWeight: 'bold', color: '#333333' },
-  count: { marginLeft: 'auto', fontSize: 14, color: '#999999' },
+  name: { flexShrink: 1, fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  count: { marginLeft: 'auto', fontSize: 14, color: colors.grey },
   tasks: { marginTop: 12, marginBottom: -12 },
 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { OrderPictures } from './OrderPictures';
 
@@ -45,8 +46,8 @@ export const CaseHistory = ({ time, goods, pictures, cases }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  card: { backgroundColor: '#FFFFFF' },
-  time: { paddingTop: 12, paddingHorizontal: 16, fontSize: 12, color: '#999999' },
+  card: { backgroundColor: colors.white },
+  time: { paddingTop: 12, paddingHorizontal: 16, fontSize: 12, color: colors.grey },
   pictures: { paddingVertical: 12, paddingHorizontal: 16 },
   line: {
     flexDirection: 'row',
@@ -55,9 +56,9 @@ const styles = StyleSheet.create({
     minHeight: 44,
     marginHorizontal: 16,
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: '#EEEEEE',
+    borderTopColor: colors.line,
   },
-  text: { flex: 1, fontSize: 12, color: '#666666' },
-  kind: { fontSize: 14, color: '#333333' },
-  status: { color: '#FF5615' },
+  text: { flex: 1, fontSize: 12, color: colors.darkGrey },
+  kind: { fontSize: 14, color: colors.ink },
+  status: { color: colors.vermilion },
 });

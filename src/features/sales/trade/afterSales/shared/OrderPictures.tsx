@@ -1,6 +1,7 @@
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { imageURL } from '#/platform/images';
 import { FastImage } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 
 interface Props {
   pictures?: readonly string[];
@@ -20,5 +21,5 @@ export const OrderPictures = ({ pictures = [], style }: Props) => (
 
 const styles = StyleSheet.create({
   row: { gap: 12 },
-  picture: { width: 54, height: 54, borderRadius: 2, backgroundColor: '#F5F5F5' },
+  picture: { width: 54, height: 54, borderRadius: 2, backgroundColor: colors.ground },
 });

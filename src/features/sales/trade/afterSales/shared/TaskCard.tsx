@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
 import { GoodsCard } from '#/features/sales/blocks/formRows/GoodsCard';
 import { same } from '#/platform/cascade';
+import { colors } from '#/ui/common/theme/colors';
 import { Timeout } from '#/ui/sales/district/Timeout';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { AfterSaleTask } from './records';
@@ -47,17 +48,17 @@ export function TaskCard({ task, isTeam }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginBottom: 12, backgroundColor: '#FFFFFF' },
-  hint: { fontSize: 12, color: '#999999' },
+  card: { marginBottom: 12, backgroundColor: colors.white },
+  hint: { fontSize: 12, color: colors.grey },
   time: {
     marginHorizontal: 16,
     paddingVertical: 12,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#DDDDDD',
+    borderBottomColor: colors.silver,
   },
   merchant: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 16, paddingTop: 12 },
-  name: { flexShrink: 1, fontSize: 14, color: '#333333' },
-  kind: { flexGrow: 1, fontSize: 12, textAlign: 'right', color: '#333333' },
+  name: { flexShrink: 1, fontSize: 14, color: colors.ink },
+  kind: { flexGrow: 1, fontSize: 12, textAlign: 'right', color: colors.ink },
   foot: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -65,7 +66,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     marginHorizontal: 16,
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: '#DDDDDD',
+    borderTopColor: colors.silver,
   },
   pill: {
     overflow: 'hidden',
@@ -73,7 +74,7 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     fontSize: 12,
     lineHeight: 28,
-    color: '#FFFFFF',
-    backgroundColor: '#3072F6',
+    color: colors.white,
+    backgroundColor: colors.blue,
   },
 });

@@ -1,5 +1,6 @@
 import { shortened } from '#/platform/functions';
 import { imgUrl } from '#/platform/images';
+import { colors } from '#/ui/common/theme/colors';
 import type { AfterSaleCardData, AfterSaleFooterButton, AfterSaleInfoRow } from '#/ui/sales/cards/AfterSale';
 import type { CaseAction } from './caseActions';
 import { type CaseRow, caseKinds } from './records';
@@ -12,15 +13,15 @@ const plain = (title: string, actionType: CaseAction): CaseButton => ({
   title,
   actionType,
   type: 'normal',
-  color: '#333333',
-  borderColor: '#CCCCCC',
+  color: colors.ink,
+  borderColor: colors.lightGrey,
 });
 const main = (title: string, actionType: CaseAction): CaseButton => ({
   title,
   actionType,
   type: 'primary',
-  color: '#3072F6',
-  borderColor: '#3072F6',
+  color: colors.blue,
+  borderColor: colors.blue,
 });
 
 /** By the kind of a case and how it stands for the salesperson. */

@@ -1,12 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { imageURL, resizeImageUrl } from '#/platform/images';
+import { colors } from '#/ui/common/theme/colors';
 import { Good } from '#/ui/sales/Good';
 import { NoDataText } from '#/ui/sales/placeholders/NoDataText';
 import type { DayGoods, DayGoodsRow } from './records';
 
 const PICTURE_SIZE = 80;
 
-const tag = { name: '订', style: { bg_color: '$crm_tag_deep_color2', font_color: '#FFFFFF' } };
+const tag = { name: '订', style: { bg_color: '$crm_tag_deep_color2', font_color: colors.white } };
 
 function goodsOf({ commodity = {}, unit_ssu_price, num = 0 }: DayGoodsRow) {
   const { name, format = '', pic } = commodity;
@@ -47,11 +48,11 @@ const styles = StyleSheet.create({
     height: 49,
     marginTop: 12,
     paddingHorizontal: 16,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
-  title: { flex: 1, fontSize: 14, fontWeight: 'bold', color: '#333333' },
-  count: { fontSize: 12, color: '#666666' },
-  currency: { fontSize: 12, color: '#FF5615' },
+  title: { flex: 1, fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  count: { fontSize: 12, color: colors.darkGrey },
+  currency: { fontSize: 12, color: colors.vermilion },
   amount: { fontSize: 18, fontWeight: 'bold' },
   goods: { marginTop: 12, marginHorizontal: 12, borderRadius: 8 },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { FigureTile } from '#/features/sales/blocks/FigureTile';
 import { isEmpty } from '#/platform/functions';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
+import { colors } from '#/ui/common/theme/colors';
 import { RunningLamp } from '#/ui/sales/RunningLamp';
 import type { NeedFigures } from './records';
 
@@ -12,7 +13,7 @@ const figures = [
   ['未下单天数', 'no_order_day'],
 ] as const;
 
-const WARNING = '#FF9600';
+const WARNING = colors.orange;
 
 export const isOwn = ({ is_owner }: NeedFigures) => Number(is_owner) === 1;
 
@@ -55,8 +56,8 @@ export function NeedHead({ need }: { need: NeedFigures }) {
 }
 
 const styles = StyleSheet.create({
-  head: { marginBottom: 12, paddingVertical: 12, gap: 12, backgroundColor: '#FFFFFF' },
-  owner: { paddingHorizontal: 16, fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  head: { marginBottom: 12, paddingVertical: 12, gap: 12, backgroundColor: colors.white },
+  owner: { paddingHorizontal: 16, fontSize: 14, fontWeight: 'bold', color: colors.ink },
   notice: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
   tips: { flex: 1 },
   lamp: { height: 38, backgroundColor: 'transparent' },

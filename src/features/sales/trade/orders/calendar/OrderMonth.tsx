@@ -4,6 +4,7 @@ import { DotLegend } from '#/features/sales/blocks/DotLegend';
 import { useAnswer } from '#/features/sales/blocks/useLatestAnswer';
 import { callsOf } from '#/shell/sales/feature';
 import { DayGrid } from '#/ui/base/Calendar/DayGrid';
+import { colors } from '#/ui/common/theme/colors';
 import { DateChoseGradual } from '#/ui/sales/cards/DateChoseGradual';
 import { orderCalendarOperations } from './operations';
 import type { DayMark, Need } from './records';
@@ -11,8 +12,8 @@ import type { DayMark, Need } from './records';
 const { getOrderCalendar } = callsOf(orderCalendarOperations);
 
 const MONDAY = 1;
-const ORDERED = '#3072F6';
-const CORE = '#FF9600';
+const ORDERED = colors.blue;
+const CORE = colors.orange;
 const rangeMarks = [
   [ORDERED, '普通下单'],
   [CORE, '核心下单'],
@@ -33,7 +34,7 @@ interface GridProps {
 
 function Mark({ mark, color, isChosen }: { mark: DayMark; color: string; isChosen: boolean }) {
   const count = Number(mark.sku_count);
-  const ground = { backgroundColor: isChosen ? '#FFFFFF' : color };
+  const ground = { backgroundColor: isChosen ? colors.white : color };
   if (Number(mark.is_display_sku_count) === 0 || !count) return <View style={[styles.dot, ground]} />;
   return (
     <View style={[styles.badge, ground]}>
@@ -99,7 +100,7 @@ export function OrderMonth({ onChangeMonth, ...props }: Props) {
     <View style={styles.card}>
       <DateChoseGradual
         type="month"
-        color="#333333"
+        color={colors.ink}
         dateFormator="YYYY年MM月"
         value={month.toDate()}
         startDate={thisMonth.subtract(1, 'month').toDate()}
@@ -122,15 +123,15 @@ export function OrderMonth({ onChangeMonth, ...props }: Props) {
 const WIDTH = `${100 / 7}%` as const;
 
 const styles = StyleSheet.create({
-  card: { paddingBottom: 12, backgroundColor: '#FFFFFF' },
+  card: { paddingBottom: 12, backgroundColor: colors.white },
   grid: { flexDirection: 'row' },
-  weekDay: { width: WIDTH, lineHeight: 32, textAlign: 'center', fontSize: 12, color: '#999999' },
+  weekDay: { width: WIDTH, lineHeight: 32, textAlign: 'center', fontSize: 12, color: colors.grey },
   cell: { width: WIDTH, height: 56, padding: 2 },
   square: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 4 },
   chosen: { backgroundColor: ORDERED },
-  day: { fontSize: 14, color: '#333333' },
-  future: { color: '#CCCCCC' },
-  chosenDay: { color: '#FFFFFF' },
+  day: { fontSize: 14, color: colors.ink },
+  future: { color: colors.lightGrey },
+  chosenDay: { color: colors.white },
   dot: { position: 'absolute', bottom: 4, width: 8, height: 8, borderRadius: 4 },
   badge: {
     position: 'absolute',
@@ -143,5 +144,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 2,
     borderRadius: 8,
   },
-  count: { fontSize: 10, lineHeight: 16, color: '#FFFFFF' },
+  count: { fontSize: 10, lineHeight: 16, color: colors.white },
 });

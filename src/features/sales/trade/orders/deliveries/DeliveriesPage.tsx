@@ -5,6 +5,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import type { StoreCardData } from '#/ui/sales/cards/Store/records';
 import { StoreCardItem } from '#/ui/sales/cards/StoreCardItem/StoreCardItem';
 import { Filter, type SalesFilterData } from '#/ui/sales/Filter';
@@ -115,5 +116,5 @@ export default class DeliveriesPage extends PageBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  count: { paddingHorizontal: 16, paddingVertical: 8, fontSize: 12, color: '#999999' },
+  count: { paddingHorizontal: 16, paddingVertical: 8, fontSize: 12, color: colors.grey },
 });

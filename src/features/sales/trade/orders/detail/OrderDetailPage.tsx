@@ -10,6 +10,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { Tag } from '#/ui/sales/cards/storeFields/Tag';
 import { orderOperations } from '../operations';
 import { loadOrder } from '../shared/loadOrder';
@@ -116,13 +117,13 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     fontSize: 16,
     fontWeight: 'bold',
-    color: '#FFFFFF',
-    backgroundColor: '#3072F6',
+    color: colors.white,
+    backgroundColor: colors.blue,
   },
   cards: { gap: 12, padding: 12 },
   number: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  text: { flexShrink: 1, fontSize: 14, color: '#333333' },
-  locked: { backgroundColor: '#30C790' },
+  text: { flexShrink: 1, fontSize: 14, color: colors.ink },
+  locked: { backgroundColor: colors.green },
   footer: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -132,8 +133,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingBottom: isIphoneX ? 34 : 0,
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: '#DDDDDD',
-    backgroundColor: '#FFFFFF',
+    borderTopColor: colors.silver,
+    backgroundColor: colors.white,
   },
   button: {
     height: 32,
@@ -141,7 +142,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderWidth: StyleSheet.hairlineWidth,
     borderRadius: 16,
-    borderColor: '#3072F6',
+    borderColor: colors.blue,
   },
-  buttonText: { fontSize: 14, color: '#3072F6' },
+  buttonText: { fontSize: 14, color: colors.blue },
 });

@@ -3,6 +3,7 @@ import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
 import { LabelledRow } from '#/features/sales/blocks/facts/LabelledRow';
 import { isEmpty } from '#/platform/functions';
 import { handleFloat } from '#/platform/numbers';
+import { colors } from '#/ui/common/theme/colors';
 import { Tag } from '#/ui/sales/cards/storeFields/Tag';
 import type { OrderInfo } from '../shared/records';
 
@@ -68,7 +69,7 @@ export const OrderAmounts = ({ order }: { order: OrderInfo }) => (
       {Boolean(Number(order.goods_amount)) && (
         <Amount label="下单商品金额" amount={money(order.goods_amount)} />
       )}
-      <Amount label="总计" amount={money(order.order_total_price)} color="#FD615B" />
+      <Amount label="总计" amount={money(order.order_total_price)} color={colors.red} />
     </DetailCard>
     {order.pay_info && (
       <DetailCard title="支付信息">
@@ -83,8 +84,8 @@ export const OrderAmounts = ({ order }: { order: OrderInfo }) => (
 
 const styles = StyleSheet.create({
   value: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  text: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: '#333333' },
-  tag: { backgroundColor: '#3072F6' },
+  text: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: colors.ink },
+  tag: { backgroundColor: colors.blue },
   sides: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
-  amount: { fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: '#333333' },
+  amount: { fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: colors.ink },
 });

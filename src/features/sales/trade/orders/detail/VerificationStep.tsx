@@ -4,6 +4,7 @@ import { isEmpty } from '#/platform/functions';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { colors } from '#/ui/common/theme/colors';
 import { useRemaining } from '#/ui/common/useRemaining';
 import { InputItem } from '#/ui/sales/plain/InputItem';
 import { orderOperations } from '../operations';
@@ -74,10 +75,10 @@ export function VerificationStep({ companyId, orderId }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { backgroundColor: '#FFFFFF', paddingBottom: 12 },
-  verified: { fontSize: 14, color: '#666666' },
-  send: { fontSize: 14, color: '#30C790' },
-  hint: { paddingHorizontal: 16, paddingTop: 8, fontSize: 12, color: '#FD615B' },
+  card: { backgroundColor: colors.white, paddingBottom: 12 },
+  verified: { fontSize: 14, color: colors.darkGrey },
+  send: { fontSize: 14, color: colors.green },
+  hint: { paddingHorizontal: 16, paddingTop: 8, fontSize: 12, color: colors.red },
   button: {
     alignSelf: 'center',
     width: 160,
@@ -86,7 +87,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     marginTop: 12,
     borderRadius: 20,
-    backgroundColor: '#30C790',
+    backgroundColor: colors.green,
   },
-  buttonText: { fontSize: 16, color: '#FFFFFF' },
+  buttonText: { fontSize: 16, color: colors.white },
 });

@@ -6,6 +6,7 @@ import { StatusBanner } from '#/features/sales/blocks/facts/StatusBanner';
 import type { PopupHandle } from '#/ui/common/popups/mountPopup';
 import { popupCenter } from '#/ui/common/popups/PopupSimpleView';
 import { FastImage } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { IconButton } from '#/ui/sales/IconButton';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
@@ -75,7 +76,7 @@ const styles = StyleSheet.create({
     width: Math.min(340, deviceWidth - 24),
     borderRadius: 8,
     overflow: 'hidden',
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
   row: {
     flexDirection: 'row',
@@ -84,9 +85,9 @@ const styles = StyleSheet.create({
     marginHorizontal: 16,
     paddingVertical: 12,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#EEEEEE',
+    borderBottomColor: colors.line,
   },
-  name: { flexShrink: 1, fontSize: 14, color: '#333333' },
-  grey: { fontSize: 12, color: '#999999' },
-  picture: { width: 54, height: 54, borderRadius: 2, backgroundColor: '#F5F5F5' },
+  name: { flexShrink: 1, fontSize: 14, color: colors.ink },
+  grey: { fontSize: 12, color: colors.grey },
+  picture: { width: 54, height: 54, borderRadius: 2, backgroundColor: colors.ground },
 });

@@ -3,6 +3,7 @@ import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 import { Timeline } from '#/ui/sales/plain/Timeline';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { invoiceOperations } from './operations';
@@ -50,4 +51,4 @@ export default class InvoiceAuditPage extends PageBase {
   }
 }
 
-const styles = StyleSheet.create({ steps: { flexGrow: 1, padding: 16, backgroundColor: '#FFFFFF' } });
+const styles = StyleSheet.create({ steps: { flexGrow: 1, padding: 16, backgroundColor: colors.white } });

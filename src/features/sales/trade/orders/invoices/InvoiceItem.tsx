@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { InvoiceTags } from './parts';
 import { type IssuedInvoice, isElectronic, kindOf, sourceOf } from './records';
 
@@ -23,9 +24,9 @@ export const InvoiceItem = ({ info, onClick }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  item: { paddingVertical: 12, paddingHorizontal: 16, backgroundColor: '#FFFFFF' },
+  item: { paddingVertical: 12, paddingHorizontal: 16, backgroundColor: colors.white },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  money: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: '#333333' },
-  link: { marginLeft: 'auto', paddingVertical: 10, fontSize: 14, color: '#3072F6' },
-  day: { fontSize: 12, color: '#999999' },
+  money: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: colors.ink },
+  link: { marginLeft: 'auto', paddingVertical: 10, fontSize: 14, color: colors.blue },
+  day: { fontSize: 12, color: colors.grey },
 });

@@ -5,6 +5,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 import { NoDataText } from '#/ui/sales/placeholders/NoDataText';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { InvoicePlanCard } from './InvoicePlanCard';
@@ -17,13 +18,13 @@ const { queryInvoiceAudit, getInvoicePlanList } = callsOf(invoiceOperations);
 const rejected = {
   text: '审核未通过，点击查看',
   icon: 'icon/red_tips',
-  color: '#FD615B',
+  color: colors.red,
   backgroundColor: '#FD615B26',
 };
 const waiting = {
   text: '发票信息审核中，点击查看进度',
   icon: 'icon/icon_waiting_y',
-  color: '#FF9600',
+  color: colors.orange,
   backgroundColor: '#FF960026',
 };
 const PASSED = 2;

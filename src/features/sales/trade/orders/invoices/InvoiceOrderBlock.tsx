@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { IconButton } from '#/ui/sales/IconButton';
 import type { InvoiceOrder } from './records';
 
@@ -57,12 +58,12 @@ export function InvoiceOrderBlock({ order, isExpanded, onExpand }: Props) {
 }
 
 const styles = StyleSheet.create({
-  block: { gap: 8, paddingVertical: 12, paddingHorizontal: 16, backgroundColor: '#FFFFFF' },
+  block: { gap: 8, paddingVertical: 12, paddingHorizontal: 16, backgroundColor: colors.white },
   line: { flexDirection: 'row', gap: 8 },
-  name: { flex: 3, fontSize: 14, color: '#666666' },
-  price: { flex: 4, fontSize: 12, lineHeight: 18, color: '#999999' },
-  sum: { flex: 2.5, fontSize: 14, textAlign: 'right', color: '#666666' },
-  head: { fontWeight: 'bold', color: '#333333' },
+  name: { flex: 3, fontSize: 14, color: colors.darkGrey },
+  price: { flex: 4, fontSize: 12, lineHeight: 18, color: colors.grey },
+  sum: { flex: 2.5, fontSize: 14, textAlign: 'right', color: colors.darkGrey },
+  head: { fontWeight: 'bold', color: colors.ink },
   negative: { color: '#C72C20' },
   more: { flexDirection: 'row', alignItems: 'center' },
 });

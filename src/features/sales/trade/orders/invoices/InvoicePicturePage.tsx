@@ -7,6 +7,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
 import { FastImage } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 import { invoiceOperations } from './operations';
 
 const { queryInvoiceAudit, sendMail } = callsOf(invoiceOperations);
@@ -61,7 +62,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 24,
     borderRadius: 20,
-    backgroundColor: '#3072F6',
+    backgroundColor: colors.blue,
   },
-  text: { fontSize: 14, color: '#FFFFFF' },
+  text: { fontSize: 14, color: colors.white },
 });

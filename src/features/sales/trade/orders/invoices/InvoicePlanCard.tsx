@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { FigureTile } from '#/features/sales/blocks/FigureTile';
+import { colors } from '#/ui/common/theme/colors';
 import { CornerTag } from '#/ui/sales/cards/StoreListCard/tags';
 import { InvoiceTags } from './parts';
 import { type InvoicePlan, kindOf, sourceOf } from './records';
@@ -13,8 +14,8 @@ interface State {
 const states: Record<string, State | undefined> = {
   1: { name: '已申请', color: '#FFA001' },
   2: { name: '已开票', color: '#64C494' },
-  6: { name: '作废中', color: '#999999', isVoid: true },
-  7: { name: '已作废', color: '#999999', isVoid: true },
+  6: { name: '作废中', color: colors.grey, isVoid: true },
+  7: { name: '已作废', color: colors.grey, isVoid: true },
 };
 
 interface Props {
@@ -55,9 +56,9 @@ export function InvoicePlanCard({ info, toOrder, toVoiceDetailList }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 8, padding: 16, backgroundColor: '#FFFFFF' },
-  title: { marginRight: 72, fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  card: { gap: 8, padding: 16, backgroundColor: colors.white },
+  title: { marginRight: 72, fontSize: 16, fontWeight: 'bold', color: colors.ink },
   figures: { flexDirection: 'row', marginTop: 8 },
   figure: { flex: 1, minHeight: 44 },
-  reason: { fontSize: 12, lineHeight: 18, color: '#999999' },
+  reason: { fontSize: 12, lineHeight: 18, color: colors.grey },
 });

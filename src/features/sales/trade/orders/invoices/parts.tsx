@@ -1,12 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { Tag } from '#/ui/sales/cards/storeFields/Tag';
 import type { InvoiceSum } from './records';
 
 /** What kind of invoice it is, and whose goods it is about. */
 export const InvoiceTags = ({ kind, source }: { kind?: string; source?: string }) => (
   <View style={styles.tags}>
-    {kind && <Tag text={kind} style={{ backgroundColor: '#3072F6' }} />}
-    {source && <Tag text={source} style={{ backgroundColor: '#30C790' }} />}
+    {kind && <Tag text={kind} style={{ backgroundColor: colors.blue }} />}
+    {source && <Tag text={source} style={{ backgroundColor: colors.green }} />}
   </View>
 );
 
@@ -27,8 +28,8 @@ const styles = StyleSheet.create({
     minHeight: 44,
     marginBottom: 12,
     paddingHorizontal: 16,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
-  text: { fontSize: 14, color: '#666666' },
-  money: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  text: { fontSize: 14, color: colors.darkGrey },
+  money: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
 });

@@ -8,6 +8,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { IconButton } from '#/ui/sales/IconButton';
 import { Tabs } from '#/ui/sales/Tabs';
 import type { AfterSaleEntry, AfterSaleListRow } from '../../afterSales/shared/historyRecords';
@@ -68,7 +69,7 @@ export default class OrderListPage extends PageBase<object, { tab: number }> {
   private readonly renderOrder = ({ item }: { item: OrderSummary }) => (
     <OrderItem
       item={item}
-      style={{ paddingHorizontal: 16, backgroundColor: '#FFFFFF' }}
+      style={{ paddingHorizontal: 16, backgroundColor: colors.white }}
       onPress={() => {
         this.report(clicks.order, item.order_id);
         this.open('ViewOrderDetail', item);

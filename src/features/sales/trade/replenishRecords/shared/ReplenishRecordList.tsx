@@ -5,6 +5,7 @@ import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { SalesList } from '#/shell/sales/SalesList';
 import { usePageMoves } from '#/shell/sales/withGoPage';
+import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
 import { AmountRow } from '../AmountRow';
 import { GoodsPicture, GoodsRow } from '../GoodsRow';
@@ -88,11 +89,11 @@ export function ReplenishRecordList({ companyId, orderId, referrer }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 12, marginBottom: 12, padding: 16, backgroundColor: '#FFFFFF' },
+  card: { gap: 12, marginBottom: 12, padding: 16, backgroundColor: colors.white },
   line: { flexDirection: 'row', justifyContent: 'space-between' },
-  time: { fontSize: 12, color: '#999999' },
-  state: { fontSize: 14, fontWeight: 'bold', color: '#666666' },
-  unpaid: { color: '#FF5615' },
+  time: { fontSize: 12, color: colors.grey },
+  state: { fontSize: 14, fontWeight: 'bold', color: colors.darkGrey },
+  unpaid: { color: colors.vermilion },
   pictures: { gap: 12 },
   button: { alignSelf: 'flex-end', width: 88, height: 32 },
 });

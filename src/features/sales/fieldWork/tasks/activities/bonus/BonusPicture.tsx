@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, Text, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { Id } from '../../shared/records';
 
@@ -43,6 +44,6 @@ const styles = StyleSheet.create({
   picture: { alignSelf: 'center', width: 64, height: 46, marginTop: 12 },
   image: { width: 64, height: 46 },
   amount: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
-  text: { fontSize: 14, fontWeight: 'bold', color: '#FFFFFF' },
+  text: { fontSize: 14, fontWeight: 'bold', color: colors.white },
   yuan: { fontSize: 10 },
 });

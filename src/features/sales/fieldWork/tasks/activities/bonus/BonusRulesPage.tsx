@@ -4,6 +4,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { addPageTracer } from '#/telemetry/pageNames';
+import { colors } from '#/ui/common/theme/colors';
 import { activityOperations } from '../operations';
 
 const { activityRuleInfo } = callsOf(activityOperations);
@@ -37,7 +38,7 @@ export default class BonusRulesPage extends PageBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, marginTop: 8, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, marginTop: 8, backgroundColor: colors.white },
   content: { padding: 16 },
-  rules: { fontSize: 14, lineHeight: 20, color: '#333333' },
+  rules: { fontSize: 14, lineHeight: 20, color: colors.ink },
 });

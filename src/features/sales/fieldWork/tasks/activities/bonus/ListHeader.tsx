@@ -1,5 +1,6 @@
 import { Platform, StyleSheet, Text, View } from 'react-native';
 import { FigureTile } from '#/features/sales/blocks/FigureTile';
+import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { Tab } from '#/ui/sales/plain/Tab';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
@@ -66,12 +67,12 @@ const styles = StyleSheet.create({
     justifyContent: 'space-evenly',
     marginTop: Platform.OS === 'ios' ? 264 : 250,
     borderRadius: 8,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
   halves: { flexDirection: 'row', alignItems: 'center' },
   half: { flex: 1, gap: 8 },
   line: { width: StyleSheet.hairlineWidth, height: 40, backgroundColor: '#E5E5E5' },
-  label: { fontSize: 12, color: '#999999' },
+  label: { fontSize: 12, color: colors.grey },
   figure: { fontSize: 28 },
-  red: { color: '#FD615B' },
+  red: { color: colors.red },
 });

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import type { Id } from '../../shared/records';
 
 interface Props {
@@ -23,7 +24,7 @@ export function NewRest({ value, desc, style }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  text: { fontSize: 14, textAlign: 'center', color: '#333333' },
+  text: { fontSize: 14, textAlign: 'center', color: colors.ink },
   number: {
     marginHorizontal: 4,
     paddingHorizontal: 6,
@@ -31,7 +32,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: 14,
     lineHeight: 20,
-    color: '#FFFFFF',
-    backgroundColor: '#FD615B',
+    color: colors.white,
+    backgroundColor: colors.red,
   },
 });

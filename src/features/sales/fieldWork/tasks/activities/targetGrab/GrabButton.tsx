@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { imgUrl } from '#/platform/images';
-import { colors } from './targets';
+import { grabColors } from './targets';
 
 interface Props {
   text?: string;
@@ -46,6 +46,6 @@ export const GrabButton = ({ text, children, isBright = false, onPress, style }:
 const styles = StyleSheet.create({
   button: { width: 80, height: 28, overflow: 'hidden', borderRadius: 22 },
   ground: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  text: { fontSize: 14, fontWeight: 'bold', color: colors.brown },
-  pale: { color: colors.paleBrown },
+  text: { fontSize: 14, fontWeight: 'bold', color: grabColors.brown },
+  pale: { color: grabColors.paleBrown },
 });

@@ -5,6 +5,7 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 import { activityOperations } from '../operations';
 import type { TakenTarget } from '../records';
 import { HistoryCard } from './HistoryCard';
@@ -49,4 +50,4 @@ export default class GrabHistoryPage extends PageBase {
   }
 }
 
-const header = { borderBottomWidth: 0, backgroundColor: '#FFFFFF' };
+const header = { borderBottomWidth: 0, backgroundColor: colors.white };

@@ -9,6 +9,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { sessionInfo } from '#/shell/sales/session';
 import { addPageTracer } from '#/telemetry/pageNames';
+import { colors } from '#/ui/common/theme/colors';
 import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
 import { activityOperations } from '../operations';
 import type { GrabActivity, GrabTarget, TakenTarget } from '../records';
@@ -18,7 +19,7 @@ import { TargetOffers } from './TargetOffers';
 import {
   activityState,
   clicks,
-  colors,
+  grabColors,
   listStyles,
   REACHED,
   RECEIVED,
@@ -99,8 +100,8 @@ export default class GrabPage extends PageBase<object, State> {
       title: '确定要抢该项任务吗？',
       msg: '每日仅可抢一项任务，成功后不能更改',
       buttons: [
-        { name: '马上抢', key: 'confirm', textColor: '#3072F6', fontSize: 16 },
-        { name: '再想想', key: 'cancel', textColor: '#999999', fontSize: 16 },
+        { name: '马上抢', key: 'confirm', textColor: colors.blue, fontSize: 16 },
+        { name: '再想想', key: 'cancel', textColor: colors.grey, fontSize: 16 },
       ],
       resolve: key => key === 'confirm' && this.grab(target),
     });
@@ -162,6 +163,6 @@ export default class GrabPage extends PageBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
-  rules: { fontSize: 14, color: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: grabColors.page },
+  rules: { fontSize: 14, color: colors.white },
 });

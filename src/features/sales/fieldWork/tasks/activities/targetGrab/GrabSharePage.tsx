@@ -8,7 +8,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { activityOperations } from '../operations';
 import { Poster } from './Poster';
-import { colors } from './targets';
+import { grabColors } from './targets';
 
 const { grabShare } = callsOf(activityOperations);
 
@@ -28,7 +28,7 @@ export default class GrabSharePage extends PageBase {
 
   override render() {
     return (
-      <PosterPage title="分享战绩" color={colors.poster} onClose={this.goBack}>
+      <PosterPage title="分享战绩" color={grabColors.poster} onClose={this.goBack}>
         <AnswerView load={() => grabShare({ target_id: this.getParam('target_id') })}>
           {result =>
             Boolean(result.start_at) && (

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import type { TakenTarget } from '../records';
 import { GrabButton } from './GrabButton';
 import { REACHED, RECEIVED, statusOf, statusText } from './targets';
@@ -44,11 +45,11 @@ const styles = StyleSheet.create({
     marginTop: 12,
     padding: 12,
     borderRadius: 8,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   texts: { flex: 1, gap: 4 },
-  name: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: '#333333' },
-  note: { fontSize: 12, color: '#999999' },
-  missed: { fontSize: 12, color: '#FD615B' },
+  name: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: colors.ink },
+  note: { fontSize: 12, color: colors.grey },
+  missed: { fontSize: 12, color: colors.red },
 });

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { ImageBackground, StyleSheet, Text, View } from 'react-native';
 import { imgUrl } from '#/platform/images';
+import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { GrabShare } from '../records';
@@ -66,7 +67,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     marginTop: 12,
   },
-  text: { fontSize: 14, color: '#FFFFFF' },
+  text: { fontSize: 14, color: colors.white },
   rank: {
     marginHorizontal: 4,
     paddingHorizontal: 6,
@@ -84,7 +85,7 @@ const styles = StyleSheet.create({
     gap: GAP,
     marginVertical: 12,
   },
-  yuan: { width: YUAN_WIDTH, fontSize: 36, fontWeight: 'bold', color: '#FFFFFF' },
+  yuan: { width: YUAN_WIDTH, fontSize: 36, fontWeight: 'bold', color: colors.white },
   box: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -93,6 +94,6 @@ const styles = StyleSheet.create({
   },
   digit: { fontWeight: 'bold', color: digitColor },
   avatar: { borderRadius: 34 },
-  name: { marginTop: 6, fontSize: 16, fontWeight: 'bold', color: '#FFFFFF' },
-  organisation: { marginTop: 2, fontSize: 12, color: '#CCCCCC' },
+  name: { marginTop: 6, fontSize: 16, fontWeight: 'bold', color: colors.white },
+  organisation: { marginTop: 2, fontSize: 12, color: colors.lightGrey },
 });

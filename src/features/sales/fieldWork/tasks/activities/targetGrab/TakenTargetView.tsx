@@ -1,13 +1,14 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { PercentRing } from '#/ui/common/drawing/PercentRing';
 import { FittingText } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 import { Timeout } from '#/ui/sales/district/Timeout';
 import { RunningLamp } from '#/ui/sales/RunningLamp';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { GrabActivity, TakenTarget } from '../records';
 import { GrabButton } from './GrabButton';
 import { HistoryCard } from './HistoryCard';
-import { colors, REACHED, RECEIVED, statusOf, statusText } from './targets';
+import { grabColors, REACHED, RECEIVED, statusOf, statusText } from './targets';
 
 interface Props {
   activity: GrabActivity;
@@ -73,8 +74,8 @@ function PercentCircle({ target }: { target: TakenTarget }) {
       size={180}
       strokeWidth={18}
       percent={Number(current_value) / Number(target_value)}
-      defaultColor={colors.paleGold}
-      strokeColor={colors.gold}
+      defaultColor={grabColors.paleGold}
+      strokeColor={grabColors.gold}
     >
       <View style={styles.figures}>
         <FittingText style={styles.percent}>
@@ -107,7 +108,7 @@ function MainButton({ target, endTime, onPress }: ButtonProps) {
       style={styles.button}
       onPress={isDone ? onPress : undefined}
     >
-      {statusOf(target) === 1 && <Timeout title="距离任务结束" endTime={endTime} color={colors.brown} />}
+      {statusOf(target) === 1 && <Timeout title="距离任务结束" endTime={endTime} color={grabColors.brown} />}
     </GrabButton>
   );
 }
@@ -115,16 +116,16 @@ function MainButton({ target, endTime, onPress }: ButtonProps) {
 const styles = StyleSheet.create({
   view: { alignItems: 'center', paddingHorizontal: 12, paddingBottom: 24 },
   news: { alignItems: 'center', backgroundColor: 'transparent' },
-  newsText: { fontSize: 12, color: '#FFFFFF' },
+  newsText: { fontSize: 12, color: colors.white },
   head: { marginRight: 6, borderRadius: 8 },
   theme: { width: 240, height: 60, marginVertical: 8 },
   figures: { width: 128, gap: 2 },
-  percent: { fontSize: 40, fontWeight: 'bold', textAlign: 'center', color: '#FFFFFF' },
+  percent: { fontSize: 40, fontWeight: 'bold', textAlign: 'center', color: colors.white },
   sign: { fontSize: 16 },
-  figure: { width: 100, alignSelf: 'center', fontSize: 12, textAlign: 'center', color: '#FFFFFF' },
+  figure: { width: 100, alignSelf: 'center', fontSize: 12, textAlign: 'center', color: colors.white },
   button: { width: '100%', height: 44, marginTop: 12 },
-  tip: { marginTop: 12, fontSize: 12, color: '#FFFFFF' },
-  title: { alignSelf: 'flex-start', marginTop: 20, fontSize: 16, fontWeight: 'bold', color: '#FFFFFF' },
+  tip: { marginTop: 12, fontSize: 12, color: colors.white },
+  title: { alignSelf: 'flex-start', marginTop: 20, fontSize: 16, fontWeight: 'bold', color: colors.white },
   reward: {
     alignSelf: 'stretch',
     flexDirection: 'row',
@@ -133,8 +134,8 @@ const styles = StyleSheet.create({
     marginTop: 12,
     padding: 12,
     borderRadius: 8,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
   picture: { borderRadius: 29 },
-  rewardName: { flex: 1, fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  rewardName: { flex: 1, fontSize: 16, fontWeight: 'bold', color: colors.ink },
 });

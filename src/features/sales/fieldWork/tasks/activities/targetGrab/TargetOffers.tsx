@@ -1,10 +1,11 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { Timeout } from '#/ui/sales/district/Timeout';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { GrabActivity, GrabTarget } from '../records';
 import { GrabButton } from './GrabButton';
-import { colors, OVER, remainingPart } from './targets';
+import { grabColors, OVER, remainingPart } from './targets';
 
 interface Props {
   activity: GrabActivity;
@@ -91,16 +92,16 @@ function TargetStatus({
 
 const styles = StyleSheet.create({
   banner: { width: deviceWidth, height: deviceWidth * 0.4 },
-  box: { marginTop: 12, marginHorizontal: 12, padding: 12, borderRadius: 8, backgroundColor: '#FFFFFF' },
+  box: { marginTop: 12, marginHorizontal: 12, padding: 12, borderRadius: 8, backgroundColor: colors.white },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   target: { gap: 8, paddingVertical: 12 },
-  divided: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '#EEEEEE' },
+  divided: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.line },
   round: { borderRadius: 12 },
   texts: { flex: 1, gap: 2 },
-  title: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
-  name: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
-  note: { fontSize: 12, color: '#999999' },
-  reward: { fontSize: 12, color: colors.page },
+  title: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
+  name: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  note: { fontSize: 12, color: colors.grey },
+  reward: { fontSize: 12, color: grabColors.page },
   end: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   bubble: {
     paddingHorizontal: 6,
@@ -108,12 +109,12 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: 10,
     lineHeight: 16,
-    color: '#FFFFFF',
-    backgroundColor: '#FD615B',
+    color: colors.white,
+    backgroundColor: colors.red,
   },
   button: { width: 88, height: 36 },
   grab: { alignItems: 'center' },
-  grabText: { fontSize: 12, fontWeight: 'bold', color: colors.brown },
+  grabText: { fontSize: 12, fontWeight: 'bold', color: grabColors.brown },
   remain: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   track: {
     width: 25,
@@ -122,6 +123,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: 'rgba(122, 59, 12, 0.15)',
   },
-  filled: { height: 4, borderRadius: 2, backgroundColor: colors.brown },
-  remainText: { fontSize: 10, color: colors.brown },
+  filled: { height: 4, borderRadius: 2, backgroundColor: grabColors.brown },
+  remainText: { fontSize: 10, color: grabColors.brown },
 });

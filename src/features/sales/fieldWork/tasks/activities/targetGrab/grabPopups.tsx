@@ -2,9 +2,10 @@ import dayjs from 'dayjs';
 import { StyleSheet, Text } from 'react-native';
 import { popupCard } from '#/features/sales/blocks/popupCard';
 import { getText, setText } from '#/platform/storage';
+import { colors } from '#/ui/common/theme/colors';
 import type { TakenTarget } from '../records';
 import { GrabButton } from './GrabButton';
-import { colors, MISSED, REACHED, statusOf } from './targets';
+import { grabColors, MISSED, REACHED, statusOf } from './targets';
 
 const Answer = ({ text, onPress }: { text: string; onPress: () => void }) => (
   <GrabButton isBright text={text} style={styles.button} onPress={onPress} />
@@ -80,7 +81,7 @@ export async function popupResult(target: TakenTarget | undefined, steps: Result
 }
 
 const styles = StyleSheet.create({
-  text: { fontSize: 14, lineHeight: 20, color: '#666666' },
-  period: { fontWeight: 'bold', color: colors.brown },
+  text: { fontSize: 14, lineHeight: 20, color: colors.darkGrey },
+  period: { fontWeight: 'bold', color: grabColors.brown },
   button: { width: '100%', height: 44 },
 });

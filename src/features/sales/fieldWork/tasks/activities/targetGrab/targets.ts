@@ -1,11 +1,12 @@
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import type { Flag } from '../../shared/records';
 import type { GrabActivity, TakenTarget } from '../records';
 
 export const clicks = salesClickIds.ViewGrabTask;
 
 /** The campaign's colours. */
-export const colors = {
+export const grabColors = {
   page: '#C8372D',
   poster: '#5A1612',
   brown: '#7A3B0C',
@@ -14,7 +15,7 @@ export const colors = {
   paleGold: 'rgba(255, 224, 133, 0.15)',
 };
 
-const white = { color: '#FFFFFF' };
+const white = { color: colors.white };
 /** Of lists that lie on the page's own colour. */
 export const listStyles = { textEmpty: white, emptyLoadFailText: white };
 

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { PhotoGrid } from '#/features/sales/blocks/photos/PhotoGrid';
+import { colors } from '#/ui/common/theme/colors';
 import { TouchTick } from '#/ui/sales/TouchTick';
 import type { CheckRecord } from '../records';
 import { VisitPeople } from './VisitPeople';
@@ -33,9 +34,9 @@ export const CheckRecordCard = ({ info }: { info: CheckRecord }) => (
 
 const styles = StyleSheet.create({
   card: { gap: 8, paddingVertical: 12 },
-  time: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
-  text: { fontSize: 12, color: '#999999' },
-  desc: { fontSize: 14, lineHeight: 20, color: '#333333' },
+  time: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  text: { fontSize: 12, color: colors.grey },
+  desc: { fontSize: 14, lineHeight: 20, color: colors.ink },
   pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 8 },
   pill: {
     paddingVertical: 6,
@@ -43,7 +44,7 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     overflow: 'hidden',
     fontSize: 14,
-    color: '#666666',
+    color: colors.darkGrey,
     backgroundColor: '#F3F3F3',
   },
 });

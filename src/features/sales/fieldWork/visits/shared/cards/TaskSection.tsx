@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { TaskRecord } from '#/features/sales/fieldWork/tasks/shared/records';
 import { isOpen } from '#/features/sales/fieldWork/tasks/shared/taskTypes';
 import { VisitTaskItem } from '#/features/sales/fieldWork/tasks/shared/VisitTaskItem';
+import { colors } from '#/ui/common/theme/colors';
 
 /** The tasks of a visit's day, and how many of them are done; nothing when there were none. */
 export function TaskSection({ tasks }: { tasks: readonly TaskRecord[] }) {
@@ -25,8 +26,8 @@ export function TaskSection({ tasks }: { tasks: readonly TaskRecord[] }) {
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingTop: 12 },
-  title: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
-  total: { fontSize: 14, color: '#999999' },
+  title: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  total: { fontSize: 14, color: colors.grey },
   open: { color: '#FA7070' },
-  complete: { color: '#30C790' },
+  complete: { color: colors.green },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 interface Props {
@@ -30,5 +31,5 @@ export const VisitPeople = ({ seller, companion }: Props) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  name: { flexShrink: 1, marginRight: 8, fontSize: 12, color: '#666666' },
+  name: { flexShrink: 1, marginRight: 8, fontSize: 12, color: colors.darkGrey },
 });

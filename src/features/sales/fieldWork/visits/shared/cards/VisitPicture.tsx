@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { imageURL, resizeImageUrl } from '#/platform/images';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 interface Props {
@@ -20,4 +21,4 @@ export const VisitPicture = ({ images = [], size = 80 }: Props) => {
   );
 };
 
-const styles = StyleSheet.create({ picture: { borderRadius: 4, backgroundColor: '#F5F5F5' } });
+const styles = StyleSheet.create({ picture: { borderRadius: 4, backgroundColor: colors.ground } });

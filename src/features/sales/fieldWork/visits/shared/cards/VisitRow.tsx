@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { VisitPeople } from './VisitPeople';
 import { VisitPicture } from './VisitPicture';
@@ -46,12 +47,12 @@ export const VisitRow = ({ images, title, note, distance, isUnfinished, onPress,
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 12, padding: 12, backgroundColor: '#FFFFFF' },
+  row: { flexDirection: 'row', gap: 12, padding: 12, backgroundColor: colors.white },
   texts: { flex: 1, gap: 4 },
-  title: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
-  time: { fontSize: 12, color: '#999999' },
+  title: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  time: { fontSize: 12, color: colors.grey },
   lastLine: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
-  note: { flex: 1, fontSize: 12, lineHeight: 16, color: '#666666' },
+  note: { flex: 1, fontSize: 12, lineHeight: 16, color: colors.darkGrey },
   unfinished: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  unfinishedText: { fontSize: 12, color: '#FD615B' },
+  unfinishedText: { fontSize: 12, color: colors.red },
 });

@@ -2,6 +2,7 @@ import { reportFault } from '#/shell/common/reportFault';
 import { getDistanceWithUnit } from '#/shell/sales/distance';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { currentPosition, positionOrAlert } from '#/shell/sales/position';
+import { colors } from '#/ui/common/theme/colors';
 import { theme } from '#/ui/common/theme/plainTheme';
 import { Modal } from '#/ui/sales/plain/Modal';
 import type { Place } from '../records';
@@ -84,8 +85,13 @@ export function alertRange(
     `当前定位：${address}(${distance})`,
     [
       button('刷新定位', theme.$global_base, 'refresh', refresh),
-      button('校准商户地址', mayCorrect ? '#3072F6' : '#CCCCCC', 'correct', mayCorrect ? correct : refuse),
-      button('取消', '#999999', 'cancel'),
+      button(
+        '校准商户地址',
+        mayCorrect ? colors.blue : colors.lightGrey,
+        'correct',
+        mayCorrect ? correct : refuse,
+      ),
+      button('取消', colors.grey, 'cancel'),
     ],
     { footerDirection: 'column' },
   );

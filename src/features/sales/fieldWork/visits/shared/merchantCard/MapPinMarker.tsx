@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 interface Props {
@@ -18,5 +19,5 @@ export const MapPinMarker = ({ icon, style }: Props) => (
 const styles = StyleSheet.create({
   marker: { alignItems: 'center' },
   pin: { width: 38, height: 44 },
-  place: { width: 8, height: 8, marginTop: 2, borderRadius: 4, backgroundColor: '#3072F6' },
+  place: { width: 8, height: 8, marginTop: 2, borderRadius: 4, backgroundColor: colors.blue },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { bottomHeight } from '#/ui/common/theme/palette';
 import type { StoreListRecord } from './records';
 import { StoreDataCard } from './StoreDataCard';
@@ -23,7 +24,7 @@ const styles = StyleSheet.create({
     paddingBottom: bottomHeight,
     borderTopLeftRadius: 8,
     borderTopRightRadius: 8,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
     boxShadow: '0 -2px 8px rgba(0, 0, 0, 0.1)',
   },
 });

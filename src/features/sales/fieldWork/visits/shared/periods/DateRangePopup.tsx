@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { hasNotch, isIphoneX } from '#/platform/screen';
 import { Calendar } from '#/ui/common/monthCalendar';
+import { colors } from '#/ui/common/theme/colors';
 import { FadingScreen } from '#/ui/sales/FadingScreen';
 import { Button } from '#/ui/sales/plain/Button';
 
@@ -57,7 +58,7 @@ export function DateRangePopup({ visible, onClose, onConfirm, single = false }: 
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: '#FFFFFF' },
+  screen: { flex: 1, backgroundColor: colors.white },
   header: {
     height: hasNotch ? 90 : 70,
     flexDirection: 'row',
@@ -65,8 +66,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingBottom: 12,
   },
-  title: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
-  close: { position: 'absolute', right: 0, bottom: 0, padding: 12, fontSize: 14, color: '#333333' },
+  title: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
+  close: { position: 'absolute', right: 0, bottom: 0, padding: 12, fontSize: 14, color: colors.ink },
   calendar: { flex: 1 },
   footer: { alignItems: 'center', paddingTop: 8, paddingBottom: isIphoneX ? 34 : 12 },
 });

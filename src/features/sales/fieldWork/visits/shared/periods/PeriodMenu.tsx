@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import type { WithMenu } from '#/ui/sales/plain/Menu';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { DateRangePopup } from './DateRangePopup';
@@ -27,5 +28,5 @@ export function PeriodMenu({ menu, onSearch }: Props) {
 
 const styles = StyleSheet.create({
   trigger: { flexDirection: 'row', alignItems: 'center' },
-  text: { fontSize: 14, color: '#333333' },
+  text: { fontSize: 14, color: colors.ink },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 /** Whether a call got through. */
@@ -39,6 +40,6 @@ export const CallResults = ({ value: chosen, onChange }: Props) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', height: 84 },
   result: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8 },
-  title: { fontSize: 14, color: '#999999' },
-  chosen: { color: '#333333' },
+  title: { fontSize: 14, color: colors.grey },
+  chosen: { color: colors.ink },
 });

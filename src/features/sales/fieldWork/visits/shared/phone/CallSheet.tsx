@@ -3,6 +3,7 @@ import { Animated, ScrollView, StyleSheet, Text, useWindowDimensions, View } fro
 import { SpeechTextArea } from '#/features/sales/blocks/formRows/SpeechTextArea';
 import { isEmpty } from '#/platform/functions';
 import { callsOf } from '#/shell/sales/feature';
+import { colors } from '#/ui/common/theme/colors';
 import { IconButton } from '#/ui/sales/IconButton';
 import { Button } from '#/ui/sales/plain/Button';
 import { visitOperations } from '../../operations';
@@ -79,8 +80,8 @@ export function CallSheet({ onResult, onSubmit, onClose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  sheet: { flexShrink: 1, overflow: 'hidden', backgroundColor: '#FFFFFF' },
-  title: { fontSize: 16, lineHeight: 52, fontWeight: 'bold', textAlign: 'center', color: '#333333' },
+  sheet: { flexShrink: 1, overflow: 'hidden', backgroundColor: colors.white },
+  title: { fontSize: 16, lineHeight: 52, fontWeight: 'bold', textAlign: 'center', color: colors.ink },
   close: { position: 'absolute', top: 18, right: 16 },
   hidden: { display: 'none' },
   notes: { gap: 16, paddingHorizontal: 16, paddingBottom: 24 },

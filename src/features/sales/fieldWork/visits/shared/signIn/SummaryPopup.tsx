@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { Form } from '#/ui/sales/Form';
 import { KZModal } from '#/ui/sales/KZModal';
 import { Button } from '#/ui/sales/plain/Button';
@@ -44,5 +45,5 @@ export const SummaryPopup = observer(({ visible, visit, onEnd, onClose }: Props)
 const styles = StyleSheet.create({
   text: { marginVertical: 16 },
   skip: { marginTop: 12 },
-  skipText: { color: '#3072F6' },
+  skipText: { color: colors.blue },
 });

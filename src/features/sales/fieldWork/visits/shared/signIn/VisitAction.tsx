@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 
 interface Props {
   text: string;
@@ -8,7 +9,7 @@ interface Props {
 }
 
 /** The button at the bottom of a merchant's page that a visit begins, goes on or ends with. */
-export const VisitAction = ({ text, color = '#3072F6', disabled, onPress }: Props) => (
+export const VisitAction = ({ text, color = colors.blue, disabled, onPress }: Props) => (
   <TouchableOpacity
     accessibilityRole="button"
     disabled={disabled}
@@ -28,5 +29,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 4,
   },
-  text: { fontSize: 16, fontWeight: '500', color: '#FFFFFF' },
+  text: { fontSize: 16, fontWeight: '500', color: colors.white },
 });

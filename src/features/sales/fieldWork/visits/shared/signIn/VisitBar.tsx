@@ -10,6 +10,7 @@ import { imgUpload } from '#/shell/sales/photos/upload';
 import { sessionInfo } from '#/shell/sales/session';
 import { type PageMoves, withGoPage } from '#/shell/sales/withGoPage';
 import { confirm } from '#/ui/common/popups/confirm';
+import { colors } from '#/ui/common/theme/colors';
 import { alertRange, hasPosition, locateVisit, placeFields, readDistance } from '../form/position';
 import { openMerchant, VisitStatus } from '../openMerchant';
 import type { VisitLocation } from '../VisitForm';
@@ -31,13 +32,13 @@ interface State {
   ending?: SubmittedFields;
 }
 
-const BLUE = '#3072F6';
-const GREY = '#CCCCCC';
+const BLUE = colors.blue;
+const GREY = colors.lightGrey;
 
 const faces: Record<number, { text: string; color: string } | undefined> = {
   [VisitStatus.unavailable]: { text: '拍照签到', color: GREY },
   [VisitStatus.open]: { text: '拍照签到', color: BLUE },
-  [VisitStatus.running]: { text: '结束拜访', color: '#FF5615' },
+  [VisitStatus.running]: { text: '结束拜访', color: colors.vermilion },
   [VisitStatus.done]: { text: '已拜访', color: GREY },
   [VisitStatus.elsewhere]: { text: '拍照签到', color: BLUE },
 };

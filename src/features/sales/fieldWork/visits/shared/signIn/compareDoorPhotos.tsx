@@ -7,6 +7,7 @@ import { imageURL } from '#/platform/images';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { FastImage } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/plain/Button';
 import { getImageUrl } from '#/ui/sales/StaticIcon';
 import { visitOperations } from '../../operations';
@@ -82,8 +83,8 @@ const styles = StyleSheet.create({
   tile: { flex: 1, gap: 8 },
   frame: { aspectRatio: 1, padding: 6 },
   photo: { flex: 1 },
-  caption: { fontSize: 12, textAlign: 'center', color: '#666666' },
-  question: { fontSize: 13, lineHeight: 20, color: '#333333' },
+  caption: { fontSize: 12, textAlign: 'center', color: colors.darkGrey },
+  question: { fontSize: 13, lineHeight: 20, color: colors.ink },
   button: { flex: 1 },
-  outlined: { borderWidth: 1, borderColor: '#CCCCCC' },
+  outlined: { borderWidth: 1, borderColor: colors.lightGrey },
 });

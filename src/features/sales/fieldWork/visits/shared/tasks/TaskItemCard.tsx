@@ -3,6 +3,7 @@ import type { TaskRecord } from '#/features/sales/fieldWork/tasks/shared/records
 import { taskCoupons, taskDetailText } from '#/features/sales/fieldWork/tasks/shared/taskTexts';
 import { isOpen, isSkuGroup } from '#/features/sales/fieldWork/tasks/shared/taskTypes';
 import { isEmpty } from '#/platform/functions';
+import { colors } from '#/ui/common/theme/colors';
 import { theme } from '#/ui/common/theme/plainTheme';
 import { withLeftBar } from '#/ui/common/wheels/withLeftBar';
 import { checkable } from '#/ui/sales/plain/Checkbox/checkable';
@@ -65,7 +66,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
   title: { flexShrink: 1, fontSize: 14, fontWeight: 'bold', color: theme.$color_text_base },
   tickedTitle: { color: theme.$global_important },
-  count: { fontSize: 12, color: '#FD615B' },
+  count: { fontSize: 12, color: colors.red },
   complete: { color: theme.$color_text_secondary },
   detail: { fontSize: 14, lineHeight: 18, color: theme.$color_text_secondary },
 });
