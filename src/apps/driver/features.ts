@@ -66,8 +66,5 @@ function merged<Part extends keyof DriverFeature>(part: Part): DriverFeature[Par
 
 /** Every page that the app can show, by its route name. */
 export const driverRoutes = merged('routes');
-/** What pages can ask for by name. */
-export const DriverStore = merged('stores');
-export const DriverActions = merged('actions');
 /** Every service operation. */
 export const driverOperations = merged('operations');

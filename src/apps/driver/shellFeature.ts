@@ -6,7 +6,5 @@ import { shellOperations } from '#/shell/driver/operations';
 /** What the shell itself adds to the features. */
 export const shellFeature = {
   routes: { TestRoute: lazyPage(() => import('./pages/RouteTestPage')), ViewPage404: FallbackPage },
-  stores: {},
-  actions: {},
   operations: shellOperations,
 } satisfies DriverFeature;

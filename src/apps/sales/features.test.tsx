@@ -62,7 +62,7 @@ test('clock and battery are white on a dark page only while it shows', async () 
 
 test('no feature replaces what another one adds, and no page is listed as unbuilt', () => {
   const replaced: string[] = [];
-  for (const part of ['routes', 'stores', 'actions', 'operations'] as const) {
+  for (const part of ['routes', 'operations'] as const) {
     const added = new Map<string, unknown>();
     for (const feature of features) {
       for (const [name, value] of Object.entries(feature[part])) {

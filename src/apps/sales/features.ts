@@ -141,7 +141,4 @@ const pages: SalesFeature['routes'] = {
 
 /** Every page of the sales apps, by its route name. */
 export const salesRoutes = { ...pages, ...homeTabs(pages) };
-/** What pages can ask for by name. */
-export const salesStores = merged('stores');
-export const salesActions = merged('actions');
 export const salesOperations = merged('operations');

@@ -6,7 +6,5 @@ import { pushOperations } from '#/shell/sales/push/operations';
 /** What the shell itself adds to the features. */
 export const shellFeature = {
   routes: { ViewPage404: FallbackPage },
-  stores: {},
-  actions: {},
   operations: { ...shellOperations, ...pushOperations },
 } satisfies SalesFeature;

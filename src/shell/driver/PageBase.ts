@@ -5,11 +5,14 @@ import { jumpTo } from './jumpTo';
 import { nativeBridge } from './nativeBridge';
 import { type KnownRoutes, type RouteName, routeNames } from './routeNames';
 
+/** A page that names no parameters may still read any. */
+type Declared<Params> = keyof Params extends never ? PageParams : Params & object;
+
 /** Every driver page derives from this. */
-export class PageBase<Props = object, State = object, Params = PageParams> extends SharedPageBase<
-  Params,
+export class PageBase<Params = object, State = object> extends SharedPageBase<
+  Declared<Params>,
   State,
-  Props,
+  object,
   KnownRoutes
 > {
   /** Opens a page; a name that the app doesn't know opens the fallback page. */

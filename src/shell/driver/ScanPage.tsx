@@ -21,8 +21,8 @@ const PAUSE_MS = 2000;
 const BLINK_STEP_MS = 200;
 
 /** The whole screen is the camera: each code goes to a service, whose answer the driver feels, sees or hears. */
-export abstract class ScanPage<Answer extends ScanResult, Props = object> extends PageBase<
-  Props,
+export abstract class ScanPage<Answer extends ScanResult, Params = object> extends PageBase<
+  Params,
   State<Answer>
 > {
   abstract readonly title: string;

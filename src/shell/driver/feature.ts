@@ -7,8 +7,6 @@ import { apiClient, type RequestOptions } from './request/apiClient';
 /** All that one driver feature adds to the app. */
 export interface DriverFeature {
   routes: Record<string, ComponentType<PageProps>>;
-  stores: Record<string, object>;
-  actions: Record<string, object>;
   operations: Record<string, Operation>;
 }
 
@@ -17,17 +15,12 @@ type Call<Declared> = (
   ...request: ArgumentsOf<Declared, RequestOptions<AnswerOf<Declared>>>
 ) => Promise<AnswerOf<Declared> | undefined>;
 
-export type CallsOf<Operations, Suffix extends string = ''> = {
-  [Name in keyof Operations & string as `${Name}${Suffix}`]: Call<Operations[Name]>;
-};
+type CallsOf<Operations> = { [Name in keyof Operations]: Call<Operations[Name]> };
 
-/** An action object whose methods hand their record to the operations; some features name them with a suffix. */
-export function callsOf<Operations extends Record<string, Operation>, Suffix extends string = ''>(
-  operations: Operations,
-  suffix = '' as Suffix,
-) {
+/** An object whose methods hand their record to the operations. What one rejects with has been shown and reported. */
+export function callsOf<Operations extends Record<string, Operation>>(operations: Operations) {
   const calls = Object.keys(operations).map(name => [
-    name + suffix,
+    name,
     async (params?: object, options?: RequestOptions) => {
       try {
         return await apiClient[name](params, options);
@@ -37,5 +30,5 @@ export function callsOf<Operations extends Record<string, Operation>, Suffix ext
       }
     },
   ]);
-  return Object.fromEntries(calls) as CallsOf<Operations, Suffix>;
+  return Object.fromEntries(calls) as CallsOf<Operations>;
 }

@@ -9,8 +9,6 @@ import { apiClient } from './request/apiClient';
 /** All that one feature adds to the sales apps. */
 export interface SalesFeature {
   routes: Record<string, ComponentType<PageProps>>;
-  stores: Record<string, object>;
-  actions: Record<string, object>;
   operations: Record<string, SalesOperation>;
 }
 

@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
 import { isEmpty } from '#/platform/functions';
-import { inject } from '#/platform/stores';
 import { toastThen } from '#/shell/common/hostDialogs';
 import { leavePage } from '#/shell/common/pageNavigation';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
 import { confirmedButton } from '#/shell/driver/popups/confirmedButton';
@@ -18,8 +18,10 @@ import { KZModal } from '#/ui/common/KZModal';
 import { BottomHeight } from '#/ui/common/layout/measures';
 import { CStyleSheet, ScrollView, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import { ListItem } from '#/ui/common/rows/ListItem';
-import type { AttendanceActions } from './feature';
+import { operations } from './operations';
 import type { LeaveForm, LeaveType } from './records';
+
+const { attendanceGetLeaveFormData, attendanceAskForLeave } = callsOf(operations);
 
 interface State {
   form: LeaveForm;
@@ -31,12 +33,11 @@ interface State {
 }
 
 /** Asks for leave. */
-class AttendanceAskLeavePage extends PageBase<AttendanceActions, State> {
+export default class AttendanceAskLeavePage extends PageBase<object, State> {
   override state: State = { form: {}, isAcknowledged: false, days: [] };
 
   override componentDidMount() {
-    this.props.attendanceAction
-      .attendanceGetLeaveFormData(this.params)
+    attendanceGetLeaveFormData(this.params)
       .then(form => form && this.setState({ form }))
       .catch(reportFault);
   }
@@ -78,7 +79,7 @@ class AttendanceAskLeavePage extends PageBase<AttendanceActions, State> {
     else if (!startTime) nativeBridge.showToast('请选择请假时间');
     else {
       const request = { startTime, endTime, applyReason, leaveType: leaveType.value };
-      await this.props.attendanceAction.attendanceAskForLeave({ ...action.actionContent, ...request });
+      await attendanceAskForLeave({ ...action.actionContent, ...request });
       await toastThen('请假成功');
       leavePage(this.props.navigation);
     }
@@ -147,8 +148,6 @@ class AttendanceAskLeavePage extends PageBase<AttendanceActions, State> {
     );
   }
 }
-
-export default inject<AttendanceActions>('attendanceAction')(AttendanceAskLeavePage);
 
 const styles = CStyleSheet.create({
   remark: { height: 100 },

@@ -1,18 +1,20 @@
 import dayjs from 'dayjs';
-import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import { BottomButtons } from '#/shell/driver/widgets/BottomButtons';
 import { dayText } from '#/ui/common/calendar/dates';
 import { Calendar } from '#/ui/common/monthCalendar';
 import { CStyleSheet, View } from '#/ui/common/primitives';
 import { AttendanceDayCell } from './AttendanceDayCell';
-import type { AttendanceActions } from './feature';
+import { operations } from './operations';
 import { RecordRows } from './RecordRows';
 import type { DayRecord, RecordRow } from './records';
+
+const { attendanceQueryDailyDetail, queryDailyAttendance } = callsOf(operations);
 
 const linkTo = (name: string, route: string, buttonType: string) => ({
   name,
@@ -35,14 +37,14 @@ interface State {
 }
 
 /** The driver's attendance, month by month, with what happened on the selected day. */
-class AttendanceCalendarPage extends PageBase<AttendanceActions, State> {
+export default class AttendanceCalendarPage extends PageBase<object, State> {
   override state: State = { selectDate: dayText(), records: {} };
   private month = dayjs().format('YYYY-MM');
 
   private readonly list = new PagedList<RecordRow[], string>({
     end: 'first answer',
     load: async (_, date) => {
-      const answer = await this.props.attendanceAction.attendanceQueryDailyDetail({ date });
+      const answer = await attendanceQueryDailyDetail({ date });
       return answer?.datas?.length ? [answer.datas] : [];
     },
   });
@@ -57,7 +59,7 @@ class AttendanceCalendarPage extends PageBase<AttendanceActions, State> {
   };
 
   private async loadMonth() {
-    const answer = await this.props.attendanceAction.queryDailyAttendance({ month: this.month });
+    const answer = await queryDailyAttendance({ month: this.month });
     const loaded = answer?.dailyList?.map(({ dateString, ...record }) => [dateString, record]) ?? [];
     this.setState(({ records }) => ({ records: { ...records, ...Object.fromEntries(loaded) } }));
   }
@@ -121,8 +123,6 @@ class AttendanceCalendarPage extends PageBase<AttendanceActions, State> {
     );
   }
 }
-
-export default inject<AttendanceActions>('attendanceAction')(AttendanceCalendarPage);
 
 const styles = CStyleSheet.create({
   detail: { marginTop: 12, padding: 16, backgroundColor: '$container_bg_color' },

@@ -1,21 +1,23 @@
-import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
 import { confirmedButton } from '#/shell/driver/popups/confirmedButton';
 import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
 import { AttendanceLeaveRecordCard } from './AttendanceLeaveRecordCard';
-import type { AttendanceActions } from './feature';
+import { operations } from './operations';
 import type { LeaveRecord } from './records';
 
+const { attendanceApplyList, attendanceCancelApply } = callsOf(operations);
+
 /** The driver's leave requests, which he can cancel. */
-class AttendanceLeaveRecordPage extends PageBase<AttendanceActions> {
+export default class AttendanceLeaveRecordPage extends PageBase {
   private readonly list = new PagedList<LeaveRecord>({
     end: 'first answer',
-    load: async () => (await this.props.attendanceAction.attendanceApplyList(this.params))?.leaveList,
+    load: async () => (await attendanceApplyList(this.params))?.leaveList,
   });
 
   override componentDidMount() {
@@ -28,7 +30,7 @@ class AttendanceLeaveRecordPage extends PageBase<AttendanceActions> {
       this.serverJumpTo(action);
       return;
     }
-    await this.props.attendanceAction.attendanceCancelApply(action.actionContent);
+    await attendanceCancelApply(action.actionContent);
     nativeBridge.showToast('操作成功');
     await this.list.reload();
   });
@@ -47,5 +49,3 @@ class AttendanceLeaveRecordPage extends PageBase<AttendanceActions> {
     );
   }
 }
-
-export default inject<AttendanceActions>('attendanceAction')(AttendanceLeaveRecordPage);

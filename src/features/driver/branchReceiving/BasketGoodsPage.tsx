@@ -1,8 +1,8 @@
-import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import { showCommitStockOut } from '#/shell/driver/quantity/dialogs';
 import { CheckGoodsCard } from '#/shell/driver/widgets/CheckGoodsCard';
@@ -11,18 +11,20 @@ import { ServerFigures } from '#/shell/driver/widgets/ServerFigures';
 import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
 import click, { ViewSupplierGoodsByBasket } from '#/telemetry/driver/spms';
 import { CStyleSheet } from '#/ui/common/primitives';
-import type { BranchReceivingActions } from './feature';
+import { containerOperations } from './operations';
 import type { BasketGoodsAnswer } from './records';
 import { limitsOf } from './shared/limits';
 
+const { getMaterialGoodsDetailList, reportGoodsLack } = callsOf(containerOperations);
+
 /** The goods in one basket, of which the driver reports what is missing. */
-class BasketGoodsPage extends PageBase<BranchReceivingActions, { answer: BasketGoodsAnswer }> {
+export default class BasketGoodsPage extends PageBase<object, { answer: BasketGoodsAnswer }> {
   override state = { answer: {} as BasketGoodsAnswer };
 
   private readonly list = new PagedList<GoodsCardRecord>({
     end: 'first answer',
     load: async () => {
-      const answer = (await this.props.checkByBasketAction.getMaterialGoodsDetailList(this.params)) ?? {};
+      const answer = (await getMaterialGoodsDetailList(this.params)) ?? {};
       return { rows: answer.goodsList, apply: () => this.setState({ answer }) };
     },
   });
@@ -38,7 +40,7 @@ class BasketGoodsPage extends PageBase<BranchReceivingActions, { answer: BasketG
       checkNum = await showCommitStockOut({ title, subTitle, thirdTitle, ...limitsOf(actionContent) });
       if (checkNum === undefined) return;
     }
-    const next = await this.props.checkByBasketAction.reportGoodsLack({ ...actionContent, checkNum });
+    const next = await reportGoodsLack({ ...actionContent, checkNum });
     this.serverJumpTo(next);
     this.list.reload();
   });
@@ -72,8 +74,6 @@ class BasketGoodsPage extends PageBase<BranchReceivingActions, { answer: BasketG
     );
   }
 }
-
-export default inject<BranchReceivingActions>('checkByBasketAction')(BasketGoodsPage);
 
 const styles = CStyleSheet.create({
   figures: { marginBottom: 12, backgroundColor: '$container_bg_color' },

@@ -1,16 +1,18 @@
-import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import { ServerFigures } from '#/shell/driver/widgets/ServerFigures';
 import click, { ViewSupplierMaterilaList } from '#/telemetry/driver/spms';
 import { KZModal } from '#/ui/common/KZModal';
 import { Clipboard, CStyleSheet } from '#/ui/common/primitives';
 import { SearchBar } from '#/ui/common/rows/bars';
-import type { BranchReceivingActions } from './feature';
+import { containerOperations } from './operations';
 import type { Basket, BasketListAnswer } from './records';
 import { SupplierMaterialListItem } from './SupplierMaterialListItem';
+
+const { getMaterialList } = callsOf(containerOperations);
 
 interface State {
   answer: BasketListAnswer;
@@ -23,13 +25,13 @@ function copyCode({ code }: Basket) {
 }
 
 /** The baskets that have come for a task, and the parcels in them. */
-class BasketListPage extends PageBase<BranchReceivingActions, State> {
+export default class BasketListPage extends PageBase<object, State> {
   override state: State = { answer: {}, searchValue: '' };
 
   private readonly list = new PagedList<Basket>({
     end: 'first answer',
     load: async () => {
-      const answer = (await this.props.checkByBasketAction.getMaterialList(this.params)) ?? {};
+      const answer = (await getMaterialList(this.params)) ?? {};
       return { rows: answer.basketList, apply: () => this.setState({ answer }) };
     },
   });
@@ -89,8 +91,6 @@ class BasketListPage extends PageBase<BranchReceivingActions, State> {
     );
   }
 }
-
-export default inject<BranchReceivingActions>('checkByBasketAction')(BasketListPage);
 
 const styles = CStyleSheet.create({
   figures: { marginBottom: 12, backgroundColor: '$container_bg_color' },

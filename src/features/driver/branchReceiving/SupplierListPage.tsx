@@ -1,29 +1,31 @@
 import { createRef } from 'react';
 import { AppState } from 'react-native';
-import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { announce } from '#/shell/driver/announce';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import { SupplierCard, type SupplierCardRecord } from '#/shell/driver/widgets/SupplierCard';
 import click, { ViewSupplierList } from '#/telemetry/driver/spms';
 import { Button } from '#/ui/common/Button';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
-import type { BranchReceivingActions } from './feature';
+import { containerOperations } from './operations';
 import { askCode } from './shared/askText';
 import { PassingCodeCard } from './shared/CodeCard';
 
+const { getReceivingSupplierList, receiveByScanCode } = callsOf(containerOperations);
+
 /** What has been received for one task bill. More is received by code, typed here or scanned. */
-class SupplierListPage extends PageBase<BranchReceivingActions> {
+export default class SupplierListPage extends PageBase {
   private readonly result = createRef<PassingCodeCard>();
   private readonly taskbillNo = this.getParam('taskbillNo') ?? '';
 
   private readonly list = new PagedList<SupplierCardRecord>({
     end: 'first answer',
     load: async () => {
-      const answer = await this.props.checkByBasketAction.getReceivingSupplierList(this.params);
+      const answer = await getReceivingSupplierList(this.params);
       return answer?.verifyInfoList;
     },
   });
@@ -42,7 +44,7 @@ class SupplierListPage extends PageBase<BranchReceivingActions> {
     if (!codeStr) return;
     try {
       const { taskbillNo } = this;
-      const answer = await this.props.checkByBasketAction.receiveByScanCode({ codeStr, taskbillNo });
+      const answer = await receiveByScanCode({ codeStr, taskbillNo });
       this.result.current?.show(answer);
       announce(answer, false);
       this.list.reload();
@@ -79,8 +81,6 @@ class SupplierListPage extends PageBase<BranchReceivingActions> {
     );
   }
 }
-
-export default inject<BranchReceivingActions>('checkByBasketAction')(SupplierListPage);
 
 const styles = CStyleSheet.create({
   hint: {

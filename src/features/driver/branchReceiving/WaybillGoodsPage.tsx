@@ -1,15 +1,16 @@
-import { inject } from '#/platform/stores';
-import type { BranchReceivingActions } from './feature';
+import { callsOf } from '#/shell/driver/feature';
+import { waybillOperations } from './operations';
 import { type GoodsCalls, GoodsListPage } from './shared/GoodsListPage';
 import { waybillCard } from './waybillGoods';
 
+const { getWayBillGoods, setWayBillReportLack, setWayBillCheckOver, receiveAllGoods, receivePartGoods } =
+  callsOf(waybillOperations);
+
 /** Checks the goods of a supplier's waybill. */
-class WaybillGoodsPage extends GoodsListPage<BranchReceivingActions> {
+export default class WaybillGoodsPage extends GoodsListPage {
   override readonly cardLook = { inBasket: true, style: { subCount: { color: '$warning_color' } } } as const;
 
   get calls(): GoodsCalls {
-    const { getWayBillGoods, setWayBillReportLack, setWayBillCheckOver, receiveAllGoods, receivePartGoods } =
-      this.props.fdcAction;
     return {
       async load(request) {
         const answer = await getWayBillGoods(request);
@@ -22,5 +23,3 @@ class WaybillGoodsPage extends GoodsListPage<BranchReceivingActions> {
     };
   }
 }
-
-export default inject<BranchReceivingActions>('fdcAction')(WaybillGoodsPage);

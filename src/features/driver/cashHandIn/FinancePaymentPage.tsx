@@ -1,17 +1,19 @@
 import dayjs from 'dayjs';
-import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
 import { TaskCard, type TaskCardData } from '#/shell/driver/widgets/TaskCard';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import { Picker } from '#/ui/common/wheels';
-import type { FinancePaymentActions } from './feature';
+import { operations } from './operations';
+
+const { getDriverReceiveList, checkApply, payMoney } = callsOf(operations);
 
 const DAYS = 1825;
 
@@ -21,7 +23,7 @@ interface State {
 }
 
 /** The task bills whose cash the driver hands in. */
-class FinancePaymentPage extends PageBase<FinancePaymentActions, State> {
+export default class FinancePaymentPage extends PageBase<object, State> {
   override state: State = {
     day: dayjs(Number(this.getParam('deliveryTime')) || undefined).format('YYYY-MM-DD'),
   };
@@ -29,14 +31,14 @@ class FinancePaymentPage extends PageBase<FinancePaymentActions, State> {
   private readonly list = new PagedList<TaskCardData, string>({
     load: async ({ pageNum, pageSize }, deliveryTime) => {
       const request = { deliveryTime, pageNum, pageSize };
-      const answer = await this.props.financePaymentAction.getDriverReceiveList(request);
+      const answer = await getDriverReceiveList(request);
       const day = answer?.deliveryTimeStr || deliveryTime;
       return { rows: answer?.taskList, choice: day, apply: () => this.setState({ day }) };
     },
   });
 
   override componentDidMount() {
-    this.props.financePaymentAction.checkApply({}).then(this.serverJumpTo).catch(reportFault);
+    checkApply({}).then(this.serverJumpTo).catch(reportFault);
     this.whenShown(() => this.list.show(this.state.day));
   }
 
@@ -47,7 +49,7 @@ class FinancePaymentPage extends PageBase<FinancePaymentActions, State> {
   };
 
   private readonly pay = submitOnce(async (taskbillNo: string) => {
-    this.serverJumpTo(await this.props.financePaymentAction.payMoney({ taskbillNo }));
+    this.serverJumpTo(await payMoney({ taskbillNo }));
     await this.list.reload();
   });
 
@@ -81,8 +83,6 @@ class FinancePaymentPage extends PageBase<FinancePaymentActions, State> {
     );
   }
 }
-
-export default inject<FinancePaymentActions>('financePaymentAction')(FinancePaymentPage);
 
 const styles = CStyleSheet.create({
   bar: {

@@ -1,12 +1,13 @@
-import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import { FoldingTable } from '#/shell/driver/widgets/FoldingTable';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
-import type { FinancePaymentActions } from './feature';
-import type { PaymentDetail } from './operations';
+import { operations, type PaymentDetail } from './operations';
+
+const { getDriverReceiveDetail } = callsOf(operations);
 
 const linesOf = ({ table = [] }: PaymentDetail) =>
   table.map(({ row }, line) =>
@@ -22,11 +23,11 @@ interface Row {
 }
 
 /** What one hand-in consists of. */
-class PaymentDetailsPage extends PageBase<FinancePaymentActions> {
+export default class PaymentDetailsPage extends PageBase {
   private readonly list = new PagedList<Row>({
     end: 'first answer',
     load: async () => {
-      const answer = await this.props.financePaymentAction.getDriverReceiveDetail(this.params);
+      const answer = await getDriverReceiveDetail(this.params);
       return answer?.tableList?.map(detail => ({ header: detail.header, lines: linesOf(detail) }));
     },
   });
@@ -54,8 +55,6 @@ class PaymentDetailsPage extends PageBase<FinancePaymentActions> {
     );
   }
 }
-
-export default inject<FinancePaymentActions>('financePaymentAction')(PaymentDetailsPage);
 
 const styles = CStyleSheet.create({
   panel: { backgroundColor: '$container_bg_color' },

@@ -1,17 +1,19 @@
 import dayjs from 'dayjs';
-import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { offerAdditionalTask } from '#/shell/driver/additionalTask/offerAdditionalTask';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import { devicePosition } from '#/shell/driver/position';
 import { SelectCalendar } from '#/shell/driver/widgets/SelectCalendar';
 import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
 import { TaskCard, type TaskCardData } from '#/shell/driver/widgets/TaskCard';
 import { CStyleSheet } from '#/ui/common/primitives';
-import type { DeliverTaskActions } from './feature';
+import { operations } from './operations';
+
+const { getDriverTaskbillList, startDeliver } = callsOf(operations);
 
 interface State {
   /** The shown day, in unix seconds. */
@@ -19,14 +21,14 @@ interface State {
 }
 
 /** The day's delivery task bills, where the driver starts his deliveries. */
-class DeliverTaskPage extends PageBase<DeliverTaskActions, State> {
+export default class DeliverTaskPage extends PageBase<object, State> {
   override state: State = { curTime: dayjs().startOf('day').unix() };
 
   private readonly list = new PagedList<TaskCardData, number>({
     end: 'first answer',
     load: async (_, day) => {
       const request = { startTime: day, endTime: day, ...this.params, deliveryTime: day };
-      const answer = await this.props.deliverTaskAction.getDriverTaskbillList(request);
+      const answer = await getDriverTaskbillList(request);
       const curTime = answer?.deliveryTimeStr ? dayjs(answer.deliveryTimeStr).unix() : day;
       return { rows: answer?.taskList, choice: curTime, apply: () => this.setState({ curTime }) };
     },
@@ -45,7 +47,7 @@ class DeliverTaskPage extends PageBase<DeliverTaskActions, State> {
     const request = { ...taskBill, ...(await devicePosition()) };
     let next: ServerButton | undefined;
     try {
-      next = (await this.props.deliverTaskAction.startDeliver(request))?.data as ServerButton | undefined;
+      next = (await startDeliver(request))?.data as ServerButton | undefined;
     } catch (refusal) {
       offerAdditionalTask(refusal, request);
       return;
@@ -85,8 +87,6 @@ class DeliverTaskPage extends PageBase<DeliverTaskActions, State> {
     );
   }
 }
-
-export default inject<DeliverTaskActions>('deliverTaskAction')(DeliverTaskPage);
 
 const styles = CStyleSheet.create({
   cards: { paddingTop: 12 },

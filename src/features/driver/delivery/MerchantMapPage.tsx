@@ -1,15 +1,16 @@
 import { host } from '#/platform/host';
 import type { Coordinate } from '#/platform/host/contract';
-import { inject } from '#/platform/stores';
 import { MapView } from '#/platform/ui/MapView';
 import { reportFault } from '#/shell/common/reportFault';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { imgUrl } from '#/shell/driver/images';
 import { PageBase } from '#/shell/driver/PageBase';
 import { devicePosition } from '#/shell/driver/position';
 import { CStyleSheet, FastImage, Text, View } from '#/ui/common/primitives';
-import type { DeliverTaskActions } from './feature';
-import type { MerchantMapPoint } from './operations';
+import { type MerchantMapPoint, operations } from './operations';
+
+const { getMerchantList } = callsOf(operations);
 
 interface State {
   merchantList: MerchantMapPoint[];
@@ -33,7 +34,7 @@ function MerchantMark({ minDistSeq, waybillNum }: MerchantMapPoint) {
 }
 
 /** The day's merchants on a map, numbered in the order of the round. */
-class MerchantMapPage extends PageBase<DeliverTaskActions, State> {
+export default class MerchantMapPage extends PageBase<object, State> {
   override state: State = { merchantList: [], current: { latitude: 0, longitude: 0 } };
 
   override componentDidMount() {
@@ -47,7 +48,7 @@ class MerchantMapPage extends PageBase<DeliverTaskActions, State> {
   }
 
   private async load() {
-    const answer = await this.props.deliverTaskAction.getMerchantListPromise({});
+    const answer = await getMerchantList({});
     this.setState({ merchantList: answer?.customerInfoList ?? [] });
   }
 
@@ -71,8 +72,6 @@ class MerchantMapPage extends PageBase<DeliverTaskActions, State> {
     );
   }
 }
-
-export default inject<DeliverTaskActions>('deliverTaskAction')(MerchantMapPage);
 
 const styles = CStyleSheet.create({
   mark: { width: 60, height: 60, alignItems: 'center', justifyContent: 'center' },

@@ -1,18 +1,19 @@
-import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import { CStyleSheet } from '#/ui/common/primitives';
 import { EfficiencyItem } from './EfficiencyItem';
-import type { EfficiencyActions } from './feature';
-import type { WorkReportIndex } from './operations';
+import { operations, type WorkReportIndex } from './operations';
+
+const { getEfficiencyList } = callsOf(operations);
 
 /** How a driver's working time is made up. */
-class WorkContentPage extends PageBase<EfficiencyActions> {
+export default class WorkContentPage extends PageBase {
   private readonly list = new PagedList<WorkReportIndex>({
     end: 'first answer',
-    load: async () => (await this.props.efficiencyAction.getEfficiencyList(this.params))?.indexList,
+    load: async () => (await getEfficiencyList(this.params))?.indexList,
   });
 
   override componentDidMount() {
@@ -31,7 +32,5 @@ class WorkContentPage extends PageBase<EfficiencyActions> {
     );
   }
 }
-
-export default inject<EfficiencyActions>('efficiencyAction')(WorkContentPage);
 
 const styles = CStyleSheet.create({ cards: { paddingTop: 12 } });

@@ -1,9 +1,9 @@
-import { inject } from '#/platform/stores';
 import { toastThen } from '#/shell/common/hostDialogs';
 import { leavePage } from '#/shell/common/pageNavigation';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import { StoredPhotos } from '#/shell/driver/photos/StoredPhotos';
 import { devicePosition } from '#/shell/driver/position';
@@ -12,8 +12,10 @@ import { Form } from '#/ui/common/forms';
 import { KZModal } from '#/ui/common/KZModal';
 import { CStyleSheet, ScrollView, Text, View } from '#/ui/common/primitives';
 import { ListItem } from '#/ui/common/rows/ListItem';
-import type { ExperienceActions } from './feature';
+import { operations } from './operations';
 import type { FieldOption, PortraitField } from './records';
+
+const { getExperienceModify, getFiledValue } = callsOf(operations);
 
 /** Of the store for these photos. */
 const STORE_CODE = '300';
@@ -28,12 +30,11 @@ interface State {
 }
 
 /** Corrects one thing that is known of a store. */
-class ModifyPortraitPage extends PageBase<ExperienceActions, State> {
+export default class ModifyPortraitPage extends PageBase<object, State> {
   override state: State = { field: {}, content: '', chosenLabel: '', photos: [] };
 
   override componentDidMount() {
-    this.props.experienceAction
-      .getExperienceModify(this.params)
+    getExperienceModify(this.params)
       .then(answer => this.setState({ title: answer?.titleName, field: answer?.changeInformation ?? {} }))
       .catch(reportFault);
   }
@@ -60,7 +61,7 @@ class ModifyPortraitPage extends PageBase<ExperienceActions, State> {
     const { content: modifyContent, photos: imageList } = this.state;
     const { lng: longitude, lat: latitude } = await devicePosition();
     const change = { modifyContent, imageList, longitude, latitude };
-    await this.props.experienceAction.getFiledValue({ ...this.params, ...change });
+    await getFiledValue({ ...this.params, ...change });
     await toastThen('提交成功');
     leavePage(this.props.navigation);
   });
@@ -128,8 +129,6 @@ class ModifyPortraitPage extends PageBase<ExperienceActions, State> {
     );
   }
 }
-
-export default inject<ExperienceActions>('experienceAction')(ModifyPortraitPage);
 
 const styles = CStyleSheet.create({
   block: { gap: 12, padding: 16, backgroundColor: '$container_bg_color' },

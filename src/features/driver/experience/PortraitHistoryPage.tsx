@@ -1,17 +1,19 @@
-import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import { DriverExperienceHistoryItem } from './DriverExperienceHistoryItem';
-import type { ExperienceActions } from './feature';
+import { operations } from './operations';
 import type { PortraitChange } from './records';
 
+const { getExperienceHistory } = callsOf(operations);
+
 /** The changes that the driver has proposed. */
-class PortraitHistoryPage extends PageBase<ExperienceActions> {
+export default class PortraitHistoryPage extends PageBase {
   private readonly list = new PagedList<PortraitChange>({
     end: 'first answer',
-    load: async () => (await this.props.experienceAction.getExperienceHistory({}))?.taskList,
+    load: async () => (await getExperienceHistory({}))?.taskList,
   });
 
   override componentDidMount() {
@@ -26,5 +28,3 @@ class PortraitHistoryPage extends PageBase<ExperienceActions> {
     );
   }
 }
-
-export default inject<ExperienceActions>('experienceAction')(PortraitHistoryPage);

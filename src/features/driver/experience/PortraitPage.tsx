@@ -1,22 +1,23 @@
-import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import click, { ViewDriverExperience } from '#/telemetry/driver/spms';
 import { DriverExperienceItem } from './DriverExperienceItem';
-import type { ExperienceActions } from './feature';
+import { operations } from './operations';
 import type { PortraitEntry, PortraitGroup } from './records';
 
+const { getExperienceList } = callsOf(operations);
+
 /** What drivers know of a store. */
-class PortraitPage extends PageBase<ExperienceActions, { title: string }> {
+export default class PortraitPage extends PageBase<object, { title: string }> {
   override state = { title: '当前门店' };
 
   private readonly list = new PagedList<PortraitGroup>({
     end: 'first answer',
     load: async () => {
-      const { titleName, taskList } =
-        (await this.props.experienceAction.getExperienceList(this.params)) ?? {};
+      const { titleName, taskList } = (await getExperienceList(this.params)) ?? {};
       return { rows: taskList, apply: () => titleName && this.setState({ title: titleName }) };
     },
   });
@@ -41,5 +42,3 @@ class PortraitPage extends PageBase<ExperienceActions, { title: string }> {
     );
   }
 }
-
-export default inject<ExperienceActions>('experienceAction')(PortraitPage);

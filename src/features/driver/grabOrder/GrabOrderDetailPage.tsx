@@ -1,12 +1,14 @@
-import { inject } from '#/platform/stores';
+import { observer } from 'mobx-react';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { imgUrl } from '#/shell/driver/images';
 import { PageBase } from '#/shell/driver/PageBase';
 import { CStyleSheet, FastImage, Text, View } from '#/ui/common/primitives';
-import type { GrabOrderActions } from './feature';
-import type { GrabOrderStop } from './operations';
+import { type GrabOrderStop, operations } from './operations';
+
+const { getOrderDetail } = callsOf(operations);
 
 interface StopProps {
   data: GrabOrderStop;
@@ -35,10 +37,10 @@ function GrabOrderDetailItem({ data, index, last }: StopProps) {
 }
 
 /** The stops of an order, from the start to the last delivery. */
-class GrabOrderDetailPage extends PageBase<GrabOrderActions> {
+class GrabOrderDetailPage extends PageBase {
   private readonly list = new PagedList<GrabOrderStop>({
     end: 'first answer',
-    load: async () => (await this.props.grabOrderAction.getOrderDetail(this.params))?.taskList,
+    load: async () => (await getOrderDetail(this.params))?.taskList,
   });
 
   override componentDidMount() {
@@ -61,7 +63,7 @@ class GrabOrderDetailPage extends PageBase<GrabOrderActions> {
   }
 }
 
-export default inject<GrabOrderActions>('grabOrderAction')(GrabOrderDetailPage);
+export default observer(GrabOrderDetailPage);
 
 const styles = CStyleSheet.create({
   stop: { flexDirection: 'row', paddingHorizontal: 16, backgroundColor: '$container_bg_color' },

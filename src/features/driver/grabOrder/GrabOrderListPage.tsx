@@ -1,24 +1,25 @@
-import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
 import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
 import { confirm } from '#/ui/common/popups/confirm';
-import type { GrabOrderActions } from './feature';
 import { GrabOrderItem } from './GrabOrderItem';
-import type { GrabOrderList, GrabOrderRecord } from './operations';
+import { type GrabOrderList, type GrabOrderRecord, operations } from './operations';
+
+const { getOrderTaskList, grabOrder } = callsOf(operations);
 
 /** Transport orders that the quickest driver gets. */
-class GrabOrderListPage extends PageBase<GrabOrderActions, GrabOrderList> {
+export default class GrabOrderListPage extends PageBase<object, GrabOrderList> {
   override state: GrabOrderList = {};
 
   private readonly list = new PagedList<GrabOrderRecord>({
     end: 'first answer',
     load: async () => {
-      const { taskList, ...page } = (await this.props.grabOrderAction.getOrderTaskList(this.params)) ?? {};
+      const { taskList, ...page } = (await getOrderTaskList(this.params)) ?? {};
       return { rows: taskList, apply: () => this.setState(page) };
     },
   });
@@ -30,7 +31,7 @@ class GrabOrderListPage extends PageBase<GrabOrderActions, GrabOrderList> {
   private readonly grab = submitOnce(async (order: object) => {
     if (!(await confirm('是否确认抢单?', { title: '' }))) return;
     try {
-      await this.props.grabOrderAction.grabOrder(order);
+      await grabOrder(order);
       nativeBridge.showToast('抢单成功');
     } catch {
       nativeBridge.showToast('抢单失败，请继续努力');
@@ -61,5 +62,3 @@ class GrabOrderListPage extends PageBase<GrabOrderActions, GrabOrderList> {
     );
   }
 }
-
-export default inject<GrabOrderActions>('grabOrderAction')(GrabOrderListPage);

@@ -1,9 +1,9 @@
 import { on } from '#/platform/events';
-import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import { sessionInfo } from '#/shell/driver/session';
 import {
@@ -15,8 +15,10 @@ import {
 } from '#/shell/driver/widgets/ModuleGrid';
 import click, { ViewMainFunction } from '#/telemetry/driver/spms';
 import { checkContract } from './checkContract';
-import type { MainActions } from './feature';
+import { operations } from './operations';
 import { mayOpen } from './shared/permissions';
+
+const { getChildrenModule, getModuleCornerNum } = callsOf(operations);
 
 const menu = { mainModuleCode: 'main' };
 
@@ -28,20 +30,20 @@ function addressOf({ moduleCode, moduleUrl }: FunctionModule) {
 }
 
 /** The driver's landing page: a tile for each of his tasks. */
-class FunctionPage extends PageBase<MainActions> {
+export default class FunctionPage extends PageBase {
   private counts: CornerCount[] = [];
 
   private readonly list = new PagedList<ModuleGroup>({
     end: 'first answer',
     load: async () => {
-      const groups = (await this.props.functionAction.getChildrenModule(menu)) ?? [];
+      const groups = (await getChildrenModule(menu)) ?? [];
       this.loadCounts().catch(reportFault);
       return withCounts(groups, this.counts);
     },
   });
 
   private readonly loadCounts = async () => {
-    const counts = await this.props.functionAction.getModuleCornerNum(menu);
+    const counts = await getModuleCornerNum(menu);
     if (!counts?.length) return;
     this.counts = counts;
     for (const group of this.list.rows) this.list.replace(group, withCounts([group], counts)[0]);
@@ -78,5 +80,3 @@ class FunctionPage extends PageBase<MainActions> {
     );
   }
 }
-
-export default inject<MainActions>('functionAction')(FunctionPage);

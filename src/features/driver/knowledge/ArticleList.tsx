@@ -1,18 +1,20 @@
 import type { ReactElement } from 'react';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
+import { callsOf } from '#/shell/driver/feature';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { KnowledgeItem } from '#/ui/common/cards/KnowledgeItem';
 import { TouchableOpacity } from '#/ui/common/primitives';
-import type { KnowLedgeActions } from './feature';
-import type { Article } from './operations';
+import { type Article, operations } from './operations';
+
+const { getHelpList } = callsOf(operations);
 
 /** Articles that fit a request: a category, or what was searched for. */
-export const articleList = (action: KnowLedgeActions['knowLedgeAction']) =>
+export const articleList = () =>
   new PagedList<Article, object>({
     pageSize: 15,
     load: async ({ pageNum, pageSize }, choice) => {
-      const answer = await action.getHelpListPromise({ ...choice, currPage: pageNum, pageSize });
+      const answer = await getHelpList({ ...choice, currPage: pageNum, pageSize });
       if (!answer?.list) throw new Error('The help centre answered no list');
       return answer.list;
     },

@@ -1,12 +1,13 @@
-import { inject } from '#/platform/stores';
 import { reportFault } from '#/shell/common/reportFault';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import { CStyleSheet, View } from '#/ui/common/primitives';
 import { Tabs } from '#/ui/common/tabs/Tabs';
 import { ArticleList, articleList } from './ArticleList';
-import type { KnowLedgeActions } from './feature';
-import type { HelpCategory } from './operations';
+import { type HelpCategory, operations } from './operations';
+
+const { getHelpCategoryList } = callsOf(operations);
 
 interface State {
   tabs: HelpCategory[];
@@ -14,18 +15,17 @@ interface State {
 }
 
 /** The articles of a category, all of them or those of a part of it. */
-class KnowledgeByCategoryPage extends PageBase<KnowLedgeActions, State> {
+export default class KnowledgeByCategoryPage extends PageBase<object, State> {
   override state: State = { tabs: [], active: 0 };
   private readonly categoryId = this.getParam('categoryId');
-  private readonly list = articleList(this.props.knowLedgeAction);
+  private readonly list = articleList();
 
   private readonly show = (categoryId: HelpCategory['id']) => this.list.show({ title: '', categoryId });
 
   override componentDidMount() {
     const { categoryId } = this;
     this.show(categoryId);
-    this.props.knowLedgeAction
-      .getHelpCategoryListPromise({ categoryId })
+    getHelpCategoryList({ categoryId })
       .then(parts => parts?.length && this.setState({ tabs: [{ name: '全部', id: categoryId }, ...parts] }))
       .catch(reportFault);
   }
@@ -52,7 +52,5 @@ class KnowledgeByCategoryPage extends PageBase<KnowLedgeActions, State> {
     );
   }
 }
-
-export default inject<KnowLedgeActions>('knowLedgeAction')(KnowledgeByCategoryPage);
 
 const styles = CStyleSheet.create({ tabs: { padding: 12 } });

@@ -1,12 +1,13 @@
-import { inject } from '#/platform/stores';
 import { reportFault } from '#/shell/common/reportFault';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import { CStyleSheet, ScrollView, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import { SearchBar } from '#/ui/common/rows/bars';
 import { ArticleList, articleList } from './ArticleList';
-import type { KnowLedgeActions } from './feature';
-import type { HelpCategory } from './operations';
+import { type HelpCategory, operations } from './operations';
+
+const { getHelpCategoryList } = callsOf(operations);
 
 interface State {
   keyword: string;
@@ -16,14 +17,13 @@ interface State {
 const search = (title: string) => ({ title, searchType: 'title', categoryId: 0 });
 
 /** What there is to know: by category, by title, and what is new. */
-class KnowledgeHomePage extends PageBase<KnowLedgeActions, State> {
+export default class KnowledgeHomePage extends PageBase<object, State> {
   override state: State = { keyword: '', categories: [] };
-  private readonly list = articleList(this.props.knowLedgeAction);
+  private readonly list = articleList();
 
   override componentDidMount() {
     this.list.show(search(''));
-    this.props.knowLedgeAction
-      .getHelpCategoryListPromise({ categoryId: 0 })
+    getHelpCategoryList({ categoryId: 0 })
       .then((categories = []) => this.setState({ categories }))
       .catch(reportFault);
   }
@@ -65,8 +65,6 @@ class KnowledgeHomePage extends PageBase<KnowLedgeActions, State> {
     );
   }
 }
-
-export default inject<KnowLedgeActions>('knowLedgeAction')(KnowledgeHomePage);
 
 const styles = CStyleSheet.create({
   header: { borderBottomWidth: 1, borderColor: '$border_color', backgroundColor: '$container_bg_color' },

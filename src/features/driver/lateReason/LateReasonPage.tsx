@@ -1,31 +1,33 @@
 import { isEmpty } from '#/platform/functions';
-import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { submitAdditionalTask } from '#/shell/driver/additionalTask/submitAdditionalTask';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
 import { BottomButtons } from '#/shell/driver/widgets/BottomButtons';
 import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
 import { CStyleSheet, Text } from '#/ui/common/primitives';
 import { ChooseQuestion } from './ChooseQuestion';
-import type { LateReasonActions } from './feature';
+import { operations } from './operations';
 import { choose, type ReasonForm, type ReasonOption, type ReasonQuestion, reasonResult } from './questions';
+
+const { getLateReasonList, submitLateReason } = callsOf(operations);
 
 interface State {
   form: ReasonForm;
 }
 
 /** Asks a late driver for his reasons, before or after he may go on. */
-class LateReasonPage extends PageBase<LateReasonActions, State> {
+export default class LateReasonPage extends PageBase<object, State> {
   override state: State = { form: {} };
 
   private readonly list = new PagedList<ReasonQuestion>({
     end: 'first answer',
     load: async () => {
-      const form = (await this.props.lateReasonAction.getLateReasonList(this.params)) ?? {};
+      const form = (await getLateReasonList(this.params)) ?? {};
       return { rows: form.questionInformation?.questions, apply: () => this.setState({ form }) };
     },
   });
@@ -51,7 +53,7 @@ class LateReasonPage extends PageBase<LateReasonActions, State> {
       params: this.params,
       form: { reasonResult: reasons, business: this.state.form.questionInformation?.business },
       position: 'body',
-      send: this.props.lateReasonAction.submitLateReason,
+      send: submitLateReason,
       leave: this.leaveModule,
     });
   });
@@ -83,8 +85,6 @@ class LateReasonPage extends PageBase<LateReasonActions, State> {
     );
   }
 }
-
-export default inject<LateReasonActions>('lateReasonAction')(LateReasonPage);
 
 const styles = CStyleSheet.create({
   notice: { padding: 12, fontSize: '$font_size_sm', color: '$warning_color' },

@@ -1,22 +1,10 @@
 import { lazyPage } from '#/shell/common/lazyPage';
-import { callsOf, type DriverFeature } from '#/shell/driver/feature';
+import type { DriverFeature } from '#/shell/driver/feature';
 import { operations } from './operations';
 
-export const LateReasonRoute = {
-  ViewLateReason: lazyPage(() => import('./LateReasonPage')),
-};
-
-export const lateReasonStores = { lateReasonStore: {} };
-
-export const lateReasonActions = {
-  lateReasonAction: callsOf(operations),
-};
-
-export type LateReasonActions = typeof lateReasonActions;
-
 export const lateReasonFeature = {
-  routes: LateReasonRoute,
-  stores: lateReasonStores,
-  actions: lateReasonActions,
+  routes: {
+    ViewLateReason: lazyPage(() => import('./LateReasonPage')),
+  },
   operations,
 } satisfies DriverFeature;

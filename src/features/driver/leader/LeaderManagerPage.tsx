@@ -1,9 +1,9 @@
 import { on } from '#/platform/events';
-import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import { type FunctionModule, ModuleGrid, withCounts } from '#/shell/driver/widgets/ModuleGrid';
 import type { ServerActionFields, ServerQuota } from '#/shell/driver/widgets/serverRecords';
@@ -11,10 +11,12 @@ import click, { ViewLeaderManager } from '#/telemetry/driver/spms';
 import { Filter } from '#/ui/common/filter/Filter';
 import type { FilterData, FilterSelectResult } from '#/ui/common/filter/model/types';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
-import type { LeaderActions } from './feature';
 import { type FilterParams, filterParams, withFilter } from './filterParams';
+import { managerOperations } from './operations';
 import { QuotaCard } from './QuotaCard';
 import type { MonitorQuotaCard } from './records';
+
+const { getFilterData, getTaskMonitor, getChildrenModule, getModuleCornerNum } = callsOf(managerOperations);
 
 interface State {
   tiles: FunctionModule[];
@@ -26,7 +28,7 @@ interface State {
 }
 
 /** The home tab of team leaders: their tools, and the figures of the day with a warning when drivers are late. */
-class LeaderManagerPage extends PageBase<LeaderActions, State> {
+export default class LeaderManagerPage extends PageBase<object, State> {
   override state: State = { tiles: [], params: {} };
 
   /** Asked for again when the page is reloaded, but not when something is chosen in it. */
@@ -35,10 +37,9 @@ class LeaderManagerPage extends PageBase<LeaderActions, State> {
   private readonly list = new PagedList<MonitorQuotaCard, FilterSelectResult | undefined>({
     end: 'first answer',
     load: async (_, selection) => {
-      const { getFilterDataPromise, getTaskMonitorPromise } = this.props.managerAction;
-      const filterData = this.filterData ?? (await getFilterDataPromise()) ?? {};
+      const filterData = this.filterData ?? (await getFilterData()) ?? {};
       const params = filterParams(selection ?? Filter.getDefaultActive(filterData));
-      const answer = await getTaskMonitorPromise(params);
+      const answer = await getTaskMonitor(params);
       return {
         rows: answer?.itemList,
         apply: () => {
@@ -65,11 +66,10 @@ class LeaderManagerPage extends PageBase<LeaderActions, State> {
   };
 
   private async loadTiles() {
-    const { getChildrenModulePromise, getModuleCornerNumPromise } = this.props.managerAction;
-    const tiles = await getChildrenModulePromise({ mainModuleCode: 'manager' });
+    const tiles = await getChildrenModule({ mainModuleCode: 'manager' });
     if (!tiles?.length) return;
     this.setState({ tiles });
-    const counts = await getModuleCornerNumPromise({ moduleCodes: ['BZGL', 'FJGL'] });
+    const counts = await getModuleCornerNum({ moduleCodes: ['BZGL', 'FJGL'] });
     if (!counts?.length) return;
     const [{ childModule = [] }] = withCounts([{ childModule: tiles }], counts);
     this.setState({ tiles: childModule });
@@ -148,8 +148,6 @@ class LeaderManagerPage extends PageBase<LeaderActions, State> {
     );
   }
 }
-
-export default inject<LeaderActions>('managerAction')(LeaderManagerPage);
 
 const styles = CStyleSheet.create({
   filter: { paddingHorizontal: 12 },

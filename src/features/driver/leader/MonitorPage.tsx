@@ -1,14 +1,15 @@
-import { inject } from '#/platform/stores';
-import type { LeaderActions } from './feature';
+import { callsOf } from '#/shell/driver/feature';
+import { monitorOperations } from './operations';
 import { DeliveryMonitorPage } from './shared/DeliveryMonitorPage';
 
+const { getMonitorStationList } = callsOf(monitorOperations);
+
 /** The deliveries at a team leader's stations. */
-class MonitorPage extends DeliveryMonitorPage<LeaderActions> {
-  protected readonly calls = this.props.monitorAction;
+export default class MonitorPage extends DeliveryMonitorPage {
   protected readonly merchantsPage = 'ViewMonitorDetail';
 
   protected async loadAreas() {
-    const answer = await this.props.monitorAction.getMonitorStationList();
+    const answer = await getMonitorStationList();
     const stations = answer?.stationRegionList ?? [];
     return stations.map(({ stationRegionId, stationRegionName }) => ({
       key: stationRegionId,
@@ -16,5 +17,3 @@ class MonitorPage extends DeliveryMonitorPage<LeaderActions> {
     }));
   }
 }
-
-export default inject<LeaderActions>('monitorAction')(MonitorPage);

@@ -1,14 +1,16 @@
-import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import type { DeliveryInfo, MonitorTaskbillCard } from '#/shell/driver/teamDelivery';
 import click, { ViewTaskMonitorDetail } from '#/telemetry/driver/spms';
 import { Tabs } from '#/ui/common/tabs/Tabs';
-import type { LeaderActions } from './feature';
+import { monitorOperations } from './operations';
 import { countedTabs } from './shared/countedTabs';
 import { type MerchantsParams, TaskbillCard } from './shared/TaskbillCard';
+
+const { getTotalDriverDeliveryInfo, getDriverTaskbillInfo } = callsOf(monitorOperations);
 
 const statuses = [
   { label: '待核货', count: 'noCheckNum', taskbillStatus: 2 },
@@ -24,7 +26,7 @@ interface State {
 }
 
 /** The task bills behind a figure, by what they wait for. */
-class TaskMonitorPage extends PageBase<LeaderActions, State> {
+export default class TaskMonitorPage extends PageBase<object, State> {
   override state: State = { tabIndex: 0, deliveryInfo: {} };
 
   private readonly list = new PagedList<MonitorTaskbillCard, number>({
@@ -34,7 +36,6 @@ class TaskMonitorPage extends PageBase<LeaderActions, State> {
       click(ViewTaskMonitorDetail.clickTaskTabs, { action_content: String(taskbillStatus) });
       const { deliveryTime: queryTime, queryType, stationRegionId, batchId } = this.params ?? {};
       const query = { queryType, queryTime, stationRegionId, batchId };
-      const { getTotalDriverDeliveryInfo, getDriverTaskbillInfo } = this.props.monitorAction;
       const [deliveryInfo, answer] = await Promise.all([
         // The driver was told of a failure; the cards are worth showing without new figures.
         getTotalDriverDeliveryInfo(query).catch(() => this.state.deliveryInfo),
@@ -84,5 +85,3 @@ class TaskMonitorPage extends PageBase<LeaderActions, State> {
     );
   }
 }
-
-export default inject<LeaderActions>('monitorAction')(TaskMonitorPage);

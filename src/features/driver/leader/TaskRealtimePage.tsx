@@ -1,16 +1,18 @@
 import { isEmpty } from '#/platform/functions';
-import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
 import { DEVICE_WIDTH } from '#/ui/common/layout/measures';
 import { CStyleSheet, Text, TouchableOpacity } from '#/ui/common/primitives';
 import { Table } from '#/ui/common/tables/Table';
-import type { LeaderActions } from './feature';
+import { managerOperations } from './operations';
 import { pageTitle } from './pageTitle';
 import type { RealtimeAnswer, RealtimeTableCell } from './records';
+
+const { getTaskRealtimeDetailMonitor } = callsOf(managerOperations);
 
 /** So many columns share the width of the screen; more of them scroll beside the first one. */
 const FITTING_COLUMNS = 4;
@@ -68,11 +70,11 @@ function RealtimeTable({ data, onPress }: { data: RealtimeAnswer; onPress: CellP
 }
 
 /** How things stand right now, as a table that the service fills. */
-class TaskRealtimePage extends PageBase<LeaderActions> {
+export default class TaskRealtimePage extends PageBase {
   private readonly list = new PagedList<RealtimeAnswer>({
     end: 'first answer',
     load: async () => {
-      const answer = await this.props.managerAction.getTaskRealtimeDetailMonitorPromise(this.params);
+      const answer = await getTaskRealtimeDetailMonitor(this.params);
       return answer?.header?.length || answer?.table?.length ? [answer] : [];
     },
   });
@@ -92,8 +94,6 @@ class TaskRealtimePage extends PageBase<LeaderActions> {
     );
   }
 }
-
-export default inject<LeaderActions>('managerAction')(TaskRealtimePage);
 
 const styles = CStyleSheet.create({
   box: { height: 52, backgroundColor: '$container_bg_color' },

@@ -1,21 +1,23 @@
-import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import type { MonitorTaskbillCard } from '#/shell/driver/teamDelivery';
-import type { LeaderActions } from './feature';
+import { managerOperations } from './operations';
 import { pageTitle } from './pageTitle';
 import { TaskbillCard } from './shared/TaskbillCard';
 
+const { getTaskWarningDetailMonitor } = callsOf(managerOperations);
+
 /** The task bills behind a warning that drivers are late. */
-class TaskWarningPage extends PageBase<LeaderActions> {
+export default class TaskWarningPage extends PageBase {
   private readonly list = new PagedList<MonitorTaskbillCard>({
     end: 'first answer',
     load: async () => {
       const { deliveryTime: queryTime, queryType, stationRegionId, batchId, warnType } = this.params ?? {};
       const query = { queryType, queryTime, stationRegionId, batchId, warnType };
-      const answer = await this.props.managerAction.getTaskWarningDetailMonitorPromise(query);
+      const answer = await getTaskWarningDetailMonitor(query);
       return answer?.itemList;
     },
   });
@@ -36,5 +38,3 @@ class TaskWarningPage extends PageBase<LeaderActions> {
     );
   }
 }
-
-export default inject<LeaderActions>('managerAction')(TaskWarningPage);

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
-import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { imgUrl } from '#/shell/driver/images';
 import { PageBase } from '#/shell/driver/PageBase';
 import { BottomButtons } from '#/shell/driver/widgets/BottomButtons';
@@ -11,9 +11,11 @@ import type { FilterSelectResult } from '#/ui/common/filter/model/types';
 import { DEVICE_WIDTH } from '#/ui/common/layout/measures';
 import { CStyleSheet, FastImage, Text, View } from '#/ui/common/primitives';
 import { Picker } from '#/ui/common/wheels';
-import type { LinesActions } from './feature';
+import { operations } from './operations';
 import type { SiteData, SiteFilterAnswer, SiteSummary } from './records';
 import { SiteDataComponent } from './SiteDataComponent';
+
+const { queryArrangeRouteFilter, queryArrangeRouteSummary } = callsOf(operations);
 
 const DAYS_AROUND = 1825;
 /** From this hour on, the routes of the next day are arranged. */
@@ -38,7 +40,7 @@ function firstDay() {
 }
 
 /** How the routes of one day are arranged at the delivery sites. */
-class SiteDataPage extends PageBase<LinesActions, State> {
+export default class SiteDataPage extends PageBase<object, State> {
   override state: State = { choice: { deliveryDate: firstDay() }, head: {} };
 
   /** Asked for again when the page is reloaded, but not when something is chosen in the filter. */
@@ -47,7 +49,6 @@ class SiteDataPage extends PageBase<LinesActions, State> {
   private readonly list = new PagedList<SiteData, Choice>({
     end: 'first answer',
     load: async (_, { deliveryDate, filter }) => {
-      const { queryArrangeRouteFilter, queryArrangeRouteSummary } = this.props.operateLinesAction;
       const head = this.head ?? (await queryArrangeRouteFilter({ ...this.params, deliveryDate })) ?? {};
       const summary = await queryArrangeRouteSummary({ ...this.params, filter, deliveryDate });
       return {
@@ -120,8 +121,6 @@ class SiteDataPage extends PageBase<LinesActions, State> {
     );
   }
 }
-
-export default inject<LinesActions>('operateLinesAction')(SiteDataPage);
 
 const THIRD = DEVICE_WIDTH / 3;
 

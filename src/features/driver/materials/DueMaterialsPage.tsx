@@ -1,28 +1,30 @@
 import { isEmpty } from '#/platform/functions';
-import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import { ButtonRow } from '#/shell/driver/widgets/ButtonRow';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { CStyleSheet, TouchableOpacity } from '#/ui/common/primitives';
 import { Cell } from '#/ui/common/rows/cells';
-import type { MaterialActions } from './feature';
+import { operations } from './operations';
 import type { DueItem, DueSection } from './records';
 import { Section } from './Section';
 import { showChosen } from './showChosen';
 
+const { getShouldReturnDetail } = callsOf(operations);
+
 const SELECTED = '1';
 
 /** The pieces of one material that are due back. */
-class DueMaterialsPage extends PageBase<MaterialActions> {
+export default class DueMaterialsPage extends PageBase {
   private readonly list = new PagedList<DueSection>({
     end: 'first answer',
     load: async () => {
       const [materialCode, limitDate] = this.getParam(['materialCode', 'limitDate']);
       const request = { materialCode, limitDate };
-      return (await this.props.materialManagerAction.getShouldReturnDetailPromise(request))?.infoList;
+      return (await getShouldReturnDetail(request))?.infoList;
     },
   });
 
@@ -91,8 +93,6 @@ class DueMaterialsPage extends PageBase<MaterialActions> {
     );
   }
 }
-
-export default inject<MaterialActions>('materialManagerAction')(DueMaterialsPage);
 
 const styles = CStyleSheet.create({
   row: { minHeight: 64, justifyContent: 'center' },

@@ -1,29 +1,30 @@
-import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import { BottomButtons } from '#/shell/driver/widgets/BottomButtons';
 import type { ServerActionFields, ServerButton } from '#/shell/driver/widgets/serverRecords';
 import { CStyleSheet } from '#/ui/common/primitives';
 import { Cell } from '#/ui/common/rows/cells';
-import type { MaterialActions } from './feature';
+import { operations } from './operations';
 import type { MaterialSection } from './records';
 import { Section } from './Section';
+
+const { getMaterialManager } = callsOf(operations);
 
 /** Links are split at "&" and "=" without being decoded, so the name goes in as it is. */
 const withTitle = (link = '', titleName = '') =>
   `${link}${link.includes('?') ? '&' : '?'}titleName=${titleName}`;
 
 /** The materials that the driver has taken and not returned yet. */
-class MaterialsPage extends PageBase<MaterialActions, { buttons: ServerButton[] }> {
+export default class MaterialsPage extends PageBase<object, { buttons: ServerButton[] }> {
   override state = { buttons: [] };
 
   private readonly list = new PagedList<MaterialSection>({
     end: 'first answer',
     load: async () => {
-      const { infoList, handleButtons } =
-        (await this.props.materialManagerAction.getMaterialManagerPromise({})) ?? {};
+      const { infoList, handleButtons } = (await getMaterialManager({})) ?? {};
       const buttons = handleButtons?.data?.map(button => ({ ...button, name: button.buttonName })) ?? [];
       return { rows: infoList, apply: () => this.setState({ buttons }) };
     },
@@ -64,7 +65,5 @@ class MaterialsPage extends PageBase<MaterialActions, { buttons: ServerButton[] 
     );
   }
 }
-
-export default inject<MaterialActions>('materialManagerAction')(MaterialsPage);
 
 const styles = CStyleSheet.create({ row: { minHeight: 44, justifyContent: 'center' } });

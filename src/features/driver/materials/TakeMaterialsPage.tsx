@@ -1,6 +1,6 @@
-import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
+import { callsOf } from '#/shell/driver/feature';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
 import { SearchPage } from '#/shell/driver/SearchPage';
@@ -8,18 +8,19 @@ import { DStepper } from '#/shell/driver/widgets/DStepper';
 import { Button } from '#/ui/common/Button';
 import { CStyleSheet } from '#/ui/common/primitives';
 import { Cell } from '#/ui/common/rows/cells';
-import type { MaterialActions } from './feature';
+import { operations } from './operations';
 import type { TakeRow } from './records';
 import { showChosen } from './showChosen';
 
+const { getMaterialTake } = callsOf(operations);
+
 /** Finds materials by their code, to take some. */
-class TakeMaterialsPage extends PageBase<MaterialActions, { searchKey: string }> {
+export default class TakeMaterialsPage extends PageBase<object, { searchKey: string }> {
   override state = { searchKey: '' };
 
   private readonly list = new PagedList<TakeRow, string>({
     end: 'first answer',
-    load: async (_, searchKey) =>
-      (await this.props.materialManagerAction.getMaterialTakePromise({ searchKey }))?.infoList,
+    load: async (_, searchKey) => (await getMaterialTake({ searchKey }))?.infoList,
   });
 
   override componentDidMount() {
@@ -74,8 +75,6 @@ class TakeMaterialsPage extends PageBase<MaterialActions, { searchKey: string }>
     );
   }
 }
-
-export default inject<MaterialActions>('materialManagerAction')(TakeMaterialsPage);
 
 const stepper = CStyleSheet.create({
   wrapper: { margin: 0, alignSelf: 'flex-end' },

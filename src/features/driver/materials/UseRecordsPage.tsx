@@ -1,16 +1,18 @@
 import dayjs from 'dayjs';
-import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import type { ChosenDays } from '#/ui/common/calendar/CalendarList';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { KZModal } from '#/ui/common/KZModal';
 import { CStyleSheet, Text, TouchableOpacity } from '#/ui/common/primitives';
 import { Cell } from '#/ui/common/rows/cells';
-import type { MaterialActions } from './feature';
+import { operations } from './operations';
 import type { UseRecord } from './records';
+
+const { getUseDetail } = callsOf(operations);
 
 const MOST_DAYS_APART = 8;
 
@@ -21,13 +23,13 @@ interface Range {
 }
 
 /** What the driver took and returned in some days. */
-class UseRecordsPage extends PageBase<MaterialActions, Range> {
+export default class UseRecordsPage extends PageBase<object, Range> {
   override state: Range = { startDate: dayjs().subtract(7, 'day').unix(), endDate: dayjs().unix() };
 
   private readonly list = new PagedList<UseRecord, Range>({
     end: 'first answer',
     load: async (_, range) => {
-      const answer = await this.props.materialManagerAction.getUseDetailPromise(range);
+      const answer = await getUseDetail(range);
       const {
         infoList,
         beginTime: startDate = range.startDate,
@@ -72,8 +74,6 @@ class UseRecordsPage extends PageBase<MaterialActions, Range> {
     );
   }
 }
-
-export default inject<MaterialActions>('materialManagerAction')(UseRecordsPage);
 
 const styles = CStyleSheet.create({
   bar: {

@@ -1,25 +1,13 @@
 import { lazyPage } from '#/shell/common/lazyPage';
-import { callsOf, type DriverFeature } from '#/shell/driver/feature';
+import type { DriverFeature } from '#/shell/driver/feature';
 import { operations } from './operations';
 
-export const MaterialRoute = {
-  ViewMaterialManager: lazyPage(() => import('./MaterialsPage')),
-  ViewShouldReturnDetail: lazyPage(() => import('./DueMaterialsPage')),
-  ViewMaterialUseDetail: lazyPage(() => import('./UseRecordsPage')),
-  ViewMaterialTakeSearch: lazyPage(() => import('./TakeMaterialsPage')),
-};
-
-export const materialStores = { materialStore: {} };
-
-export const materialActions = {
-  materialManagerAction: callsOf(operations, 'Promise'),
-};
-
-export type MaterialActions = typeof materialActions;
-
 export const materialsFeature = {
-  routes: MaterialRoute,
-  stores: materialStores,
-  actions: materialActions,
+  routes: {
+    ViewMaterialManager: lazyPage(() => import('./MaterialsPage')),
+    ViewShouldReturnDetail: lazyPage(() => import('./DueMaterialsPage')),
+    ViewMaterialUseDetail: lazyPage(() => import('./UseRecordsPage')),
+    ViewMaterialTakeSearch: lazyPage(() => import('./TakeMaterialsPage')),
+  },
   operations,
 } satisfies DriverFeature;

@@ -1,18 +1,20 @@
-import { inject } from '#/platform/stores';
 import { submitAdditionalTask } from '#/shell/driver/additionalTask/submitAdditionalTask';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
 import { PhotoTaskList } from '#/shell/driver/photos/PhotoTaskList';
 import type { PhotoEntry } from '#/shell/driver/photos/photoTask';
-import type { PhotographTaskActions } from './feature';
+import { operations } from './operations';
+
+const { submitPhotographList, getPhotographList } = callsOf(operations);
 
 interface State {
   title: string;
 }
 
 /** Asks for photos before the driver may go on. */
-class PhotographTaskPage extends PageBase<PhotographTaskActions, State> {
+export default class PhotographTaskPage extends PageBase<object, State> {
   override state: State = { title: '' };
 
   private readonly submit = (entries: PhotoEntry[]) =>
@@ -20,7 +22,7 @@ class PhotographTaskPage extends PageBase<PhotographTaskActions, State> {
       params: this.params,
       form: entries,
       position: 'context',
-      send: this.props.photographTaskAction.submitPhotographList,
+      send: submitPhotographList,
       leave: () => {
         this.leaveModule();
         nativeBridge.callNativeAddition(this.getParam('executePoint'));
@@ -31,7 +33,7 @@ class PhotographTaskPage extends PageBase<PhotographTaskActions, State> {
     return (
       <DriverPage title={this.state.title} onBack={this.leaveModule} safe>
         <PhotoTaskList
-          load={() => this.props.photographTaskAction.getPhotographList(this.params)}
+          load={() => getPhotographList(this.params)}
           onTitle={title => this.setState({ title })}
           complaint={(place, least) => `第${place}个拍照任务要求上传图片的数量不能小于${least}张`}
           submit={this.submit}
@@ -41,5 +43,3 @@ class PhotographTaskPage extends PageBase<PhotographTaskActions, State> {
     );
   }
 }
-
-export default inject<PhotographTaskActions>('photographTaskAction')(PhotographTaskPage);

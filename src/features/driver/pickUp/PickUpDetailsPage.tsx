@@ -1,27 +1,29 @@
-import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import { CStyleSheet, View } from '#/ui/common/primitives';
 import { DExplain } from './DExplain';
 import { DGridOi } from './DGridOi';
-import type { PickUpActions } from './feature';
+import { operations } from './operations';
 import { receiveLine } from './quantity';
 import type { ExplainEntry, PickUpOiData } from './records';
+
+const { getPickUpDetails } = callsOf(operations);
 
 interface State {
   explain: ExplainEntry[];
 }
 
 /** What stands behind one pick-up: its numbers, whom to call, its goods. */
-class PickUpDetailsPage extends PageBase<PickUpActions, State> {
+export default class PickUpDetailsPage extends PageBase<object, State> {
   override state: State = { explain: [] };
 
   private readonly list = new PagedList<PickUpOiData>({
     end: 'first answer',
     load: async () => {
-      const answer = await this.props.pickUpAction.getPickUpDetailsPromise(this.params);
+      const answer = await getPickUpDetails(this.params);
       const { explain = [], oiList = [] } = answer?.details ?? {};
       return { rows: oiList.map(line => receiveLine(line)), apply: () => this.setState({ explain }) };
     },
@@ -51,8 +53,6 @@ class PickUpDetailsPage extends PageBase<PickUpActions, State> {
     );
   }
 }
-
-export default inject<PickUpActions>('pickUpAction')(PickUpDetailsPage);
 
 const styles = CStyleSheet.create({
   line: { marginTop: 12, padding: 12, backgroundColor: '$container_bg_color' },

@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
-import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
 import { devicePosition } from '#/shell/driver/position';
@@ -14,10 +14,12 @@ import { confirm } from '#/ui/common/popups/confirm';
 import { CStyleSheet } from '#/ui/common/primitives';
 import { Tabs } from '#/ui/common/tabs/Tabs';
 import { DPickUpCard } from './DPickUpCard';
-import type { PickUpActions } from './feature';
+import { operations } from './operations';
 import { receiveCard } from './quantity';
 import type { PickUpCardData, PickUpOiData } from './records';
 import { transferButton } from './transferButton';
+
+const { getPickUpList, confirmPickUp, driverDelivery } = callsOf(operations);
 
 const TAB_PICK = 0;
 const TAB_RETURN = 1;
@@ -45,7 +47,7 @@ const idsOf = (lines: PickUpOiData[]) =>
   lines.reduce<string | number>((ids, { id = '' }) => (ids === '' ? id : `${ids},${id}`), '');
 
 /** The day's pick-ups at merchants, and the goods to hand in at the warehouse. */
-class PickUpListPage extends PageBase<PickUpActions, Choice> {
+export default class PickUpListPage extends PageBase<object, Choice> {
   override state: Choice = {
     tabIndex: this.getParam('tab') === 'return' ? TAB_RETURN : TAB_PICK,
     currentTime: dayjs().startOf('day').unix(),
@@ -60,7 +62,7 @@ class PickUpListPage extends PageBase<PickUpActions, Choice> {
       const source =
         tabIndex === TAB_RETURN ? { sourceType: 2, ...(await devicePosition()) } : { sourceType: 1 };
       const request = { ...this.params, ...source, deliveryTime };
-      const answer = await this.props.pickUpAction.getPickUpListPromise(request);
+      const answer = await getPickUpList(request);
       return answer?.pickUpList?.map(card => receiveCard(card, this.typed.get(card.pickUpNo)));
     },
   });
@@ -79,7 +81,7 @@ class PickUpListPage extends PageBase<PickUpActions, Choice> {
   private readonly confirmPick = submitOnce(async ({ pickUpNo, taskbillNo, oiList = [] }: PickUpCardData) => {
     if (!(await confirm('是否确认取件？'))) return;
     const pickUps = [{ pickUpDetails: oiList.map(pickUpDetail), pickUpNo }];
-    await this.props.pickUpAction.confirmPickUpPromise({ ...this.params, pickUps, taskbillNo });
+    await confirmPickUp({ ...this.params, pickUps, taskbillNo });
     this.typed.delete(pickUpNo);
     nativeBridge.showToast('取件成功');
     await this.list.reload();
@@ -93,7 +95,7 @@ class PickUpListPage extends PageBase<PickUpActions, Choice> {
   private readonly driverDelivery = submitOnce(
     async ({ warehouseId, location, oiList = [] }: PickUpCardData) => {
       const request = { warehouseId, location, returnOrderItems: idsOf(oiList), ...(await devicePosition()) };
-      await this.props.pickUpAction.driverDeliveryPromise({ ...this.params, ...request });
+      await driverDelivery({ ...this.params, ...request });
       nativeBridge.showToast('交货成功');
       await this.list.reload();
     },
@@ -142,8 +144,6 @@ class PickUpListPage extends PageBase<PickUpActions, Choice> {
     );
   }
 }
-
-export default inject<PickUpActions>('pickUpAction')(PickUpListPage);
 
 const styles = CStyleSheet.create({
   cards: { paddingTop: 15 },

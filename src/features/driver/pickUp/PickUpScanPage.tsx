@@ -1,15 +1,15 @@
-import { inject } from '#/platform/stores';
 import type { ScanResult } from '#/shell/driver/announce';
+import { callsOf } from '#/shell/driver/feature';
 import { ScanPage } from '#/shell/driver/ScanPage';
-import type { PickUpActions } from './feature';
+import { operations } from './operations';
+
+const { driverScan } = callsOf(operations);
 
 /** Scans the parcels of the day's pick-ups. The phone's vibration alone tells how it went. */
-class PickUpScanPage extends ScanPage<ScanResult, PickUpActions> {
+export default class PickUpScanPage extends ScanPage<ScanResult> {
   readonly title = '当日取件';
 
   send(code: string) {
-    return this.props.pickUpAction.driverScanPromise({ roIdStr: code });
+    return driverScan({ roIdStr: code });
   }
 }
-
-export default inject<PickUpActions>('pickUpAction')(PickUpScanPage);

@@ -1,21 +1,23 @@
-import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import { NavigationIconView } from '#/shell/driver/widgets/NavigationIconView';
 import { TaskCard } from '#/shell/driver/widgets/TaskCard';
 import { CStyleSheet } from '#/ui/common/primitives';
-import type { PickUpActions } from './feature';
+import { operations } from './operations';
 import type { PickUpTask } from './records';
 import { transferButton } from './transferButton';
 
+const { getPickUpTaskList } = callsOf(operations);
+
 /** The task bills of pick-ups and returns, newest first. */
-class PickUpTaskListPage extends PageBase<PickUpActions> {
+export default class PickUpTaskListPage extends PageBase {
   private readonly list = new PagedList<PickUpTask>({
     pageSize: 15,
     load: async ({ pageNum, pageSize }) => {
-      const answer = await this.props.pickUpAction.getPickUpTaskListPromise({ pageNum, pageSize });
+      const answer = await getPickUpTaskList({ pageNum, pageSize });
       return answer?.taskList;
     },
   });
@@ -46,8 +48,6 @@ class PickUpTaskListPage extends PageBase<PickUpActions> {
     );
   }
 }
-
-export default inject<PickUpActions>('pickUpAction')(PickUpTaskListPage);
 
 const styles = CStyleSheet.create({
   cards: { paddingTop: 12 },

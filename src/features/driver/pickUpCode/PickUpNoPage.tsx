@@ -1,7 +1,7 @@
-import { inject } from '#/platform/stores';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { submitAdditionalTask } from '#/shell/driver/additionalTask/submitAdditionalTask';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { imgUrl } from '#/shell/driver/images';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
@@ -15,19 +15,20 @@ import {
   TouchableOpacity,
   View,
 } from '#/ui/common/primitives';
-import type { PickUpNoActions } from './feature';
-import type { CodeHolder } from './operations';
+import { type CodeHolder, operations } from './operations';
+
+const { getPickUpNoMessage, submitPickUpNo } = callsOf(operations);
 
 interface State extends CodeHolder {
   code: string;
 }
 
 /** Takes the code with which a merchant confirms that he gives his goods to the driver. */
-class PickUpNoPage extends PageBase<PickUpNoActions, State> {
+export default class PickUpNoPage extends PageBase<object, State> {
   override state: State = { code: '' };
 
   override componentDidMount() {
-    this.props.pickUpNoAction.getPickUpNoMessagePromise(this.params).then(
+    getPickUpNoMessage(this.params).then(
       holder => this.setState({ ...holder }),
       () => nativeBridge.showToast('请求失败，请稍后再试'),
     );
@@ -43,7 +44,7 @@ class PickUpNoPage extends PageBase<PickUpNoActions, State> {
       params: this.params,
       form: { deliveryCode: code, business },
       position: 'context',
-      send: this.props.pickUpNoAction.submitPickUpNoPromise,
+      send: submitPickUpNo,
       leave: this.leaveModule,
     });
   });
@@ -97,8 +98,6 @@ class PickUpNoPage extends PageBase<PickUpNoActions, State> {
     );
   }
 }
-
-export default inject<PickUpNoActions>('pickUpNoAction')(PickUpNoPage);
 
 const line = { borderColor: '$border_color', borderTopWidth: 1 } as const;
 

@@ -1,7 +1,7 @@
-import { inject } from '#/platform/stores';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
 import { StoredPhotos } from '#/shell/driver/photos/StoredPhotos';
@@ -9,8 +9,10 @@ import { Button } from '#/ui/common/Button';
 import { Form } from '#/ui/common/forms';
 import { DisableMask } from '#/ui/common/layout/DisableMask';
 import { CStyleSheet, ScrollView, Text, View } from '#/ui/common/primitives';
-import type { PunishmentActions } from './feature';
+import { operations } from './operations';
 import type { AppealNode } from './records';
+
+const { getAppealNodeDetail, getAppeal } = callsOf(operations);
 
 const READ_ONLY = '0';
 
@@ -22,7 +24,7 @@ interface State {
 }
 
 /** The driver's objection to a penalty, in words and photos. */
-class AppealPage extends PageBase<PunishmentActions, State> {
+export default class AppealPage extends PageBase<object, State> {
   override state: State = { node: { status: READ_ONLY }, content: '', picurls: [] };
 
   override componentDidMount() {
@@ -30,7 +32,7 @@ class AppealPage extends PageBase<PunishmentActions, State> {
   }
 
   private async load() {
-    const node = (await this.props.punishmentAction.getAppealNodeDetail(this.params)) ?? {};
+    const node = (await getAppealNodeDetail(this.params)) ?? {};
     this.setState({ node, content: node.content ?? '' });
   }
 
@@ -42,7 +44,7 @@ class AppealPage extends PageBase<PunishmentActions, State> {
     ]);
     const { content, picurls } = this.state;
     try {
-      await this.props.punishmentAction.getAppeal({ appealNumber, nodeId, childrenNodeId, content, picurls });
+      await getAppeal({ appealNumber, nodeId, childrenNodeId, content, picurls });
     } catch (failure) {
       nativeBridge.showToast('申诉失败，请稍后再试');
       throw failure;
@@ -86,8 +88,6 @@ class AppealPage extends PageBase<PunishmentActions, State> {
     );
   }
 }
-
-export default inject<PunishmentActions>('punishmentAction')(AppealPage);
 
 const styles = CStyleSheet.create({
   block: { gap: 12, padding: 16, backgroundColor: '$container_bg_color' },

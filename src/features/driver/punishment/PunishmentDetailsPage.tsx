@@ -1,22 +1,24 @@
-import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
 import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
 import { confirm } from '#/ui/common/popups/confirm';
 import { AppealCase } from './AppealCase';
-import type { PunishmentActions } from './feature';
+import { operations } from './operations';
 import type { AppealDetail } from './records';
 
+const { getAppealDetail, getAppeal } = callsOf(operations);
+
 /** A penalty with its evidence and its appeal, which the driver can give up. */
-class PunishmentDetailsPage extends PageBase<PunishmentActions> {
+export default class PunishmentDetailsPage extends PageBase {
   private readonly list = new PagedList<AppealDetail>({
     end: 'first answer',
     load: async () => {
-      const detail = await this.props.punishmentAction.getAppealDetail(this.params);
+      const detail = await getAppealDetail(this.params);
       return detail && [detail];
     },
   });
@@ -29,7 +31,7 @@ class PunishmentDetailsPage extends PageBase<PunishmentActions> {
   private readonly giveUp = submitOnce(async (button: ServerButton) => {
     if (!(await confirm('放弃申诉后,将直接定为你的责任', { title: '', yes: '放弃' }))) return;
     try {
-      await this.props.punishmentAction.getAppeal(JSON.parse(button.action_content));
+      await getAppeal(JSON.parse(button.action_content));
     } catch (failure) {
       nativeBridge.showToast('认罚失败，请稍后再试');
       throw failure;
@@ -57,5 +59,3 @@ class PunishmentDetailsPage extends PageBase<PunishmentActions> {
     );
   }
 }
-
-export default inject<PunishmentActions>('punishmentAction')(PunishmentDetailsPage);

@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import { isEmpty } from '#/platform/functions';
-import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import { PeriodTitle } from '#/shell/driver/widgets/PeriodTitle';
 import click, { ViewPunishment } from '#/telemetry/driver/spms';
@@ -12,10 +12,12 @@ import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import { GridStoreQuotas } from '#/ui/common/quotas/StoreQuotas';
 import { Tabs } from '#/ui/common/tabs/Tabs';
 import { Picker } from '#/ui/common/wheels';
-import type { PunishmentActions } from './feature';
+import { operations } from './operations';
 import { PunishimentTips } from './PunishimentTips';
 import { PunishmentItems } from './PunishmentItems';
 import type { FiguresAnswer, PunishmentListAnswer, PunishmentRecord } from './records';
+
+const { getPunishmentList, getPunishmentQuotas } = callsOf(operations);
 
 /** What the list shows: a kind of penalty, and a month by its first second. */
 interface Choice {
@@ -31,7 +33,7 @@ interface State extends Choice {
 const monthOf = (date?: Date) => dayjs(date).startOf('month').unix();
 
 /** The rewards and penalties of a month. */
-class PunishmentPage extends PageBase<PunishmentActions, State> {
+export default class PunishmentPage extends PageBase<object, State> {
   override state: State = {
     queryType: this.getParam('type') || undefined,
     queryTime: monthOf(),
@@ -43,7 +45,7 @@ class PunishmentPage extends PageBase<PunishmentActions, State> {
     pageSize: 500,
     load: async ({ pageNum, pageSize }, choice) => {
       const request = { ...choice, pageNum, pageSize };
-      const list = (await this.props.punishmentAction.getPunishmentList(request)) ?? {};
+      const list = (await getPunishmentList(request)) ?? {};
       return { rows: list.taskList, apply: () => this.setState({ list }) };
     },
   });
@@ -60,7 +62,7 @@ class PunishmentPage extends PageBase<PunishmentActions, State> {
   };
 
   private async loadFigures(queryTime: number) {
-    const figures = await this.props.punishmentAction.getPunishmentQuotas({ queryTime });
+    const figures = await getPunishmentQuotas({ queryTime });
     // Meanwhile the driver may have chosen another month.
     if (figures?.quotas && queryTime === this.state.queryTime) this.setState({ figures });
   }
@@ -143,8 +145,6 @@ class PunishmentPage extends PageBase<PunishmentActions, State> {
     );
   }
 }
-
-export default inject<PunishmentActions>('punishmentAction')(PunishmentPage);
 
 const styles = CStyleSheet.create({
   block: { marginBottom: 8, backgroundColor: '$container_bg_color' },

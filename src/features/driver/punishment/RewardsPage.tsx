@@ -1,17 +1,19 @@
 import dayjs from 'dayjs';
-import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import { PeriodTitle } from '#/shell/driver/widgets/PeriodTitle';
 import type { ChosenDays } from '#/ui/common/calendar/CalendarList';
 import { Profit } from '#/ui/common/cards/Profit';
 import { KZModal } from '#/ui/common/KZModal';
 import { CStyleSheet, TouchableOpacity } from '#/ui/common/primitives';
-import type { PunishmentActions } from './feature';
+import { operations } from './operations';
 import { PunishimentTips } from './PunishimentTips';
 import type { RewardRecord, RewardsAnswer } from './records';
+
+const { getPunishmentRewardsList } = callsOf(operations);
 
 const MOST_DAYS_APART = 8;
 
@@ -24,15 +26,14 @@ interface Range {
 const leadsOn = ({ action_type = '' }: RewardRecord) => /^(page|web)$/i.test(action_type);
 
 /** The rewards and penalties of some days, one by one. */
-class RewardsPage extends PageBase<PunishmentActions, RewardsAnswer> {
+export default class RewardsPage extends PageBase<object, RewardsAnswer> {
   override state: RewardsAnswer = {};
 
   private readonly list = new PagedList<RewardRecord, Range>({
     end: 'first answer',
     load: async (_, range) => {
       const request = { ...range, queryType: this.getParam('queryType') };
-      const { taskList, time, title, header } =
-        (await this.props.punishmentAction.getPunishmentRewardsList(request)) ?? {};
+      const { taskList, time, title, header } = (await getPunishmentRewardsList(request)) ?? {};
       return { rows: taskList, apply: () => this.setState({ time, title, header }) };
     },
   });
@@ -79,8 +80,6 @@ class RewardsPage extends PageBase<PunishmentActions, RewardsAnswer> {
     );
   }
 }
-
-export default inject<PunishmentActions>('punishmentAction')(RewardsPage);
 
 const styles = CStyleSheet.create({
   row: {

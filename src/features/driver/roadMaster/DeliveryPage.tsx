@@ -1,16 +1,15 @@
 import { DeliveryMonitorPage } from '#/features/driver/leader/shared/DeliveryMonitorPage';
-import { inject } from '#/platform/stores';
-import type { DeliveryActions } from './feature';
+import { callsOf } from '#/shell/driver/feature';
+import { operations } from './operations';
+
+const { getRoadDistriceInfo } = callsOf(operations);
 
 /** The deliveries in a road master's district. */
-class DeliveryPage extends DeliveryMonitorPage<DeliveryActions> {
-  protected readonly calls = this.props.deliveryAction;
+export default class DeliveryPage extends DeliveryMonitorPage {
   protected readonly merchantsPage = 'ViewDeliveryDetail';
 
   protected async loadAreas() {
-    const { routeId, routeName = '' } = (await this.props.deliveryAction.getRoadDistriceInfo()) ?? {};
+    const { routeId, routeName = '' } = (await getRoadDistriceInfo()) ?? {};
     return routeId ? [{ key: routeId, label: routeName }] : [];
   }
 }
-
-export default inject<DeliveryActions>('deliveryAction')(DeliveryPage);

@@ -1,15 +1,18 @@
-import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import { NavigationIconView } from '#/shell/driver/widgets/NavigationIconView';
 import { DistributionCard } from '#/ui/common/cards/DistributionCard';
 import { driverStates, ENABLED } from './driverStates';
-import type { DeliveryActions } from './feature';
 import { inviteDriver } from './inviteDriver';
+import { operations } from './operations';
 import type { SocialDriver, UserService } from './records';
+
+const { queryUserServiceInfo, querySocialDriversOfRoadMaster, updateStatusDriverOfRoadMaster } =
+  callsOf(operations);
 
 interface CardProps {
   driver: SocialDriver;
@@ -36,13 +39,12 @@ function DriverCard({ driver, onCall, onStep }: CardProps) {
 }
 
 /** The drivers of a road master: he lets them in, stops them and calls them. */
-class DriverManagerPage extends PageBase<DeliveryActions, { service?: UserService }> {
+export default class DriverManagerPage extends PageBase<object, { service?: UserService }> {
   override state: { service?: UserService } = {};
 
   private readonly list = new PagedList<SocialDriver>({
     end: 'first answer',
     load: async () => {
-      const { queryUserServiceInfo, querySocialDriversOfRoadMaster } = this.props.deliveryAction;
       // Asked each time: somebody else may have signed in.
       const service = (await queryUserServiceInfo()) ?? {};
       const drivers = await querySocialDriversOfRoadMaster({ spId: service.serviceId ?? '' });
@@ -55,7 +57,7 @@ class DriverManagerPage extends PageBase<DeliveryActions, { service?: UserServic
   }
 
   private readonly changeState = submitOnce(async ({ userOrgId, spMapId }: SocialDriver, status: number) => {
-    await this.props.deliveryAction.updateStatusDriverOfRoadMaster({ userOrgId, spMapId, status });
+    await updateStatusDriverOfRoadMaster({ userOrgId, spMapId, status });
     await this.list.reload();
   });
 
@@ -89,5 +91,3 @@ class DriverManagerPage extends PageBase<DeliveryActions, { service?: UserServic
     );
   }
 }
-
-export default inject<DeliveryActions>('deliveryAction')(DriverManagerPage);

@@ -1,25 +1,13 @@
 import { lazyPage } from '#/shell/common/lazyPage';
-import { callsOf, type DriverFeature } from '#/shell/driver/feature';
+import type { DriverFeature } from '#/shell/driver/feature';
 import { operations } from './operations';
 
-export const RoadMasterManager = {
-  ViewRoadMasterManager: lazyPage(() => import('./RoadMasterPage')),
-  ViewDelivery: lazyPage(() => import('./DeliveryPage')),
-  ViewDeliveryDetail: lazyPage(() => import('./DeliveryMerchantsPage')),
-  ViewDriverManager: lazyPage(() => import('./DriverManagerPage')),
-};
-
-export const deliveryStores = { deliveryStore: {} };
-
-export const deliveryActions = {
-  deliveryAction: callsOf(operations),
-};
-
-export type DeliveryActions = typeof deliveryActions;
-
 export const roadMasterFeature = {
-  routes: RoadMasterManager,
-  stores: deliveryStores,
-  actions: deliveryActions,
+  routes: {
+    ViewRoadMasterManager: lazyPage(() => import('./RoadMasterPage')),
+    ViewDelivery: lazyPage(() => import('./DeliveryPage')),
+    ViewDeliveryDetail: lazyPage(() => import('#/features/driver/leader/shared/TaskbillMerchantsPage')),
+    ViewDriverManager: lazyPage(() => import('./DriverManagerPage')),
+  },
   operations,
 } satisfies DriverFeature;

@@ -1,8 +1,8 @@
 import { isEmpty } from '#/platform/functions';
-import { inject } from '#/platform/stores';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
 import { Button } from '#/ui/common/Button';
@@ -10,8 +10,9 @@ import { Form } from '#/ui/common/forms';
 import { CStyleSheet, ScrollView, Text, View } from '#/ui/common/primitives';
 import { ListItem } from '#/ui/common/rows/ListItem';
 import type { CityEntry } from './cities';
-import type { SettingActions } from './feature';
-import type { City, Region } from './operations';
+import { type City, operations, type Region } from './operations';
+
+const { getDriverCityInfo, getCityData, submitChangeCity } = callsOf(operations);
 
 interface State {
   origin: City;
@@ -21,7 +22,7 @@ interface State {
 }
 
 /** Where a driver asks to work in another city. */
-class ChangeCityPage extends PageBase<SettingActions, State> {
+export default class ChangeCityPage extends PageBase<object, State> {
   override state: State = {
     origin: { value: -1, label: '' },
     destination: { value: '', label: '' },
@@ -33,11 +34,10 @@ class ChangeCityPage extends PageBase<SettingActions, State> {
   }
 
   private load() {
-    const { getDriverCityInfoPromise, getCityDataPromise } = this.props.settingAction;
-    getDriverCityInfoPromise({})
+    getDriverCityInfo({})
       .then(city => city && this.setState({ origin: { value: city.cityId, label: city.cityName } }))
       .catch(reportFault);
-    getCityDataPromise({ categoryCode: 'tms_big_region' })
+    getCityData({ categoryCode: 'tms_big_region' })
       .then(regions => {
         const first = regions?.[0]?.children?.[0];
         this.setState(({ destination }) => ({ regions, destination: first ?? destination }));
@@ -51,7 +51,7 @@ class ChangeCityPage extends PageBase<SettingActions, State> {
       nativeBridge.showToast('请检查填写信息');
       return;
     }
-    await this.props.settingAction.submitCityChangePromise({
+    await submitChangeCity({
       originCityId: origin.value,
       originCityName: origin.label,
       destCityId: destination.value,
@@ -95,8 +95,6 @@ class ChangeCityPage extends PageBase<SettingActions, State> {
     );
   }
 }
-
-export default inject<SettingActions>('settingAction')(ChangeCityPage);
 
 const styles = CStyleSheet.create({
   reason: { marginTop: 12, padding: 16, gap: 8, backgroundColor: '$container_bg_color' },

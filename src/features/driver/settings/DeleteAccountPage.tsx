@@ -1,12 +1,14 @@
-import { inject } from '#/platform/stores';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
 import { richTextUrl } from '#/shell/driver/richText';
 import { Button } from '#/ui/common/Button';
 import { CStyleSheet, ScrollView, Text } from '#/ui/common/primitives';
-import type { SettingActions } from './feature';
+import { operations } from './operations';
+
+const { cancellation } = callsOf(operations);
 
 const PRESSES = 6;
 const PATIENCE_MS = 5000;
@@ -16,7 +18,7 @@ interface State {
 }
 
 /** Closes the driver's account, which he confirms with six presses in a row. */
-class DeleteAccountPage extends PageBase<SettingActions, State> {
+export default class DeleteAccountPage extends PageBase<object, State> {
   override state: State = { pressed: 0 };
   private timer: ReturnType<typeof setTimeout> | undefined;
 
@@ -25,7 +27,7 @@ class DeleteAccountPage extends PageBase<SettingActions, State> {
   }
 
   private readonly remove = submitOnce(async () => {
-    await this.props.settingAction.cancellationPromise({ test: '0' });
+    await cancellation({ test: '0' });
     nativeBridge.alert({ msg: '注销成功', resolve: nativeBridge.showLogin });
   });
 
@@ -66,8 +68,6 @@ class DeleteAccountPage extends PageBase<SettingActions, State> {
     );
   }
 }
-
-export default inject<SettingActions>('settingAction')(DeleteAccountPage);
 
 const styles = CStyleSheet.create({
   heading: { marginTop: 15, fontSize: 20, fontWeight: 'bold', color: '$text_color', textAlign: 'center' },

@@ -1,10 +1,10 @@
 import { Platform } from 'react-native';
 import { on } from '#/platform/events';
 import { isEmpty } from '#/platform/functions';
-import { inject } from '#/platform/stores';
 import { reportFault } from '#/shell/common/reportFault';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { apiConstant } from '#/shell/driver/environment';
+import { callsOf } from '#/shell/driver/feature';
 import { imgUrl } from '#/shell/driver/images';
 import { PageBase } from '#/shell/driver/PageBase';
 import { loginInfo, type UserInfo } from '#/shell/driver/session';
@@ -20,9 +20,16 @@ import { CStyleSheet, FastImage, ScrollView, Text, TouchableOpacity, View } from
 import config from '#config';
 import { mayUseCamera } from '../home/shared/permissions';
 import { askAuthorisation } from './askAuthorisation';
-import type { UserCenterActions } from './feature';
 import { MineHeader } from './MineHeader';
-import type { DriverInfo, DriverStar } from './operations';
+import { type DriverInfo, type DriverStar, operations } from './operations';
+
+const {
+  getChildrenModuleByUserCenter,
+  getInfoOfDriver,
+  getDriverStarInfo,
+  getDriverPointInfo,
+  getComplainListCount,
+} = callsOf(operations);
 
 interface State {
   user?: UserInfo;
@@ -72,7 +79,7 @@ const withTrack = ([first, ...others]: ModuleGroup[]) =>
     : [...(first ? [first] : []), ...others];
 
 /** The driver's own tab: who he is, what he earned, and his personal pages. */
-class MinePage extends PageBase<UserCenterActions, State> {
+export default class MinePage extends PageBase<object, State> {
   override state: State = nothing;
 
   override componentDidMount() {
@@ -81,22 +88,21 @@ class MinePage extends PageBase<UserCenterActions, State> {
   }
 
   private load() {
-    const { mineAction } = this.props;
     const fill = <Answer,>(answer: Promise<Answer>, take: (answer: Answer) => void) => {
       answer.then(take).catch(reportFault);
     };
     fill(loginInfo(), user => this.setState({ user }));
-    fill(mineAction.getChildrenModuleByUserCenter({ mainModuleCode: 'user' }), (groups = []) =>
+    fill(getChildrenModuleByUserCenter({ mainModuleCode: 'user' }), (groups = []) =>
       this.setState({ groups: withTrack(groups) }),
     );
-    fill(mineAction.getInfoOfDriver({}), info => {
+    fill(getInfoOfDriver({}), info => {
       if (info?.roleNames) this.setState({ info, income: info.incomeShow ? info.income : HIDDEN });
     });
-    fill(mineAction.getDriverStarInfo({}), (star = {}) => this.setState({ star }));
-    fill(mineAction.getDriverPointInfo({}), answer =>
+    fill(getDriverStarInfo({}), (star = {}) => this.setState({ star }));
+    fill(getDriverPointInfo({}), answer =>
       this.setState({ points: isEmpty(answer?.monthPoint) ? HIDDEN : answer?.monthPoint }),
     );
-    fill(mineAction.getComplainListCount({}), (complaints = 0) => this.setState({ complaints }));
+    fill(getComplainListCount({}), (complaints = 0) => this.setState({ complaints }));
   }
 
   private readonly openPage = (address?: string) =>
@@ -182,8 +188,6 @@ class MinePage extends PageBase<UserCenterActions, State> {
     );
   }
 }
-
-export default inject<UserCenterActions>('mineAction')(MinePage);
 
 const styles = CStyleSheet.create({
   settings: { width: 22, height: 22 },

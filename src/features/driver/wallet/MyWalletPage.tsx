@@ -1,24 +1,26 @@
-import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import { Profit } from '#/ui/common/cards/Profit';
 import { CStyleSheet, Text } from '#/ui/common/primitives';
-import type { WalletActions } from './feature';
+import { operations } from './operations';
 import type { IncomeRow, WalletAnswer } from './records';
 import { WalletHeader } from './WalletHeader';
+
+const { getMyWallet } = callsOf(operations);
 
 const leads = (type = '') => ['page', 'web'].includes(type.toLowerCase());
 
 /** What the driver owns and earns, as the income service lays it out. */
-class MyWalletPage extends PageBase<WalletActions, WalletAnswer> {
+export default class MyWalletPage extends PageBase<object, WalletAnswer> {
   override state: WalletAnswer = {};
 
   private readonly list = new PagedList<IncomeRow>({
     end: 'first answer',
     load: async () => {
-      const answer = (await this.props.walletAction.getMyWalletPromise({})) ?? {};
+      const answer = (await getMyWallet({})) ?? {};
       return { rows: answer.categoryQuotas?.data, apply: () => this.setState(answer) };
     },
   });
@@ -55,8 +57,6 @@ class MyWalletPage extends PageBase<WalletActions, WalletAnswer> {
     );
   }
 }
-
-export default inject<WalletActions>('walletAction')(MyWalletPage);
 
 const styles = CStyleSheet.create({
   row: { padding: 12, backgroundColor: '$container_bg_color' },

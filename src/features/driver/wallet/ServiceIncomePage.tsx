@@ -1,24 +1,26 @@
-import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import { Profit } from '#/ui/common/cards/Profit';
 import { CStyleSheet, View } from '#/ui/common/primitives';
 import { FigureGrid } from './FigureGrid';
-import type { WalletActions } from './feature';
+import { operations } from './operations';
 import { PeriodBar } from './PeriodBar';
 import type { IncomeCard, PeriodFields } from './records';
 
+const { getServiceManagementList } = callsOf(operations);
+
 /** The income of a month or a day by kinds of service. */
-class ServiceIncomePage extends PageBase<WalletActions, PeriodFields> {
+export default class ServiceIncomePage extends PageBase<object, PeriodFields> {
   override state: PeriodFields = {};
 
   private readonly list = new PagedList<IncomeCard, object>({
     end: 'first answer',
     load: async (_, choice) => {
       const request = { ...this.params, ...choice };
-      const answer = await this.props.serviceManagementListAction.getServiceManagementListPromise(request);
+      const answer = await getServiceManagementList(request);
       const { taskList, ...period } = answer ?? {};
       return { rows: taskList, apply: () => this.setState(period) };
     },
@@ -61,8 +63,6 @@ class ServiceIncomePage extends PageBase<WalletActions, PeriodFields> {
     );
   }
 }
-
-export default inject<WalletActions>('serviceManagementListAction')(ServiceIncomePage);
 
 const styles = CStyleSheet.create({
   card: { marginHorizontal: 12, padding: 12, borderRadius: 8, backgroundColor: '$container_bg_color' },

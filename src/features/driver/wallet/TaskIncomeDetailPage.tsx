@@ -1,14 +1,17 @@
-import { inject } from '#/platform/stores';
+import { observer } from 'mobx-react';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import { Profit } from '#/ui/common/cards/Profit';
 import { CStyleSheet, View } from '#/ui/common/primitives';
 import { DetailsItem } from './DetailsItem';
-import type { WalletActions } from './feature';
+import { operations } from './operations';
 import { PeriodBar } from './PeriodBar';
 import type { DetailCard, PeriodFields, TaskIncome } from './records';
+
+const { getTaskIncomeDetail } = callsOf(operations);
 
 interface State extends PeriodFields {
   sections: TaskIncome[];
@@ -17,14 +20,14 @@ interface State extends PeriodFields {
 type Row = { section: TaskIncome; isOpen: boolean } | { card: DetailCard };
 
 /** The income of a month or a day, task bill by task bill. One of them is unfolded at a time. */
-class TaskIncomeDetailPage extends PageBase<WalletActions, State> {
+class TaskIncomeDetailPage extends PageBase<object, State> {
   override state: State = { sections: [] };
 
   private readonly list = new PagedList<Row, object>({
     end: 'first answer',
     load: async (_, choice) => {
       const request = { ...this.params, ...choice };
-      const answer = await this.props.taskIncomeDetailAction.getTaskIncomeDetailPromise(request);
+      const answer = await getTaskIncomeDetail(request);
       const { taskList: sections = [], ...period } = answer ?? {};
       return { rows: this.rowsOf(sections), apply: () => this.setState({ ...period, sections }) };
     },
@@ -88,7 +91,7 @@ class TaskIncomeDetailPage extends PageBase<WalletActions, State> {
 
 const Gap = () => <View style={styles.gap} />;
 
-export default inject<WalletActions>('taskIncomeDetailAction')(TaskIncomeDetailPage);
+export default observer(TaskIncomeDetailPage);
 
 const styles = CStyleSheet.create({
   section: { padding: 12, backgroundColor: '$container_bg_color' },

@@ -1,14 +1,16 @@
-import { inject } from '#/platform/stores';
 import { LoopingSound } from '#/platform/ui/LoopingSound';
 import { reportFault } from '#/shell/common/reportFault';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import { CStyleSheet, View } from '#/ui/common/primitives';
 import { CoverPage } from './CoverPage';
-import type { SummaryActions } from './feature';
 import { MusicButton } from './MusicButton';
+import { operations } from './operations';
 import { ReportPages } from './ReportPages';
 import { type AnnualReport, reportOf } from './records';
+
+const { getAnnualReport } = callsOf(operations);
 
 interface State {
   report: AnnualReport;
@@ -16,7 +18,7 @@ interface State {
 }
 
 /** Tells the driver's year, page by page, with figures that count up and music. */
-class SummaryPage extends PageBase<SummaryActions, State> {
+export default class SummaryPage extends PageBase<object, State> {
   override state: State = { report: reportOf(), isMusicOn: true };
 
   override componentDidMount() {
@@ -24,7 +26,7 @@ class SummaryPage extends PageBase<SummaryActions, State> {
   }
 
   private async load() {
-    const answer = await this.props.yearSummaryAction.getAnnualReport();
+    const answer = await getAnnualReport();
     this.setState({ report: reportOf(answer) });
   }
 
@@ -47,7 +49,5 @@ class SummaryPage extends PageBase<SummaryActions, State> {
     );
   }
 }
-
-export default inject<SummaryActions>('yearSummaryAction')(SummaryPage);
 
 const styles = CStyleSheet.create({ page: { flex: 1 } });

@@ -4,7 +4,5 @@ import { salespeopleOperations } from './salespeople/operations';
 
 export const blocksFeature = {
   routes: {},
-  stores: {},
-  actions: {},
   operations: { ...blockOperations, ...salespeopleOperations },
 } satisfies SalesFeature;

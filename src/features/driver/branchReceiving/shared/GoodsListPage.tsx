@@ -60,7 +60,7 @@ const receipt = (content: LineContent, checkNum: number | undefined) => {
 const LACK_WARNING = '请确认报缺数量，报缺完成后不可修改，也建议拍照或者录视频留好报缺凭证供后续核对';
 
 /** The goods of one delivery, which the driver receives line by line or at once, and of which he reports what lacks. */
-export abstract class GoodsListPage<Props> extends PageBase<Props, { answer: GoodsListAnswer }> {
+export abstract class GoodsListPage<Params = object> extends PageBase<Params, { answer: GoodsListAnswer }> {
   abstract readonly calls: GoodsCalls;
   readonly cardLook: Partial<CheckGoodsCardProps> = {};
 

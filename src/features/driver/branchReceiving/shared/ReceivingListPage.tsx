@@ -55,7 +55,7 @@ interface State {
 }
 
 /** The suppliers whose goods the driver receives at a branch, found or received by their codes. */
-export abstract class ReceivingListPage<Props> extends PageBase<Props, State> {
+export abstract class ReceivingListPage<Params = object> extends PageBase<Params, State> {
   abstract readonly calls: ReceivingCalls;
   /** Sends a typed code, with the content of the button that asked for it. */
   abstract check(codeStr: string, content: object): Promise<void>;

@@ -1,12 +1,13 @@
 import { type GoodsCalls, GoodsListPage } from '#/features/driver/branchReceiving/shared/GoodsListPage';
-import { inject } from '#/platform/stores';
-import type { CheckActions } from '../feature';
+import { callsOf } from '#/shell/driver/feature';
+import { branchCheckOperations } from './operations';
+
+const { getCheckGoodsList, reportCheckGoodsLack, receiveCheckGoods, receiveCheckAllGoods } =
+  callsOf(branchCheckOperations);
 
 /** The goods of one supplier of a branch line. */
-class BranchGoodsPage extends GoodsListPage<CheckActions> {
+export default class BranchGoodsPage extends GoodsListPage {
   get calls(): GoodsCalls {
-    const { getCheckGoodsList, reportCheckGoodsLack, receiveCheckGoods, receiveCheckAllGoods } =
-      this.props.supplierCheckAction;
     return {
       load: getCheckGoodsList,
       reportLack: reportCheckGoodsLack,
@@ -15,5 +16,3 @@ class BranchGoodsPage extends GoodsListPage<CheckActions> {
     };
   }
 }
-
-export default inject<CheckActions>('supplierCheckAction')(BranchGoodsPage);

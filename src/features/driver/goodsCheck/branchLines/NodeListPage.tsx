@@ -1,25 +1,27 @@
-import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { offerAdditionalTask } from '#/shell/driver/additionalTask/offerAdditionalTask';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import { devicePosition } from '#/shell/driver/position';
 import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
 import { CStyleSheet } from '#/ui/common/primitives';
-import type { CheckActions } from '../feature';
 import { DestinationCard } from './DestinationCard';
+import { branchCheckOperations } from './operations';
 import type { Destination } from './records';
 
+const { branchSignIn, branchSignOut, getBranchMultiNodeList } = callsOf(branchCheckOperations);
+
 /** The nodes of a branch line, where the driver signs in and out. */
-class NodeListPage extends PageBase<CheckActions, { title?: string }> {
+export default class NodeListPage extends PageBase<object, { title?: string }> {
   override state: { title?: string } = {};
 
   private readonly list = new PagedList<Destination>({
     end: 'first answer',
     load: async () => {
-      const answer = await this.props.supplierCheckAction.getBranchMultiNodeList(this.params);
+      const answer = await getBranchMultiNodeList(this.params);
       return { rows: answer?.taskList, apply: () => this.setState({ title: answer?.titleName }) };
     },
   });
@@ -30,7 +32,6 @@ class NodeListPage extends PageBase<CheckActions, { title?: string }> {
 
   private readonly sign = submitOnce(
     async ({ actionType, actionContent }: ServerButton, node: Destination) => {
-      const { branchSignIn, branchSignOut } = this.props.supplierCheckAction;
       const send = actionType === 'arrive' ? branchSignIn : branchSignOut;
       const request = { ...this.params, ...actionContent, ...(await devicePosition()) };
       try {
@@ -61,7 +62,5 @@ class NodeListPage extends PageBase<CheckActions, { title?: string }> {
     );
   }
 }
-
-export default inject<CheckActions>('supplierCheckAction')(NodeListPage);
 
 const styles = CStyleSheet.create({ cards: { paddingTop: 12 } });

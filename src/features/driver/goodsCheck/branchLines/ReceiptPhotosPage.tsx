@@ -1,17 +1,19 @@
-import { inject } from '#/platform/stores';
 import { toastThen } from '#/shell/common/hostDialogs';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import { PhotoTaskList } from '#/shell/driver/photos/PhotoTaskList';
 import type { PhotoEntry } from '#/shell/driver/photos/photoTask';
-import type { CheckActions } from '../feature';
+import { branchCheckOperations } from './operations';
+
+const { commitBranchPhotoList, getBranchPhotoReceiptList } = callsOf(branchCheckOperations);
 
 /** Asks for photos of the receipts of a branch node. */
-class ReceiptPhotosPage extends PageBase<CheckActions, { title: string }> {
+export default class ReceiptPhotosPage extends PageBase<object, { title: string }> {
   override state = { title: '上传' };
 
   private readonly submit = async (commitPhotoList: PhotoEntry[]) => {
-    await this.props.supplierCheckAction.commitBranchPhotoList({ ...this.params, commitPhotoList });
+    await commitBranchPhotoList({ ...this.params, commitPhotoList });
     await toastThen('提交成功', this.goBack);
   };
 
@@ -19,7 +21,7 @@ class ReceiptPhotosPage extends PageBase<CheckActions, { title: string }> {
     return (
       <DriverPage title={this.state.title} onBack={this.goBack} safe>
         <PhotoTaskList
-          load={() => this.props.supplierCheckAction.getBranchPhotoReceiptList(this.params)}
+          load={() => getBranchPhotoReceiptList(this.params)}
           onTitle={title => this.setState({ title })}
           complaint={(place, least) => `第${place}个上传图片的数量不能小于${least}`}
           submit={this.submit}
@@ -29,5 +31,3 @@ class ReceiptPhotosPage extends PageBase<CheckActions, { title: string }> {
     );
   }
 }
-
-export default inject<CheckActions>('supplierCheckAction')(ReceiptPhotosPage);

@@ -1,19 +1,21 @@
 import { ReceivingListPage } from '#/features/driver/branchReceiving/shared/ReceivingListPage';
-import { inject } from '#/platform/stores';
 import { announce } from '#/shell/driver/announce';
-import type { CheckActions } from '../feature';
+import { callsOf } from '#/shell/driver/feature';
+import { branchCheckOperations } from './operations';
+
+const { getCheckContainerList, getFilter, deliverOver, receiveCheckByScanCode } =
+  callsOf(branchCheckOperations);
 
 /** The suppliers of a branch line. */
-class SupplierListPage extends ReceivingListPage<CheckActions> {
+export default class SupplierListPage extends ReceivingListPage {
   get calls() {
-    const { getCheckContainerList, getFilter, deliverOver } = this.props.supplierCheckAction;
     return { list: getCheckContainerList, filter: getFilter, deliverOver };
   }
 
   async check(codeStr: string, content: object) {
     try {
       const request = { ...(await this.request(content)), codeStr };
-      const answer = await this.props.supplierCheckAction.receiveCheckByScanCode(request);
+      const answer = await receiveCheckByScanCode(request);
       this.result.current?.show(answer);
       announce(answer);
       this.reloadAll();
@@ -23,5 +25,3 @@ class SupplierListPage extends ReceivingListPage<CheckActions> {
     }
   }
 }
-
-export default inject<CheckActions>('supplierCheckAction')(SupplierListPage);

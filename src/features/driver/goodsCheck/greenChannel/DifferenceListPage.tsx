@@ -1,10 +1,10 @@
 import { isEmpty } from '#/platform/functions';
-import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
 import { confirmedButton } from '#/shell/driver/popups/confirmedButton';
@@ -12,20 +12,26 @@ import { NavigationIconView } from '#/shell/driver/widgets/NavigationIconView';
 import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
 import { Button } from '#/ui/common/Button';
 import { CStyleSheet } from '#/ui/common/primitives';
-import type { CheckActions } from '../feature';
 import { chooseReason } from '../warehouse/chooseReason';
 import { goodsRequest } from '../warehouse/goodsRequest';
 import { GreenChannelCard } from './GreenChannelCard';
+import { greenChannelOperations } from './operations';
 import type { DifferenceListAnswer, GreenChannelGoods, ServiceReason } from './records';
 
-type Props = Pick<CheckActions, 'mainCheckAction'>;
+const {
+  mainCheckGreenChannelList,
+  mainCheckGreenChannelCancelLackReasonList,
+  mainCheckGreenChannelConfirmReceipt,
+  mainCheckGreenChannelCancelLack,
+} = callsOf(greenChannelOperations);
+
 type State = Pick<DifferenceListAnswer, 'navigationButtons' | 'sendGoodsButton'>;
 
 /** What the reason service calls the reasons for withdrawing a difference. */
 const WITHDRAWAL = '2037';
 
 /** Green-channel goods whose difference was reported: the driver receives them after all, or withdraws the report. */
-class DifferenceListPage extends PageBase<Props, State> {
+export default class DifferenceListPage extends PageBase<object, State> {
   override state: State = {};
   private reasons: ServiceReason[] = [];
 
@@ -34,7 +40,7 @@ class DifferenceListPage extends PageBase<Props, State> {
     from: 'last row',
     load: async page => {
       const request = { ...this.params, ...goodsRequest(page) };
-      const answer = (await this.props.mainCheckAction.mainCheckGreenChannelList(request)) ?? {};
+      const answer = (await mainCheckGreenChannelList(request)) ?? {};
       const { goodsList, navigationButtons, sendGoodsButton } = answer;
       return { rows: goodsList, apply: () => this.setState({ navigationButtons, sendGoodsButton }) };
     },
@@ -47,8 +53,7 @@ class DifferenceListPage extends PageBase<Props, State> {
 
   private async loadReasons() {
     const request = { reasonSource: WITHDRAWAL, ...this.params };
-    const { mainCheckAction } = this.props;
-    this.reasons = (await mainCheckAction.mainCheckGreenChannelCancelLackReasonList(request)) ?? [];
+    this.reasons = (await mainCheckGreenChannelCancelLackReasonList(request)) ?? [];
   }
 
   /** The chosen reason as the service wants it. */
@@ -61,15 +66,14 @@ class DifferenceListPage extends PageBase<Props, State> {
   /** Tells whether something has changed at the service. */
   private async run(button: ServerActionFields) {
     const { actionType, actionContent } = button;
-    const { mainCheckAction } = this.props;
     if (actionType === 'getGoods') {
-      await mainCheckAction.mainCheckGreenChannelConfirmReceipt(actionContent);
+      await mainCheckGreenChannelConfirmReceipt(actionContent);
     } else if (actionType === 'getGoodsOffline') {
-      await mainCheckAction.mainCheckGreenChannelCancelLack(actionContent);
+      await mainCheckGreenChannelCancelLack(actionContent);
     } else if (actionType === 'cancel') {
       const driverCancelReason = await this.askReason();
       if (!driverCancelReason) return false;
-      await mainCheckAction.mainCheckGreenChannelCancelLack({ ...actionContent, driverCancelReason });
+      await mainCheckGreenChannelCancelLack({ ...actionContent, driverCancelReason });
     } else {
       this.serverJumpTo(button);
       return false;
@@ -111,8 +115,6 @@ class DifferenceListPage extends PageBase<Props, State> {
     );
   }
 }
-
-export default inject<Props>('mainCheckAction')(DifferenceListPage);
 
 const styles = CStyleSheet.create({
   button: { margin: 12 },

@@ -1,4 +1,4 @@
-import { inject } from '#/platform/stores';
+import { callsOf } from '#/shell/driver/feature';
 import { PhotoTaskItem } from '#/shell/driver/photos/PhotoTaskItem';
 import {
   lacksPhotos,
@@ -10,9 +10,13 @@ import {
 import { CStyleSheet, View } from '#/ui/common/primitives';
 import { Cell } from '#/ui/common/rows/cells';
 import { chooseReason } from '../warehouse/chooseReason';
-import { GoodsReportPage, type GoodsReportProps } from '../warehouse/GoodsReportPage';
+import { GoodsReportPage } from '../warehouse/GoodsReportPage';
 import { GreenChannelCard } from './GreenChannelCard';
+import { greenChannelOperations } from './operations';
 import type { DifferenceReason, DifferenceReport, GreenChannelGoods } from './records';
+
+const { mainCheckGreenChannelGetRnDiffDetail, mainCheckGreenChannelAdditionTaskSubmit } =
+  callsOf(greenChannelOperations);
 
 interface Draft {
   goods?: GreenChannelGoods;
@@ -24,16 +28,16 @@ interface Draft {
 const chosen = ({ reasons, code }: Draft) => reasons.find(reason => reason.code === code);
 
 /** Reports a difference on green-channel goods for the second time, with the proofs that its reason asks for. */
-class DifferenceReportPage extends GoodsReportPage<DifferenceReport, Draft> {
+export default class DifferenceReportPage extends GoodsReportPage<DifferenceReport, Draft> {
   readonly title = '二次报差异';
   readonly submitType = 'commit';
 
   protected load(request?: object) {
-    return this.props.mainCheckAction.mainCheckGreenChannelGetRnDiffDetail(request);
+    return mainCheckGreenChannelGetRnDiffDetail(request);
   }
 
   protected send(request: object) {
-    return this.props.mainCheckAction.mainCheckGreenChannelAdditionTaskSubmit(request);
+    return mainCheckGreenChannelAdditionTaskSubmit(request);
   }
 
   protected draftOf({ goods, reasons = [] }: DifferenceReport): Draft {
@@ -82,8 +86,6 @@ class DifferenceReportPage extends GoodsReportPage<DifferenceReport, Draft> {
     );
   }
 }
-
-export default inject<GoodsReportProps>('mainCheckAction')(DifferenceReportPage);
 
 const styles = CStyleSheet.create({
   form: { gap: 12 },

@@ -1,8 +1,8 @@
-import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
 import { Button } from '#/ui/common/Button';
@@ -10,12 +10,14 @@ import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { useLoadStatus } from '#/ui/common/list/StateFlatList';
 import { confirm } from '#/ui/common/popups/confirm';
 import { CStyleSheet, TouchableOpacity, View } from '#/ui/common/primitives';
-import type { CheckActions } from '../feature';
 import { goodsRequest } from '../warehouse/goodsRequest';
 import { GreenChannelCard } from './GreenChannelCard';
+import { greenChannelOperations } from './operations';
 import type { GreenChannelGoods, HandOverListAnswer } from './records';
 
-type Props = Pick<CheckActions, 'mainCheckAction'>;
+const { mainCheckGreenChannelWaitSendGoodsList, mainCheckGreenChannelConfirmSendGoods } =
+  callsOf(greenChannelOperations);
+
 type State = Pick<HandOverListAnswer, 'sendGoodsButton'>;
 
 interface Row extends GreenChannelGoods {
@@ -42,7 +44,7 @@ function HandOverButton({ list, name, onPress }: HandOverButtonProps) {
 }
 
 /** Green-channel goods that wait to be handed over; the driver chooses which. */
-class HandOverPage extends PageBase<Props, State> {
+export default class HandOverPage extends PageBase<object, State> {
   override state: State = {};
 
   private readonly list = new PagedList<Row>({
@@ -50,7 +52,7 @@ class HandOverPage extends PageBase<Props, State> {
     from: 'last row',
     load: async page => {
       const request = { ...this.params, ...goodsRequest(page) };
-      const answer = await this.props.mainCheckAction.mainCheckGreenChannelWaitSendGoodsList(request);
+      const answer = await mainCheckGreenChannelWaitSendGoodsList(request);
       const { goodsList, sendGoodsButton } = answer ?? {};
       return { rows: goodsList, apply: () => this.setState({ sendGoodsButton }) };
     },
@@ -67,7 +69,7 @@ class HandOverPage extends PageBase<Props, State> {
       return;
     }
     if (!(await confirm(`您已选择${selected.length}个，确认提交吗？`))) return;
-    await this.props.mainCheckAction.mainCheckGreenChannelConfirmSendGoods({
+    await mainCheckGreenChannelConfirmSendGoods({
       ...this.state.sendGoodsButton?.actionContent,
       taskDetailId: selected.map(({ header }) => header?.id),
     });
@@ -108,8 +110,6 @@ class HandOverPage extends PageBase<Props, State> {
     );
   }
 }
-
-export default inject<Props>('mainCheckAction')(HandOverPage);
 
 const styles = CStyleSheet.create({
   row: {

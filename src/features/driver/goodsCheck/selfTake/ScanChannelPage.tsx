@@ -1,22 +1,22 @@
 import { emit } from '#/platform/events';
 import { isEmpty } from '#/platform/functions';
-import { inject } from '#/platform/stores';
 import type { ScanResult } from '#/shell/driver/announce';
+import { callsOf } from '#/shell/driver/feature';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { ScanPage } from '#/shell/driver/ScanPage';
-import type { CheckActions } from '../feature';
+import { selfTakeOperations } from './operations';
 
-type Props = Pick<CheckActions, 'directTakeSelfAction'>;
+const { bindChannelBySelf } = callsOf(selfTakeOperations);
 
 const LEAVE_MS = 1000;
 
 /** Binds the channel whose code the driver scans. A toast alone tells how it went. */
-class ScanChannelPage extends ScanPage<ScanResult, Props> {
+export default class ScanChannelPage extends ScanPage<ScanResult> {
   readonly title = '扫通道码';
 
   async send(channelCode: string) {
     const request = { ...this.params, channelCode };
-    const answer = await this.props.directTakeSelfAction.bindChannelBySelf(request);
+    const answer = await bindChannelBySelf(request);
     if (answer === 0 || isEmpty(answer)) nativeBridge.showToast('绑定失败请稍后再试');
     else {
       nativeBridge.showToast('绑定成功!');
@@ -33,5 +33,3 @@ class ScanChannelPage extends ScanPage<ScanResult, Props> {
 
   override tell() {}
 }
-
-export default inject<Props>('directTakeSelfAction')(ScanChannelPage);

@@ -1,25 +1,25 @@
 import { on } from '#/platform/events';
 import { isEmpty } from '#/platform/functions';
-import { inject } from '#/platform/stores';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { BottomButtons } from '#/shell/driver/widgets/BottomButtons';
-import type { CheckActions } from '../feature';
 import { askHowManyThere } from '../warehouse/askHowManyThere';
 import { CountsRow } from '../warehouse/CountsRow';
 import { GoodsRowsPage, type GoodsRowsState, type RowStep } from '../warehouse/GoodsRowsPage';
+import { selfTakeOperations } from './operations';
 import type { SelfTakeAnswer } from './records';
 
-type Props = Pick<CheckActions, 'mainCheckAction' | 'directTakeSelfAction'>;
+const { queryDirectTakeSelf, receiveGoodsBySelf } = callsOf(selfTakeOperations);
 
 interface State extends GoodsRowsState, Pick<SelfTakeAnswer, 'handleButtons' | 'channelCode'> {}
 
 /** Goods that the driver takes for his merchants by himself, once he has bound a channel. */
-class SelfTakePage extends GoodsRowsPage<Props, State> {
+export default class SelfTakePage extends GoodsRowsPage<object, State> {
   override state: State = { counts: {} };
 
   protected query(request: object) {
-    return this.props.directTakeSelfAction.queryDirectTakeSelf(request);
+    return queryDirectTakeSelf(request);
   }
 
   protected override take(answer: SelfTakeAnswer) {
@@ -41,7 +41,7 @@ class SelfTakePage extends GoodsRowsPage<Props, State> {
     const question = { warning: '请全部检查完成后，输入数量批量领取', yes: '领取' };
     const takeNum = await askHowManyThere(content, row, question);
     if (takeNum === undefined) return;
-    await this.props.directTakeSelfAction.receiveGoodsBySelf({ ...this.params, ...content, takeNum });
+    await receiveGoodsBySelf({ ...this.params, ...content, takeNum });
     nativeBridge.showToast('领取成功!');
     await this.list.reload();
   };
@@ -68,5 +68,3 @@ class SelfTakePage extends GoodsRowsPage<Props, State> {
     );
   }
 }
-
-export default inject<Props>('directTakeSelfAction', 'mainCheckAction')(SelfTakePage);

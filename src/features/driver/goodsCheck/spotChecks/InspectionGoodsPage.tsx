@@ -1,28 +1,35 @@
 import { type GoodsCalls, GoodsListPage } from '#/features/driver/branchReceiving/shared/GoodsListPage';
 import { isEmpty } from '#/platform/functions';
-import { inject } from '#/platform/stores';
 import { submitOnce } from '#/shell/common/submitOnce';
-import type { CheckActions } from '../feature';
+import { callsOf } from '#/shell/driver/feature';
+import { inspectionOperations } from './operations';
 import type { WeightContent } from './records';
 import { showWeightInspection } from './showWeightInspection';
 import { runStep, showSpotCheck } from './steps';
 
+const {
+  inspectionScanGoods,
+  getInspectionCheckGoodsList,
+  inspectionReportCheckGoodsLack,
+  inspectionReceiveCheckGoods,
+  inspectionReceivePartGoods,
+} = callsOf(inspectionOperations);
+
 /** The goods of one supplier under spot check. */
-class InspectionGoodsPage extends GoodsListPage<CheckActions> {
+export default class InspectionGoodsPage extends GoodsListPage {
   get calls(): GoodsCalls {
-    const { inspectionAction } = this.props;
     return {
-      load: inspectionAction.getInspectionCheckGoodsList,
-      reportLack: inspectionAction.inspectionReportCheckGoodsLack,
-      receiveLine: inspectionAction.inspectionReceiveCheckGoods,
-      receivePart: inspectionAction.inspectionReceivePartGoods,
-      receiveAll: inspectionAction.inspectionScanGoods,
+      load: getInspectionCheckGoodsList,
+      reportLack: inspectionReportCheckGoodsLack,
+      receiveLine: inspectionReceiveCheckGoods,
+      receivePart: inspectionReceivePartGoods,
+      receiveAll: inspectionScanGoods,
     };
   }
 
   /** The service may want a check first. */
   protected override async receiveAll(content: object) {
-    const answer = await this.props.inspectionAction.inspectionScanGoods(await this.request(content));
+    const answer = await inspectionScanGoods(await this.request(content));
     if (isEmpty(answer?.alertResponse?.alertButtons)) this.finish(answer);
     else {
       showSpotCheck(answer?.alertResponse, button =>
@@ -38,5 +45,3 @@ class InspectionGoodsPage extends GoodsListPage<CheckActions> {
     if (checkWeight) await this.receiveAll({ ...content, checkWeight });
   });
 }
-
-export default inject<CheckActions>('inspectionAction')(InspectionGoodsPage);

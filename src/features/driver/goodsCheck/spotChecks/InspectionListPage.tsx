@@ -1,18 +1,26 @@
 import { ReceivingListPage } from '#/features/driver/branchReceiving/shared/ReceivingListPage';
 import { isEmpty } from '#/platform/functions';
-import { inject } from '#/platform/stores';
 import { QRCode } from '#/platform/ui/QRCode';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { announce } from '#/shell/driver/announce';
+import { callsOf } from '#/shell/driver/feature';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import type { ServerActionFields, ServerButton } from '#/shell/driver/widgets/serverRecords';
 import { KZModal } from '#/ui/common/KZModal';
 import { CStyleSheet, View } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
-import type { CheckActions } from '../feature';
+import { inspectionOperations } from './operations';
 import type { InspectionScanAnswer, SpotCheckAlert, WeightContent } from './records';
 import { showWeightInspection } from './showWeightInspection';
 import { receiverAllGoods, runStep, showSpotCheck } from './steps';
+
+const {
+  getInspectionCheckContainerList,
+  getInspectionFilter,
+  inspectionDeliverOver,
+  inspectionScanGoods,
+  weightSpection,
+} = callsOf(inspectionOperations);
 
 function showCode(value: string) {
   KZModal.alert(
@@ -24,10 +32,8 @@ function showCode(value: string) {
 }
 
 /** The suppliers whose goods are received with spot checks of weight and quantity. */
-class InspectionListPage extends ReceivingListPage<CheckActions> {
+export default class InspectionListPage extends ReceivingListPage {
   get calls() {
-    const { getInspectionCheckContainerList, getInspectionFilter, inspectionDeliverOver } =
-      this.props.inspectionAction;
     return {
       list: getInspectionCheckContainerList,
       filter: getInspectionFilter,
@@ -42,7 +48,7 @@ class InspectionListPage extends ReceivingListPage<CheckActions> {
     const request = { codeStr: '', ...(await this.request(content)), ...own };
     let answer: InspectionScanAnswer | undefined;
     try {
-      answer = await this.props.inspectionAction.inspectionScanGoods(request);
+      answer = await inspectionScanGoods(request);
     } catch (failure) {
       const refusal = failure as (SpotCheckAlert & { responseType?: number }) | undefined;
       if (refusal?.responseType === 1 || refusal?.responseType === 2) this.showAlert(refusal);
@@ -74,7 +80,7 @@ class InspectionListPage extends ReceivingListPage<CheckActions> {
     if (!checkWeight) return;
     try {
       const request = { ...(await this.request(content)), checkWeight };
-      const answer = await this.props.inspectionAction.weightSpection(request);
+      const answer = await weightSpection(request);
       this.result.current?.show(undefined);
       if (answer?.success === 2) {
         if (!isEmpty(answer.voiceMsg)) nativeBridge.callNativeVoiceSpeak(answer.voiceMsg);
@@ -87,7 +93,7 @@ class InspectionListPage extends ReceivingListPage<CheckActions> {
   });
 
   private readonly receiveAll = submitOnce(async (content: object) =>
-    receiverAllGoods(this.props.inspectionAction, await this.request(content)),
+    receiverAllGoods(await this.request(content)),
   );
 
   private readonly goOn = (button: ServerActionFields) =>
@@ -104,7 +110,5 @@ class InspectionListPage extends ReceivingListPage<CheckActions> {
     else runStep(button, { weigh: this.clickWeightInspection, receiveAll: this.receiveAll });
   }
 }
-
-export default inject<CheckActions>('inspectionAction')(InspectionListPage);
 
 const styles = CStyleSheet.create({ code: { padding: 12, backgroundColor: colors.white } });

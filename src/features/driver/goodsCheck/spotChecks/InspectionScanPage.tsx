@@ -1,7 +1,7 @@
 import { CodeCard } from '#/features/driver/branchReceiving/shared/CodeCard';
 import { CounterRow, type InspectionEntry } from '#/features/driver/branchReceiving/shared/CounterRow';
-import { inject } from '#/platform/stores';
 import { submitOnce } from '#/shell/common/submitOnce';
+import { callsOf } from '#/shell/driver/feature';
 import { devicePosition } from '#/shell/driver/position';
 import { ScanPage } from '#/shell/driver/ScanPage';
 import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
@@ -10,13 +10,15 @@ import { BottomHeight } from '#/ui/common/layout/measures';
 import { confirm } from '#/ui/common/popups/confirm';
 import { CStyleSheet, View } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
-import type { CheckActions } from '../feature';
+import { inspectionOperations } from './operations';
 import type { InspectionScanAnswer, WeightContent } from './records';
 import { showWeightInspection } from './showWeightInspection';
 import { receiverAllGoods, runStep, showSpotCheck } from './steps';
 
+const { getInspectionNum, inspectionScanGoods } = callsOf(inspectionOperations);
+
 /** Receives parcels by scanning them; some the service wants weighed or counted first. */
-class InspectionScanPage extends ScanPage<InspectionScanAnswer, CheckActions> {
+export default class InspectionScanPage extends ScanPage<InspectionScanAnswer> {
   readonly title = '扫码收货';
   override readonly speaks = true;
   override readonly keepsCard = true;
@@ -34,14 +36,14 @@ class InspectionScanPage extends ScanPage<InspectionScanAnswer, CheckActions> {
   }
 
   private readonly loadCount = submitOnce(async () => {
-    const inspection = await this.props.inspectionAction.getInspectionNum(this.params);
+    const inspection = await getInspectionNum(this.params);
     this.setState(({ scanResultCard }) => ({ scanResultCard: { ...scanResultCard, inspection } }));
   });
 
   async send(codeStr: string, more: object) {
     this.scanCode = codeStr;
     const request = { ...this.params, codeStr, ...(await devicePosition()), checkWeight: 0, ...more };
-    const answer = await this.props.inspectionAction.inspectionScanGoods(request);
+    const answer = await inspectionScanGoods(request);
     if (!answer?.inspection) throw new Error('The answer to a code is incomplete');
     return answer;
   }
@@ -72,7 +74,7 @@ class InspectionScanPage extends ScanPage<InspectionScanAnswer, CheckActions> {
     if (!(await confirm(question, { title: '温馨提示' }))) return;
     this.setState(({ scanResultCard }) => ({ scanResultCard: { inspection: scanResultCard?.inspection } }));
     const request = { ...this.params, ...content, ...(await devicePosition()) };
-    await receiverAllGoods(this.props.inspectionAction, request);
+    await receiverAllGoods(request);
   });
 
   private readonly openCounted = (counter: InspectionEntry) => {
@@ -104,8 +106,6 @@ class InspectionScanPage extends ScanPage<InspectionScanAnswer, CheckActions> {
     );
   }
 }
-
-export default inject<CheckActions>('inspectionAction')(InspectionScanPage);
 
 const styles = CStyleSheet.create({
   page: { flex: 1 },

@@ -1,11 +1,14 @@
 import { isEmpty } from '#/platform/functions';
+import { callsOf } from '#/shell/driver/feature';
 import { jumpTo } from '#/shell/driver/jumpTo';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
 import { KZModal } from '#/ui/common/KZModal';
 import { CStyleSheet, Text } from '#/ui/common/primitives';
-import type { CheckActions } from '../feature';
+import { inspectionOperations } from './operations';
 import type { SpotCheckAlert, WeightContent } from './records';
+
+const { inspectionReceiveCheckAllGoods } = callsOf(inspectionOperations);
 
 /** What a page does itself of the steps that a spot check may ask for. */
 export interface SpotCheckSteps {
@@ -37,9 +40,9 @@ export function showSpotCheck(alert: SpotCheckAlert = {}, onPress: (button: Serv
 }
 
 /** Receives all that a supplier has sent. */
-export async function receiverAllGoods(action: CheckActions['inspectionAction'], request: object) {
+export async function receiverAllGoods(request: object) {
   try {
-    const next = await action.inspectionReceiveCheckAllGoods(request);
+    const next = await inspectionReceiveCheckAllGoods(request);
     if (!isEmpty(next?.actionContent)) jumpTo(next);
     nativeBridge.showToast('全部收货成功');
   } catch {

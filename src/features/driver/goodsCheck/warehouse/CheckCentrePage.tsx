@@ -1,8 +1,8 @@
-import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import { BottomButtons } from '#/shell/driver/widgets/BottomButtons';
 import { type NavigationButton, NavigationIconView } from '#/shell/driver/widgets/NavigationIconView';
@@ -10,21 +10,21 @@ import { ServerCard } from '#/shell/driver/widgets/ServerCard';
 import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
 import click, { ViewMainCheckContainerList } from '#/telemetry/driver/spms';
 import { CStyleSheet, TouchableOpacity } from '#/ui/common/primitives';
-import type { CheckActions } from '../feature';
 import { ContainerHeader } from './ContainerHeader';
 import { confirmCompleted } from './confirmCompleted';
+import { warehouseCheckOperations } from './operations';
 import type { CheckCentreAnswer, CheckContainer } from './records';
 
-type Props = Pick<CheckActions, 'mainCheckAction'>;
+const { mainCheckGetStatisticsInfo, mainCheckGetQrCode } = callsOf(warehouseCheckOperations);
 
 /** What the driver has to check at the warehouse today, and the button that closes the check. */
-class CheckCentrePage extends PageBase<Props, { screen: CheckCentreAnswer }> {
+export default class CheckCentrePage extends PageBase<object, { screen: CheckCentreAnswer }> {
   override state: { screen: CheckCentreAnswer } = { screen: { titleName: '核货中心' } };
 
   private readonly list = new PagedList<CheckContainer>({
     end: 'first answer',
     load: async () => {
-      const screen = (await this.props.mainCheckAction.mainCheckGetStatisticsInfo(this.params)) ?? {};
+      const screen = (await mainCheckGetStatisticsInfo(this.params)) ?? {};
       return { rows: screen.infoList, apply: () => this.setState({ screen }) };
     },
   });
@@ -35,14 +35,13 @@ class CheckCentrePage extends PageBase<Props, { screen: CheckCentreAnswer }> {
 
   private readonly complete = submitOnce(() =>
     confirmCompleted({
-      confirm: this.props.mainCheckAction.mainCheckconfirmCompleted,
       params: this.params,
       onDone: this.list.reload,
     }),
   );
 
   private readonly showQrCode = submitOnce(async (content: object) => {
-    const answer = await this.props.mainCheckAction.mainCheckGetQrCode({ ...this.params, ...content });
+    const answer = await mainCheckGetQrCode({ ...this.params, ...content });
     this.serverJumpTo({ actionType: 'qrcode', actionContent: answer?.content });
   });
 
@@ -90,8 +89,6 @@ class CheckCentrePage extends PageBase<Props, { screen: CheckCentreAnswer }> {
     );
   }
 }
-
-export default inject<Props>('mainCheckAction')(CheckCentrePage);
 
 const styles = CStyleSheet.create({
   cards: { paddingVertical: 12 },

@@ -1,6 +1,6 @@
-import { inject } from '#/platform/stores';
 import { reportFault } from '#/shell/common/reportFault';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { NavigationIconView } from '#/shell/driver/widgets/NavigationIconView';
 import click, { ViewMainCheckGoodsList } from '#/telemetry/driver/spms';
 import { Filter } from '#/ui/common/filter/Filter';
@@ -9,8 +9,11 @@ import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { DEVICE_WIDTH } from '#/ui/common/layout/measures';
 import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import { MainCheckCounts } from './CountsRow';
-import { GoodsRowsPage, type GoodsRowsProps, type GoodsRowsState } from './GoodsRowsPage';
+import { GoodsRowsPage, type GoodsRowsState } from './GoodsRowsPage';
+import { warehouseCheckOperations } from './operations';
 import type { SelectorAnswer } from './records';
+
+const { mainCheckGetGoodsList, mainCheckSelectorList } = callsOf(warehouseCheckOperations);
 
 interface State extends GoodsRowsState {
   head: SelectorAnswer;
@@ -18,12 +21,12 @@ interface State extends GoodsRowsState {
 }
 
 /** The goods to check at the warehouse, which the driver can narrow down. */
-class CheckGoodsPage extends GoodsRowsPage<object, State> {
+export default class CheckGoodsPage extends GoodsRowsPage<object, State> {
   override state: State = { counts: {}, head: {} };
   private serverActive: SelectorAnswer['serverActive'] = {};
 
   protected query(request: object) {
-    return this.props.mainCheckAction.mainCheckGetGoodsList(request);
+    return mainCheckGetGoodsList(request);
   }
 
   protected override get filter() {
@@ -37,7 +40,7 @@ class CheckGoodsPage extends GoodsRowsPage<object, State> {
   }
 
   private async loadHead() {
-    const head = await this.props.mainCheckAction.mainCheckSelectorList(this.params);
+    const head = await mainCheckSelectorList(this.params);
     if (head) this.setState({ head });
   }
 
@@ -85,8 +88,6 @@ class CheckGoodsPage extends GoodsRowsPage<object, State> {
     );
   }
 }
-
-export default inject<GoodsRowsProps>('mainCheckAction')(CheckGoodsPage);
 
 /** The categories of this tab have short names. */
 const panes = CStyleSheet.create({ leftMenuBox: { width: '28%' } });

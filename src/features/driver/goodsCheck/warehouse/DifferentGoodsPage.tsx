@@ -1,12 +1,12 @@
-import { inject } from '#/platform/stores';
-import type { GoodsRowsProps } from './GoodsRowsPage';
+import { callsOf } from '#/shell/driver/feature';
+import { warehouseCheckOperations } from './operations';
 import { ReadOnlyGoodsPage } from './ReadOnlyGoodsPage';
 
+const { mainCheckQueryDriverDiffGoods } = callsOf(warehouseCheckOperations);
+
 /** Goods of which the driver found another quantity than the warehouse. */
-class DifferentGoodsPage extends ReadOnlyGoodsPage {
+export default class DifferentGoodsPage extends ReadOnlyGoodsPage {
   protected query(request: object) {
-    return this.props.mainCheckAction.mainCheckQueryDriverDiffGoods(request);
+    return mainCheckQueryDriverDiffGoods(request);
   }
 }
-
-export default inject<GoodsRowsProps>('mainCheckAction')(DifferentGoodsPage);

@@ -10,9 +10,6 @@ import { PageBase } from '#/shell/driver/PageBase';
 import { BottomButtons } from '#/shell/driver/widgets/BottomButtons';
 import { type NavigationButton, NavigationIconView } from '#/shell/driver/widgets/NavigationIconView';
 import type { ServerButton, ServerButtonGrid } from '#/shell/driver/widgets/serverRecords';
-import type { CheckActions } from '../feature';
-
-export type GoodsReportProps = Pick<CheckActions, 'mainCheckAction'>;
 
 interface ReportAnswer {
   titleName?: string;
@@ -22,7 +19,7 @@ interface ReportAnswer {
 
 /** An additional task in which the driver reports what is wrong with one kind of goods. */
 export abstract class GoodsReportPage<Answer extends ReportAnswer, Draft> extends PageBase<
-  GoodsReportProps,
+  object,
   { answer: ReportAnswer }
 > {
   abstract readonly title: string;

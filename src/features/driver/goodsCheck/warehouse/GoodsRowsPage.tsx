@@ -3,21 +3,28 @@ import { limitsOf } from '#/features/driver/branchReceiving/shared/limits';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverList } from '#/shell/driver/DriverList';
+import { callsOf } from '#/shell/driver/feature';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
 import { showCommitStockOut } from '#/shell/driver/quantity/dialogs';
 import { failAlert } from '#/shell/driver/widgets/failAlert';
 import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
 import { CStyleSheet } from '#/ui/common/primitives';
-import type { CheckActions } from '../feature';
 import { askHowManyThere } from './askHowManyThere';
 import { chooseReason } from './chooseReason';
 import { confirmCompleted } from './confirmCompleted';
 import { goodsRequest } from './goodsRequest';
 import { MainCheckGoodsCard } from './MainCheckGoodsCard';
+import { warehouseCheckOperations } from './operations';
 import type { CheckAnswer, Counts, GoodsListAnswer, GoodsRow, RowContent } from './records';
 
-export type GoodsRowsProps = Pick<CheckActions, 'mainCheckAction'>;
+const {
+  mainCheckConfirmCheck,
+  mainCheckCancelCheck,
+  mainCheckGetLackReasonList,
+  mainCheckConfirmLack,
+  mainCheckCancelLack,
+} = callsOf(warehouseCheckOperations);
 
 export interface GoodsRowsState {
   titleName?: string;
@@ -37,9 +44,9 @@ const FEW_ROWS = 5;
 
 /** A list of goods that the driver checks row by row. The service says what can be done with a row, and what becomes of it. */
 export abstract class GoodsRowsPage<
-  Props = object,
+  Params = object,
   State extends GoodsRowsState = GoodsRowsState,
-> extends PageBase<Props & GoodsRowsProps, State> {
+> extends PageBase<Params, State> {
   /** Asks the service for some rows. */
   protected abstract query(request: object): Promise<GoodsListAnswer | undefined>;
 
@@ -67,28 +74,28 @@ export abstract class GoodsRowsPage<
     const checkCount = await askHowManyThere(content, row, question);
     if (checkCount === undefined) return;
     const request = { ...this.params, ...content, checkCount, ...this.filter };
-    this.settle(row, await this.props.mainCheckAction.mainCheckConfirmCheck(request));
+    this.settle(row, await mainCheckConfirmCheck(request));
   };
 
   private readonly uncheck: RowStep = async (content, row) => {
     const request = { ...this.params, ...content };
-    this.settle(row, await this.props.mainCheckAction.mainCheckCancelCheck(request));
+    this.settle(row, await mainCheckCancelCheck(request));
   };
 
   protected readonly lack: RowStep = async (content, row) => {
-    const answer = await this.props.mainCheckAction.mainCheckGetLackReasonList(this.params);
+    const answer = await mainCheckGetLackReasonList(this.params);
     const reasons = answer?.report?.map(({ label }) => ({ name: label })) ?? [];
     const reason = await chooseReason('请选择报缺原因', reasons);
     if (!reason) return;
     const reportCount = await askHowManyLack(content);
     if (reportCount === undefined) return;
     const request = { ...this.params, ...content, reportCount, reason: reason.name, ...this.filter };
-    this.settle(row, await this.props.mainCheckAction.mainCheckConfirmLack(request));
+    this.settle(row, await mainCheckConfirmLack(request));
   };
 
   protected readonly unLack: RowStep = async (content, row) => {
     const request = { ...this.params, ...content };
-    this.settle(row, await this.props.mainCheckAction.mainCheckCancelLack(request));
+    this.settle(row, await mainCheckCancelLack(request));
   };
 
   /** By the type of the button. Any other type does what the service says. */
@@ -120,7 +127,6 @@ export abstract class GoodsRowsPage<
   private readonly complete = submitOnce(() =>
     confirmCompleted(
       {
-        confirm: this.props.mainCheckAction.mainCheckconfirmCompleted,
         params: this.params,
         onDone: this.list.reload,
       },

@@ -1,20 +1,23 @@
-import { inject } from '#/platform/stores';
+import { callsOf } from '#/shell/driver/feature';
 import { lacksPhotos, photoEntry } from '#/shell/driver/photos/photoTask';
-import { GoodsReportPage, type GoodsReportProps } from './GoodsReportPage';
+import { GoodsReportPage } from './GoodsReportPage';
+import { warehouseCheckOperations } from './operations';
 import { type QualityDraft, QualityForm } from './QualityForm';
 import type { QualityReport } from './records';
 
+const { mainCheckGetQuality, submitCheckQuality } = callsOf(warehouseCheckOperations);
+
 /** Reports goods that failed the quality check: how many, and why. */
-class QualityReportPage extends GoodsReportPage<QualityReport, QualityDraft> {
+export default class QualityReportPage extends GoodsReportPage<QualityReport, QualityDraft> {
   readonly title = '质检问题提报';
   readonly submitType = 'upload';
 
   protected load(request?: object) {
-    return this.props.mainCheckAction.mainCheckGetQuality(request);
+    return mainCheckGetQuality(request);
   }
 
   protected send(request: object) {
-    return this.props.mainCheckAction.submitCheckQuality(request);
+    return submitCheckQuality(request);
   }
 
   protected draftOf({ goods = {}, reasons = [], photoTask = {} }: QualityReport): QualityDraft {
@@ -37,5 +40,3 @@ class QualityReportPage extends GoodsReportPage<QualityReport, QualityDraft> {
     return draft.goods.sortedNum ? <QualityForm draft={draft} change={change} /> : null;
   }
 }
-
-export default inject<GoodsReportProps>('mainCheckAction')(QualityReportPage);

@@ -1,17 +1,20 @@
-import { inject } from '#/platform/stores';
+import { callsOf } from '#/shell/driver/feature';
 import { SearchPage } from '#/shell/driver/SearchPage';
-import { GoodsRowsPage, type GoodsRowsProps, type GoodsRowsState } from './GoodsRowsPage';
+import { GoodsRowsPage, type GoodsRowsState } from './GoodsRowsPage';
+import { warehouseCheckOperations } from './operations';
+
+const { mainCheckGetGoodsList } = callsOf(warehouseCheckOperations);
 
 interface State extends GoodsRowsState {
   searchContent: string;
 }
 
 /** Finds goods to check by a code that the driver types. */
-class SearchGoodsPage extends GoodsRowsPage<object, State> {
+export default class SearchGoodsPage extends GoodsRowsPage<object, State> {
   override state: State = { counts: {}, searchContent: '' };
 
   protected query(request: object) {
-    return this.props.mainCheckAction.mainCheckGetGoodsList(request);
+    return mainCheckGetGoodsList(request);
   }
 
   override componentDidMount() {
@@ -33,5 +36,3 @@ class SearchGoodsPage extends GoodsRowsPage<object, State> {
     );
   }
 }
-
-export default inject<GoodsRowsProps>('mainCheckAction')(SearchGoodsPage);

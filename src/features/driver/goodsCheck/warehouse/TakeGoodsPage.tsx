@@ -1,14 +1,17 @@
-import { inject } from '#/platform/stores';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { MainCheckCounts } from './CountsRow';
-import { GoodsRowsPage, type GoodsRowsProps, type GoodsRowsState } from './GoodsRowsPage';
+import { GoodsRowsPage, type GoodsRowsState } from './GoodsRowsPage';
+import { warehouseCheckOperations } from './operations';
+
+const { mainCheckGetGoodsList } = callsOf(warehouseCheckOperations);
 
 /** The goods that the driver takes over at the warehouse. */
-class TakeGoodsPage extends GoodsRowsPage {
+export default class TakeGoodsPage extends GoodsRowsPage {
   override state: GoodsRowsState = { counts: {} };
 
   protected query(request: object) {
-    return this.props.mainCheckAction.mainCheckGetGoodsList(request);
+    return mainCheckGetGoodsList(request);
   }
 
   override componentDidMount() {
@@ -25,5 +28,3 @@ class TakeGoodsPage extends GoodsRowsPage {
     );
   }
 }
-
-export default inject<GoodsRowsProps>('mainCheckAction')(TakeGoodsPage);

@@ -1,12 +1,12 @@
-import { inject } from '#/platform/stores';
-import type { GoodsRowsProps } from './GoodsRowsPage';
+import { callsOf } from '#/shell/driver/feature';
+import { warehouseCheckOperations } from './operations';
 import { ReadOnlyGoodsPage } from './ReadOnlyGoodsPage';
 
+const { mainCheckQueryUnSortingOrLack } = callsOf(warehouseCheckOperations);
+
 /** Goods that the warehouse hasn't sorted yet, or is short of. */
-class UnsortedGoodsPage extends ReadOnlyGoodsPage {
+export default class UnsortedGoodsPage extends ReadOnlyGoodsPage {
   protected query(request: object) {
-    return this.props.mainCheckAction.mainCheckQueryUnSortingOrLack(request);
+    return mainCheckQueryUnSortingOrLack(request);
   }
 }
-
-export default inject<GoodsRowsProps>('mainCheckAction')(UnsortedGoodsPage);

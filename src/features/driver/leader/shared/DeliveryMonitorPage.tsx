@@ -2,8 +2,8 @@ import dayjs from 'dayjs';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
-import type { CallsOf } from '#/shell/driver/feature';
-import type { teamDeliveryOperations } from '#/shell/driver/operations';
+import { callsOf } from '#/shell/driver/feature';
+import { teamDeliveryOperations } from '#/shell/driver/operations';
 import { PageBase } from '#/shell/driver/PageBase';
 import type { RouteName } from '#/shell/driver/routeNames';
 import type { DeliveryInfo, MonitorTaskbillCard } from '#/shell/driver/teamDelivery';
@@ -11,6 +11,8 @@ import { Tabs } from '#/ui/common/tabs/Tabs';
 import { DayAndArea, type Entry } from './DayAndArea';
 import { DeliverySummary } from './DeliverySummary';
 import { type MerchantsParams, TaskbillCard } from './TaskbillCard';
+
+const { getTotalDriverDeliveryInfo, getDriverTaskbillInfo } = callsOf(teamDeliveryOperations);
 
 const tabs = ['按商户', '按任务'];
 const BY_TASK = 1;
@@ -37,8 +39,7 @@ const dayEntry = (fromToday: number): Entry => {
 };
 
 /** Follows the deliveries of all drivers in an area. */
-export abstract class DeliveryMonitorPage<Props = object> extends PageBase<Props, State> {
-  protected abstract readonly calls: CallsOf<typeof teamDeliveryOperations>;
+export abstract class DeliveryMonitorPage extends PageBase<object, State> {
   /** Shows the merchants of one task bill. */
   protected abstract readonly merchantsPage: RouteName;
   protected abstract loadAreas(): Promise<Entry[]>;
@@ -61,8 +62,8 @@ export abstract class DeliveryMonitorPage<Props = object> extends PageBase<Props
       const query = { queryType: byTask ? 2 : 1, queryTime: choice.day.key, stationRegionId: area.key };
       const [deliveryInfo, answer] = await Promise.all([
         // The driver was told of a failure; the cards are worth showing without new figures.
-        this.calls.getTotalDriverDeliveryInfo(query).catch(() => this.state.deliveryInfo),
-        this.calls.getDriverTaskbillInfo({ ...query, taskbillStatus: byTask ? choice.taskbillStatus : 0 }),
+        getTotalDriverDeliveryInfo(query).catch(() => this.state.deliveryInfo),
+        getDriverTaskbillInfo({ ...query, taskbillStatus: byTask ? choice.taskbillStatus : 0 }),
       ]);
       const shown = { ...choice, area };
       return {

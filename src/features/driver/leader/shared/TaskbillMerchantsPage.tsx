@@ -1,26 +1,26 @@
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
-import type { CallsOf } from '#/shell/driver/feature';
-import type { teamDeliveryOperations } from '#/shell/driver/operations';
+import { callsOf } from '#/shell/driver/feature';
+import { teamDeliveryOperations } from '#/shell/driver/operations';
 import { PageBase } from '#/shell/driver/PageBase';
 import type { TaskbillMerchant } from '#/shell/driver/teamDelivery';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import { Tabs } from '#/ui/common/tabs/Tabs';
 
+const { getCustomerInfoByTaskbillNo } = callsOf(teamDeliveryOperations);
+
 const OPEN = 0;
 const DONE = 1;
 
 /** The merchants of one task bill: those whom the driver still has to reach, and the others. */
-export abstract class TaskbillMerchantsPage<Props = object> extends PageBase<Props, { tabIndex: number }> {
-  protected abstract readonly calls: CallsOf<typeof teamDeliveryOperations>;
-
+export default class TaskbillMerchantsPage extends PageBase<object, { tabIndex: number }> {
   override state = { tabIndex: OPEN };
 
   private readonly list = new PagedList<TaskbillMerchant, number>({
     end: 'first answer',
     load: (_, tabIndex) =>
-      this.calls.getCustomerInfoByTaskbillNo({
+      getCustomerInfoByTaskbillNo({
         taskbillNo: this.getParam('taskbillNo'),
         status: tabIndex === DONE ? 2 : 1,
       }),

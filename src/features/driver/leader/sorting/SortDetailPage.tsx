@@ -1,22 +1,24 @@
-import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
-import type { LeaderActions } from '../feature';
+import { sortingOperations } from './operations';
 import type { SortDetailAnswer } from './records';
+
+const { getSortDetail } = callsOf(sortingOperations);
 
 type Sorting = NonNullable<SortDetailAnswer['taskList']>[number];
 
 /** Who sorted the goods, and when. */
-class SortDetailPage extends PageBase<LeaderActions, { titleName?: string }> {
+export default class SortDetailPage extends PageBase<object, { titleName?: string }> {
   override state = { titleName: '' };
 
   private readonly list = new PagedList<Sorting>({
     end: 'first answer',
     load: async () => {
-      const answer = await this.props.managerAction.getSortDetailPromise(this.params);
+      const answer = await getSortDetail(this.params);
       return { rows: answer?.taskList, apply: () => this.setState({ titleName: answer?.titleName ?? '' }) };
     },
   });
@@ -45,8 +47,6 @@ class SortDetailPage extends PageBase<LeaderActions, { titleName?: string }> {
     );
   }
 }
-
-export default inject<LeaderActions>('managerAction')(SortDetailPage);
 
 const cell = { flex: 1, paddingHorizontal: 4, fontSize: '$font_size_sm', textAlign: 'center' } as const;
 

@@ -1,15 +1,17 @@
-import { inject } from '#/platform/stores';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
 import { Filter } from '#/ui/common/filter/Filter';
 import type { FilterData, FilterSelectResult } from '#/ui/common/filter/model/types';
-import type { LeaderActions } from '../feature';
+import { sortingOperations } from './operations';
 import type { SortShortageEntry } from './records';
 import { SortManagerItem } from './SortManagerItem';
+
+const { getSortFliterData, getLackList, monitorApproval } = callsOf(sortingOperations);
 
 interface State {
   titleName?: string;
@@ -18,18 +20,17 @@ interface State {
 }
 
 /** Goods that were short when they were sorted; the leader looks into them and approves them. */
-class SortManagerPage extends PageBase<LeaderActions, State> {
+export default class SortManagerPage extends PageBase<object, State> {
   override state: State = {};
 
   private readonly list = new PagedList<SortShortageEntry, FilterSelectResult | undefined>({
     load: async ({ pageNum, pageSize }, selection) => {
-      const { getSortFliterDataPromise, getLackListPromise } = this.props.managerAction;
       const { titleName, filterData } = this.state.filterData
         ? this.state
-        : ((await getSortFliterDataPromise(this.params)) ?? {});
+        : ((await getSortFliterData(this.params)) ?? {});
       const { serverActive } = selection ?? Filter.getDefaultActive(filterData);
       const request = { ...this.params, filter: JSON.stringify(serverActive), pageNum, pageSize };
-      const answer = await getLackListPromise(request);
+      const answer = await getLackList(request);
       return { rows: answer?.lackList, apply: () => this.setState({ titleName, filterData }) };
     },
   });
@@ -44,7 +45,7 @@ class SortManagerPage extends PageBase<LeaderActions, State> {
   };
 
   private readonly approve = submitOnce(async ({ actionContent }: ServerButton) => {
-    await this.props.managerAction.monitorApprovalPromise({ ...this.params, ...actionContent });
+    await monitorApproval({ ...this.params, ...actionContent });
     await this.list.reload();
   });
 
@@ -73,5 +74,3 @@ class SortManagerPage extends PageBase<LeaderActions, State> {
     );
   }
 }
-
-export default inject<LeaderActions>('managerAction')(SortManagerPage);

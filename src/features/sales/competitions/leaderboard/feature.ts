@@ -4,7 +4,5 @@ import { leaderboardOperations } from './operations';
 
 export const leaderboardFeature = {
   routes: { ViewRankList: lazyPage(() => import('./LeaderboardPage')) },
-  stores: {},
-  actions: {},
   operations: leaderboardOperations,
 } satisfies SalesFeature;

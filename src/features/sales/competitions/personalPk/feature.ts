@@ -11,7 +11,5 @@ export const personalPkFeature = {
     ViewPkExperienceDetail: lazyPage(() => import('./ExperiencePage')),
     ViewMatchCenter: lazyPage(() => import('./LeaguesPage')),
   },
-  stores: {},
-  actions: {},
   operations: personalPkOperations,
 } satisfies SalesFeature;

@@ -8,7 +8,5 @@ export const districtAnalysisFeature = {
     ViewItemVolume: lazyPage(() => import('./monitor/MonitorPage')),
     ViewOrgTask: lazyPage(() => import('./orgTask/OrgTaskPage')),
   },
-  stores: {},
-  actions: {},
   operations: districtAnalysisOperations,
 } satisfies SalesFeature;

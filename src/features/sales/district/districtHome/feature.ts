@@ -4,7 +4,5 @@ import { districtHomeOperations } from './operations';
 
 export const districtHomeFeature = {
   routes: { ViewDistrictHome: lazyPage(() => import('./DistrictHomePage')) },
-  stores: {},
-  actions: {},
   operations: districtHomeOperations,
 } satisfies SalesFeature;

@@ -7,7 +7,5 @@ export const workbenchFeature = {
     ViewWorkbench: lazyPage(() => import('./WorkbenchPage')),
     ViewTeam: lazyPage(() => import('./TeamPage')),
   },
-  stores: {},
-  actions: {},
   operations: workbenchOperations,
 } satisfies SalesFeature;

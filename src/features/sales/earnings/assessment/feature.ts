@@ -16,7 +16,5 @@ export const assessmentFeature = {
     ViewCutPaymentList: lazyPage(() => import('./deductions/DeductionsPage')),
     ViewCutPaymentDetail: lazyPage(() => import('./deductions/DeductionCausesPage')),
   },
-  stores: {},
-  actions: {},
   operations: assessmentOperations,
 } satisfies SalesFeature;

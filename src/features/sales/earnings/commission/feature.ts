@@ -8,7 +8,5 @@ export const commissionFeature = {
     ViewCommissionHistory: lazyPage(() => import('./CommissionHistoryPage')),
     ViewCategoryNewOpen: lazyPage(() => import('./NewCategoriesPage')),
   },
-  stores: {},
-  actions: {},
   operations: commissionOperations,
 } satisfies SalesFeature;

@@ -13,7 +13,5 @@ export const growthFeature = {
     ViewSubordinateDimissionDetailed: CausesPage,
     ViewComplaintDetailed: CausesPage,
   },
-  stores: {},
-  actions: {},
   operations: growthOperations,
 } satisfies SalesFeature;

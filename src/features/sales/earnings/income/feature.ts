@@ -16,7 +16,5 @@ export const incomeFeature = {
     ViewProfitCompanyAnalysisSearch: lazyPage(() => import('./analysis/AnalysisSearchPage')),
     ViewProfitCompanyAnalysisDetail: lazyPage(() => import('./analysis/MerchantFiguresPage')),
   },
-  stores: {},
-  actions: {},
   operations: incomeOperations,
 } satisfies SalesFeature;

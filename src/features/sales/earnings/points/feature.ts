@@ -7,7 +7,5 @@ export const pointsFeature = {
     ViewScoreCenter: lazyPage(() => import('./PointsPage')),
     ViewScoreExplain: lazyPage(() => import('./BookingsPage')),
   },
-  stores: {},
-  actions: {},
   operations: pointsOperations,
 } satisfies SalesFeature;

@@ -8,7 +8,5 @@ export const absenceFeature = {
     ViewAskReport: lazyPage(() => import('./AbsenceFormPage')),
     ViewMineReport: lazyPage(() => import('./AbsenceListPage')),
   },
-  stores: {},
-  actions: {},
   operations: absenceOperations,
 } satisfies SalesFeature;

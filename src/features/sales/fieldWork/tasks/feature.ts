@@ -34,7 +34,5 @@ export const tasksFeature = {
     ViewAimDistribute: lazyPage(() => import('./distribution/TargetPage')),
     TargetIndicatorChooserPage: lazyPage(() => import('./distribution/IndicatorPage')),
   },
-  stores: {},
-  actions: {},
   operations: { ...taskOperations, ...distributionOperations, ...activityOperations },
 } satisfies SalesFeature;

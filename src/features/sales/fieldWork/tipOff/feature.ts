@@ -4,7 +4,5 @@ import { tipOffOperations } from './operations';
 
 export const tipOffFeature = {
   routes: { ViewRevelation: lazyPage(() => import('./TipOffPage')) },
-  stores: {},
-  actions: {},
   operations: tipOffOperations,
 } satisfies SalesFeature;

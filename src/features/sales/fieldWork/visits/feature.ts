@@ -38,7 +38,5 @@ export const visitsFeature = {
     AccompanyList: lazyPage(() => import('./statistics/AccompanyAnalysisPage')),
     NewAccompanyList: lazyPage(() => import('./statistics/AccompanyListPage')),
   },
-  stores: {},
-  actions: {},
   operations: visitOperations,
 } satisfies SalesFeature;

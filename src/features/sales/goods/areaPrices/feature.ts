@@ -15,7 +15,5 @@ export const areaPricesFeature = {
     ViewDistBatchTurnUp: lazyPage(() => import('../priceAdjust/shared/BatchPage'), forAreas),
     ViewDistAddSearch: lazyPage(() => import('../priceAdjust/shared/AdditionPage'), forAreas),
   },
-  stores: {},
-  actions: {},
   operations: areaPricesOperations,
 } satisfies SalesFeature;

@@ -10,7 +10,5 @@ export const competitorsFeature = {
     SearchForQuayloGoods: lazyPage(() => import('./GoodsReportPage')),
     CommitGoodsList: lazyPage(() => import('./ReportedGoodsPage')),
   },
-  stores: {},
-  actions: {},
   operations: competitorOperations,
 } satisfies SalesFeature;

@@ -4,7 +4,5 @@ import { goodsFeedbackOperations } from './operations';
 
 export const goodsFeedbackFeature = {
   routes: { ViewGoodFeedBack: lazyPage(() => import('./GoodsFeedbackPage')) },
-  stores: {},
-  actions: {},
   operations: goodsFeedbackOperations,
 } satisfies SalesFeature;

@@ -4,7 +4,5 @@ import { goodsPosterOperations } from './operations';
 
 export const goodsPosterFeature = {
   routes: { ViewGoodPosterPage: lazyPage(() => import('./GoodsPosterPage')) },
-  stores: {},
-  actions: {},
   operations: goodsPosterOperations,
 } satisfies SalesFeature;

@@ -9,7 +9,5 @@ export const goodsRecommendFeature = {
     ViewRecommendSubmit: lazyPage(() => import('./FavouritesPage')),
     ViewRecommendSearch: lazyPage(() => import('./SearchPage')),
   },
-  stores: {},
-  actions: {},
   operations: goodsRecommendOperations,
 } satisfies SalesFeature;

@@ -7,7 +7,5 @@ export const goodsSourcingFeature = {
     DemandCommodityList: lazyPage(() => import('./RequestListPage')),
     DemandCommodityNew: lazyPage(() => import('./RequestFormPage')),
   },
-  stores: {},
-  actions: {},
   operations: goodsSourcingOperations,
 } satisfies SalesFeature;

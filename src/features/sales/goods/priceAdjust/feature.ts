@@ -21,7 +21,5 @@ export const priceAdjustFeature = {
     ViewBatchTurnUp: lazyPage(() => import('./shared/BatchPage'), forMerchants),
     ViewAddSearch: lazyPage(() => import('./shared/AdditionPage'), forMerchants),
   },
-  stores: {},
-  actions: {},
   operations: priceAdjustOperations,
 } satisfies SalesFeature;

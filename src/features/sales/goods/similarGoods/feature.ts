@@ -4,7 +4,5 @@ import { similarGoodsOperations } from './operations';
 
 export const similarGoodsFeature = {
   routes: { ViewDemandSimilarList: lazyPage(() => import('./SimilarGoodsPage')) },
-  stores: {},
-  actions: {},
   operations: similarGoodsOperations,
 } satisfies SalesFeature;

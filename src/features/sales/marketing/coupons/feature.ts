@@ -12,7 +12,5 @@ export const couponsFeature = {
     ManagerCoupon: lazyPage(() => import('./BudgetPage')),
     RechargeReport: lazyPage(() => import('./RechargesPage')),
   },
-  stores: {},
-  actions: {},
   operations: couponOperations,
 } satisfies SalesFeature;

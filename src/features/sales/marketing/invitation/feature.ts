@@ -7,7 +7,5 @@ export const invitationFeature = {
     ViewRegisterShare: lazyPage(() => import('./InvitationPage')),
     ViewCommonPosterPage: lazyPage(() => import('./InvitationPosterPage')),
   },
-  stores: {},
-  actions: {},
   operations: invitationOperations,
 } satisfies SalesFeature;

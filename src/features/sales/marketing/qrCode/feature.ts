@@ -4,7 +4,5 @@ import { qrCodeOperations } from './operations';
 
 export const qrCodeFeature = {
   routes: { ViewToolQrcode: lazyPage(() => import('./QrCodePage')) },
-  stores: {},
-  actions: {},
   operations: qrCodeOperations,
 } satisfies SalesFeature;

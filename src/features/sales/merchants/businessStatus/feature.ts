@@ -8,7 +8,5 @@ export const businessStatusFeature = {
     ViewNewStoreStatusReport: lazyPage(() => import('./ReportPage')),
     ViewStoreStatusReport: lazyPage(() => import('./RestorePage')),
   },
-  stores: {},
-  actions: {},
   operations: businessStatusOperations,
 } satisfies SalesFeature;

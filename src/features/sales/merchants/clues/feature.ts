@@ -1,9 +1,7 @@
-import { callsOf, type SalesFeature } from '#/shell/sales/feature';
+import type { SalesFeature } from '#/shell/sales/feature';
 import { clueOperations } from './operations';
 
 export const cluesFeature = {
   routes: {},
-  stores: {},
-  actions: { addCluesActions: callsOf(clueOperations) },
   operations: clueOperations,
 } satisfies SalesFeature;

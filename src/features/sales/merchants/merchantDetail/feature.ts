@@ -25,8 +25,6 @@ export const merchantDetailFeature = {
     ViewSendEmail: lazyPage(() => import('./lockPrice/SendEmailPage')),
     ViewOrderAnalysis: lazyPage(() => import('./orderAnalysis/OrderAnalysisPage')),
   },
-  stores: {},
-  actions: {},
   operations: {
     ...merchantDetailOperations,
     ...demandOperations,

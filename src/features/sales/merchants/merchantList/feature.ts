@@ -4,7 +4,5 @@ import { merchantTabOperations } from './operations';
 
 export const merchantTabFeature = {
   routes: { ListMode: lazyPage(() => import('./ListModePage')) },
-  stores: {},
-  actions: {},
   operations: merchantTabOperations,
 } satisfies SalesFeature;

@@ -11,7 +11,5 @@ export const merchantPoolsFeature = {
     ViewConditionMerchantList: lazyPage(() => import('./ConditionMerchantListPage')),
     ViewStoreLost: lazyPage(() => import('./LostMerchantListPage')),
   },
-  stores: {},
-  actions: {},
   operations: merchantPoolsOperations,
 } satisfies SalesFeature;

@@ -16,7 +16,5 @@ export const merchantSearchFeature = {
     OpportunityStoreList: lazyPage(() => import('./opportunity/OpportunityListPage')),
     PotentialStoreDetail: lazyPage(() => import('./opportunity/PotentialStorePage')),
   },
-  stores: {},
-  actions: {},
   operations: { ...merchantSearchOperations, ...searchOperations, ...opportunityOperations },
 } satisfies SalesFeature;

@@ -7,7 +7,5 @@ export const riskAppealFeature = {
     ViewRiskManagementAppeal: lazyPage(() => import('./AppealPage')),
     ViewRiskManagementList: lazyPage(() => import('./AppealListPage')),
   },
-  stores: {},
-  actions: {},
   operations: riskAppealOperations,
 } satisfies SalesFeature;

@@ -27,7 +27,5 @@ export const storeInfoFeature = {
     PurchaseSourceEdit: lazyPage(() => import('./PurchaseSourcePage')),
     ViewCTEditAddress: lazyPage(() => import('./AddressPage')),
   },
-  stores: {},
-  actions: {},
   operations: storeInfoOperations,
 } satisfies SalesFeature;

@@ -9,7 +9,5 @@ export const storeReviewFeature = {
     ViewStoreReview: lazyPage(() => import('./ChangeReviewPage')),
     ViewAddressReview: lazyPage(() => import('./AddressMapPage')),
   },
-  stores: {},
-  actions: {},
   operations: storeReviewOperations,
 } satisfies SalesFeature;

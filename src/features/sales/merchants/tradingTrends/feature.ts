@@ -8,7 +8,5 @@ export const tradingTrendsFeature = {
     ViewOrderTrender: lazyPage(() => import('./OrderTrendPage')),
     ViewSKUTrender: lazyPage(() => import('./SkuAnalysisPage')),
   },
-  stores: {},
-  actions: {},
   operations: tradingTrendOperations,
 } satisfies SalesFeature;

@@ -3,7 +3,5 @@ import type { SalesFeature } from '#/shell/sales/feature';
 
 export const cameraFeature = {
   routes: { RNCameraView: lazyPage(() => import('./CameraPage')) },
-  stores: {},
-  actions: {},
   operations: {},
 } satisfies SalesFeature;

@@ -3,7 +3,5 @@ import type { SalesFeature } from '#/shell/sales/feature';
 
 export const calendarFeature = {
   routes: { ViewCalendar: lazyPage(() => import('./CalendarPage')) },
-  stores: {},
-  actions: {},
   operations: {},
 } satisfies SalesFeature;

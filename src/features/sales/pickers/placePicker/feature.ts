@@ -3,7 +3,5 @@ import type { SalesFeature } from '#/shell/sales/feature';
 
 export const placesFeature = {
   routes: { ViewChoseMerchantAddress: lazyPage(() => import('./PlacePickerPage')) },
-  stores: {},
-  actions: {},
   operations: {},
 } satisfies SalesFeature;

@@ -6,7 +6,5 @@ export const webPagesFeature = {
     RNWebView: lazyPage(() => import('./RNWebViewPage')),
     ViewOldWebview: lazyPage(() => import('./OldWebViewPage')),
   },
-  stores: {},
-  actions: {},
   operations: {},
 } satisfies SalesFeature;

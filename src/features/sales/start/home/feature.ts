@@ -9,7 +9,5 @@ export const homeFeature = {
     HomePageNew: lazyPage(() => import('./CardHomePage')),
     ViewEditCustomType: lazyPage(() => import('./FigureEditorPage')),
   },
-  stores: {},
-  actions: {},
   operations: { ...homeOperations, ...homeCardOperations },
 } satisfies SalesFeature;

@@ -14,7 +14,5 @@ export const signInFeature = {
     ChooseOrg: lazyPage(() => import('./ChoosePositionPage')),
     ViewFaceView: lazyPage(() => import('./RegisterFacePage')),
   },
-  stores: {},
-  actions: {},
   operations: signInOperations,
 } satisfies SalesFeature;

@@ -10,7 +10,5 @@ export const messagesFeature = {
     ViewMessageList: lazyPage(() => import('./MessageCentrePage')),
     MsgDetail: lazyPage(() => import('./MessagePage')),
   },
-  stores: {},
-  actions: {},
   operations: messageOperations,
 } satisfies SalesFeature;

@@ -9,7 +9,5 @@ export const mineFeature = {
     ViewHeadPortraitSet: lazyPage(() => import('./HeadImagePage')),
     ViewSettings: lazyPage(() => import('./SettingsPage')),
   },
-  stores: {},
-  actions: {},
   operations: mineOperations,
 } satisfies SalesFeature;

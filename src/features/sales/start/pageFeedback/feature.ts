@@ -4,7 +4,5 @@ import { pageFeedbackOperations } from './operations';
 
 export const pageFeedbackFeature = {
   routes: { ViewDebunk: lazyPage(() => import('./PageFeedbackPage')) },
-  stores: {},
-  actions: {},
   operations: pageFeedbackOperations,
 } satisfies SalesFeature;

@@ -6,7 +6,5 @@ export { advertiseConfig } from './advertisement';
 
 export const launchFeature = {
   routes: { ViewLaunch: lazyPage(() => import('./LaunchPage')) },
-  stores: {},
-  actions: {},
   operations: launchOperations,
 } satisfies SalesFeature;

@@ -7,7 +7,5 @@ export const toolsFeature = {
     Tools: lazyPage(() => import('./ToolsPage')),
     NewTools: lazyPage(() => import('./AllToolsPage')),
   },
-  stores: {},
-  actions: {},
   operations: toolsOperations,
 } satisfies SalesFeature;

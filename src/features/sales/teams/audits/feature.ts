@@ -9,7 +9,5 @@ export const auditsFeature = {
     AppealCheck: lazyPage(() => import('./AppealsPage')),
     CheckDetail: lazyPage(() => import('./AuditDetailPage')),
   },
-  stores: {},
-  actions: {},
   operations: auditOperations,
 } satisfies SalesFeature;

@@ -10,7 +10,5 @@ export const compassFeature = {
     ViewCustomerTrend: lazyPage(() => import('./CustomerTrendPage')),
     ViewTopSku: lazyPage(() => import('./TopSkuPage')),
   },
-  stores: {},
-  actions: {},
   operations: compassOperations,
 } satisfies SalesFeature;

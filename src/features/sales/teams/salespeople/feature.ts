@@ -10,7 +10,5 @@ export const salespeopleFeature = {
     ViewCompanyActionHistory: lazyPage(() => import('./relations/RelationsPage')),
     ViewDateChoseForStoresRelationship: lazyPage(() => import('./relations/ChooseDayPage')),
   },
-  stores: {},
-  actions: {},
   operations: { ...salespeopleOperations, ...relationOperations },
 } satisfies SalesFeature;

@@ -7,7 +7,5 @@ export const teamFeature = {
     Team: lazyPage(() => import('./TeamPage')),
     OrgDetail: lazyPage(() => import('./OrganisationPage')),
   },
-  stores: {},
-  actions: {},
   operations: teamOperations,
 } satisfies SalesFeature;

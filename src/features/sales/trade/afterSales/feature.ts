@@ -29,7 +29,5 @@ export const afterSalesFeature = {
     ViewManagerTaskList: lazyPage(() => import('./lists/ManagerTasksPage')),
     ViewAfterSaleTaskList: lazyPage(() => import('./lists/TasksPage')),
   },
-  stores: {},
-  actions: {},
   operations: { ...afterSalesOperations, ...caseOperations, ...caseDetailOperations, ...exchangeOperations },
 } satisfies SalesFeature;

@@ -20,8 +20,6 @@ export const ordersFeature = {
     InvoiceLogistics: lazyPage(() => import('./invoices/InvoiceTrackPage')),
     InvoiceDetail: lazyPage(() => import('./invoices/InvoicePicturePage')),
   },
-  stores: {},
-  actions: {},
   operations: {
     ...orderOperations,
     ...orderCalendarOperations,

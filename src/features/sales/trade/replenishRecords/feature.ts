@@ -9,7 +9,5 @@ export const replenishRecordsFeature = {
     ViewReplenishRecord: lazyPage(() => import('./RecordListPage')),
     ViewReplenishRecordDetail: lazyPage(() => import('./RecordDetailPage')),
   },
-  stores: {},
-  actions: {},
   operations: replenishRecordOperations,
 } satisfies SalesFeature;

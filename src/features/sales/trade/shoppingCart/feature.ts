@@ -7,7 +7,5 @@ export const shoppingCartFeature = {
     ViewShopingCartMerchantList: lazyPage(() => import('./CartMerchantListPage')),
     ViewShoppingCartList: lazyPage(() => import('./CartPage')),
   },
-  stores: {},
-  actions: {},
   operations: shoppingCartOperations,
 } satisfies SalesFeature;
