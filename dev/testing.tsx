@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { expect, onTestFinished, vi } from 'vitest';
 import { cdp, type Locator, page } from 'vitest/browser';
 import { shared } from '#/platform/shared';
+import { PRESS_GUARD } from '#/ui/base/core/usePopupLayer';
 import { hostSimulator } from './simulator/hostSimulator';
 
 /** Draws an element over the whole window, as the phone host does, and removes it when the test ends. */
@@ -24,6 +25,10 @@ export async function screen(element: React.ReactNode) {
 /** For half a second after a page has opened, the apps drop further moves. */
 export const guardOpen = () => vi.waitUntil(() => shared.isClick !== false, 10_000);
 
+/** For half a second after a popup has opened, it takes no press. */
+export const popupsAtRest = () =>
+  vi.waitUntil(() => !document.querySelector(`[data-testid="${PRESS_GUARD}"]`), 10_000);
+
 /** Presses the phone's back key as a person does, who has seen the page first. While something loads, it does nothing. */
 export async function pressBack() {
   await guardOpen();
@@ -39,6 +44,7 @@ export async function drag(element: Locator, { x = 0, y = 0 }, using: 'mouse' | 
   // The test page is a scaled frame of the browser's page.
   const frame = (window.frameElement as Element).getBoundingClientRect();
   const scale = frame.width / window.innerWidth;
+  await popupsAtRest();
   const box = (await vi.waitFor(() => element.element())).getBoundingClientRect();
   const steps = 8;
   const begin = Date.now() / 1000;

@@ -25,7 +25,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { BackHandler } from 'react-native';
+import { onBackKey } from './backKey';
 import { same } from './cascade';
 import { EntryId, isModuleOnTop, onModuleChange, useIsOnTop } from './openModules';
 
@@ -358,13 +358,12 @@ export function StackNavigator(props: StackNavigatorProps) {
 
   const isOnTop = useRef(useIsOnTop()).current;
   useEffect(() => {
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+    return onBackKey('navigator', () => {
       const navigation = container.current;
       if (!isOnTop() || !navigation?.canGoBack()) return false;
       navigation.goBack();
       return true;
-    });
-    return () => subscription.remove();
+    }).remove;
   }, [isOnTop]);
 
   return (

@@ -1,4 +1,3 @@
-import type { NativeEventSubscription } from 'react-native';
 import type { Route } from './navigation';
 
 export interface RouteProps {
@@ -23,7 +22,7 @@ export interface AppTracer {
 interface SharedValues {
   /** The guard against double taps on navigation: open while true. */
   isClick: boolean;
-  mBackHandler: NativeEventSubscription | undefined;
+  mBackHandler: { remove(): void } | undefined;
   routeProps: RouteProps;
   routeCurr: Route | string | undefined;
   /** Set when the tracer is started; page views before that are not reported. */

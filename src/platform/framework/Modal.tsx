@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import type { ModalProps } from 'react-native';
 import { Modal as WebModal } from 'react-native-web';
 import { useIsOnTop } from '../openModules';
-import { BackHandler } from './backHandler';
+import { listen } from './backHandler';
 
 /** The back key asks an open window to close before it asks the page under it, unless another module covers both. */
 export function Modal(props: ModalProps) {
@@ -12,12 +12,12 @@ export function Modal(props: ModalProps) {
   const isOnTop = useRef(useIsOnTop()).current;
   useEffect(() => {
     if (!visible) return;
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+    const call = () => {
       if (!isOnTop()) return false;
       close.current?.(undefined as never);
       return true;
-    });
-    return () => subscription.remove();
+    };
+    return listen({ call, inWindow: true }).remove;
   }, [visible, isOnTop]);
   return <WebModal {...props} />;
 }

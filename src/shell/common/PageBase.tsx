@@ -1,7 +1,7 @@
 import { Component } from 'react';
-import { BackHandler, Platform, StatusBar } from 'react-native';
+import { Platform, StatusBar } from 'react-native';
+import { onBackKey } from '#/platform/backKey';
 import type { AnswerOf, Given, PageParams, PageProps } from '#/platform/navigation';
-import { pageBackSteps } from './navigatorRegistry';
 import {
   askPage,
   finishPage,
@@ -50,17 +50,12 @@ export class PageBase<Params = PageParams, State = object, Props = object, Known
 
   /** Runs the step in place of the phone's back key while the page is on screen. */
   whenBackPressed(step: () => void) {
-    const takeBack = () => {
+    const listener = onBackKey('page', () => {
       const isShown = this.props.navigation.isFocused();
       if (isShown) step();
       return isShown;
-    };
-    const subscription = BackHandler.addEventListener('hardwareBackPress', takeBack);
-    pageBackSteps.add(takeBack);
-    this.untilUnmount(
-      () => subscription.remove(),
-      () => pageBackSteps.delete(takeBack),
-    );
+    });
+    this.untilUnmount(listener.remove);
   }
 
   get params(): Params | undefined {

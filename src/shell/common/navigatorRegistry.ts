@@ -1,4 +1,5 @@
-import { BackHandler, Platform } from 'react-native';
+import { Platform } from 'react-native';
+import { onBackKey } from '#/platform/backKey';
 import type { NavigationState, Navigator, PageParams, Route } from '#/platform/navigation';
 import { router } from '#/platform/router';
 import { shared } from '#/platform/shared';
@@ -17,14 +18,10 @@ export function removeBackHandler() {
   shared.mBackHandler = undefined;
 }
 
-/** Of pages that deal with the phone's back key themselves: each tells whether its page is on screen and did so. */
-export const pageBackSteps = new Set<() => boolean>();
-
 /** The next press of the phone's back key closes the module, unless the page deals with it. */
 function leaveOnBackKey() {
   removeBackHandler();
-  shared.mBackHandler = BackHandler.addEventListener('hardwareBackPress', () => {
-    if ([...pageBackSteps].some(step => step())) return true;
+  shared.mBackHandler = onBackKey('navigator', () => {
     router.back();
     removeBackHandler();
     return true;

@@ -1,7 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { usePopup } from '#/platform/ui/portal';
-import { useBackHandler } from '#/ui/base/core/useBackHandler';
 import { usePopupLayer } from '#/ui/base/core/usePopupLayer';
 import { CStyleSheet, View } from '../common/primitives';
 
@@ -15,19 +14,15 @@ interface FadingScreenProps {
 /** Fades its content in over the whole window. */
 export function FadingScreen({ visible, onClose, children }: FadingScreenProps) {
   const { width } = useWindowDimensions();
-  useBackHandler(() => {
-    onClose?.();
-    return true;
-  }, visible);
   // While it fades out, the page has already forgotten what it showed.
   const shown = useRef(children);
   if (visible) shown.current = children;
   const layer = usePopupLayer({
     visible,
+    onClose,
     mask: false,
     duration: 250,
     contentStyle: styles.fill,
-    contentPointerEvents: visible ? 'auto' : 'none',
     children: <View style={[styles.fill, { width }]}>{shown.current}</View>,
   });
   usePopup(layer);

@@ -1,5 +1,4 @@
 import { type Ref, type RefObject, useImperativeHandle, useState } from 'react';
-import { useBackHandler } from '../core/useBackHandler';
 import { type Hidable, type PopupConfig, PopupManagerBase } from '../popup/PopupManagerBase';
 import { Dialog, type DialogProps } from './Dialog';
 
@@ -21,11 +20,6 @@ export interface DialogConfig
 function OpenDialog({ ref, ...props }: DialogProps & { ref: Ref<Hidable> }) {
   const [done, setDone] = useState<() => void>();
   useImperativeHandle(ref, () => ({ hide: callback => setDone(() => callback) }), []);
-  // The page below must not be left under an open question.
-  useBackHandler(() => {
-    props.onClose?.();
-    return true;
-  }, !done);
   return <Dialog {...props} visible={!done} onClosed={done} />;
 }
 

@@ -94,7 +94,7 @@ export function DropdownItem<Value>(props: DropdownItemProps<Value>) {
     duration: 250,
     style: [styles.itemWrapper, { top }],
     maskStyle: styles.mask,
-    onMaskPress: () => toggle(false),
+    onClose: () => toggle(false),
     contentStyle: [styles.itemAnimatedStyle, own.panel],
     children: panel,
   });

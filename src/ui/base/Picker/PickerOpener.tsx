@@ -1,7 +1,6 @@
 import { type ReactElement, type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { TouchableOpacity } from '../core/touchables';
-import { useBackHandler } from '../core/useBackHandler';
 import { Popup } from '../popup/Popup';
 
 /** Callbacks that close the popup before they reach the page. */
@@ -19,10 +18,6 @@ interface PickerOpenerProps {
 export function PickerOpener({ children, renderPicker }: PickerOpenerProps) {
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
-  useBackHandler(() => {
-    close();
-    return true;
-  }, isOpen);
   const closeFirst: ClosesFirst =
     report =>
     (...args) => {

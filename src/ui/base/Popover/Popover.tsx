@@ -95,13 +95,7 @@ export function Popover(props: PopoverProps) {
         onClose={close}
       >
         <Arrow placement={placement} color={color} />
-        <View
-          style={{ minWidth: frames.bubble.w }}
-          // Fading out, it takes no second press.
-          pointerEvents={phase === 'open' ? 'auto' : 'none'}
-        >
-          {rows}
-        </View>
+        <View style={{ minWidth: frames.bubble.w }}>{rows}</View>
       </Popup>
     </>
   );

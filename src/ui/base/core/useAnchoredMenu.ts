@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { Keyboard, type View } from 'react-native';
 import { type Frame, measureInWindow } from '../utils';
-import { useBackHandler } from './useBackHandler';
 
 interface AnchoredMenu {
   onShow?: () => void;
@@ -26,9 +25,5 @@ export function useAnchoredMenu({ onShow, onClose }: AnchoredMenu) {
     choice?.();
     onClose?.();
   };
-  useBackHandler(() => {
-    close();
-    return true;
-  }, visible);
   return { anchor, frame, visible, open, close };
 }

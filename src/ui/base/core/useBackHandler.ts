@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
-import { BackHandler } from 'react-native';
+import { onBackKey } from '#/platform/backKey';
 import { useIsOnTop } from '#/platform/openModules';
 
 /**
  * While `active` and no other module covers this one, the phone's back key runs the handler before those of the pages
- * and popups below. The press goes no further when the handler answers true.
+ * and of the layers that opened earlier. The press goes no further when the handler answers true.
  */
 export function useBackHandler(handler: () => boolean, active = true) {
   const latest = useRef(handler);
@@ -12,10 +12,6 @@ export function useBackHandler(handler: () => boolean, active = true) {
   const isOnTop = useRef(useIsOnTop()).current;
   useEffect(() => {
     if (!active) return;
-    const subscription = BackHandler.addEventListener(
-      'hardwareBackPress',
-      () => isOnTop() && latest.current(),
-    );
-    return () => subscription.remove();
+    return onBackKey('layer', () => isOnTop() && latest.current()).remove;
   }, [active, isOnTop]);
 }

@@ -9,7 +9,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { keepsPress } from '#/platform/ui/touches';
 import { useAnimate, useIsMounted, useWindowDimensions } from '../theme/hooks';
+import { useBackHandler } from './useBackHandler';
 
 export type PopupPosition = 'center' | 'top' | 'bottom' | 'left' | 'right';
 
@@ -21,7 +23,15 @@ export interface PopupLayerProps {
   position?: PopupPosition;
   /** Without it the mask is transparent, but still keeps touches from the page. */
   mask?: boolean;
-  onMaskPress?: () => void;
+  /**
+   * The user asks to close, with the back key or a press beside the box. The layer stays until its owner clears
+   * `visible`.
+   */
+  onClose?: () => void;
+  /** Whether a press beside the box asks to close. */
+  maskClosable?: boolean;
+  /** Takes the place of `onClose` for the back key; false leaves the press to what lies below. */
+  onBackHandler?: () => boolean;
   /** Of every fade and slide, in ms. */
   duration?: number;
   /** How far it slides; by default across the window. */
@@ -31,6 +41,7 @@ export interface PopupLayerProps {
   maskStyle?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
   pointerEvents?: Touches;
+  /** "none" leaves the page under the layer usable, and the back key to the page. */
   maskPointerEvents?: Touches;
   contentPointerEvents?: Touches;
   /** Called before the opening animation, after it (also when it was cut short), and when the popup is gone. */
@@ -40,10 +51,30 @@ export interface PopupLayerProps {
   children?: ReactNode;
 }
 
-/** A popup that follows `visible`. Gives its full-screen layer for as long as there is anything to see. */
+/** So long after the opening, a press is the second one of the double press that opened it. */
+const DOUBLE_PRESS_MS = 500;
+
+/** Tests wait until it has gone. */
+export const PRESS_GUARD = 'pressGuard';
+
+/** Keeps the presses of people who press twice from what has just opened, and from what opened it. */
+function PressGuard() {
+  const [isOver, setOver] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setOver(true), DOUBLE_PRESS_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return !isOver && <View testID={PRESS_GUARD} style={styles.guard} {...keepsPress} />;
+}
+
+/**
+ * A popup that follows `visible`. Gives its full-screen layer for as long as there is anything to see. While it is
+ * open, the back key closes it before anything below, and on iPhones it ends above the keyboard.
+ */
 export function usePopupLayer(props: PopupLayerProps) {
-  const { position = 'center', mask = true, duration = 400 } = props;
+  const { position = 'center', mask = true, duration = 400, onClose, maskClosable = true } = props;
   const visible = Boolean(props.visible);
+  const coversPage = props.maskPointerEvents !== 'none';
   const [shown, setShown] = useState(visible);
   const fade = useAnimate('fade', duration);
   const slide = useAnimate('slide', duration);
@@ -72,6 +103,12 @@ export function usePopupLayer(props: PopupLayerProps) {
     });
   }, [visible, position]);
 
+  const askToClose = () => {
+    onClose?.();
+    return true;
+  };
+  useBackHandler(props.onBackHandler ?? askToClose, visible && (coversPage || Boolean(props.onBackHandler)));
+
   if (!shown) return null;
   const opacity = fade.animateValue.current;
   const along = (from: number) =>
@@ -84,39 +121,39 @@ export function usePopupLayer(props: PopupLayerProps) {
     left: { transform: [{ translateX: along(-across) }] },
     right: { transform: [{ translateX: along(across) }] },
   };
-  const body = position === 'center' ? styles.centredBody : styles.body;
   return (
-    <View
-      style={[StyleSheet.absoluteFill, layers[position], props.style]}
-      pointerEvents={props.pointerEvents}
-    >
-      <TouchableWithoutFeedback onPress={visible ? props.onMaskPress : undefined} focusable={false}>
-        <Animated.View
-          style={[StyleSheet.absoluteFill, props.maskStyle, { opacity: mask ? opacity : 0 }]}
-          pointerEvents={props.maskPointerEvents}
-        />
-      </TouchableWithoutFeedback>
-      <Animated.View
-        style={[boxes[position], motions[position], props.contentStyle]}
-        // A second press on something that is closing already would do the same work twice.
-        pointerEvents={visible ? props.contentPointerEvents : 'none'}
+    <>
+      <KeyboardAvoidingView
+        behavior="padding"
+        enabled={Platform.OS === 'ios'}
+        style={[StyleSheet.absoluteFill, layers[position], props.style]}
+        pointerEvents={props.pointerEvents}
       >
-        <KeyboardAvoidingView
-          behavior="position"
-          enabled={Platform.OS === 'ios'}
-          style={body}
-          contentContainerStyle={body}
+        <TouchableWithoutFeedback
+          onPress={visible && maskClosable ? askToClose : undefined}
+          focusable={false}
+        >
+          <Animated.View
+            style={[StyleSheet.absoluteFill, props.maskStyle, { opacity: mask ? opacity : 0 }]}
+            pointerEvents={props.maskPointerEvents}
+          />
+        </TouchableWithoutFeedback>
+        <Animated.View
+          style={[boxes[position], motions[position], props.contentStyle]}
+          // A second press on something that is closing already would do the same work twice.
+          pointerEvents={visible ? props.contentPointerEvents : 'none'}
         >
           {props.children}
-        </KeyboardAvoidingView>
-      </Animated.View>
-    </View>
+        </Animated.View>
+      </KeyboardAvoidingView>
+      {visible && coversPage && <PressGuard />}
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  body: { flexGrow: 1, flexShrink: 1 },
-  centredBody: { flexGrow: 1, flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
+  /** Above a layer with a place of its own in the order. */
+  guard: { ...StyleSheet.absoluteFill, zIndex: 1000 },
 });
 
 const layers = StyleSheet.create({

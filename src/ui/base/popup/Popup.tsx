@@ -15,29 +15,27 @@ export interface PopupProps
     | 'visible'
     | 'position'
     | 'mask'
+    | 'maskClosable'
     | 'duration'
     | 'contentStyle'
     | 'pointerEvents'
     | 'onOpen'
     | 'onOpened'
+    | 'onClose'
     | 'onClosed'
     | 'children'
   > {
-  maskClosable?: boolean;
   style?: StyleProp<ViewStyle>;
   styles?: StyleOverrides<ReturnType<typeof createStyles>>;
-  /** The mask was pressed. The popup stays open until its owner clears `visible`. */
-  onClose?: () => void;
 }
 
 /** Content over the page, in the centre or at an edge, opened and closed by its owner. */
-export function Popup({ maskClosable = true, style, styles, onClose, ...rest }: PopupProps) {
+export function Popup({ style, styles, ...rest }: PopupProps) {
   const { wrapper, modalWrapper } = useStyleNew(createStyles, styles);
   const layer = usePopupLayer({
     ...rest,
     style: [wrapper, style],
     maskStyle: modalWrapper,
-    onMaskPress: maskClosable ? onClose : undefined,
   });
   return usePortal(layer, StyleSheet.flatten(style)?.zIndex);
 }

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, useWindowDimensions } from 'react-native';
 import { usePopup } from '#/platform/ui/portal';
-import { useBackHandler } from '#/ui/base/core/useBackHandler';
 import { usePopupLayer } from '#/ui/base/core/usePopupLayer';
 import { CStyleSheet, TouchableWithoutFeedback, View } from '../primitives';
 import { useTheme } from '../theme/Provider';
@@ -30,10 +29,6 @@ export function FilterOverlay({
   const { theme } = useTheme();
   const { width, height } = useWindowDimensions();
   const top = header ? header.y + header.h : props.top;
-  useBackHandler(() => {
-    onClose();
-    return true;
-  }, visible);
   const layer = usePopupLayer({
     visible,
     position: header ? 'top' : 'center',
@@ -41,7 +36,7 @@ export function FilterOverlay({
     travel: height - top,
     style: [styles.layer, { top }],
     maskStyle: getTransFormedStyle(theme, maskStyle),
-    onMaskPress: onClose,
+    onClose,
     // Phones make a centred box as high as the layer, where it would take the presses on the mask.
     contentStyle: { alignSelf: 'stretch', alignItems: 'stretch' },
     children: <View style={{ width }}>{children}</View>,

@@ -45,7 +45,7 @@ export function DropDownList<Entry extends string | { label?: Key; key?: Key }>(
     travel: Math.min(data.length * ITEM_HEIGHT, maxHeight),
     style: { top, overflow: 'hidden' },
     maskStyle: getTransFormedStyle(theme, styles.mask),
-    onMaskPress: () => close(),
+    onClose: () => close(),
     children: (
       <ScrollView style={[styles.list, { maxHeight }]}>
         {data.map((entry, index) => (

@@ -104,10 +104,8 @@ export function DropMenu<Entry extends Labelled>(props: DropMenuProps<Entry>) {
     visible,
     duration: 200,
     maskStyle: getTransFormedStyle(theme, { backgroundColor: props.backgroundColor }),
-    onMaskPress: visible ? () => close() : undefined,
+    onClose: () => close(),
     contentStyle: style,
-    // Fading out, it takes no second press.
-    contentPointerEvents: visible ? 'auto' : 'none',
     children: (
       <View style={upwards && styles.upwards}>
         <View style={[styles.triangle, triangle, upwards && styles.pointingDown]} />

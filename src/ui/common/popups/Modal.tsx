@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { type StyleProp, useWindowDimensions, type ViewProps } from 'react-native';
 import { usePopup } from '#/platform/ui/portal';
-import { useBackHandler } from '#/ui/base/core/useBackHandler';
 import { type PopupPosition, usePopupLayer } from '#/ui/base/core/usePopupLayer';
 import { CStyleSheet, View } from '../primitives';
 import { useTheme } from '../theme/Provider';
@@ -74,13 +73,6 @@ export function Modal({
   const position = places[animationType];
   const close = () => onClose?.();
 
-  const askToClose = () => {
-    if (maskPointerEvents === 'none') return false;
-    close();
-    return true;
-  };
-  useBackHandler(onBackHandler ?? askToClose, visible);
-
   const place = [
     popup && styles.acrossScreen,
     offset !== undefined && (position === 'top' ? { marginTop: offset } : { marginBottom: offset }),
@@ -90,7 +82,9 @@ export function Modal({
     visible,
     position,
     mask: !awaysOpacity,
-    onMaskPress: maskClosable ? close : undefined,
+    onClose: close,
+    maskClosable: Boolean(maskClosable),
+    onBackHandler,
     duration: animationType === 'none' ? 0 : animationDuration,
     style: getTransFormedStyle(theme, wrapStyle),
     maskStyle: getTransFormedStyle(theme, [styles.mask, maskStyle]),

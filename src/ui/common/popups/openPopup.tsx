@@ -1,5 +1,4 @@
 import { type ReactElement, useState } from 'react';
-import { useBackHandler } from '#/ui/base/core/useBackHandler';
 import { portal } from './portal';
 
 interface PopupState {
@@ -17,10 +16,6 @@ interface OpenPopupProps {
 function OpenPopup({ render, onClosed }: OpenPopupProps) {
   const [visible, setVisible] = useState(true);
   const onClose = () => setVisible(false);
-  useBackHandler(() => {
-    onClose();
-    return true;
-  }, visible);
   return render({ visible, onClose, onClosed });
 }
 

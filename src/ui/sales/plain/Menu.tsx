@@ -49,10 +49,8 @@ function MenuAnchor<Option extends MenuOption>(props: MenuConfig<Option> & { chi
   const layer = usePopupLayer({
     visible,
     duration: 200,
-    onMaskPress: visible ? () => close() : undefined,
+    onClose: () => close(),
     contentStyle: style,
-    // Fading out, it takes no second press.
-    contentPointerEvents: visible ? 'auto' : 'none',
     children: (
       <View
         style={[styles.container, custom.optionsContainer, { maxHeight }]}
