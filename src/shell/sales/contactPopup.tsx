@@ -1,9 +1,9 @@
 import { Fragment } from 'react';
-import { ScrollView, useWindowDimensions } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { hidePhoneNum } from '#/platform/functions';
 import type { PopupHandle } from '#/ui/common/popups/mountPopup';
 import { Text, TouchableOpacity, View } from '#/ui/common/primitives';
-import { createAppStyles } from '#/ui/common/theme/appStyles';
+import { colors } from '#/ui/common/theme/colors';
 import { KZModal } from '#/ui/sales/KZModal';
 import { nativeBridge } from './nativeBridge';
 
@@ -82,9 +82,9 @@ export function showContactPopup({ title = '联系电话', data, onCall, onCance
   });
 }
 
-const styles = createAppStyles({
+const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 52, paddingHorizontal: 16 },
-  name: { flexShrink: 1, fontSize: 16, color: '$color_text_base' },
+  name: { flexShrink: 1, fontSize: 16, color: colors.ink },
   role: {
     flexShrink: 1,
     marginHorizontal: 8,
@@ -92,12 +92,12 @@ const styles = createAppStyles({
     borderRadius: 2,
     fontSize: 11,
     lineHeight: 16,
-    color: '$global_base',
-    backgroundColor: '$global_base_4',
+    color: colors.blue,
+    backgroundColor: colors.paleBlue,
   },
-  phone: { marginLeft: 'auto', fontSize: 16, color: '$global_base' },
-  line: { height: 0.5, marginLeft: 16, backgroundColor: '$border_color_secondary' },
-  gap: { height: 8, backgroundColor: '$fill_body' },
+  phone: { marginLeft: 'auto', fontSize: 16, color: colors.blue },
+  line: { height: 0.5, marginLeft: 16, backgroundColor: colors.line },
+  gap: { height: 8, backgroundColor: colors.ground },
   cancel: { height: 50, alignItems: 'center', justifyContent: 'center' },
-  cancelText: { fontSize: 16, color: '$color_text_base' },
+  cancelText: { fontSize: 16, color: colors.ink },
 });

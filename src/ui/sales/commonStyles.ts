@@ -1,17 +1,17 @@
 import { Platform, StyleSheet } from 'react-native';
 import { isIphoneX } from '../common/layout/measures';
-import { createAppStyles } from '../common/theme/appStyles';
 import { colors } from '../common/theme/colors';
+import { topHeight } from '../common/theme/palette';
 
 const chip = { fontSize: 14, borderRadius: Platform.OS === 'ios' ? 15 : 18 };
 
 /** What sales pages put into their style lists again and again. */
-export const commonStyles = createAppStyles({
+export const commonStyles = StyleSheet.create({
   // Pages and their title bars
-  page: { flex: 1, backgroundColor: '$fill_body' },
-  section: { flex: 1, backgroundColor: '$fill_base' },
-  bgF5: { backgroundColor: '$fill_body' },
-  tabNavigationContainer: { paddingTop: '$topBarHeight' },
+  page: { flex: 1, backgroundColor: colors.ground },
+  section: { flex: 1, backgroundColor: colors.white },
+  bgF5: { backgroundColor: colors.ground },
+  tabNavigationContainer: { paddingTop: topHeight },
   navigationHeader: {
     backgroundColor: colors.white,
     borderBottomWidth: 1,
@@ -45,8 +45,8 @@ export const commonStyles = createAppStyles({
   },
   commonCardContainer: { width: '96%', alignSelf: 'center', borderRadius: 3, backgroundColor: colors.white },
   shadow: {
-    borderRadius: '$radius_xs',
-    backgroundColor: '$fill_base',
+    borderRadius: 2,
+    backgroundColor: colors.white,
     shadowColor: colors.black,
     shadowOpacity: 0.1,
     shadowOffset: { width: 0, height: 2 },
@@ -57,22 +57,22 @@ export const commonStyles = createAppStyles({
   bottomLine: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.line },
   border: { borderWidth: StyleSheet.hairlineWidth, borderColor: colors.line },
   borderNone: { borderTopWidth: 0, borderRightWidth: 0, borderBottomWidth: 0, borderLeftWidth: 0 },
-  borderRadius: { borderRadius: '$radius_xs' },
+  borderRadius: { borderRadius: 2 },
   radius2: { borderRadius: 2, overflow: 'hidden' },
 
   // Kinds of text
-  text: { fontSize: '$font_size_base', color: '$color_text_base' },
-  subText: { fontSize: '$font_size_sm', color: '$color_text_third' },
-  linkText: { fontSize: '$font_size_base', color: '$global_base' },
-  importantText: { color: '$global_important' },
-  successText: { color: '$global_success' },
-  priceText: { fontSize: '$font_size_xl', color: '$global_success' },
-  placeholder: { fontSize: '$font_size_base', color: '$color_icon_base' },
-  reverseText: { fontSize: '$font_size_sm', color: '$color_reverse' },
-  headerSubText: { fontSize: '$font_size_md', color: '$color_text_base' },
-  rightColor: { fontSize: '$font_size_md', color: '$global_base' },
-  disabledText: { color: '$color_hint' },
-  disabledBg: { backgroundColor: '$fill_disabled' },
+  text: { fontSize: 14, color: colors.ink },
+  subText: { fontSize: 12, color: colors.grey },
+  linkText: { fontSize: 14, color: colors.blue },
+  importantText: { color: '#F24724' },
+  successText: { color: '#25A97B' },
+  priceText: { fontSize: 20, color: '#25A97B' },
+  placeholder: { fontSize: 14, color: colors.lightGrey },
+  reverseText: { fontSize: 12, color: colors.white },
+  headerSubText: { fontSize: 16, color: colors.ink },
+  rightColor: { fontSize: 16, color: colors.blue },
+  disabledText: { color: colors.lightGrey },
+  disabledBg: { backgroundColor: colors.grey },
   commonNoMoreDataText: { width: '100%', textAlign: 'center', fontSize: 14, color: colors.grey },
 
   // Chips and fields
@@ -81,37 +81,37 @@ export const commonStyles = createAppStyles({
   disabledIcon: { ...chip, borderRadius: 15, color: '#E0E0E0', backgroundColor: '#F3F3F3' },
   textarea: {
     height: 132,
-    borderRadius: '$radius_xs',
-    backgroundColor: '$fill_grey',
+    borderRadius: 2,
+    backgroundColor: '#f7f7f7',
     textAlignVertical: 'top',
   },
   commonTextArea: {
     minHeight: 64,
     borderTopWidth: 1,
     borderBottomWidth: 1,
-    borderColor: '$cBorder',
+    borderColor: '#EBEBEB',
     fontSize: 14,
     textAlignVertical: 'top',
   },
   commonSearchText: { height: 32, borderRadius: 16, color: '#5F5C6E', backgroundColor: '#454257' },
 
   // Colours
-  color33: { color: '$color_text_base' },
-  color66: { color: '$color_text_secondary' },
-  color99: { color: '$color_text_third' },
-  color3072F6: { color: '$global_base' },
+  color33: { color: colors.ink },
+  color66: { color: colors.darkGrey },
+  color99: { color: colors.grey },
+  color3072F6: { color: colors.blue },
   colorFF5615: { color: colors.vermilion },
   colorFD615B: { color: colors.red },
   fontCWhite: { color: colors.white },
-  fontCGrey: { color: '$cGrey' },
-  fontCGreyExtra: { color: '$cGreyLightExtra' },
-  fontCDark: { color: '$cBlack' },
-  fontCDarkLight: { color: '$cBlackLight' },
-  fontCBlackLightExtra: { color: '$cBlackLightExtra' },
-  fontCBlue: { color: '$cBlue' },
-  fontCGreen: { color: '$cGreen' },
-  fontCRed: { color: '$cDanger' },
-  fontCYellow: { color: '$cWarning' },
+  fontCGrey: { color: '#9F9F9F' },
+  fontCGreyExtra: { color: '#EBEBEB' },
+  fontCDark: { color: colors.ink },
+  fontCDarkLight: { color: colors.darkGrey },
+  fontCBlackLightExtra: { color: colors.grey },
+  fontCBlue: { color: '#004FFF' },
+  fontCGreen: { color: colors.green },
+  fontCRed: { color: '#FF4E4E' },
+  fontCYellow: { color: '#FFB700' },
 
   // Sizes and weights
   font10: { fontSize: 10 },

@@ -1,9 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { screen } from '#dev/testing';
 import { Text, View } from '../common/primitives';
-import { createAppStyles } from '../common/theme/appStyles';
-import { getTransFormedThemeValue } from '../common/theme/resolve';
-import { themes } from '../common/theme/sets';
 import { Button } from './Button';
 import { ListAdapter } from './ListAdapter';
 import { RunningLamp } from './RunningLamp';
@@ -13,12 +10,6 @@ test('a sales list has pages of 15 rows and lends out copies of its list', () =>
   expect([adapter.loadStatus, adapter.pageNum]).toEqual(['normal', 2]);
   adapter.list.push(15);
   expect(new ListAdapter(adapter).list).toHaveLength(15);
-});
-
-test('sales pages have a font size of their own under a name that the themes have too', () => {
-  const { text } = createAppStyles({ text: { fontSize: '$font_size_sm', color: '$cBlack' } });
-  expect(text).toEqual({ fontSize: 12, color: '#333333' });
-  expect(getTransFormedThemeValue(themes.default, '$font_size_sm')).toBe(14);
 });
 
 test('any true value disables a sales button', async () => {

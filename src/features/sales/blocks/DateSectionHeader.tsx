@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import { createAppStyles } from '#/ui/common/theme/appStyles';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 interface Props {
@@ -29,7 +29,7 @@ export const DateSectionHeader = ({ title, date, onPress, border, style, childre
   </View>
 );
 
-const styles = createAppStyles({
+const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -37,8 +37,8 @@ const styles = createAppStyles({
     height: 49,
     paddingHorizontal: 16,
   },
-  border: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '$border_color_secondary' },
-  title: { fontSize: '$font_size_base', fontWeight: 'bold', color: '$color_text_base' },
+  border: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.line },
+  title: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
   date: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  dateText: { fontSize: '$font_size_base', color: '$global_base' },
+  dateText: { fontSize: 14, color: colors.blue },
 });

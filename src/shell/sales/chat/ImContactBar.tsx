@@ -1,8 +1,8 @@
-import { Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { hidePhoneNum } from '#/platform/functions';
 import { host } from '#/platform/host';
 import { CountBadge } from '#/ui/common/display/CountBadge';
-import { createAppStyles } from '#/ui/common/theme/appStyles';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { nativeBridge } from '../nativeBridge';
 
@@ -72,15 +72,15 @@ export function ImContactBar({ info, unreadCount = 0, messageAction, callAction 
   );
 }
 
-const styles = createAppStyles({
+const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center' },
   wide: { flex: 1 },
   button: { minWidth: 60, height: 48, paddingHorizontal: 8, alignItems: 'center', justifyContent: 'center' },
-  label: { marginTop: 4, fontSize: 11, color: '$cBlackLight' },
+  label: { marginTop: 4, fontSize: 11, color: colors.darkGrey },
   badge: { position: 'absolute', top: 3, left: '55%' },
-  badgePill: { minWidth: 16, backgroundColor: '$cRed' },
+  badgePill: { minWidth: 16, backgroundColor: '#FA7070' },
   contact: { flex: 1, height: 48, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
   person: { flex: 1, marginLeft: 10 },
-  name: { fontSize: 14, color: '$cBlack' },
-  phone: { marginTop: 2, fontSize: 12, color: '$cBlackLightExtra' },
+  name: { fontSize: 14, color: colors.ink },
+  phone: { marginTop: 2, fontSize: 12, color: colors.grey },
 });

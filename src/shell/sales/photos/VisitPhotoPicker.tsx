@@ -1,7 +1,15 @@
-import { ScrollView, type StyleProp, Text, type TextStyle, TouchableOpacity, View } from 'react-native';
+import {
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  TouchableOpacity,
+  View,
+} from 'react-native';
 import { imageURL, resizeImageUrl } from '#/platform/images';
 import { FastImage } from '#/ui/common/primitives';
-import { createAppStyles } from '#/ui/common/theme/appStyles';
+import { colors } from '#/ui/common/theme/colors';
 import { commonStyles } from '#/ui/sales/commonStyles';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { sessionInfo } from '../session';
@@ -73,9 +81,9 @@ export function VisitPhotoPicker({
   );
 }
 
-const styles = createAppStyles({
+const styles = StyleSheet.create({
   row: { flexGrow: 1, alignItems: 'center', gap: 12 },
-  photo: { borderRadius: '$radius_xs' },
+  photo: { borderRadius: 2 },
   veil: {
     position: 'absolute',
     top: 0,
@@ -84,7 +92,7 @@ const styles = createAppStyles({
     left: 0,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: '$radius_xs',
+    borderRadius: 2,
     backgroundColor: '#00000066',
   },
   icon: { width: 24, height: 19 },
@@ -93,7 +101,7 @@ const styles = createAppStyles({
     height: 72,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: '$radius_xs',
-    backgroundColor: '$fill_body',
+    borderRadius: 2,
+    backgroundColor: colors.ground,
   },
 });

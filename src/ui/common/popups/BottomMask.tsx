@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { View } from '../primitives';
-import { createAppStyles } from '../theme/appStyles';
 import type { ViewStyle } from '../theme/resolve';
 
 export interface BottomMaskProps {
@@ -17,7 +17,7 @@ export const BottomMask = ({ style, children }: BottomMaskProps) => (
   </View>
 );
 
-const styles = createAppStyles({
+const styles = StyleSheet.create({
   mask: {
     position: 'absolute',
     top: 0,
@@ -25,7 +25,7 @@ const styles = createAppStyles({
     left: 0,
     right: 0,
     zIndex: 999,
-    backgroundColor: '$fill_mask',
+    backgroundColor: 'rgba(0, 0, 0, .4)',
   },
   content: { flex: 1 },
 });

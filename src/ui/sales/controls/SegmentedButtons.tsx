@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { StyleProp } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Text, View } from '../../common/primitives';
-import { createAppStyles } from '../../common/theme/appStyles';
 import { colors } from '../../common/theme/colors';
 import type { ViewStyle } from '../../common/theme/resolve';
 import { TabButton } from '../TabButton';
@@ -76,7 +76,7 @@ export function SegmentedButtons<Item extends { name: string }>(props: Segmented
   );
 }
 
-const styles = createAppStyles({
+const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   button: {
     height: 26,
@@ -85,14 +85,14 @@ const styles = createAppStyles({
     justifyContent: 'center',
     borderRadius: 2,
   },
-  grey: { backgroundColor: '$fill_body' },
-  filled: { backgroundColor: '$global_base' },
+  grey: { backgroundColor: colors.ground },
+  filled: { backgroundColor: colors.blue },
   slider: { height: 34 },
   share: { flex: 1 },
-  text: { fontSize: '$font_size_base', color: '$color_text_base' },
+  text: { fontSize: 14, color: colors.ink },
   whiteText: { color: colors.white },
-  activeText: { color: '$global_base' },
+  activeText: { color: colors.blue },
   bold: { fontWeight: 'bold' },
   line: { maxWidth: '100%', height: 3, marginTop: 5 },
-  activeLine: { backgroundColor: '$global_base' },
+  activeLine: { backgroundColor: colors.blue },
 });

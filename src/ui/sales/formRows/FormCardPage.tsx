@@ -1,4 +1,5 @@
 import type { ReactElement, ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import { LightStatusBar } from '#/platform/ui/LightStatusBar';
 import {
   ScrollView,
@@ -8,7 +9,6 @@ import {
   TouchableWithoutFeedback,
   View,
 } from '../../common/primitives';
-import { createAppStyles } from '../../common/theme/appStyles';
 import { colors } from '../../common/theme/colors';
 import { pageCardHeight } from '../../common/theme/palette';
 import { commonStyles } from '../commonStyles';
@@ -118,7 +118,7 @@ function SaveButton({
   );
 }
 
-const styles = createAppStyles({
+const styles = StyleSheet.create({
   // Page and card shrink where the keyboard takes a part of the window.
   page: { ...commonStyles.tabNavigationContainer, flexShrink: 1 },
   card: { ...commonStyles.pageCard, flexShrink: 1, padding: 8 },

@@ -1,6 +1,7 @@
 import type { StyleProp } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Text, View } from '../../common/primitives';
-import { createAppStyles } from '../../common/theme/appStyles';
+import { colors } from '../../common/theme/colors';
 import type { ViewStyle } from '../../common/theme/resolve';
 
 export interface NoDataTextProps {
@@ -15,7 +16,7 @@ export const NoDataText = ({ text, style }: NoDataTextProps) => (
   </View>
 );
 
-const styles = createAppStyles({
+const styles = StyleSheet.create({
   row: { height: 44, marginTop: 50, alignItems: 'center', justifyContent: 'center' },
-  text: { fontSize: 14, color: '$cBlackLightExtra' },
+  text: { fontSize: 14, color: colors.grey },
 });

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { TapView } from '#/ui/base/core/TapView';
 import type { InputProps } from '#/ui/base/Input';
 import { SearchBar } from '#/ui/sales/plain/SearchBar';
 import { Text, View } from '../../common/primitives';
-import { createAppStyles } from '../../common/theme/appStyles';
 import { colors } from '../../common/theme/colors';
 import { StaticIcon } from '../StaticIcon';
 import { useCopy } from '../useCopy';
@@ -86,7 +86,7 @@ export function SalesSearchBar({
   );
 }
 
-const styles = createAppStyles({
+const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingVertical: 8 },
   search: { flex: 1, paddingHorizontal: 0, paddingVertical: 0 },
   field: {

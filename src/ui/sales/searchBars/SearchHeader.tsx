@@ -1,8 +1,9 @@
 import { type ReactNode, useRef } from 'react';
 import type { TextInput as FrameworkInput, StyleProp, TextInputProps } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Text, TextInput, TouchableOpacity, TouchableWithoutFeedback, View } from '../../common/primitives';
-import { createAppStyles } from '../../common/theme/appStyles';
 import { colors } from '../../common/theme/colors';
+import { topHeight } from '../../common/theme/palette';
 import type { ViewStyle } from '../../common/theme/resolve';
 import { StaticIcon } from '../StaticIcon';
 
@@ -113,8 +114,8 @@ export function SearchHeader({
   );
 }
 
-const styles = createAppStyles({
-  bar: { flexDirection: 'row', paddingTop: '$topBarHeight', backgroundColor: colors.white },
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', paddingTop: topHeight, backgroundColor: colors.white },
   side: { justifyContent: 'center', paddingLeft: 10, paddingRight: 15 },
   field: {
     flex: 1,
@@ -124,10 +125,10 @@ const styles = createAppStyles({
     flexDirection: 'row',
     alignItems: 'center',
     borderRadius: 100,
-    backgroundColor: '$cWhiteBack',
+    backgroundColor: '#F3F3F3',
   },
   lastField: { marginRight: 16 },
-  shown: { flex: 1, marginHorizontal: 17, fontSize: 14, color: '$cBlack' },
+  shown: { flex: 1, marginHorizontal: 17, fontSize: 14, color: colors.ink },
   hint: { color: '#D0D0D0' },
   input: {
     flex: 1,
@@ -136,8 +137,8 @@ const styles = createAppStyles({
     paddingVertical: 8,
     paddingHorizontal: 0,
     fontSize: 14,
-    color: '$cBlack',
+    color: colors.ink,
   },
   delete: { marginLeft: 'auto', marginRight: 10, paddingLeft: 5 },
-  cancel: { paddingVertical: 6, fontSize: 16, textAlign: 'center', color: '$cBlackLight' },
+  cancel: { paddingVertical: 6, fontSize: 16, textAlign: 'center', color: colors.darkGrey },
 });

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import { Text } from '../../common/primitives';
-import { createAppStyles } from '../../common/theme/appStyles';
 import { colors } from '../../common/theme/colors';
 import { NavigationBarFrame, type NavigationBarFrameProps } from './NavigationBarFrame';
 
@@ -20,6 +20,6 @@ export const NavigationBar = ({ title = '', children, ...frame }: NavigationBarP
   </NavigationBarFrame>
 );
 
-const styles = createAppStyles({
+const styles = StyleSheet.create({
   title: { flexShrink: 1, fontSize: 18, textAlign: 'center', color: colors.white },
 });

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import type { StyleProp } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { LightStatusBar } from '#/platform/ui/LightStatusBar';
 import { useSideWidths } from '#/ui/base/core/useSideWidths';
 import { TouchableWithoutFeedback, View } from '../../common/primitives';
-import { createAppStyles } from '../../common/theme/appStyles';
+import { topHeight } from '../../common/theme/palette';
 import type { ViewStyle } from '../../common/theme/resolve';
 import { commonStyles } from '../commonStyles';
 import { StaticIcon } from '../StaticIcon';
@@ -71,12 +72,12 @@ export function NavigationBarFrame({
   );
 }
 
-const styles = createAppStyles({
+const styles = StyleSheet.create({
   bar: {
     ...commonStyles.commonTextSide,
     width: '100%',
     height: 44,
-    marginTop: '$topBarHeight',
+    marginTop: topHeight,
     paddingHorizontal: 6,
   },
   side: {

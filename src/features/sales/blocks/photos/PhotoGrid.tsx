@@ -1,9 +1,8 @@
 import { useState } from 'react';
-import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { imageURL, resizeImageUrl } from '#/platform/images';
 import { ImageViewer } from '#/platform/ui/ImageViewer';
 import { FastImage } from '#/ui/common/primitives';
-import { createAppStyles } from '#/ui/common/theme/appStyles';
 import { colors } from '#/ui/common/theme/colors';
 
 interface Props {
@@ -40,7 +39,7 @@ export function PhotoGrid({ images = [], size = 72, style }: Props) {
   );
 }
 
-const styles = createAppStyles({
+const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  photo: { borderRadius: '$radius_xs', backgroundColor: colors.line },
+  photo: { borderRadius: 2, backgroundColor: colors.line },
 });

@@ -1,8 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { type currentPosition, positionOrAlert } from '#/shell/sales/position';
 import { Icon } from '#/ui/common/icons/Icon';
-import { createAppStyles } from '#/ui/common/theme/appStyles';
 import { colors } from '#/ui/common/theme/colors';
 
 export type Spot = Awaited<ReturnType<typeof currentPosition>>;
@@ -57,9 +56,9 @@ export function SpotLine({ label = '', color = colors.blue, onLocate }: Props) {
   );
 }
 
-const styles = createAppStyles({
+const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center' },
-  address: { flex: 1, marginHorizontal: 4, fontSize: 14, lineHeight: 20, color: '$color_text_secondary' },
-  failure: { color: '$cDanger' },
+  address: { flex: 1, marginHorizontal: 4, fontSize: 14, lineHeight: 20, color: colors.darkGrey },
+  failure: { color: '#FF4E4E' },
   again: { paddingVertical: 8, fontSize: 14 },
 });

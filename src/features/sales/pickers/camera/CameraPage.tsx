@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { CameraView } from '#/platform/camera';
 import { host } from '#/platform/host';
 import type { CameraViewProps } from '#/platform/host/contract';
@@ -6,7 +6,6 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { createAppStyles } from '#/ui/common/theme/appStyles';
 import { colors } from '#/ui/common/theme/colors';
 import { IconButton } from '#/ui/sales/IconButton';
 
@@ -159,7 +158,7 @@ export default class CameraPage extends PageBase<object, State> {
   }
 }
 
-const styles = createAppStyles({
+const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'space-between', backgroundColor: colors.black },
   camera: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
   top: {

@@ -7,7 +7,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { isLogin } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { page } from '#/telemetry/sales/tracerEvents';
-import { createAppStyles } from '#/ui/common/theme/appStyles';
+import { colors } from '#/ui/common/theme/colors';
 import { followAdvertisement } from '../../blocks/advertisement';
 import { dissmissAdvertise, executeAdvertiseQueue, fetchAdData, period } from './advertisement';
 import type { FullScreenAdvertisement } from './operations';
@@ -171,7 +171,7 @@ class LaunchPage extends PageBase<object, State> {
 
 export default LaunchPage;
 
-const styles = createAppStyles({
+const styles = StyleSheet.create({
   skip: {
     position: 'absolute',
     top: statusBarHeight + 12,
@@ -184,5 +184,5 @@ const styles = createAppStyles({
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.45)',
   },
-  skipText: { fontSize: 13, color: '$cWhite' },
+  skipText: { fontSize: 13, color: colors.white },
 });

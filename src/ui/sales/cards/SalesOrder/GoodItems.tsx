@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { FastImage, TouchableOpacity } from '#/ui/common/primitives';
-import { createAppStyles } from '#/ui/common/theme/appStyles';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { colors } from '../../../common/theme/colors';
 import { Tag } from '../storeFields/Tag';
@@ -140,16 +139,16 @@ export const AfterSaleGoodsItem = ({ item }: { item: GoodsLine }) => (
 
 const row = { flexDirection: 'row', alignItems: 'center' } as const;
 
-const styles = createAppStyles({
+const styles = StyleSheet.create({
   box: { flexDirection: 'row', paddingHorizontal: 5, paddingVertical: 8 },
-  bottomLine: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: '$cBorder' },
-  picture: { width: 54, height: 54, borderRadius: 2, backgroundColor: '$fill_body' },
+  bottomLine: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: '#EBEBEB' },
+  picture: { width: 54, height: 54, borderRadius: 2, backgroundColor: colors.ground },
   texts: { flex: 1, marginLeft: 8 },
   nameRow: { ...row, gap: 4 },
-  name: { flexShrink: 1, fontSize: 14, color: '$textDark' },
+  name: { flexShrink: 1, fontSize: 14, color: colors.ink },
   line: { ...row, gap: 4, marginTop: 4 },
-  text: { flexShrink: 1, fontSize: 12, color: '$text' },
-  unit: { marginTop: 4, fontSize: 14, color: '$textRemind' },
+  text: { flexShrink: 1, fontSize: 12, color: colors.darkGrey },
+  unit: { marginTop: 4, fontSize: 14, color: colors.grey },
   shortage: { flex: 1, fontSize: 12 },
   state: row,
   whiteBar: { position: 'absolute', top: 5, right: 0 },

@@ -3,7 +3,6 @@ import { same } from '#/platform/cascade';
 import { imageURL, resizeImageUrl } from '#/platform/images';
 import { handleFloat } from '#/platform/numbers';
 import { FastImage, TouchableOpacity } from '#/ui/common/primitives';
-import { createAppStyles } from '#/ui/common/theme/appStyles';
 import { Button } from '#/ui/sales/plain/Button';
 import { colors } from '../../../common/theme/colors';
 import { Tag } from '../storeFields/Tag';
@@ -126,17 +125,17 @@ export function OrderItem({ item, onPress }: OrderItemProps) {
 
 const row = { flexDirection: 'row', alignItems: 'center' } as const;
 
-const styles = createAppStyles({
+const styles = StyleSheet.create({
   card: { gap: 12, paddingTop: 12, paddingHorizontal: 16, backgroundColor: colors.white },
   row: { ...row, gap: 4 },
   sides: { ...row, justifyContent: 'space-between' },
-  date: { fontSize: 14, color: '$textRemind' },
+  date: { fontSize: 14, color: colors.grey },
   lockedPrice: { backgroundColor: colors.green },
   status: { fontSize: 14 },
   pictures: { gap: 12 },
-  picture: { width: 54, height: 54, borderRadius: 2, backgroundColor: '$fill_body' },
+  picture: { width: 54, height: 54, borderRadius: 2, backgroundColor: colors.ground },
   shortage: { fontSize: 12, color: colors.red },
-  text: { fontSize: 12, color: '$text' },
+  text: { fontSize: 12, color: colors.darkGrey },
   price: { color: colors.vermilion },
   amount: { fontSize: 16, fontWeight: 'bold' },
   foot: {
@@ -144,7 +143,7 @@ const styles = createAppStyles({
     justifyContent: 'space-between',
     minHeight: 44,
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderColor: '$cBorder',
+    borderColor: '#EBEBEB',
   },
   letter: {
     width: 12,
@@ -155,8 +154,8 @@ const styles = createAppStyles({
     lineHeight: 12,
     textAlign: 'center',
     color: colors.white,
-    backgroundColor: '$color_hint',
+    backgroundColor: colors.lightGrey,
   },
-  button: { paddingHorizontal: 12, borderWidth: 1, borderColor: '$global_base' },
-  buttonText: { color: '$global_base' },
+  button: { paddingHorizontal: 12, borderWidth: 1, borderColor: colors.blue },
+  buttonText: { color: colors.blue },
 });

@@ -1,5 +1,4 @@
-import { Text, View } from 'react-native';
-import { createAppStyles } from '#/ui/common/theme/appStyles';
+import { StyleSheet, Text, View } from 'react-native';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { colors } from '../../../common/theme/colors';
 import { Phone } from '../storeFields/Phone';
@@ -22,7 +21,7 @@ export const StoreInfo = ({ name, id, phone }: StoreInfoProps) => (
   </View>
 );
 
-const styles = createAppStyles({
+const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -31,7 +30,7 @@ const styles = createAppStyles({
     paddingHorizontal: 16,
     backgroundColor: colors.white,
   },
-  name: { flexShrink: 1, fontSize: 14, color: '$textDark' },
-  id: { fontSize: 12, color: '$textRemind' },
+  name: { flexShrink: 1, fontSize: 14, color: colors.ink },
+  id: { fontSize: 12, color: colors.grey },
   call: { marginLeft: 'auto' },
 });

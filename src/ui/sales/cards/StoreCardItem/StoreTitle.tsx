@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
-import { Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { TouchableOpacity } from '#/ui/common/primitives';
-import { createAppStyles } from '#/ui/common/theme/appStyles';
 import { deviceWidth } from '#/ui/common/theme/palette';
+import { colors } from '../../../common/theme/colors';
 import { type NamedStore, showCopySheet } from './showCopySheet';
 
 export interface StoreTitleProps {
@@ -24,7 +24,7 @@ export const StoreTitle = observer(({ info = {}, shownName = info.comp_name, onC
   </TouchableOpacity>
 ));
 
-const styles = createAppStyles({
+const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   name: {
     flexShrink: 1,
@@ -32,7 +32,7 @@ const styles = createAppStyles({
     marginRight: 6,
     fontSize: 18,
     fontWeight: 'bold',
-    color: '$textDark',
+    color: colors.ink,
   },
-  id: { maxWidth: 100, fontSize: 18, color: '$textLight' },
+  id: { maxWidth: 100, fontSize: 18, color: colors.lightGrey },
 });

@@ -1,10 +1,10 @@
-import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { same } from '#/platform/cascade';
 import { isEmpty } from '#/platform/functions';
 import { TouchableOpacity } from '#/ui/common/primitives';
-import { createAppStyles } from '#/ui/common/theme/appStyles';
 import { DottedLine } from '#/ui/sales/placeholders/DottedLine';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { colors } from '../../../common/theme/colors';
 import { StoreTitle } from '../StoreCardItem/StoreTitle';
 import { type StoreQuotaKey, StoreQuotaRow } from '../storeQuotas/StoreQuotaRow';
 import { ContactAddress } from './contacts';
@@ -112,10 +112,10 @@ export function StoreListCard({ info = {}, goDetail, cards = allCards, ...props 
   );
 }
 
-const styles = createAppStyles({
-  card: { paddingHorizontal: 16, paddingTop: 14, borderRadius: '$radius_xs', backgroundColor: '$cWhite' },
+const styles = StyleSheet.create({
+  card: { paddingHorizontal: 16, paddingTop: 14, borderRadius: 2, backgroundColor: colors.white },
   besideCorner: { paddingRight: 72 },
   salesperson: { flexDirection: 'row', alignItems: 'center', columnGap: 6, paddingBottom: 12 },
   name: { fontSize: 12, color: '#9BA7B8' },
-  nobody: { fontSize: 12, color: '$cRed' },
+  nobody: { fontSize: 12, color: '#FA7070' },
 });

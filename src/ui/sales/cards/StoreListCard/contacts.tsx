@@ -1,9 +1,8 @@
 import { observer } from 'mobx-react';
 import type { ReactNode } from 'react';
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { hidePhoneNum, isEmpty } from '#/platform/functions';
 import { TouchableOpacity } from '#/ui/common/primitives';
-import { createAppStyles } from '#/ui/common/theme/appStyles';
 import { RichText } from '#/ui/sales/RichText';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { salesServices } from '#/ui/sales/services';
@@ -111,10 +110,10 @@ export const DeliverAddress = ({ info }: { info: MerchantListInfo }) => (
   </View>
 );
 
-const styles = createAppStyles({
+const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', columnGap: 12, paddingVertical: 10 },
   area: { flexDirection: 'row', alignItems: 'center' },
   texts: { flex: 1, rowGap: 4, marginLeft: 6 },
-  light: { fontSize: 12, color: '$textRemind' },
-  strong: { fontSize: 14, fontWeight: 'bold', color: '$textDark' },
+  light: { fontSize: 12, color: colors.grey },
+  strong: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
 });

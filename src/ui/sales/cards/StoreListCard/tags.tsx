@@ -1,9 +1,9 @@
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { TouchableOpacity } from '#/ui/common/primitives';
-import { createAppStyles } from '#/ui/common/theme/appStyles';
 import { Tag } from '#/ui/sales/plain/Tag';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { salesServices } from '#/ui/sales/services';
+import { colors } from '../../../common/theme/colors';
 import { type MerchantListInfo, NES } from './records';
 import { type ListTag, tagExplanations, tagsOf } from './storeTags';
 
@@ -77,7 +77,7 @@ export function CornerTag({ info, isShowTag, isShowMark, marginParentTop = 0, ..
 
 const red = '#FA7070';
 
-const styles = createAppStyles({
+const styles = StyleSheet.create({
   tags: { flexDirection: 'row', flexWrap: 'wrap' },
   tag: { marginTop: 3, marginRight: 6 },
   nes: { position: 'absolute', top: 0, right: '3%', zIndex: 1, marginLeft: 4 },
@@ -97,7 +97,7 @@ const styles = createAppStyles({
     borderRadius: 11,
     backgroundColor: red,
   },
-  reasonText: { fontSize: 8, color: '$cWhite' },
+  reasonText: { fontSize: 8, color: colors.white },
   pill: {
     height: 20,
     marginLeft: 1,
@@ -107,5 +107,5 @@ const styles = createAppStyles({
     borderTopLeftRadius: 20,
     borderBottomLeftRadius: 20,
   },
-  pillText: { fontSize: 12, color: '$cWhite' },
+  pillText: { fontSize: 12, color: colors.white },
 });

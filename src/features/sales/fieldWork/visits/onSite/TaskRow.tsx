@@ -1,5 +1,4 @@
-import { Text, View } from 'react-native';
-import { createAppStyles } from '#/ui/common/theme/appStyles';
+import { StyleSheet, Text, View } from 'react-native';
 import { colors } from '#/ui/common/theme/colors';
 import { Item } from '#/ui/sales/formRows/Item';
 import type { TaskRecord } from '../../tasks/shared/records';
@@ -27,7 +26,7 @@ export function TaskRow({ tasks, onPress }: Props) {
   return <Item title="今日任务" showArrow right={count} onPress={() => onPress(open)} />;
 }
 
-const styles = createAppStyles({
+const styles = StyleSheet.create({
   count: { flex: 1, alignItems: 'flex-end', marginRight: 4 },
   open: {
     paddingHorizontal: 8,
@@ -38,5 +37,5 @@ const styles = createAppStyles({
     color: colors.white,
     backgroundColor: '#ED6130',
   },
-  done: { fontSize: 14, color: '$color_text_third' },
+  done: { fontSize: 14, color: colors.grey },
 });

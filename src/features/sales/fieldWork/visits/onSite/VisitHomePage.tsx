@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { ScrollView, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { merchantOf } from '#/features/sales/merchants/merchantDetail/shared/merchants';
 import { mayVisit } from '#/features/sales/merchants/merchantDetail/shared/visitGate';
 import { isEmpty } from '#/platform/functions';
@@ -13,7 +13,7 @@ import { ImageUploader } from '#/shell/sales/photos/ImageUploader';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { confirm } from '#/ui/common/popups/confirm';
-import { createAppStyles } from '#/ui/common/theme/appStyles';
+import { colors } from '#/ui/common/theme/colors';
 import { IconButton } from '#/ui/sales/IconButton';
 import { Button } from '#/ui/sales/plain/Button';
 import { merchantTasks } from '../../tasks/shared/MerchantTasks';
@@ -245,10 +245,10 @@ const reasonClicks: Record<string, number | undefined> = {
   解决客诉: clicks.solveComplaint,
 };
 
-const styles = createAppStyles({
-  fold: { fontSize: 14, color: '$color_text_base' },
+const styles = StyleSheet.create({
+  fold: { fontSize: 14, color: colors.ink },
   form: { gap: 8, paddingBottom: 16 },
-  photos: { gap: 12, padding: 16, backgroundColor: '$fill_base' },
-  title: { fontSize: 14, fontWeight: 'bold', color: '$color_text_base' },
+  photos: { gap: 12, padding: 16, backgroundColor: colors.white },
+  title: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
   submit: { margin: 16 },
 });

@@ -1,7 +1,8 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { isIphoneX } from '#/platform/screen';
 import { Text, View } from '#/ui/common/primitives';
-import { createAppStyles } from '#/ui/common/theme/appStyles';
+import { colors } from '#/ui/common/theme/colors';
 import { Form } from '#/ui/sales/Form';
 
 type Metric = string | number;
@@ -55,8 +56,8 @@ export function ChartOption({ options = [], data, onConfirm, onCancel }: Props) 
   );
 }
 
-const styles = createAppStyles({
-  sheet: { backgroundColor: '$fill_base' },
+const styles = StyleSheet.create({
+  sheet: { backgroundColor: colors.white },
   header: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -64,10 +65,10 @@ const styles = createAppStyles({
     height: 48,
     paddingHorizontal: 16,
   },
-  cancel: { fontSize: 14, lineHeight: 48, color: '$color_text_secondary' },
-  title: { fontSize: 16, fontWeight: '500', color: '$color_text_base' },
-  confirm: { fontSize: 14, lineHeight: 48, color: '$global_base' },
+  cancel: { fontSize: 14, lineHeight: 48, color: colors.darkGrey },
+  title: { fontSize: 16, fontWeight: '500', color: colors.ink },
+  confirm: { fontSize: 14, lineHeight: 48, color: colors.blue },
   grid: { paddingHorizontal: 16 },
-  tip: { marginHorizontal: 16, marginVertical: 12, fontSize: 12, color: '$color_text_third' },
+  tip: { marginHorizontal: 16, marginVertical: 12, fontSize: 12, color: colors.grey },
   end: { height: 34 },
 });

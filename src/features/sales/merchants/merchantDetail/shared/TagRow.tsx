@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { createAppStyles } from '#/ui/common/theme/appStyles';
+import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/plain/Button';
 
 interface Props {
@@ -37,8 +37,8 @@ export const TagRow = ({ type = 'default', tag, disabled, tip, onPress }: Props)
 
 const hairline = StyleSheet.hairlineWidth;
 
-const styles = createAppStyles({
-  card: { borderTopWidth: hairline, borderTopColor: '$border_color_base', backgroundColor: '$fill_base' },
+const styles = StyleSheet.create({
+  card: { borderTopWidth: hairline, borderTopColor: colors.silver, backgroundColor: colors.white },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -46,14 +46,14 @@ const styles = createAppStyles({
     paddingVertical: 12,
     paddingHorizontal: 16,
   },
-  line: { borderBottomWidth: hairline, borderBottomColor: '$border_color_base' },
+  line: { borderBottomWidth: hairline, borderBottomColor: colors.silver },
   texts: { flex: 1, gap: 4, marginRight: 12 },
-  title: { fontSize: '$font_size_md', fontWeight: 'bold' },
-  default: { color: '$color_text_base' },
-  primary: { color: '$global_base' },
-  important: { color: '$global_important' },
-  tip: { fontSize: '$font_size_sm', color: '$color_text_third' },
+  title: { fontSize: 16, fontWeight: 'bold' },
+  default: { color: colors.ink },
+  primary: { color: colors.blue },
+  important: { color: '#F24724' },
+  tip: { fontSize: 12, color: colors.grey },
   button: { minWidth: 48, paddingHorizontal: 12, borderRadius: 12 },
   foot: { minHeight: 49, justifyContent: 'center', paddingVertical: 8, paddingHorizontal: 16 },
-  bottom: { fontSize: '$font_size_sm', color: '$color_text_secondary' },
+  bottom: { fontSize: 12, color: colors.darkGrey },
 });

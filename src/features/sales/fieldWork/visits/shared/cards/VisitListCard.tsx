@@ -1,7 +1,7 @@
-import { Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { sessionInfo } from '#/shell/sales/session';
-import { createAppStyles } from '#/ui/common/theme/appStyles';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { Flag, Id } from '../records';
 import { VisitPicture } from './VisitPicture';
@@ -51,20 +51,20 @@ export function VisitListCard({ title, id, images, time, isTel = false, status, 
   );
 }
 
-const styles = createAppStyles({
+const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     padding: 16,
     borderTopWidth: 8,
-    borderTopColor: '$fill_body',
-    backgroundColor: '$fill_base',
+    borderTopColor: colors.ground,
+    backgroundColor: colors.white,
   },
   texts: { flex: 1, gap: 6 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  title: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: '$color_text_base' },
-  text: { flexShrink: 1, fontSize: 12, color: '$color_text_third' },
-  end: { marginLeft: 'auto', fontSize: 12, color: '$color_text_third' },
-  wrong: { color: '$global_error' },
+  title: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: colors.ink },
+  text: { flexShrink: 1, fontSize: 12, color: colors.grey },
+  end: { marginLeft: 'auto', fontSize: 12, color: colors.grey },
+  wrong: { color: colors.red },
 });

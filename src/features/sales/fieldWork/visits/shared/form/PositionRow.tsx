@@ -1,6 +1,6 @@
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
-import { createAppStyles } from '#/ui/common/theme/appStyles';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { VisitLocation } from '../VisitForm';
 import { hasPosition, readDistance } from './position';
@@ -41,19 +41,19 @@ export function PositionRow({ location, range, onRefresh }: Props) {
   );
 }
 
-const styles = createAppStyles({
+const styles = StyleSheet.create({
   row: {
     minHeight: 66,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
     paddingHorizontal: 16,
-    backgroundColor: '$fill_base',
+    backgroundColor: colors.white,
   },
   texts: { flex: 1 },
-  address: { fontSize: 14, color: '$color_text_base' },
+  address: { fontSize: 14, color: colors.ink },
   // The line is pressed with a thumb in the open: its padding belongs to it.
-  status: { paddingVertical: 6, fontSize: 12, color: '$global_success' },
-  wrong: { color: '$global_error' },
-  distance: { fontSize: 14, color: '$color_text_secondary' },
+  status: { paddingVertical: 6, fontSize: 12, color: '#25A97B' },
+  wrong: { color: colors.red },
+  distance: { fontSize: 14, color: colors.darkGrey },
 });

@@ -1,9 +1,9 @@
-import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import type { ServerLink } from '#/shell/sales/openPage';
 import { usePageMoves } from '#/shell/sales/withGoPage';
-import { createAppStyles } from '#/ui/common/theme/appStyles';
+import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { Location } from '#/ui/sales/cards/storeFields/Location';
 import { Phone } from '#/ui/sales/cards/storeFields/Phone';
@@ -91,8 +91,8 @@ export function StoreDataCard({ info = {}, onOpen }: Props) {
   );
 }
 
-const styles = createAppStyles({
-  card: { overflow: 'hidden', borderRadius: 8, backgroundColor: '$fill_base' },
+const styles = StyleSheet.create({
+  card: { overflow: 'hidden', borderRadius: 8, backgroundColor: colors.white },
   texts: { padding: 12, paddingBottom: 10 },
   statusTag: { height: 18 },
   tags: { marginTop: 6 },
@@ -105,10 +105,10 @@ const styles = createAppStyles({
     gap: 12,
     paddingHorizontal: 12,
     borderTopWidth: 1,
-    borderTopColor: '$border_color_secondary',
+    borderTopColor: colors.line,
     backgroundColor: '#FCFCFC',
   },
   phone: { maxWidth: '30%' },
   address: { flex: 1 },
-  distance: { fontSize: 12, fontWeight: 'bold', color: '$color_text_third' },
+  distance: { fontSize: 12, fontWeight: 'bold', color: colors.grey },
 });

@@ -1,5 +1,5 @@
-import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
-import { createAppStyles } from '#/ui/common/theme/appStyles';
+import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { DateRangePopup } from './DateRangePopup';
 import { type PeriodSearch, periods, usePeriod } from './periods';
 
@@ -45,8 +45,8 @@ export function VisitPeriodBar({ onSearch, compact = false }: Props) {
   );
 }
 
-const styles = createAppStyles({
-  bar: { height: 60, backgroundColor: '$fill_body' },
+const styles = StyleSheet.create({
+  bar: { height: 60, backgroundColor: colors.ground },
   compactBar: { height: 44 },
   tags: { alignItems: 'center', gap: 8 },
   tag: {
@@ -55,12 +55,12 @@ const styles = createAppStyles({
     paddingHorizontal: 12,
     borderRadius: 14,
     borderWidth: 1,
-    borderColor: '$fill_base',
-    backgroundColor: '$fill_base',
+    borderColor: colors.white,
+    backgroundColor: colors.white,
   },
-  compactTag: { height: 24, borderRadius: 12, borderColor: '$border_color_secondary' },
-  currentTag: { borderColor: '$global_base_4', backgroundColor: '$global_base_4' },
-  framedTag: { borderColor: '$global_base' },
-  text: { fontSize: 12, color: '$color_text_base' },
-  currentText: { color: '$global_base' },
+  compactTag: { height: 24, borderRadius: 12, borderColor: colors.line },
+  currentTag: { borderColor: colors.paleBlue, backgroundColor: colors.paleBlue },
+  framedTag: { borderColor: colors.blue },
+  text: { fontSize: 12, color: colors.ink },
+  currentText: { color: colors.blue },
 });

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react';
-import { ScrollView, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { MerchantTasks } from '#/features/sales/fieldWork/tasks/shared/MerchantTasks';
 import type { TaskRecord } from '#/features/sales/fieldWork/tasks/shared/records';
 import { isCompetitorReport, isOpen } from '#/features/sales/fieldWork/tasks/shared/taskTypes';
 import { sessionInfo } from '#/shell/sales/session';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { BottomMask } from '#/ui/common/popups/BottomMask';
-import { createAppStyles } from '#/ui/common/theme/appStyles';
+import { colors } from '#/ui/common/theme/colors';
 import { bottomHeight } from '#/ui/common/theme/palette';
 import { IconButton } from '#/ui/sales/IconButton';
 import { Button } from '#/ui/sales/plain/Button';
@@ -58,14 +58,14 @@ export const TaskChoiceMask = observer(({ tasks, onClose, onConfirm }: Props) =>
   );
 });
 
-const styles = createAppStyles({
+const styles = StyleSheet.create({
   place: { justifyContent: 'flex-end' },
-  sheet: { paddingBottom: bottomHeight, backgroundColor: '$fill_base' },
+  sheet: { paddingBottom: bottomHeight, backgroundColor: colors.white },
   header: { height: 74, flexDirection: 'row', justifyContent: 'space-between', padding: 16 },
   titles: { gap: 6 },
-  title: { fontSize: 16, fontWeight: 'bold', color: '$color_text_base' },
-  count: { fontSize: 14, color: '$global_important' },
+  title: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
+  count: { fontSize: 14, color: '#F24724' },
   scroll: { height: 380 },
   tasks: { gap: 16, paddingHorizontal: 16, paddingBottom: 16 },
-  none: { marginTop: 40, fontSize: 14, textAlign: 'center', color: '$color_icon_base' },
+  none: { marginTop: 40, fontSize: 14, textAlign: 'center', color: colors.lightGrey },
 });
