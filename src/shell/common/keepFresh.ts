@@ -16,13 +16,14 @@ export interface Loaded {
 const answersOf = remembered((_page: PageNavigation) => new Set<Loaded>());
 
 /**
- * Asks again when the page shows again, after a new login and, if it has failed, when the network is back; until the
- * returned function is called.
+ * Asks again when the page shows again, when nobody knows whether what it has sent was done, after a new login and, if it
+ * has failed, when the network is back; until the returned function is called.
  */
 function keepFresh(loaded: Loaded, page: PageNavigation | undefined) {
   let wasCovered = false;
   const stops = [
     on('SIGNED_IN', loaded.signedIn),
+    on('UNANSWERED', () => (!page || page.isFocused()) && loaded.renew()),
     host.device.onConnection(isConnected => isConnected && loaded.hasFailed && loaded.renew()),
     page?.addListener('blur', () => {
       wasCovered = true;

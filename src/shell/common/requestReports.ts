@@ -33,10 +33,10 @@ export function rejectReported(
   failure: unknown,
   { level = 'warning', type = 'response', url = '', extra = '' }: Context = {},
 ) {
-  if (!isRecord(failure) || !('msg' in failure)) {
-    const cause = failure instanceof Unanswered ? failure.cause : failure;
+  const cause = failure instanceof Unanswered ? failure.cause : failure;
+  if (!isRecord(cause) || !('msg' in cause)) {
     captureException(cause, { level, tags: { type, url }, extra });
   }
-  if (isRecord(failure)) failure.logged = true;
+  if (isRecord(cause)) cause.logged = true;
   return Promise.reject(failure);
 }

@@ -1,4 +1,5 @@
 import { isAxiosError } from 'axios';
+import { emit } from '#/platform/events';
 import { host } from '#/platform/host';
 import { alertOnce, showToast } from './hostDialogs';
 
@@ -56,6 +57,7 @@ export async function sendOnce<Answer>(
     failure.looksFirst = find !== undefined;
     const stored = await find?.().catch(() => undefined);
     if (stored !== undefined) return stored;
+    emit('UNANSWERED');
     alertOnce({ msg: MAY_BE_DONE });
     throw failure;
   }

@@ -4,9 +4,6 @@ import { Unanswered } from './sendOnce';
 
 const SEND_AGAIN = '上次提交可能已成功，请先查看记录。确定要再次提交吗？';
 
-const isSame = (one: unknown[], other: unknown[]) =>
-  one.length === other.length && one.every((member, place) => member === other[place]);
-
 /**
  * For what a press sends: further presses are ignored while it runs, and a refusal ends it quietly. After a missing
  * answer, which may mean that it was done, the same is only sent again when the user insists.
@@ -15,6 +12,10 @@ export function submitOnce<Args extends unknown[]>(submit: (...args: Args) => Pr
   let running = false;
   /** What was sent and may have arrived. A row that has been loaded since is another one. */
   let doubtful: Args[] = [];
+  // Buttons hand over the press as well.
+  const isSame = (one: Args, other: Args) =>
+    one.slice(0, submit.length).every((member, place) => member === other[place]);
+
   return async (...args: Args) => {
     if (running) return;
     running = true;

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isIphoneX } from '#/platform/screen';
 import { toastThen } from '#/shell/common/hostDialogs';
@@ -29,9 +29,12 @@ interface Props {
 
 /** Buttons that decide about a record: they ask first, and lead back to the list once the decision is stored. */
 export function ReviewBar({ decisions, done = '提交成功', ...props }: Props) {
+  const latest = useRef(props);
+  latest.current = props;
   const { goBack } = usePageMoves();
   const [decide] = useState(() =>
-    submitOnce(async ({ question, answers, value }: Decision, { send, reload }: typeof props) => {
+    submitOnce(async ({ question, answers, value }: Decision) => {
+      const { send, reload } = latest.current;
       if (!(await confirm(question, answers))) return;
       await send(value);
       reload?.();
@@ -45,7 +48,7 @@ export function ReviewBar({ decisions, done = '提交成功', ...props }: Props)
           key={decision.name}
           type={decision.isMain ? 'primary' : 'ghost-primary'}
           style={styles.button}
-          onPress={() => decide(decision, props)}
+          onPress={() => decide(decision)}
         >
           {decision.name}
         </Button>

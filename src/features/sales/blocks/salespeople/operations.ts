@@ -22,7 +22,7 @@ export const salespeopleOperations = {
   searchSaler: operation<SalespersonRecord[]>(),
   /** In cities that look after needs. */
   getNeedBdList: operation<SalespersonRecord[]>(),
-  assignCompany: operation(),
+  assignCompany: operation({ once: true }),
   /** Hands over what merchants need by category, not the merchants themselves. */
-  batchAssignNeed: operation(),
+  batchAssignNeed: operation({ once: true }),
 };

@@ -1,4 +1,5 @@
 import { operation } from '#/shell/sales/operation';
+import type { ExchangeChoice } from './exchange/askExchange';
 import type {
   DeductionCategory,
   DeductionCause,
@@ -19,7 +20,7 @@ export const assessmentOperations = {
   getAccDetail: operation<TargetDetail>(),
   getExchangeCalender: operation<ExchangeWeek>(),
   getExchangeRecord: operation<Exchanges>(),
-  setExchangeVisit: operation(),
+  setExchangeVisit: operation<unknown, ExchangeChoice>({ once: true }),
   getDeductionTab: operation<DeductionCategory[]>(),
   /** The months that have deductions. */
   getCalender: operation<string[]>(),

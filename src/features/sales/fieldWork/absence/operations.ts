@@ -3,6 +3,8 @@ import type { Absence, ReportConfig } from './records';
 
 export const absenceOperations = {
   getReportConfig: operation<ReportConfig>(),
-  submitReport: operation(),
+  submitReport: operation<unknown, { reason?: string; from_dt?: string; to_dt?: string; memo?: string }>({
+    once: true,
+  }),
   getReportList: operation<Absence[]>(),
 };

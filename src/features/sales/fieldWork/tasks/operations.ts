@@ -11,22 +11,22 @@ export const taskOperations = {
   getTaskListByGroup: operation<{ taskgroup?: TaskDay[] }>({ ...quiet, asSalesperson: true }),
   getTaskCount: operation<{ task_count?: number }>({ ...quiet, asSalesperson: true }),
   /** Closes tasks that a visit has done. */
-  completeTasks: operation(),
+  completeTasks: operation({ once: true }),
 
   /** What can be said about SKU warnings and about marketing tasks. */
   getPromUserIntent: operation<{ sku_reason?: Reasons; user_intent?: Reasons }>(quiet),
-  updatePromTaskStatus: operation(),
+  updatePromTaskStatus: operation({ once: true }),
   getSkuSubmitDetail: operation<{ submitReason?: Reasons; submitDetail?: SkuFeedback }>(quiet),
-  doSubmitSkuReason: operation(),
+  doSubmitSkuReason: operation({ once: true }),
 
   // The task centre
   taskTypeList: operation<TaskType[]>(quiet),
   taskCenter: operation<{ unfinished?: number; finished?: number; list?: TaskMerchant[] }>(quiet),
   getTaskList: operation<CentreTask[]>({ ...quiet, asSalesperson: true }),
   getTaskInfo: operation<TaskInfo>(quiet),
-  completeTask: operation(),
+  completeTask: operation({ once: true }),
 
   // Tasks with VIP merchants
   taskFetch: operation<{ row?: VipTask[] }>(quiet),
-  taskUpdate: operation(),
+  taskUpdate: operation({ once: true }),
 };

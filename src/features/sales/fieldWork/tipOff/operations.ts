@@ -4,5 +4,5 @@ import type { TipOffChoices } from './records';
 export const tipOffOperations = {
   getRevelationInfo: operation<TipOffChoices>(),
   /** Answers what the salesperson is told. */
-  submitRevelationInfo: operation<string>(),
+  submitRevelationInfo: operation<string>({ once: true }),
 };

@@ -36,18 +36,18 @@ const formOperations = {
   getReasonMenu: operation<Menu>({ loading: false }),
   getTelReasonMenu: operation<Menu>({ loading: false }),
   appContactList: operation<{ contacts?: VisitContact[] }>({ loading: false }),
-  appEditContactMan: operation(),
+  appEditContactMan: operation<unknown, VisitContact & { company_id: Id }>({ once: true }),
   getAccompanyManager: operation<AccompanyingManager[]>({ loading: false, asSalesperson: true }),
   /** `code` 0: the merchant's address may be corrected, 1: somebody did so within seven days. */
   checkApply: operation<{ code?: Flag }>({ loading: false, asSalesperson: true }),
   /** `is_disclose` 1: the salesperson may tip off about the merchant. */
-  saveVisitRecord: operation<{ id?: Id; is_disclose?: Flag }>(),
-  saveVisitReach: operation(),
+  saveVisitRecord: operation<{ id?: Id; is_disclose?: Flag }>({ once: true }),
+  saveVisitReach: operation({ once: true }),
   /** `code` 0: the visit is over, 1001: tasks are open, 1002: a summary is wanted. */
-  saveVisitOff: operation<{ code?: Flag; msg?: string }>(),
-  saveTelVisitRecord: operation<{ id?: Id }>(),
+  saveVisitOff: operation<{ code?: Flag; msg?: string }>({ once: true }),
+  saveTelVisitRecord: operation<{ id?: Id }>({ once: true }),
   getAnswerSheetData: operation<VisitQuestions>(),
-  answerSubmit: operation(),
+  answerSubmit: operation({ once: true }),
   compareVisitPicWithFacadePic: operation<{ pic_list?: DoorPhotos; is_show_pic_compare?: Flag }>(),
 };
 
@@ -63,9 +63,9 @@ const recordOperations = {
   getOpList: operation<{ record_list?: OperationRecord[] }>(),
   getAccompMenus: operation<AccompanyMenus>(),
   /** `code` 9001: the position has to be taken again; `msg` says why. */
-  saveAccompRecord: operation<{ code?: Flag; msg?: string }>(),
+  saveAccompRecord: operation<{ code?: Flag; msg?: string }>({ once: true }),
   getCheckMenu: operation<CheckMenuGroup[]>(),
-  saveCheck: operation(),
+  saveCheck: operation({ once: true }),
   getVisitChecks: operation<VisitCheckList>(),
   getCheckDetail: operation<CheckRecord>(),
   getCheckList: operation<{ list?: CheckRecord[]; total?: number }>(),

@@ -10,9 +10,18 @@ export const competitorOperations = {
   getSkuReasons: operation<ReportReasonRecord[]>(),
   getSkuHistory: operation<CompeteHistoryRecord[]>(),
   /** Takes a mark back. */
-  markCompanyCompete: operation(),
+  markCompanyCompete: operation({ once: true }),
   getSkuIdByKeyWord: operation<ReportedGoodsRecord[]>(),
   /** Reports goods, which marks the merchant. */
-  commitSku: operation(),
+  commitSku: operation<
+    unknown,
+    {
+      company_id: number | string;
+      mark_flag: 1;
+      submit_reason: string;
+      submit_desc: string;
+      sku_ids: string;
+    }
+  >({ once: true }),
   getSkuInfoByCompanyId: operation<ReportedGoodsGroup[]>(),
 };

@@ -1,3 +1,3 @@
 import { operation } from '#/shell/sales/operation';
 
-export const goodsFeedbackOperations = { skuFeedback: operation() };
+export const goodsFeedbackOperations = { skuFeedback: operation({ once: true }) };

@@ -1,9 +1,15 @@
 import { operation } from '#/shell/sales/operation';
-import type { Id, PmsClassRecord, SourcingRequestRecord } from './records';
+import type { Id, PmsClassRecord, SourcingItem, SourcingRequestRecord } from './records';
 
 export const goodsSourcingOperations = {
   getCommodityHistory: operation<{ items?: SourcingRequestRecord[] }>(),
   getPmsClassAll: operation<PmsClassRecord[]>(),
   /** Answers the ids of the new requests. */
-  addNewnGood: operation<{ ids?: Id[] }>(),
+  addNewnGood: operation<
+    { ids?: Id[] },
+    {
+      claimer_id?: Id;
+      items: (SourcingItem & { commodity_type: 1; sale_class1_id: -1; pictures?: string[] })[];
+    }
+  >({ once: true }),
 };

@@ -8,10 +8,17 @@ import type {
   PriceRequest,
 } from './records';
 
+interface RaisedPrice {
+  sku_id?: number | string;
+  ssu_id?: number | string;
+  original_price: number;
+  apply_price: string;
+}
+
 export const priceAdjustOperations = {
   getAdjustListV2: operation<PriceRequest[]>(),
   getAdjustDetail: operation<PriceRequest>(),
-  adjustPriceReview: operation(),
+  adjustPriceReview: operation<unknown, { id: number | string; status: number }>({ once: true }),
   /** Texts by the keys that were asked for. */
   getTextConfig: operation<Record<string, string | undefined>>(),
   getOrgInfoByParentId: operation<Organisation[]>(),
@@ -25,7 +32,7 @@ export const priceAdjustOperations = {
   searchSku: operation<{ sku_list?: MerchantGoods[] }>(),
   batchSsu: operation<MerchantUnit[]>(),
   /** Raises prices at once, and answers how that went. */
-  batchAdjust: operation<string>(),
+  batchAdjust: operation<string, { company_id: number | string; s_id: RaisedPrice[] }>({ once: true }),
   /** Asks a manager for a lower price. */
-  adjustPrice: operation(),
+  adjustPrice: operation({ once: true }),
 };

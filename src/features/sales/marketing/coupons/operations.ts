@@ -1,5 +1,5 @@
 import { operation } from '#/shell/sales/operation';
-import type { CouponGoods } from './form/CouponForm';
+import type { CouponForm, CouponGoods } from './form/CouponForm';
 import type { CouponBudget, RechargeRecord } from './records';
 import { offerOperations } from './shared/operations';
 import type { CouponEntry } from './shared/records';
@@ -28,7 +28,7 @@ export const couponOperations = {
   getGoodsClassList: operation<GoodsClass[]>({ loading: false }),
   searchProductNew: operation<CouponGoods[]>({ loading: false }),
   /** `code` 1: the coupon has been made. */
-  createCoupon: operation<{ code?: number | string; msg?: string }>(),
+  createCoupon: operation<{ code?: number | string; msg?: string }, CouponForm>({ once: true }),
 
   getLeaderCalculate: operation<CouponBudget>(),
   getPayListByBdId: operation<{ rechargList?: RechargeRecord[] }>({ loading: false }),

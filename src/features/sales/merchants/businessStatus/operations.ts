@@ -30,9 +30,12 @@ interface RestoreAppeal {
 
 export const businessStatusOperations = {
   getApplyHistory: operation<StatusReport[]>(),
-  salerRevokeStatus: operation(),
-  saveApply: operation(),
+  salerRevokeStatus: operation<unknown, { id: Id }>({ once: true }),
+  saveApply: operation<
+    unknown,
+    { company_id: Id; type: number; reason?: string; repeat_company_ids?: (Id | undefined)[] }
+  >({ once: true }),
   getAppealList: operation<RestoreAppeal[]>(),
-  revokeAppeal: operation(),
-  saveApplyActive: operation(),
+  revokeAppeal: operation<unknown, { id: Id }>({ once: true }),
+  saveApplyActive: operation<unknown, { company_id: Id; type: 0; desc: string }>({ once: true }),
 };

@@ -6,7 +6,7 @@ const quiet = { loading: false };
 export const clueOperations = {
   /** Compares places with those that are known already. */
   checkPoiSim: operation<{ tips?: string; list?: { repeat?: number }[] }>(),
-  addPoi: operation(),
+  addPoi: operation({ once: true }),
   getPoiV2: operation<ClueRecord>(),
   updatePoi: operation(),
   /** When a store is open, and how large it is. */
@@ -16,7 +16,7 @@ export const clueOperations = {
     storeScaleEnum?: ClueOption[];
   }>(quiet),
   listContact: operation<ClueContact[]>(quiet),
-  addContact: operation(),
+  addContact: operation({ once: true }),
   updateContact: operation(),
   delContact: operation(),
 };

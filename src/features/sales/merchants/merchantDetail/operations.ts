@@ -48,10 +48,10 @@ export const merchantDetailOperations = {
     tool_org_configs?: { virtual_position_software?: string };
   }>(),
 
-  claimCategory: operation(),
+  claimCategory: operation({ once: true }),
   /** Adds the merchant to the salesperson's own ones, or takes him out of them. */
-  addMyStore: operation(),
-  removeMyStore: operation(),
+  addMyStore: operation({ once: true }),
+  removeMyStore: operation({ once: true }),
   /** The merchant's mall, and what to say before it opens. */
   getBdOrder: operation<{ tip?: string; url?: string; crm_mall_order?: number | string }>(),
   editCompany: operation(),

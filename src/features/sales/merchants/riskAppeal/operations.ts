@@ -3,6 +3,6 @@ import type { AppealConfig, AppealRecord } from './records';
 
 export const riskAppealOperations = {
   goToLitigation: operation<AppealConfig>(),
-  submitLitigation: operation(),
+  submitLitigation: operation({ once: true }),
   litigationRecordList: operation<{ list?: AppealRecord[]; total?: number }>(),
 };

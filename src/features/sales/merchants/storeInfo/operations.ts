@@ -21,7 +21,7 @@ const typeOperations = {
   getKpClueMainTypes: operation<TypeNode[]>(),
   /** Those that go with a store's name. */
   getRecommendMainType: operation<MainType[]>({ loading: false }),
-  reportCompanyMainType: operation(),
+  reportCompanyMainType: operation({ once: true }),
 };
 
 /** How merchants prove what they are. */
@@ -34,7 +34,7 @@ const certificationOperations = {
 export const storeInfoOperations = {
   getCompanyInfo: operation<SubmittedStore>(),
   getSubmitInfo: operation<EditedStore>(),
-  submitCompanyInfo: operation(),
+  submitCompanyInfo: operation({ once: true }),
   getFormConfig: operation<FormConfig>(),
   getBrannockConfig: operation<CollectionSettings>(),
   /** Which fields have to be filled in, by their names. */

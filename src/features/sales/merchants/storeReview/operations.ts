@@ -4,6 +4,6 @@ import type { PhotoOnFile, StoreReview } from './records';
 export const storeReviewOperations = {
   getVerifyInfo: operation<StoreReview>(),
   getValidFacadeStash: operation<{ msg?: PhotoOnFile }>(),
-  submitReview: operation<{ msg?: string }>(),
-  closeRiskStore: operation(),
+  submitReview: operation<{ msg?: string }>({ once: true }),
+  closeRiskStore: operation({ once: true }),
 };

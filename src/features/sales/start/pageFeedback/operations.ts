@@ -1,3 +1,8 @@
 import { operation } from '#/shell/sales/operation';
 
-export const pageFeedbackOperations = { pageFeedback: operation() };
+export const pageFeedbackOperations = {
+  pageFeedback: operation<
+    unknown,
+    { page_sign?: string; page_name: string; content: string; image_urls: string[] }
+  >({ once: true }),
+};

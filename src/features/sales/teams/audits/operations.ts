@@ -6,10 +6,10 @@ export const auditOperations = {
   checkTabList: operation<AuditTool[]>(),
   managerStatusCheckList: operation<StatusChange[]>(),
   salerCheckStatusList: operation<StatusChange[]>(),
-  managerCheckStatus: operation(),
+  managerCheckStatus: operation<unknown, { id?: number | string; op_status: number }>({ once: true }),
   managerGetAppealList: operation<Appeal[]>(),
   salerGetAppealList: operation<Appeal[]>(),
   getAppealDetail: operation<Appeal>(),
   getlistSimilar: operation<SimilarMerchant[]>(),
-  appealApproval: operation(),
+  appealApproval: operation<unknown, { id?: number | string; verify_status: number }>({ once: true }),
 };

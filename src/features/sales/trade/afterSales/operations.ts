@@ -1,5 +1,14 @@
 import { operation } from '#/shell/sales/operation';
-import type { AfterSaleOptions, Notice, PaymentAnswer, ReasonAnswer } from './records';
+import type {
+  AfterSaleOptions,
+  ChangedCase,
+  CompensationApplication,
+  Notice,
+  PaymentAnswer,
+  PromiseApplication,
+  ReasonAnswer,
+  ReturnApplication,
+} from './records';
 import type { Id } from './shared/records';
 
 export const afterSalesOperations = {
@@ -10,9 +19,9 @@ export const afterSalesOperations = {
   /** Runs while the salesperson types. */
   calculateRefundAmount: operation<{ compensate_amount?: Id }>({ loading: false }),
 
-  returnSubmit: operation<{ id?: Id; msg?: string }>(),
-  compensateSubmitV2: operation<{ id?: Id }>(),
-  promiseCompensateSubmit: operation<{ id?: Id }>(),
+  returnSubmit: operation<{ id?: Id; msg?: string }, ReturnApplication>({ once: true }),
+  compensateSubmitV2: operation<{ id?: Id }, CompensationApplication>({ once: true }),
+  promiseCompensateSubmit: operation<{ id?: Id }, PromiseApplication>({ once: true }),
   /** Sends a changed case again. */
-  afsEdit: operation<{ id?: Id }>(),
+  afsEdit: operation<{ id?: Id }, ChangedCase>({ once: true }),
 };

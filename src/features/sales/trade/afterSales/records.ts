@@ -48,3 +48,59 @@ export interface Notice {
   version?: Id;
   contents?: string;
 }
+
+/** The order that a case is about, and whose it is. */
+interface OfOrder {
+  order_id?: Id;
+  company_id?: Id;
+}
+
+export interface ReturnApplication extends OfOrder {
+  /** How the merchant gets his money back. */
+  payment_type: Id;
+  return_amount: number;
+  return_reason_class2_id?: Id;
+  items: { oi_id?: Id; ssu_id?: Id; sku_id?: Id; return_num: string; remark: string; imgs: string[] }[];
+}
+
+export interface CompensationApplication extends OfOrder {
+  oi_id?: Id;
+  compensate_method: Id;
+  compensate_amount: string;
+  compensate_count: number;
+  return_reason_class2_id?: Id;
+  compensate_remark: string;
+  imgs: string[];
+  channel?: Id;
+}
+
+export interface PromiseApplication extends OfOrder {
+  oi_id?: Id;
+  /** What was promised, and how many times the price that is worth. */
+  compensate_promise_type?: Id;
+  compensate_ratio: string;
+  return_num: string;
+  return_amount?: Id;
+  refund_type: Id;
+  return_reason_class2_id?: Id;
+  compensate_remark: string;
+  imgs: string[];
+}
+
+/** A case of any kind that is sent again. */
+export interface ChangedCase {
+  return_id: Id;
+  company_id?: Id;
+  business_type?: Id;
+  approval_result: 1;
+  payment_type: Id;
+  apply_reason?: Id;
+  remark: string;
+  pics: string[];
+  /** Of a compensation. */
+  amount?: string;
+  /** Of returns and exchanges. */
+  return_num?: string;
+  resend_type?: Id;
+  take_type?: Id;
+}

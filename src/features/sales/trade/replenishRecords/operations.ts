@@ -61,10 +61,27 @@ export interface ReplenishOrderLine extends Goods {
   oi_price_for_replenish?: { origin_price?: Id; omc_order_id?: Id; omc_order_item_id?: Id };
 }
 
+interface ReplenishClaim {
+  order_id: Id;
+  company_id: Id;
+  remark: string;
+  images: string[];
+  order_item_list: {
+    oi_id: Id;
+    sku_name?: string;
+    omc_order_id?: Id;
+    omc_order_item_id?: Id;
+    origin_price?: Id;
+    weight: number;
+    /** What the salesperson has paid for one unit. */
+    saler_price: number;
+  }[];
+}
+
 export const replenishRecordOperations = {
   fetchReplenishOrderDetailList: operation<{ order_item?: ReplenishOrderLine[] }>(),
   /** Gives the web page on which the merchant pays. */
-  submitReplenishApply: operation<{ url?: string; replenish_order_id?: Id }>(),
+  submitReplenishApply: operation<{ url?: string; replenish_order_id?: Id }, ReplenishClaim>({ once: true }),
   /** The card that the salesperson's money goes to. */
   fetchUserBankCardInfo: operation<{ depositBank?: string; accountNumber?: string }>({ loading: false }),
 

@@ -16,7 +16,16 @@ export const distributionOperations = {
   opPrepareTaskCompany: operation(),
   getTaskOb: operation<TaskOptions>(quiet),
   /** Answers what to tell the manager. */
-  assignTaskToBd: operation<string>(),
+  assignTaskToBd: operation<
+    string,
+    {
+      task_type?: number | string;
+      task_end_time?: number | string;
+      bd_position_id?: number | string;
+      mock_position_id?: number | string;
+      company_ids?: string;
+    }
+  >({ once: true }),
   /** The merchants of one salesperson's tasks. */
   getBdTaskCompanyList: operation<{ company_list?: TaskCompany[]; total?: number; count?: number }>(quiet),
 

@@ -8,5 +8,5 @@ export const stewardOperations = {
   getDriverList: operation<StewardListItem[]>(),
   getSearchDriverList: operation<StewardListItem[]>({ loading: false }),
   getDriverCompanyList: operation<{ company_list?: BoundMerchant[] }>(),
-  bindCompanyDriver: operation(),
+  bindCompanyDriver: operation({ once: true }),
 };

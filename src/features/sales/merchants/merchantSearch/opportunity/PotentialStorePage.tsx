@@ -30,7 +30,7 @@ export default class PotentialStorePage extends PageBase<object, PotentialStoreD
       .then(({ info, sku }) => this.setState({ info, sku }))
       .catch(reportFault);
 
-  private readonly link = submitOnce(async (company_id: unknown) => {
+  private readonly link = submitOnce(async (company_id?: number | string) => {
     await bindCompeteCompany({ company_id, compete_company_id: this.id });
     nativeBridge.showToast('关联成功');
     await this.load();

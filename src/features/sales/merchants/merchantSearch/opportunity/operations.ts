@@ -27,5 +27,5 @@ export const opportunityOperations = {
   getOpportunityStoreList: operation<{ total?: number; totalv?: number; companines?: PotentialStore[] }>(),
   getPotentialCompanyDetail: operation<PotentialStoreDetail>(),
   /** Links a shop to a registered merchant. */
-  bindCompeteCompany: operation(),
+  bindCompeteCompany: operation<unknown, { company_id?: Id; compete_company_id: Id }>({ once: true }),
 };

@@ -81,9 +81,9 @@ export default class CompensationPage extends PageBase<object, State> {
     return isWhole;
   }
 
-  private sendAgain() {
+  private sendAgain(return_id: Id) {
     const { reason, amount, payment, images, remark } = this.state;
-    const { return_id, business_type } = this.item;
+    const { business_type } = this.item;
     return afsEdit({
       return_id,
       company_id: this.order.company_id,
@@ -119,7 +119,8 @@ export default class CompensationPage extends PageBase<object, State> {
       nativeBridge.showToast('未获取到售后配置');
       return;
     }
-    const { id = this.item.return_id } = await (this.isNew ? this.apply() : this.sendAgain());
+    const { return_id } = this.item;
+    const { id = return_id } = await (return_id ? this.sendAgain(return_id) : this.apply());
     const { order_id, company_id } = this.order;
     const { name, pic, format } = goodsOf(this.item);
     const { from } = this.params ?? {};

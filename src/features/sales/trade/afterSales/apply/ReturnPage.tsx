@@ -48,9 +48,9 @@ export default class ReturnPage extends PageBase<object, State> {
     return fits;
   }
 
-  private async sendAgain() {
+  private async sendAgain(return_id: Id) {
     const { reason, quantity, payment, images, remark } = this.state;
-    const { return_id, business_type } = this.item;
+    const { business_type } = this.item;
     await afsEdit({
       company_id: this.order.company_id,
       return_id,
@@ -81,7 +81,9 @@ export default class ReturnPage extends PageBase<object, State> {
 
   private readonly submit = async () => {
     if (!checkDecimal(this.state.quantity) || !this.checkMaximum() || !checkRemark(this.state.remark)) return;
-    const { text, return_id, params } = await (this.item.return_id ? this.sendAgain() : this.apply());
+    const { text, return_id, params } = await (this.item.return_id
+      ? this.sendAgain(this.item.return_id)
+      : this.apply());
     const { order_id, company_id } = this.order;
     await openFiledCase(this, text, 'ViewReturnGoodsDetail', {
       ...params,

@@ -24,8 +24,52 @@ export interface AmountDue {
   msg?: string;
 }
 
+interface ExchangeApplication {
+  company_id?: Id;
+  order_id?: Id;
+  business_type?: Id;
+  order_item_id?: Id;
+  resend_type: Id;
+  refund_payment_type: Id;
+  take_type: Id;
+  items: {
+    order_item_id?: Id;
+    apply_num: string;
+    apply_reason?: Id;
+    company_remark: string;
+    pics: string[];
+  }[];
+}
+
+/** What a salesperson wants back for goods that he has bought. */
+interface ReimbursementClaim {
+  replenish_task_no?: string;
+  replenish_order_no?: string;
+  replenish_order_item_id?: Id;
+  company_id?: Id;
+  business_type?: Id;
+  purchase_weight: string;
+  reimbursement_amount: string;
+  /** Who has bought them: 1 he himself, 3 somebody else. */
+  ro_source_type: Id;
+  pic_crm: string[];
+  /** What the merchant owes. */
+  amount?: Id;
+  amount_status?: Id;
+}
+
+interface ChangedClaim {
+  reimbursement_id: Id;
+  return_id?: Id;
+  company_id?: Id;
+  apply_reason: string;
+  apply_reason_key2: Id;
+  script_remark: string;
+  pic_afs: string[];
+}
+
 export const exchangeOperations = {
-  afsCreate: operation<{ return_id?: Id }>(),
+  afsCreate: operation<{ return_id?: Id }, ExchangeApplication>({ once: true }),
   /** Whether the old goods have to be picked up, and what that means. */
   exchangeGoodsIfPick: operation<{ take_delivery?: boolean; take_delivery_memo?: string }>(),
 
@@ -34,10 +78,10 @@ export const exchangeOperations = {
   getShouldPayAmount: operation<AmountDue>(),
   /** `reply_code` 1: the amount is not too high. */
   checkPremiumStrategy: operation<{ reply_code?: Id; reply_desc?: string }>({ loading: false }),
-  finishCommit: operation(),
+  finishCommit: operation<unknown, ReimbursementClaim>({ once: true }),
 
   goodsReturnInfoNew: operation<ExchangeCase>(),
   reimbursementDetail: operation<Bill>(),
   /** Sends a rejected claim again. */
-  reSubmitReimbursementOrder: operation(),
+  reSubmitReimbursementOrder: operation<unknown, ChangedClaim>({ once: true }),
 };

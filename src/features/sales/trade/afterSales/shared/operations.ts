@@ -17,5 +17,5 @@ export const caseOperations = {
   getOiSaleInfo: operation<{ oiListDeail?: ExchangeItem[] }[]>(),
   /** Gives the address where the merchant pays. */
   cashierScanForAfs: operation<{ url?: string }>(),
-  cancelRo: operation(),
+  cancelRo: operation<unknown, { replenish_task_no?: string }>({ once: true }),
 };

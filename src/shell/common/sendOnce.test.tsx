@@ -1,0 +1,62 @@
+import { AxiosError } from 'axios';
+import { expect, test, vi } from 'vitest';
+import { network } from '#/platform/http';
+import { salesPhone } from '#dev/salesApp';
+import { hostSimulator } from '#dev/simulator/hostSimulator';
+
+async function filledForm() {
+  const run = await salesPhone();
+  const { phone, open } = run;
+  open('ViewDebunk', { title: '商户详情页', pageSign: 'detail' });
+  await phone.getByPlaceholder('功能不好用？').fill('地址看不全');
+  await phone.getByText('上传图片').click();
+  hostSimulator.nextPhoto('页面');
+  await phone.getByText('从相册选择').click();
+  await expect.element(phone.getByLabelText('删除')).toBeVisible();
+  return { ...run, submit: phone.getByRole('button', { name: '提交', exact: true }) };
+}
+
+async function confirmAlert(text: string) {
+  const [dialog] = await vi.waitFor(() => {
+    const { dialogs } = hostSimulator.state();
+    expect(dialogs.map(({ msgDict }) => msgDict?.msg)).toEqual([text]);
+    return dialogs;
+  });
+  dialog.answer('confirm');
+}
+
+test('what may have arrived is only sent again when the user insists', async () => {
+  const { phone, gateway, sent, submit } = await filledForm();
+  gateway.next({ path: 'pageFeedback', lost: true });
+  await submit.click();
+  await confirmAlert('网络不稳定，可能已提交成功，请先查看记录');
+
+  await submit.click();
+  await phone.getByText('取消').click();
+  expect(sent('pageFeedback')).toHaveLength(1);
+
+  await submit.click();
+  await phone.getByText('再次提交', { exact: true }).click();
+  await vi.waitFor(() => expect(sent('pageFeedback')).toHaveLength(2));
+});
+
+test('what was refused, or never left the phone, can be sent again at once', async () => {
+  const { gateway, sent, submit } = await filledForm();
+  gateway.next({ path: 'pageFeedback', answer: { ret: 0, error: { msg: '内容太短' } } });
+  await submit.click();
+  await confirmAlert('内容太短');
+
+  gateway.next({ path: 'pageFeedback', status: 500, answer: { ret: 0, error: { msg: '内容太短' } } });
+  await submit.click();
+  await vi.waitFor(() => expect(hostSimulator.state().toast?.msg).toBe('网络错误, 请稍候再试'));
+  expect(hostSimulator.state().dialogs).toEqual([]);
+
+  hostSimulator.set('network', 'none');
+  const send = vi.spyOn(network, 'send').mockRejectedValueOnce(new AxiosError('', AxiosError.ERR_NETWORK));
+  await submit.click();
+  await vi.waitFor(() => expect(send).toHaveBeenCalled());
+  hostSimulator.set('network', '4g');
+
+  await submit.click();
+  await vi.waitFor(() => expect(sent('pageFeedback')).toHaveLength(3));
+});
