@@ -11,6 +11,6 @@ export const operations = {
   attendanceQueryDailyDetail: operation<{ datas?: RecordRow[] }>(`${service}/queryDailyDetail`),
   attendanceGetLeaveFormData: operation<LeaveForm>(`${service}/getLeaveFormData`),
   attendanceApplyList: operation<{ leaveList?: LeaveRecord[] }>(`${service}/applyList`),
-  attendanceCancelApply: operation<void>(`${service}/cancelApply`),
-  attendanceAskForLeave: operation<void>(`${service}/askForLeave`),
+  attendanceCancelApply: operation<void>(`${service}/cancelApply`, { once: true }),
+  attendanceAskForLeave: operation<void>(`${service}/askForLeave`, { once: true }),
 };

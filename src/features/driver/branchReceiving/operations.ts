@@ -10,16 +10,16 @@ const SERVICE = `${V2_API}/branchTaskbillService/branchTaskbillService`;
 
 export const waybillOperations = {
   getWayBillGoods: operation<WaybillAnswer>(`${SERVICE}/branchVerfiyGoodsInfo`),
-  setWayBillReportLack: operation<ServerActionFields>(`${SERVICE}/branchGoodsReportLack`),
-  setWayBillCheckOver: operation<ServerActionFields>(`${SERVICE}/branchVerfiy`),
-  receiveAllGoods: operation<void>(`${SERVICE}/receiveAllGoods`),
-  receivePartGoods: operation<void>(`${SERVICE}/receivePartGoods`),
+  setWayBillReportLack: operation<ServerActionFields>(`${SERVICE}/branchGoodsReportLack`, { once: true }),
+  setWayBillCheckOver: operation<ServerActionFields>(`${SERVICE}/branchVerfiy`, { once: true }),
+  receiveAllGoods: operation<void>(`${SERVICE}/receiveAllGoods`, { once: true }),
+  receivePartGoods: operation<void>(`${SERVICE}/receivePartGoods`, { once: true }),
 };
 
 export const containerOperations = {
   getReceivingSupplierList: operation<SupplierListAnswer>(`${SERVICE}/getReceivingSupplierList`),
   getMaterialGoodsDetailList: operation<BasketGoodsAnswer>(`${SERVICE}/getMaterialGoodsDetailList`),
-  reportGoodsLack: operation<ServerActionFields>(`${SERVICE}/reportGoodsLack`),
+  reportGoodsLack: operation<ServerActionFields>(`${SERVICE}/reportGoodsLack`, { once: true }),
   getMaterialList: operation<BasketListAnswer>(`${SERVICE}/getMaterialList`),
   receiveByScanCode: operation<ScanAnswer>(`${SERVICE}/receiveByScanCode`),
 };

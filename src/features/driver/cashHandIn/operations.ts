@@ -18,5 +18,5 @@ export const operations = {
   ),
   getDriverReceiveDetail: operation<{ tableList?: PaymentDetail[] }>(`${service}/getDriverReceiveDetail`),
   checkApply: operation<ServerActionFields>(`${service}/checkApply`),
-  payMoney: operation<ServerActionFields>(`${service}/payMoney`),
+  payMoney: operation<ServerActionFields, { taskbillNo: string }>(`${service}/payMoney`, { once: true }),
 };

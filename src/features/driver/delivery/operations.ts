@@ -21,6 +21,7 @@ export const operations = {
   ),
   startDeliver: operation<{ data?: ServerActionFields }>(
     `${V4_API}/taskbillService/appTaskbillService/startDistribute`,
+    { once: true },
   ),
   getMerchantList: operation<{ customerInfoList?: MerchantMapPoint[] }>(
     `${V4_API}/customerListService/customerListService/getCustomerListForNew`,

@@ -18,5 +18,5 @@ export const operations = {
   getExperienceModify: operation<{ titleName?: string; changeInformation?: PortraitField }>(
     `${service}/getFiledValue`,
   ),
-  getFiledValue: operation<void>(`${service}/submitCompanyPortrait`),
+  getFiledValue: operation<void>(`${service}/submitCompanyPortrait`, { once: true }),
 };

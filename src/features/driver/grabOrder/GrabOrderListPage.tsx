@@ -1,4 +1,5 @@
 import { PagedList } from '#/shell/common/PagedList';
+import { Unanswered } from '#/shell/common/sendOnce';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
@@ -33,7 +34,8 @@ export default class GrabOrderListPage extends PageBase<object, GrabOrderList> {
     try {
       await grabOrder(order);
       nativeBridge.showToast('抢单成功');
-    } catch {
+    } catch (failure) {
+      if (failure instanceof Unanswered) throw failure;
       nativeBridge.showToast('抢单失败，请继续努力');
     }
     // Who was too late sees at once what is left.

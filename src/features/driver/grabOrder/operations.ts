@@ -33,6 +33,6 @@ export interface GrabOrderStop {
 
 export const operations = {
   getOrderTaskList: operation<GrabOrderList>(`${service}/queryWaitScrambleOrderList`),
-  grabOrder: operation<void>(`${service}/scrambleOrder`),
+  grabOrder: operation<void>(`${service}/scrambleOrder`, { once: true }),
   getOrderDetail: operation<{ taskList?: GrabOrderStop[] }>(`${service}/queryScrambleOrderDetail`),
 };

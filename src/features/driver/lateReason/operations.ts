@@ -11,5 +11,6 @@ export const operations = {
   ),
   submitLateReason: operation<TaskAnswer>(
     `${V4_API}/additionTaskOperateService/additionTaskOperateService/additionTaskSubmit`,
+    { once: true },
   ),
 };

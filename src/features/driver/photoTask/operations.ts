@@ -11,6 +11,6 @@ export const operations = {
   ),
   submitPhotographList: operation<TaskAnswer>(
     `${V4_API}/additionTaskOperateService/additionTaskOperateService/additionTaskSubmit`,
-    { loading: false },
+    { loading: false, once: true },
   ),
 };

@@ -15,7 +15,11 @@ export const operations = {
   getPickUpList: operation<PickUpListAnswer>(
     `${V2_API}/pickUpInfoService/pickUpInfoService/getNewCustomerPickUps`,
   ),
-  confirmPickUp: operation<void>(`${V2_API}/pickUpInfoService/pickUpInfoService/confirmPickUp`),
-  driverDelivery: operation<void>(`${V2_API}/pickUpInfoService/pickUpInfoService/driverDelivery`),
+  confirmPickUp: operation<void>(`${V2_API}/pickUpInfoService/pickUpInfoService/confirmPickUp`, {
+    once: true,
+  }),
+  driverDelivery: operation<void>(`${V2_API}/pickUpInfoService/pickUpInfoService/driverDelivery`, {
+    once: true,
+  }),
   driverScan: operation<ScanResult>(`${V2_API}/pickupService/pickupService/pickupDriverScan`),
 };

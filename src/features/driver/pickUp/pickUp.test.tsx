@@ -65,6 +65,20 @@ test('a refused confirmation leaves the card; presses while it runs send nothing
   expect(sent('confirmPickUp')).toHaveLength(1);
 });
 
+test('a confirmation whose answer gets lost shows as done, and is not sent again', async () => {
+  const { phone, gateway, sent, open } = await driverPhone();
+  open('ViewPickUpList');
+  const merchant = phone.getByText(/金鼎轩/);
+  await expect.element(merchant).toBeVisible();
+  gateway.next({ path: 'confirmPickUp', lost: true });
+  await phone.getByText('确认取件').nth(2).click();
+  await phone.getByText('确定').click();
+
+  await expect.element(phone.getByText('网络不稳定，可能已提交成功，请先查看记录')).toBeVisible();
+  await expect.element(merchant).not.toBeInTheDocument();
+  expect(sent('confirmPickUp')).toHaveLength(1);
+});
+
 test.each([
   ['ViewPickUpTaskList', 'getPickUpTaskbillList', '去取件'],
   ['ViewPickUpDetails', 'getPickUpDetailForNew', '取件单号:'],

@@ -15,6 +15,7 @@ export interface CodeHolder {
 export const operations = {
   submitPickUpNo: operation<TaskAnswer>(
     `${V4_API}/additionTaskOperateService/additionTaskOperateService/additionTaskSubmit`,
+    { once: true },
   ),
   getPickUpNoMessage: operation<CodeHolder>(
     `${V4_API}/additionTaskQueryService/additionTaskQueryService/getAdditionTaskDetailList`,

@@ -1,4 +1,5 @@
 import { reportFault } from '#/shell/common/reportFault';
+import { Unanswered } from '#/shell/common/sendOnce';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { callsOf } from '#/shell/driver/feature';
@@ -46,7 +47,7 @@ export default class AppealPage extends PageBase<object, State> {
     try {
       await getAppeal({ appealNumber, nodeId, childrenNodeId, content, picurls });
     } catch (failure) {
-      nativeBridge.showToast('申诉失败，请稍后再试');
+      if (!(failure instanceof Unanswered)) nativeBridge.showToast('申诉失败，请稍后再试');
       throw failure;
     }
     nativeBridge.showToast('申诉成功');

@@ -1,4 +1,5 @@
 import { PagedList } from '#/shell/common/PagedList';
+import { Unanswered } from '#/shell/common/sendOnce';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
@@ -33,7 +34,7 @@ export default class PunishmentDetailsPage extends PageBase {
     try {
       await getAppeal(JSON.parse(button.action_content));
     } catch (failure) {
-      nativeBridge.showToast('认罚失败，请稍后再试');
+      if (!(failure instanceof Unanswered)) nativeBridge.showToast('认罚失败，请稍后再试');
       throw failure;
     }
     nativeBridge.showToast('认罚成功');

@@ -16,6 +16,6 @@ export const operations = {
   ...uploadOperations,
   getPunishmentType: operation(`${V2_API}/rewardsPunishService/getDetailByType`),
   getAppealDetail: operation<AppealDetail>(`${V2_API}/appealService/appealService/appealDetail`),
-  getAppeal: operation<void>(`${V2_API}/appealService/appealService/appeal`),
+  getAppeal: operation<void>(`${V2_API}/appealService/appealService/appeal`, { once: true }),
   getAppealNodeDetail: operation<AppealNode>(`${V2_API}/appealService/appealService/appealNodeDetail`),
 };

@@ -15,6 +15,7 @@ export const operations = {
   ),
   updateStatusDriverOfRoadMaster: operation(
     '/external/appDriverStatusChangeService/appDriverStatusChangeService/updateStatusDriverOfRoadMaster',
+    { once: true },
   ),
   queryUserServiceInfo: operation<UserService>(
     '/external/roadDistrictService/roadDistrictService/queryUserServiceInfo',

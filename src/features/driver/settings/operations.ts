@@ -12,11 +12,21 @@ export interface Region {
   children?: City[];
 }
 
+interface CityChange {
+  originCityId: City['value'];
+  originCityName: string;
+  destCityId: City['value'];
+  destCityName: string;
+  changeCityReason: string;
+}
+
 export const operations = {
   getDriverCityInfo: operation<{ cityId: number | string; cityName: string }>(
     `${V2_API}/changeCityService/changeCityService/getCurrentCity`,
   ),
   getCityData: operation<Region[]>(`${V2_API}/appCore/appAuthService/getCommonOrgAndChildren`),
-  submitChangeCity: operation<void>(`${V2_API}/changeCityService/changeCityService/submit`),
-  cancellation: operation<void>(`${V2_API}/driverInfoService/driverInfoService/cancellation`),
+  submitChangeCity: operation<void, CityChange>(`${V2_API}/changeCityService/changeCityService/submit`, {
+    once: true,
+  }),
+  cancellation: operation<void>(`${V2_API}/driverInfoService/driverInfoService/cancellation`, { once: true }),
 };

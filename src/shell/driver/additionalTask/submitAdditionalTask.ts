@@ -1,5 +1,6 @@
 import { isEmpty } from '#/platform/functions';
 import type { PageParams } from '#/platform/navigation';
+import { Unanswered } from '#/shell/common/sendOnce';
 import { nativeBridge } from '../nativeBridge';
 import { manualPosition, verifiedPosition } from '../position';
 import { alertAdditionTask } from './alertAdditionTask';
@@ -63,6 +64,7 @@ export async function submitAdditionalTask(task: TaskSubmission) {
   try {
     answer = await task.send(request);
   } catch (failure) {
+    if (failure instanceof Unanswered) throw failure;
     const { ret, data, message } = (failure ?? {}) as { ret?: unknown; data?: TaskAnswer; message?: string };
     // Whatever isn't a refusal has been shown to the driver, and so has the message of one.
     if (task.position === 'none' || Number(ret) !== 0) return;

@@ -15,13 +15,14 @@ export const greenChannelOperations = {
   mainCheckGreenChannelCancelLackReasonList: operation<ServiceReason[]>(
     `${V2_API}/reasonService/reasonService/getReasonList`,
   ),
-  mainCheckGreenChannelCancelLack: operation<void>(`${VERIFY}/diffCancel`),
-  mainCheckGreenChannelConfirmReceipt: operation<void>(`${VERIFY}/confirmReceipt`),
-  mainCheckGreenChannelConfirmSendGoods: operation<void>(`${VERIFY}/verifyInoutLocationCode`),
+  mainCheckGreenChannelCancelLack: operation<void>(`${VERIFY}/diffCancel`, { once: true }),
+  mainCheckGreenChannelConfirmReceipt: operation<void>(`${VERIFY}/confirmReceipt`, { once: true }),
+  mainCheckGreenChannelConfirmSendGoods: operation<void>(`${VERIFY}/verifyInoutLocationCode`, { once: true }),
   mainCheckGreenChannelGetRnDiffDetail: operation<DifferenceReport>(
     `${V2_API}/additionTaskQueryService/additionTaskQueryService/getAdditionTaskDetailList`,
   ),
   mainCheckGreenChannelAdditionTaskSubmit: operation<TaskAnswer>(
     `${V2_API}/additionTaskOperateService/additionTaskOperateService/additionTaskSubmit`,
+    { once: true },
   ),
 };

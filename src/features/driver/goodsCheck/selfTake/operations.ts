@@ -9,5 +9,5 @@ export const selfTakeOperations = {
   queryDirectTakeSelf: operation<SelfTakeAnswer>(`${CONFIRM}/getSelfTakeGoodsList`, quiet),
   /** Whether the channel is bound now; some services answer with a record of it. */
   bindChannelBySelf: operation<unknown>(`${CONFIRM}/receiveChannelCode`, quiet),
-  receiveGoodsBySelf: operation<void>(`${CONFIRM}/selfTakeConfirm`, quiet),
+  receiveGoodsBySelf: operation<void>(`${CONFIRM}/selfTakeConfirm`, { ...quiet, once: true }),
 };

@@ -20,10 +20,12 @@ export const inspectionOperations = {
   inspectionScanGoods: operation<InspectionScanAnswer>(`${OPERATE}/receiveByScanCode`, quiet),
   getInspectionCheckContainerList: operation<ReceivingAnswer>(`${QUERY}/getCheckedSuppliersList`),
   getInspectionFilter: operation<{ filter?: FilterData }>(`${BASE}/getMixBranchAllSuppliersFilter`),
-  inspectionDeliverOver: operation<void>(`${COMPLETE}/unLoadingComplete`),
+  inspectionDeliverOver: operation<void>(`${COMPLETE}/unLoadingComplete`, { once: true }),
   getInspectionCheckGoodsList: operation<GoodsListAnswer>(`${QUERY}/getCheckedSupplierGoodsList`),
-  inspectionReportCheckGoodsLack: operation<ServerActionFields>(`${OPERATE}/reportGoodsLack`),
-  inspectionReceiveCheckGoods: operation<void>(`${OPERATE}/receiveAllGoods`),
-  inspectionReceiveCheckAllGoods: operation<ServerActionFields>(`${OPERATE}/supplierReceiveGoods`),
-  inspectionReceivePartGoods: operation<void>(`${OPERATE}/receivePartGoods`),
+  inspectionReportCheckGoodsLack: operation<ServerActionFields>(`${OPERATE}/reportGoodsLack`, { once: true }),
+  inspectionReceiveCheckGoods: operation<void>(`${OPERATE}/receiveAllGoods`, { once: true }),
+  inspectionReceiveCheckAllGoods: operation<ServerActionFields>(`${OPERATE}/supplierReceiveGoods`, {
+    once: true,
+  }),
+  inspectionReceivePartGoods: operation<void>(`${OPERATE}/receivePartGoods`, { once: true }),
 };

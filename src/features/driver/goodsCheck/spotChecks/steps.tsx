@@ -1,4 +1,5 @@
 import { isEmpty } from '#/platform/functions';
+import { Unanswered } from '#/shell/common/sendOnce';
 import { callsOf } from '#/shell/driver/feature';
 import { jumpTo } from '#/shell/driver/jumpTo';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
@@ -45,7 +46,8 @@ export async function receiverAllGoods(request: object) {
     const next = await inspectionReceiveCheckAllGoods(request);
     if (!isEmpty(next?.actionContent)) jumpTo(next);
     nativeBridge.showToast('全部收货成功');
-  } catch {
+  } catch (failure) {
+    if (failure instanceof Unanswered) throw failure;
     nativeBridge.showToast('全部收货失败');
   }
 }

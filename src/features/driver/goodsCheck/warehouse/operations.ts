@@ -31,14 +31,14 @@ export const warehouseCheckOperations = {
   mainCheckSelectorList: operation<SelectorAnswer>(
     `${V2_API}/driverCheckSelectorService/driverCheckSelectorService/selectorList`,
   ),
-  mainCheckConfirmCheck: operation<CheckAnswer>(`${OPERATE}/confirmCheck`),
-  mainCheckCancelCheck: operation<CheckAnswer>(`${OPERATE}/cancelCheck`),
-  mainCheckConfirmLack: operation<CheckAnswer>(`${OPERATE}/confirmLack`),
-  mainCheckCancelLack: operation<CheckAnswer>(`${OPERATE}/cancelLack`),
-  mainCheckconfirmCompleted: operation<CompletionAnswer>(`${OPERATE}/confirmCompleted`),
+  mainCheckConfirmCheck: operation<CheckAnswer>(`${OPERATE}/confirmCheck`, { once: true }),
+  mainCheckCancelCheck: operation<CheckAnswer>(`${OPERATE}/cancelCheck`, { once: true }),
+  mainCheckConfirmLack: operation<CheckAnswer>(`${OPERATE}/confirmLack`, { once: true }),
+  mainCheckCancelLack: operation<CheckAnswer>(`${OPERATE}/cancelLack`, { once: true }),
+  mainCheckconfirmCompleted: operation<CompletionAnswer>(`${OPERATE}/confirmCompleted`, { once: true }),
   mainCheckGetQrCode: operation<{ content?: string | QRCode }>(
     `${V2_API}/qrCodeService/qrCodeService/deliveryBill`,
   ),
   mainCheckGetQuality: operation<QualityReport>(TASK_DETAIL),
-  submitCheckQuality: operation<TaskAnswer>(TASK_SUBMIT),
+  submitCheckQuality: operation<TaskAnswer>(TASK_SUBMIT, { once: true }),
 };

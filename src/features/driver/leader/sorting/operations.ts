@@ -8,5 +8,5 @@ export const sortingOperations = {
   getSortFliterData: operation<SortFilterAnswer>(`${SORTING}/selectorList`),
   getLackList: operation<{ lackList?: SortShortageEntry[] }>(`${SORTING}/lackList`),
   getSortDetail: operation<SortDetailAnswer>(`${SORTING}/sortingDetailList`),
-  monitorApproval: operation<void>(`${SORTING}/submitAudit`),
+  monitorApproval: operation<void>(`${SORTING}/submitAudit`, { once: true }),
 };
