@@ -34,8 +34,17 @@ type Any = any;
 
 export type PageParams = Record<string, Any>;
 
-/** What a page is opened with. It may be left out where the page can do without. */
-export type Given<Params> = object extends Params ? [params?: Params] : [params: Params];
+/** Names a record. Links of services bring texts and numbers alike. */
+export type Id = string | number;
+
+/**
+ * What a page is opened with. It may be left out where the page can do without. A record can lack what it should name:
+ * the page itself sees to what it requires (`checkParams`).
+ */
+export type Given<Params> =
+  Record<never, never> extends Params
+    ? [params?: Params]
+    : [params: { [Name in keyof Params]: Params[Name] | undefined }];
 
 // Travels among the parameters, where no link of a service or of the host can name it.
 export const ANSWER = Symbol('answer');

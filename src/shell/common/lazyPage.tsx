@@ -10,8 +10,10 @@ interface PageModule {
 
 export type LazyPage<Module> = Page & { module?: Module };
 
+type None = Record<string, never>;
 type NamesOf<Tables> = Tables extends unknown ? keyof Tables : never;
-type ParamsOf<Props> = Props extends PageProps<infer Params, infer _> ? Params : PageParams;
+type ParamsOf<Props> =
+  Props extends PageProps<infer Params, infer _> ? (keyof Params extends never ? None : Params) : PageParams;
 type ReadBy<Route> =
   Route extends LazyPage<{ default: JSXElementConstructor<infer Props> }> ? ParamsOf<Props> : PageParams;
 

@@ -1,4 +1,4 @@
-import type { Given, PageParams } from '#/platform/navigation';
+import type { Given } from '#/platform/navigation';
 import { PageBase as SharedPageBase } from '#/shell/common/PageBase';
 import { clickTrace, clickVirtual } from './clicks';
 import type { EntryModule } from './environment';
@@ -9,12 +9,9 @@ import type { KnownRoutes, RouteName } from './routeNames';
 
 type Fields = Record<string, unknown>;
 
-/** A page that names no parameters may still read any. */
-type Declared<Params> = keyof Params extends never ? PageParams : Params;
-
 /** Every sales page derives from this. */
 export class PageBase<Params = object, State = object, Props = object> extends SharedPageBase<
-  Declared<Params>,
+  Params,
   State,
   Props,
   KnownRoutes
@@ -40,3 +37,6 @@ export class PageBase<Params = object, State = object, Props = object> extends S
   clickVirtual = (virtualPage: string, id: number | string, params?: Fields) =>
     clickVirtual(this.props.navigation, virtualPage, id, params);
 }
+
+// biome-ignore lint/suspicious/noExplicitAny: for functions that pages share, whatever parameters and state they have
+export type AnyPage = Omit<PageBase<any, any, any>, 'getParam' | 'checkParams' | 'handBack'>;

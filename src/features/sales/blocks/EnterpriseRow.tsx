@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import type { Id } from '#/platform/navigation';
 import { handleFloat } from '#/platform/numbers';
 import { colors } from '#/ui/common/theme/colors';
 import { StoreTitle } from '#/ui/sales/cards/StoreCardItem/StoreTitle';
@@ -8,7 +9,7 @@ import { SingleTab } from '#/ui/sales/cards/storeQuotas/SingleTab';
 
 /** A customer account with several shops. */
 export interface EnterpriseRecord {
-  corp_id?: number;
+  corp_id?: Id;
   name?: string;
   pay_way_name?: string;
   today_amount?: number;

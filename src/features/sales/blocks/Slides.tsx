@@ -39,7 +39,7 @@ export const Slides = ({ slides, width, height, onPress }: SlidesProps) => (
 /** The page of a campaign by its link: a page of the web or of the app. Nothing when the app has no such page. */
 export function campaignPage({ clickUrl = '', title }: { clickUrl?: string; title?: string }) {
   if (isValidLink(clickUrl)) {
-    const params: PageParams = { title, webUrl: clickUrl, hideOffset: true };
+    const params: PageParams = { title, webUrl: clickUrl };
     return { routeName: 'RNWebView' as const, params };
   }
   const { routeName, params } = parseServerLink(clickUrl);

@@ -1,6 +1,7 @@
 import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { imgUrl } from '#/platform/images';
+import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -29,6 +30,10 @@ interface Choice {
   time_dim?: Ranking['id'];
 }
 
+interface Params {
+  rankingId?: Id;
+}
+
 interface State extends Choice {
   rankings: Ranking[];
   board: Leaderboard;
@@ -39,7 +44,7 @@ const rankingOf = (rankings: Ranking[], { ranking_id }: Choice): Ranking | undef
   rankings.find(({ id }) => String(id) === String(ranking_id)) ?? rankings[0];
 
 /** The best salespeople by one figure, and where the user stands among them. */
-export default class LeaderboardPage extends PageBase<object, State> {
+export default class LeaderboardPage extends PageBase<Params, State> {
   override state: State = {
     rankings: [],
     ranking_id: this.params?.rankingId,

@@ -2,6 +2,7 @@ import { createRef } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { imgUrl } from '#/platform/images';
+import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { popupBottomToShare } from '#/shell/common/share/popupBottomToShare';
 import { callsOf } from '#/shell/sales/feature';
@@ -18,8 +19,14 @@ const { getCurrentPkById, getClosePkById } = callsOf(personalPkOperations);
 
 const badges: Record<string, string | undefined> = { 1: 'icon/pk_win', 2: 'icon/pk_defeat' };
 
+interface Params {
+  type?: string | number;
+  id?: Id;
+  result?: string | number;
+}
+
 /** One battle, as a picture to share. */
-export default class PkResultPage extends PageBase {
+export default class PkResultPage extends PageBase<Params> {
   private readonly isSettled = Number(this.getParam('type')) === 1;
   private readonly picture = createRef<View>();
 

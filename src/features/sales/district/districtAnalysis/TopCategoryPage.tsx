@@ -3,8 +3,12 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { type CategorySales, rankRow } from './CategoryRankRow';
 
+interface Params {
+  list?: CategorySales[];
+}
+
 /** A whole ranking of categories. */
-export default class TopCategoryPage extends PageBase {
+export default class TopCategoryPage extends PageBase<Params> {
   override render() {
     const list: CategorySales[] = this.getParam('list') || [];
     return (

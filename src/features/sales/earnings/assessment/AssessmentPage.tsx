@@ -42,7 +42,6 @@ export default class AssessmentPage extends PageBase<object, State> {
     this.goPage('RNWebView', {
       title: '制度说明',
       webUrl: this.state.summary.document_url,
-      hideOffset: true,
     });
 
   private renderDeduction() {

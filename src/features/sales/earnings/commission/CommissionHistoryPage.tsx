@@ -7,10 +7,12 @@ import { colors } from '#/ui/common/theme/colors';
 import { RecordRow } from '../../blocks/RecordRow';
 
 /** The parameters with the amounts, from the latest month back. */
-const months = ['thisMonthSalary', 'lastMonthSalery', 'beforeLastMonthSalery'];
+const months = ['thisMonthSalary', 'lastMonthSalery', 'beforeLastMonthSalery'] as const;
+
+type Params = { [Month in (typeof months)[number]]?: string | number };
 
 /** What the commission page knows of the last three months. */
-export default class CommissionHistoryPage extends PageBase {
+export default class CommissionHistoryPage extends PageBase<Params> {
   // Yesterday is the last day that has been reckoned up.
   private readonly latest = dayjs().subtract(1, 'day');
 

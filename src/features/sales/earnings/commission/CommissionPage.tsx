@@ -74,7 +74,6 @@ export default class CommissionPage extends PageBase<object, State> {
     this.goPage('ViewOldWebview', {
       title: '佣金制度',
       webUrl: this.rulesAddress,
-      hideOffset: true,
       hasNav: true,
     });
   };

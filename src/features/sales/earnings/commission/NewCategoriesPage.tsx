@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
@@ -18,6 +19,12 @@ const { getCategoryEnum, getOpenComDetail } = callsOf(commissionOperations);
 const titles: Record<string, string | undefined> = { new_open: '品类新开奖励', negative: '品类新开乐捐' };
 const ALL: GoodsCategory = { class_name: '全部', class_type: 0 };
 
+interface Params extends PageParams {
+  hideTab?: boolean;
+  query_type?: string;
+  title?: string;
+}
+
 interface State {
   categories: GoodsCategory[];
   active: number;
@@ -27,7 +34,7 @@ interface State {
  * What merchants have bought for the first time, and what that has brought the salesperson. Links of the server's open
  * it: with tabs for the categories, or with a title of their own and whatever the service wants to have back.
  */
-export default class NewCategoriesPage extends PageBase<object, State> {
+export default class NewCategoriesPage extends PageBase<Params, State> {
   override state: State = { categories: [], active: 0 };
 
   private readonly isFixed = Boolean(this.params?.hideTab);
@@ -56,7 +63,9 @@ export default class NewCategoriesPage extends PageBase<object, State> {
     return (
       <SalesPage
         title={
-          this.isFixed ? this.getParam('title') : (titles[this.getParam('query_type')] ?? '品类新开详情')
+          this.isFixed
+            ? this.getParam('title')
+            : (titles[this.getParam('query_type') ?? ''] ?? '品类新开详情')
         }
         onPressLeft={() => this.goBack()}
       >

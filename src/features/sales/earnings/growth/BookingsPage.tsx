@@ -28,6 +28,10 @@ interface Tab {
   tag: Figure;
 }
 
+interface Params {
+  tag?: string | number;
+}
+
 interface State {
   tabs: Tab[];
   month: string;
@@ -36,7 +40,7 @@ interface State {
 }
 
 /** Each time that the user was given or taken points in a month, by category. */
-export default class BookingsPage extends PageBase<object, State> {
+export default class BookingsPage extends PageBase<Params, State> {
   private readonly months = [0, 1].map(back => dayjs().subtract(back, 'month').format('YYYY-MM'));
   override state: State = { tabs: [], month: this.months[0], tag: this.params?.tag ?? '0', sum: {} };
 

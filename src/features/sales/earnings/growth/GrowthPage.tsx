@@ -48,7 +48,7 @@ export default class GrowthPage extends PageBase<object, State> {
   private readonly openRules = () => {
     const webUrl = this.state.promotion.info?.rule_knowledge_url;
     this.trace(clicks.rule);
-    if (!isEmpty(webUrl)) this.goPage('RNWebView', { title: '积分规则', webUrl, hideOffset: true });
+    if (!isEmpty(webUrl)) this.goPage('RNWebView', { title: '积分规则', webUrl });
   };
 
   private readonly openLadder = () => {

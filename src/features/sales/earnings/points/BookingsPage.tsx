@@ -21,6 +21,10 @@ const tabs = [
   { name: '惩罚积分', title: '上月惩罚积分', color: colors.red },
 ];
 
+interface Params {
+  selectedIndex?: string | number;
+}
+
 interface State {
   /** Its place among the tabs, which is also the kind of points that the service knows. */
   tab: number;
@@ -28,7 +32,7 @@ interface State {
 }
 
 /** How points are won and lost, and which ones the salesperson got last month. */
-export default class BookingsPage extends PageBase<object, State> {
+export default class BookingsPage extends PageBase<Params, State> {
   override state: State = { tab: Number(this.params?.selectedIndex) || RULES };
 
   private readonly bookings = new PagedList<PointsBooking, number>({

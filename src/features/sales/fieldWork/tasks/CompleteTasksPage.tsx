@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, Text, View } from 'react-native';
+import type { Id } from '#/platform/navigation';
 import { toastThen } from '#/shell/common/hostDialogs';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -11,13 +12,17 @@ import { merchantTasks } from './shared/MerchantTasks';
 import { isOpen } from './shared/taskTypes';
 import { VisitTaskItem } from './shared/VisitTaskItem';
 
+interface Params {
+  companyId: Id;
+}
+
 interface State {
   /** What was said about each ticked task, by its id. */
   infos: Record<string, string>;
 }
 
 /** Closes tasks of a merchant without a visit. */
-class CompleteTasksPage extends PageBase<object, State> {
+class CompleteTasksPage extends PageBase<Params, State> {
   override state: State = { infos: {} };
 
   private readonly tasks = merchantTasks.of(this, this.getParam('companyId'));

@@ -14,7 +14,7 @@ import { taskOperations } from './operations';
 import { merchantTasks } from './shared/MerchantTasks';
 import type { Id, TaskRecord } from './shared/records';
 import { taskNote } from './shared/taskTexts';
-import { groupQuery } from './taskGroups/groupQuery';
+import { type GroupParams, groupQuery } from './taskGroups/groupQuery';
 
 const { allTaskList, updatePromTaskStatus } = callsOf(taskOperations);
 
@@ -24,7 +24,7 @@ interface State {
 }
 
 /** Tasks in free words, which the salesperson marks as done. */
-export default class CustomTaskListPage extends PageBase<object, State> {
+export default class CustomTaskListPage extends PageBase<GroupParams, State> {
   override state: State = { ticked: [] };
 
   private readonly query = groupQuery(this);

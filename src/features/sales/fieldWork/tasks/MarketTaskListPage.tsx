@@ -7,12 +7,12 @@ import { taskOperations } from './operations';
 import { ReasonTaskList } from './ReasonTaskList';
 import { CouponStrip } from './shared/CouponStrip';
 import { taskCoupons } from './shared/taskTexts';
-import { groupQuery } from './taskGroups/groupQuery';
+import { type GroupParams, groupQuery } from './taskGroups/groupQuery';
 
 const { allTaskList } = callsOf(taskOperations);
 
 /** Marketing activities that a merchant is to hear of; the salesperson says whether he will take part. */
-export default class MarketTaskListPage extends PageBase {
+export default class MarketTaskListPage extends PageBase<GroupParams> {
   private readonly query = groupQuery(this);
 
   override render() {

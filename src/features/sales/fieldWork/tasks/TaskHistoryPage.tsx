@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { chosenAfterPress } from '#/platform/choice';
+import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -45,6 +46,10 @@ const ALL = 0;
 
 type Row = { day?: string } | { group: TaskGroupRecord };
 
+interface Params {
+  companyId: Id;
+}
+
 interface State {
   status?: string;
   /** The chosen kinds, by their places. */
@@ -53,7 +58,7 @@ interface State {
 }
 
 /** What was to be done with a merchant, day by day. */
-export default class TaskHistoryPage extends PageBase<object, State> {
+export default class TaskHistoryPage extends PageBase<Params, State> {
   override state: State = { chosen: [ALL], isFilterOpen: false };
 
   private readonly companyId = this.getParam('companyId');

@@ -1,4 +1,5 @@
 import { Text } from 'react-native';
+import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
@@ -11,8 +12,12 @@ import type { TaskGroupRecord } from './shared/records';
 import { TaskGroupRow } from './taskGroups/TaskGroupRow';
 import { openTaskGroup } from './taskGroups/taskGroups';
 
+interface Params {
+  companyId: Id;
+}
+
 /** What is to be done today with a merchant, by kind. */
-export default class TaskTodayPage extends PageBase {
+export default class TaskTodayPage extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
   private readonly list = new PagedList<TaskGroupRecord>({
     end: 'first answer',

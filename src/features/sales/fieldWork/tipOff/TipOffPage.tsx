@@ -19,6 +19,10 @@ const sections = [
   { name: 'source', title: '信息来源', multiple: true, maxLength: 20 },
 ] as const;
 
+interface Params {
+  entryPage?: string;
+}
+
 interface State {
   answers: Record<(typeof sections)[number]['name'], TipOffAnswer[]>;
   companyName: string;
@@ -28,7 +32,7 @@ interface State {
 }
 
 /** Passes on what a salesperson has learnt of the market. */
-export default class TipOffPage extends PageBase<object, State> {
+export default class TipOffPage extends PageBase<Params, State> {
   override state: State = {
     answers: { object: [], content: [], source: [] },
     companyName: '',

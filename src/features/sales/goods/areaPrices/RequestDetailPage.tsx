@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { isIphoneX } from '#/platform/screen';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
@@ -17,7 +18,7 @@ import { StatusRow } from '../../blocks/facts/StatusRow';
 import { money } from '../priceAdjust/shared/prices';
 import { clickFields, recordsOf } from './areaPrices';
 import { areaPricesOperations } from './operations';
-import type { AreaRequest } from './records';
+import type { AreaRequest, SaleArea } from './records';
 
 const { distGetAdjustDetail } = callsOf(areaPricesOperations);
 
@@ -32,8 +33,13 @@ function savingOf({ original_price, apply_price, ssu_fp, ssu_format }: AreaReque
 
 const refused = colors.red;
 
+interface Params {
+  id?: Id;
+  areaInfo?: SaleArea;
+}
+
 /** A request for another price in a sale area, which can be made again. */
-export default class RequestDetailPage extends PageBase {
+export default class RequestDetailPage extends PageBase<Params> {
   private readonly load = async () =>
     recordsOf(await distGetAdjustDetail({ id: this.getParam('id') })).at(0) ?? {};
 

@@ -23,8 +23,14 @@ const HINT_DELAY_MS = 1000;
 /** The service wants a comma after every value. */
 const listed = (values: Iterable<unknown>) => [...values].map(value => `${value},`).join('');
 
+interface Params {
+  companyId: Id;
+  reasons?: Id[];
+  otherReason?: string;
+}
+
 /** Finds the goods that a merchant buys from the competitor, and reports him with them. */
-class GoodsReportPage extends PageBase {
+class GoodsReportPage extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
   /** Ids of the goods to report, which also come from earlier searches. */
   private readonly chosen = observable.set<Id | undefined>();
@@ -83,7 +89,7 @@ class GoodsReportPage extends PageBase {
     });
     await toastThen('提报成功');
     this.search.type('');
-    this.goPage('CommitGoodsList', { companyId: this.companyId, companyType: 1, showSearchBar: true });
+    this.goPage('CommitGoodsList', { companyId: this.companyId, companyType: 1 });
   });
 
   override render() {

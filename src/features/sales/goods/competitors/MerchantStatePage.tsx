@@ -1,3 +1,4 @@
+import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
@@ -14,8 +15,12 @@ import type { CompeteHistoryRecord } from './records';
 
 const { markCompanyCompete } = callsOf(competitorOperations);
 
+interface Params {
+  companyId: Id;
+}
+
 /** Whether the competitor serves a merchant, to be marked or taken back, and who said so before. */
-export default class MerchantStatePage extends PageBase {
+export default class MerchantStatePage extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
   private readonly merchant = merchantOf(this, this.companyId);
 
@@ -59,9 +64,7 @@ export default class MerchantStatePage extends PageBase {
               history={item}
               onMark={() => this.goPage('Reason', { companyId })}
               onTakeBack={this.takeBack}
-              onShowGoods={() =>
-                this.goPage('CommitGoodsList', { companyId, companyType: 1, showSearchBar: false })
-              }
+              onShowGoods={() => this.goPage('CommitGoodsList', { companyId, companyType: 1 })}
             />
           )}
         />

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TextInput, TouchableOpacity, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -14,6 +15,10 @@ const { getSkuReasons } = callsOf(competitorOperations);
 /** Has to be put into words. */
 const isOther = ({ value }: ReportReasonRecord) => Number(value) === 6;
 
+interface Params {
+  companyId: Id;
+}
+
 interface State {
   /** In the order in which they were chosen. */
   chosen: ReportReasonRecord[];
@@ -21,7 +26,7 @@ interface State {
 }
 
 /** Asks why a merchant is reported as served by the competitor. */
-export default class ReasonPage extends PageBase<object, State> {
+export default class ReasonPage extends PageBase<Params, State> {
   override state: State = { chosen: [], otherReason: '' };
 
   override componentDidMount() {

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
@@ -8,8 +9,12 @@ import { CompeteReportCard } from './CompeteReportCard';
 import { competitorHistory } from './history';
 import type { CompeteHistoryRecord } from './records';
 
+interface Params {
+  companyId: Id;
+}
+
 /** What was reported about a merchant, and the way to report him. */
-export default class ReportRecordsPage extends PageBase {
+export default class ReportRecordsPage extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
 
   private readonly list = new PagedList<CompeteHistoryRecord>({
@@ -28,7 +33,7 @@ export default class ReportRecordsPage extends PageBase {
   };
 
   private readonly jumpPage = (page: 'Reason' | 'CommitGoodsList') =>
-    this.goPage(page, { companyId: this.companyId, companyType: 1, showSearchBar: false });
+    this.goPage(page, { companyId: this.companyId, companyType: 1 });
 
   override render() {
     return (

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -12,8 +13,13 @@ import type { ReportedGoodsGroup } from './records';
 
 const { getSkuInfoByCompanyId } = callsOf(competitorOperations);
 
+interface Params {
+  companyType?: string | number;
+  companyId?: Id;
+}
+
 /** The goods that were reported for a merchant, by day. */
-export default class ReportedGoodsPage extends PageBase {
+export default class ReportedGoodsPage extends PageBase<Params> {
   private readonly companyType = this.getParam('companyType');
 
   private readonly list = new PagedList<ReportedGoodsGroup>({

@@ -1,5 +1,6 @@
 import { StyleSheet, TextInput, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -53,8 +54,14 @@ function faultOf({ purchasePrice, purchaseCount }: Feedback) {
   return isEmpty(purchaseCount) || isCount ? undefined : '购买数量必须是整数';
 }
 
+interface Params {
+  companyId?: Id;
+  skuId?: Id;
+  source?: string | number;
+}
+
 /** Reports what is wrong with goods for a merchant, and how he buys them now. */
-export default class GoodsFeedbackPage extends PageBase<object, Feedback> {
+export default class GoodsFeedbackPage extends PageBase<Params, Feedback> {
   override state = emptyForm;
 
   private readonly submit = async () => {

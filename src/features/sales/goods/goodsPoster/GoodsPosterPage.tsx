@@ -1,5 +1,6 @@
 import { PosterPage } from '#/features/sales/blocks/poster/PosterPage';
 import { ShareablePoster } from '#/features/sales/blocks/poster/ShareablePoster';
+import type { Id } from '#/platform/navigation';
 import { reportFault } from '#/shell/common/reportFault';
 import { shareImg, type ViewRef } from '#/shell/common/share/shareImg';
 import { callsOf } from '#/shell/sales/feature';
@@ -22,12 +23,17 @@ const ways = [
   { name: '微信朋友圈', img: 'icon/icon_weixin_pyq', key: 'wechat-moments', click: sharePYQ },
 ];
 
+interface Params {
+  ssuId?: Id;
+  goods?: PosterGoods;
+}
+
 interface State {
   share?: GoodsShare;
 }
 
 /** A poster of the goods that the page before hands over, in the sale unit chosen there. */
-export default class GoodsPosterPage extends PageBase<object, State> {
+export default class GoodsPosterPage extends PageBase<Params, State> {
   override state: State = {};
 
   override componentDidMount() {

@@ -4,6 +4,7 @@ import { StyleSheet, Text } from 'react-native';
 import { BottomBtn } from '#/features/sales/blocks/BottomBtn';
 import type { GoodsSku } from '#/features/sales/blocks/goods/records';
 import { merchantOf } from '#/features/sales/merchants/merchantDetail/shared/merchants';
+import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
@@ -28,8 +29,12 @@ function originOf({ recommond_source = '' }: GoodsSku) {
   return { is_selected: isSearched ? 1 : 0, category1_name, category2_name };
 }
 
+interface Params {
+  companyId: Id;
+}
+
 /** The goods that salespeople have marked for a merchant. His own salesperson can take them out again. */
-class FavouritesPage extends PageBase {
+class FavouritesPage extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
   private readonly merchant = merchantOf(this, this.companyId);
   private readonly favourites = favouritesOf(this, this.companyId);

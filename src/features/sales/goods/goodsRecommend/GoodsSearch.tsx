@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { GoodsSku } from '#/features/sales/blocks/goods/records';
 import { KeywordSearch } from '#/features/sales/blocks/search/KeywordSearch';
 import { SearchPage } from '#/features/sales/blocks/search/SearchPage';
+import type { Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { sessionInfo } from '#/shell/sales/session';
@@ -18,8 +19,12 @@ import { goodsRecommendOperations } from './operations';
 const { searchRecommed } = callsOf(goodsRecommendOperations);
 const clicks = salesClickIds.ViewGoodRecommend;
 
+interface Params {
+  companyId: Id;
+}
+
 /** Finds goods for a merchant. What isn't sold yet can be asked for. */
-class GoodsSearch extends PageBase {
+class GoodsSearch extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
   private readonly favourites = favouritesOf(this, this.companyId);
   private readonly search = new KeywordSearch<GoodsSku>({

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import type { GoodsSku } from '#/features/sales/blocks/goods/records';
 import { blockOperations } from '#/features/sales/blocks/operations';
 import { merchantOf } from '#/features/sales/merchants/merchantDetail/shared/merchants';
+import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -18,8 +19,12 @@ import { type GoodsPlace, TopCategories } from './TopCategories';
 const { getRecommondTopMenu } = callsOf(blockOperations);
 const clicks = salesClickIds.ViewGoodRecommend;
 
+interface Params {
+  companyId: Id;
+}
+
 /** The goods that are recommended to a merchant, by categories. */
-class RecommendPage extends PageBase {
+class RecommendPage extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
   private readonly merchant = merchantOf(this, this.companyId);
   private readonly favourites = favouritesOf(this, this.companyId);

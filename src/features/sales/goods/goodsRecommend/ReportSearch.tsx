@@ -6,6 +6,7 @@ import { ProductItem } from '#/features/sales/blocks/goods/ProductItem';
 import type { GoodsSku, GoodsSsu } from '#/features/sales/blocks/goods/records';
 import { KeywordSearch } from '#/features/sales/blocks/search/KeywordSearch';
 import { SearchPage } from '#/features/sales/blocks/search/SearchPage';
+import type { Id } from '#/platform/navigation';
 import { toastThen } from '#/shell/common/hostDialogs';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
@@ -22,8 +23,14 @@ const clicks = salesClickIds.ViewGoodRecommend;
 
 const none: ChosenUnits = new Map();
 
+interface Params {
+  companyId: Id;
+  /** Runs when the goods have been reported. */
+  callBack?: () => void;
+}
+
 /** Finds goods whose price a merchant wants guaranteed, and sends the chosen sale units for review. */
-class ReportSearch extends PageBase {
+class ReportSearch extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
   /** The latest first. */
   private readonly chosen = observable.box(none, { deep: false });

@@ -1,7 +1,12 @@
+import type { ComponentProps } from 'react';
 import type { PageProps } from '#/platform/navigation';
+import type { KnownRoutes } from '#/shell/sales/routeNames';
 import GoodsSearch from './GoodsSearch';
 import ReportSearch from './ReportSearch';
 
+type ReportProps = ComponentProps<typeof ReportSearch>;
+type Params = NonNullable<ReportProps['navigation']['state']['params']> & { isReport?: boolean };
+
 /** Searches goods for a merchant: to mark favourites, or to report some whose price he wants guaranteed. */
-export default (props: PageProps) =>
+export default (props: PageProps<Params, KnownRoutes>) =>
   props.navigation.state.params?.isReport ? <ReportSearch {...props} /> : <GoodsSearch {...props} />;

@@ -105,7 +105,6 @@ function SubCategories({
                               goPage('RNWebView', {
                                 title: category_name_zn,
                                 webUrl: category_image_url,
-                                hideOffset: true,
                               })
                           : undefined
                       }

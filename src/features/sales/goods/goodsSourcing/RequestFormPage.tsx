@@ -3,6 +3,7 @@ import { isEmpty } from '#/platform/functions';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
+import type { RouteName } from '#/shell/sales/routeNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { confirm } from '#/ui/common/popups/confirm';
 import { Item } from '#/ui/sales/formRows/Item';
@@ -20,6 +21,13 @@ import { StoreCard } from './StoreCard';
 const { addNewnGood } = callsOf(goodsSourcingOperations);
 const clicks = salesClickIds.DemandCommodityNew;
 
+interface Params {
+  companyId?: Id;
+  comp_type?: string | number;
+  callback?: () => void;
+  from?: RouteName;
+}
+
 interface State {
   merchant?: ChosenMerchant;
   goods: SourcingItem;
@@ -30,7 +38,7 @@ interface State {
 const emptyForm = { goods: { pms_class1_id: '', graphic_code: '' }, pictures: [] };
 
 /** Asks for goods that a merchant wants and that aren't sold yet. */
-export default class RequestFormPage extends PageBase<object, State> {
+export default class RequestFormPage extends PageBase<Params, State> {
   override state: State = emptyForm;
 
   /** Without it the salesperson chooses the merchant. */
@@ -82,7 +90,7 @@ export default class RequestFormPage extends PageBase<object, State> {
 
   private showSimilar(id: Id | undefined) {
     this.report(clicks.similar, { sku_id: id });
-    this.goPage('ViewDemandSimilarList', { id, companyId: this.companyId, from: this.getParam('from') });
+    this.goPage('ViewDemandSimilarList', { id, companyId: this.companyId, from: this.params?.from });
   }
 
   private showRequests() {

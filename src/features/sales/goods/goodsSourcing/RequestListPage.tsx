@@ -1,6 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { PagedList } from '#/shell/common/PagedList';
 import { PageBase } from '#/shell/sales/PageBase';
+import type { RouteName } from '#/shell/sales/routeNames';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
@@ -11,8 +12,14 @@ import { requestHistory } from './shared/requestHistory';
 
 const clicks = salesClickIds.DemandCommodityList;
 
+interface Params {
+  companyId?: Id;
+  from?: RouteName;
+  comp_type?: string | number;
+}
+
 /** The goods that the salesperson has asked for, in one merchant's name or in everybody's. */
-export default class RequestListPage extends PageBase {
+export default class RequestListPage extends PageBase<Params> {
   private readonly companyId: Id | undefined = this.getParam('companyId');
   /** Where the way back from similar goods leads. */
   private readonly from = this.getParam('from') || 'DemandCommodityList';

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -26,8 +27,13 @@ const decisions = [
   { ...question, name: '同意调价', value: 1, isMain: true },
 ];
 
+interface Params {
+  id: Id;
+  callBack?: () => void;
+}
+
 /** A request for another price, about which a manager decides here. */
-export default class RequestDetailPage extends PageBase {
+export default class RequestDetailPage extends PageBase<Params> {
   private readonly id = this.getParam('id');
 
   private readonly load = () => getAdjustDetail({ id: this.id });
@@ -83,12 +89,7 @@ export default class RequestDetailPage extends PageBase {
         </DetailCard>
       </ScrollView>
       {sessionInfo.app.isManager && request.adjust_status === OPEN && (
-        <ReviewBar
-          decisions={decisions}
-          send={this.decide}
-          done="审核完成"
-          reload={this.getParam('callBack')}
-        />
+        <ReviewBar decisions={decisions} send={this.decide} done="审核完成" reload={this.params?.callBack} />
       )}
     </>
   );

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty, shortened } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -22,6 +23,12 @@ const { getAdjustListV2 } = callsOf(priceAdjustOperations);
 const loadRules = () => rulesOf('adjustPrice_check');
 /** Longer names of organisations and states are cut. */
 const MAX_LABEL = 4;
+
+interface Params {
+  company_id?: Id;
+  showTopMenu?: boolean;
+  title?: string;
+}
 
 interface State {
   team: ChosenOrganisation;
@@ -49,7 +56,7 @@ function filterOf({ team, days, progress }: State): Filter {
 }
 
 /** Requests for other prices: those that managers have to decide about, or the salesperson's own. */
-export default class RequestListPage extends PageBase<object, State> {
+export default class RequestListPage extends PageBase<Params, State> {
   private readonly user = sessionInfo.app;
 
   override state: State = {

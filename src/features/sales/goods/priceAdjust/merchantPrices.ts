@@ -48,7 +48,7 @@ const goodsOf = ({ sku_id, sku_img, ssu_list = [], crm_need_info }: MerchantGood
   ssu_list.map(unit => pricedUnit({ sku_id, sku_img, ...unit }, crm_need_info));
 
 /** What one merchant pays. */
-export const merchantPrices: PricesOf = ({ company_id, skuId }) => ({
+export const merchantPrices: PricesOf = ({ company_id = '', skuId }) => ({
   params: { company_id },
   routes: {
     choice: 'ViewPriceAdjustList',

@@ -1,8 +1,10 @@
 import { ProductItem } from '#/features/sales/blocks/goods/ProductItem';
 import type { GoodsSku } from '#/features/sales/blocks/goods/records';
+import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
+import type { RouteName } from '#/shell/sales/routeNames';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
@@ -11,8 +13,14 @@ import { similarGoodsOperations } from './operations';
 const { getSimilarDemand } = callsOf(similarGoodsOperations);
 const clicks = salesClickIds.ViewDemandSimilarList;
 
+interface Params {
+  companyId?: Id;
+  id?: Id;
+  from?: RouteName;
+}
+
 /** Goods on sale that come close to those a merchant has asked for. */
-export default class SimilarGoodsPage extends PageBase {
+export default class SimilarGoodsPage extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
   private readonly list = new PagedList<GoodsSku>({
     end: 'first answer',

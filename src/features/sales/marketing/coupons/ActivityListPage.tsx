@@ -1,3 +1,4 @@
+import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
@@ -27,6 +28,13 @@ const stateClicks: Record<number, number | undefined> = {
 };
 const ONLINE_RECHARGE = 11;
 
+interface Params {
+  index?: string | number;
+  companyId: Id;
+  couponIndex?: number;
+  activityType?: string | number;
+}
+
 interface State {
   tab: number;
   rights?: CouponRights;
@@ -35,7 +43,7 @@ interface State {
 }
 
 /** What a merchant gets cheaper: his activities, and his coupons. */
-export default class ActivityListPage extends PageBase<object, State> {
+export default class ActivityListPage extends PageBase<Params, State> {
   override state: State = { tab: this.getParam('index') === COUPONS ? COUPONS : 0, made: 0 };
   private readonly companyId = this.getParam('companyId');
   private readonly merchant = merchantOf(this, this.companyId);
@@ -82,7 +90,7 @@ export default class ActivityListPage extends PageBase<object, State> {
         key={made}
         companyId={this.companyId}
         tabs={stateTabs}
-        firstTab={made > 0 ? stateTabs.indexOf(couponTabs.received) : this.getParam('couponIndex')}
+        firstTab={made > 0 ? stateTabs.indexOf(couponTabs.received) : this.params?.couponIndex}
         onChange={({ value }: CouponTab) => this.report(stateClicks[value])}
       />
     );
@@ -124,7 +132,7 @@ export default class ActivityListPage extends PageBase<object, State> {
               <ActivityList
                 companyId={companyId}
                 types={types}
-                activityType={this.getParam('activityType')}
+                activityType={this.params?.activityType}
                 onOpen={this.openActivity}
               />
             )}

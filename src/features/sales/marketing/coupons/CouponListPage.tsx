@@ -1,3 +1,4 @@
+import type { Id } from '#/platform/navigation';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -13,6 +14,10 @@ const { checkCouponAuth } = callsOf(couponOperations);
 
 const tabs = [couponTabs.received, couponTabs.used, couponTabs.expired, couponTabs.sent];
 
+interface Params {
+  companyId?: Id;
+}
+
 interface State {
   rights?: CouponRights;
   /** How many coupons were made from here: each begins the list anew. */
@@ -20,7 +25,7 @@ interface State {
 }
 
 /** The coupons of a merchant or, without one, all that the salesperson has sent. */
-export default class CouponListPage extends PageBase<object, State> {
+export default class CouponListPage extends PageBase<Params, State> {
   override state: State = { made: 0 };
   private readonly companyId = this.getParam('companyId');
 

@@ -6,7 +6,7 @@ import type { CouponRights } from './records';
 
 interface Props {
   name: string;
-  companyId: number | string;
+  companyId?: number | string;
   /** Nothing until they are known, and for managers. */
   rights?: CouponRights;
   onPress?: () => void;

@@ -6,8 +6,13 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 
+interface Params {
+  bgImgUrl?: string;
+  qrCodeUrl?: string;
+}
+
 /** A picture with a code on it that invites whoever scans it. */
-export default class InvitationPosterPage extends PageBase {
+export default class InvitationPosterPage extends PageBase<Params> {
   override render() {
     const [bgImgUrl, qrCodeUrl] = this.getParam(['bgImgUrl', 'qrCodeUrl']);
     return (

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -22,6 +23,10 @@ const VALID = 1;
 /** Only the merchant himself ends this. */
 const PAUSED = -3;
 
+interface Params {
+  companyId: Id;
+}
+
 interface State {
   active: number;
   /** Counts how often the history was loaded anew. */
@@ -29,7 +34,7 @@ interface State {
 }
 
 /** A merchant's business status, and who has asked to change it. */
-class BusinessStatusPage extends PageBase<object, State> {
+class BusinessStatusPage extends PageBase<Params, State> {
   override state: State = { active: 0, version: 0 };
 
   private readonly companyId = this.getParam('companyId');

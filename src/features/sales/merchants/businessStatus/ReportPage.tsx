@@ -1,3 +1,4 @@
+import type { Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { confirm } from '#/ui/common/popups/confirm';
@@ -24,8 +25,14 @@ const reasons = [
 const DUPLICATE = 0;
 const OTHER = reasons.length - 1;
 
+interface Params {
+  companyId: Id;
+  /** Runs when the report has been sent. */
+  callback?: () => void;
+}
+
 /** Asks what is wrong with a merchant. */
-export default class ReportPage extends PageBase {
+export default class ReportPage extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
   private readonly merchant = merchantOf(this, this.companyId);
 

@@ -1,3 +1,4 @@
+import type { Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { confirm } from '#/ui/common/popups/confirm';
@@ -10,8 +11,14 @@ import { sendReport } from './sendReport';
 
 const { saveApplyActive } = callsOf(businessStatusOperations);
 
+interface Params {
+  companyId: Id;
+  /** Runs when the report has been sent. */
+  callback?: () => void;
+}
+
 /** Asks why a merchant is to be restored. */
-export default class RestorePage extends PageBase<object, { desc: string }> {
+export default class RestorePage extends PageBase<Params, { desc: string }> {
   override state = { desc: '' };
 
   private readonly companyId = this.getParam('companyId');

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import type { Id } from '#/platform/navigation';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -8,12 +9,18 @@ import { orderAnalysisOperations } from './orderAnalysis/operations';
 
 const { getNewOpenDetail } = callsOf(orderAnalysisOperations);
 
+interface Params {
+  companyId?: Id;
+  class_type?: string | number;
+  class_name?: string;
+}
+
 interface State {
   openDetail: Record<string, unknown>;
 }
 
 /** How far a category has come that a merchant begins to buy. */
-export default class NewCategoryPage extends PageBase<object, State> {
+export default class NewCategoryPage extends PageBase<Params, State> {
   override state: State = { openDetail: {} };
 
   override componentDidMount() {

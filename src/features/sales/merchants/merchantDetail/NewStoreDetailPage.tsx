@@ -3,7 +3,7 @@ import { type ComponentType, createRef, Fragment } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
 import { on } from '#/platform/events';
 import type { ImRooms } from '#/platform/host/contract';
-import type { PageParams } from '#/platform/navigation';
+import type { Id, PageParams } from '#/platform/navigation';
 import { storage } from '#/platform/storage';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { jumpToIMVC } from '#/shell/sales/chat/chat';
@@ -48,13 +48,19 @@ const sections: Record<string, ComponentType | undefined> = {
   service: () => <ServiceEvaluationCard isNew />,
 };
 
+interface Params {
+  companyId: Id;
+  saleId?: Id;
+  positionId?: Id;
+}
+
 interface State {
   /** Messages in the merchant's chat. */
   unreadCount: number;
 }
 
 /** A merchant, in the sections that the service chose. */
-class NewStoreDetailPage extends PageBase<object, State> implements DetailPage, MerchantPage {
+class NewStoreDetailPage extends PageBase<Params, State> implements DetailPage, MerchantPage {
   override state: State = { unreadCount: 0 };
 
   readonly merchant = merchantOf(this, this.getParam('companyId'));

@@ -11,8 +11,12 @@ import { merchantPool, Pool } from '../../blocks/merchantPool';
 import { assignMerchants } from '../../blocks/salespeople/assignment';
 import { AssignCompanyItem, type CompanyId } from './AssignCompanyItem';
 
+interface Params {
+  isNeed?: string | number | boolean;
+}
+
 /** Merchants whom nobody looks after, for a manager to tick and to hand to a salesperson. */
-class AssignCompanyListPage extends PageBase {
+class AssignCompanyListPage extends PageBase<Params> {
   /** Whether a salesperson gets only what the merchants need, not the merchants themselves. */
   private readonly isNeed = ['1', 'true'].includes(String(this.params?.isNeed));
   private readonly source = merchantPool(this.isNeed ? Pool.needs : Pool.public, {

@@ -17,8 +17,8 @@ interface Params {
 }
 
 /** Asks a manager who gets some merchants. */
-export default class ChooseSalespersonPage extends PageBase {
-  private readonly given = (this.params ?? {}) as Params;
+export default class ChooseSalespersonPage extends PageBase<Params> {
+  private readonly given = this.params ?? {};
 
   private readonly list = salespeopleList({
     companyIds: this.given.company_ids,

@@ -12,13 +12,18 @@ import { type ConditionTag, merchantPoolsOperations } from './operations';
 
 const { searchGetTags, searchGetCompanyList } = callsOf(merchantPoolsOperations);
 
+interface Params {
+  es_condition?: string | number;
+  title?: string;
+}
+
 interface State {
   /** Missing until they are loaded. */
   tags?: (ConditionTag & { name: string })[];
 }
 
 /** The merchants that meet a condition of the service, which may split them by tags. */
-export default class ConditionMerchantListPage extends PageBase<object, State> {
+export default class ConditionMerchantListPage extends PageBase<Params, State> {
   override state: State = {};
 
   private readonly list = new PagedList<MerchantRecord, ConditionTag['id']>({

@@ -23,8 +23,12 @@ const menus: ListMenu[] = [
   FILTER_TYPES.sort,
 ];
 
+interface Params {
+  title?: string;
+}
+
 /** The merchants whom the salesperson is about to lose: they order less and less, or no more. */
-class LostMerchantListPage extends PageBase {
+class LostMerchantListPage extends PageBase<Params> {
   private readonly source = new FilteredList<StoreCardData>({
     worksWithoutPosition: true,
     idOf: ({ base_info }) => base_info?.assist_info?.company_id,

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import type { PageParams } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import type { MerchantListInfo } from '#/ui/sales/cards/StoreListCard/records';
@@ -9,8 +10,12 @@ import { merchantPoolsOperations } from './operations';
 
 const { getStoreHistory } = callsOf(merchantPoolsOperations);
 
+interface Params extends PageParams {
+  dataType?: string | number;
+}
+
 /** The merchants behind a salesperson's figure of one day: those who are new, who are back or who ordered. */
-export default class StoreHistoryPage extends PageBase {
+export default class StoreHistoryPage extends PageBase<Params> {
   private readonly history = new DayHistory<MerchantListInfo>(this.params, {
     pageSize: 20,
     closesForPool: true,

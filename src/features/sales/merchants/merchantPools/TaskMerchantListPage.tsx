@@ -13,8 +13,14 @@ const { getCompanyList } = callsOf(merchantPoolsOperations);
 /** Reviews have titles of their own. */
 const reviewTitles: Record<string, string | undefined> = { 13: '新注册门店审核', 14: '信息变更审核' };
 
+interface Params {
+  objectType?: string | number;
+  msgTmpType?: string | number;
+  title?: string;
+}
+
 /** The salesperson's merchants with an open task of one type, or with what a message tells of. */
-export default class TaskMerchantListPage extends PageBase {
+export default class TaskMerchantListPage extends PageBase<Params> {
   private readonly list = new PagedList<MerchantRecord>({
     end: 'empty page',
     idOf: ({ id }) => id,
@@ -41,7 +47,7 @@ export default class TaskMerchantListPage extends PageBase {
   override render() {
     const { objectType, title } = this.params ?? {};
     return (
-      <SalesPage title={reviewTitles[objectType] ?? title} onPressLeft={() => this.goBack()}>
+      <SalesPage title={reviewTitles[objectType ?? ''] ?? title} onPressLeft={() => this.goBack()}>
         <SalesList
           list={this.list}
           emptyText="暂无数据"

@@ -5,7 +5,7 @@ import { SalespersonRow } from './SalespersonRow';
 import type { FoundRow, MerchantKind } from './shared/searchGroups';
 
 /** Gets the merchant that was pressed, on a page that lets the user choose one. */
-type Choose = (merchant: StoreCardData) => void;
+export type Choose = (merchant: StoreCardData) => void;
 
 /** Function parameters come only from pages that ask for a choice; links carry texts. */
 export const chooserOf = (jumpType: unknown) =>

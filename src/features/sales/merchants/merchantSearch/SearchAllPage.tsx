@@ -10,7 +10,7 @@ import { UnderlineTabs } from '#/ui/sales/Tabs';
 import { KeywordSearch } from '../../blocks/search/KeywordSearch';
 import { SearchPage } from '../../blocks/search/SearchPage';
 import { type ListRow, searchGroups } from './allGroups';
-import { chooserOf, FoundRowView } from './FoundRowView';
+import { type Choose, chooserOf, FoundRowView } from './FoundRowView';
 import { keepSearchField, lastSearchField, type SearchField, searchFields } from './searchFields';
 import { searchPoint } from './searchPoint';
 import { groupsOf, isPublicOnly, type SearchTab, tabOfGroup, tabsFor } from './searchTabs';
@@ -26,8 +26,15 @@ interface Scope {
   field: SearchField;
 }
 
+interface Params {
+  /** Gets the merchant that was chosen. */
+  jumpType?: Choose;
+  jumpGroup?: string;
+  dismissSearchTypeBar?: boolean;
+}
+
 /** Finds merchants and salespeople of several groups by one keyword, to look at or for another page to choose. */
-class SearchAllPage extends PageBase {
+class SearchAllPage extends PageBase<Params> {
   private readonly choose = chooserOf(this.params?.jumpType);
   private readonly groups = groupsOf(this.params?.jumpGroup);
   private readonly tabs = tabsFor(this.groups);

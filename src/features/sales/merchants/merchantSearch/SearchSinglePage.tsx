@@ -3,7 +3,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { KeywordSearch } from '../../blocks/search/KeywordSearch';
 import { SearchPage } from '../../blocks/search/SearchPage';
-import { chooserOf, FoundRowView } from './FoundRowView';
+import { type Choose, chooserOf, FoundRowView } from './FoundRowView';
 import { searchPoint } from './searchPoint';
 import { type FoundRow, Group, type GroupNumber, searchGroup } from './shared/searchGroups';
 
@@ -17,8 +17,14 @@ const hints: Record<GroupNumber, string> = {
   [Group.public]: '搜公海展商户',
 };
 
+interface Params {
+  /** Gets the merchant that was chosen. */
+  jumpType?: Choose;
+  searchType?: string;
+}
+
 /** Finds merchants, or salespeople, of one group, to look at or for another page to choose. */
-export default class SearchSinglePage extends PageBase {
+export default class SearchSinglePage extends PageBase<Params> {
   private readonly choose = chooserOf(this.params?.jumpType);
   private readonly group = Number(this.params?.searchType ?? Group.own) as GroupNumber;
   private readonly position = searchPoint();

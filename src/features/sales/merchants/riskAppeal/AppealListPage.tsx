@@ -1,3 +1,4 @@
+import type { Id } from '#/platform/navigation';
 import { VideoViewer } from '#/platform/ui/VideoViewer';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
@@ -10,13 +11,18 @@ import type { AppealRecord } from './records';
 
 const { litigationRecordList } = callsOf(riskAppealOperations);
 
+interface Params {
+  companyId?: Id;
+  company_id?: Id;
+}
+
 interface State {
   /** The address of the video that plays. */
   playing?: string;
 }
 
 /** A merchant's appeals and what came of them. */
-export default class AppealListPage extends PageBase<object, State> {
+export default class AppealListPage extends PageBase<Params, State> {
   override state: State = {};
 
   private readonly companyId = this.getParam('companyId') ?? this.getParam('company_id');

@@ -1,5 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -16,6 +17,10 @@ const { goToLitigation, submitLitigation } = callsOf(riskAppealOperations);
 
 const MAX_LENGTH = 200;
 
+interface Params {
+  company_id?: Id;
+}
+
 interface State {
   config: AppealConfig;
   /** The ids of the stored videos, for each kind that is wanted. */
@@ -24,7 +29,7 @@ interface State {
 }
 
 /** Appeals against the restrictions of a merchant, with videos and a description. */
-export default class AppealPage extends PageBase<object, State> {
+export default class AppealPage extends PageBase<Params, State> {
   override state: State = { config: {}, videos: [], description: '' };
 
   private readonly companyId = this.getParam('company_id');

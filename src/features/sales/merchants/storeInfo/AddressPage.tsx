@@ -12,8 +12,13 @@ import { merchantVisits } from '../../fieldWork/visits/shared/VisitStore';
 import { merchantOf } from '../merchantDetail/shared/merchants';
 import type { Id } from './records';
 
+interface Params {
+  companyId: Id;
+  jumpType?: () => void;
+}
+
 /** Corrects a merchant's address during a visit, which sends it. */
-class AddressPage extends PageBase {
+class AddressPage extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
   private readonly merchant = merchantOf(this, this.companyId);
   private readonly visit = merchantVisits.of(this, this.companyId);

@@ -1,4 +1,5 @@
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { PageBase } from '#/shell/sales/PageBase';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { ChoiceCard } from '../../blocks/choice/ChoiceCard';
@@ -8,6 +9,10 @@ import { getCompanyDetailNew } from '../merchantDetail/shared/merchantCalls';
 import { merchantOf } from '../merchantDetail/shared/merchants';
 
 const clicks = salesClickIds.ViewStoreBusTimeEdit;
+
+interface Params {
+  companyId: Id;
+}
 
 interface State {
   /** What the merchant can choose from; nothing before it is loaded. */
@@ -21,7 +26,7 @@ const codesOf = (names: NameMap = {}) => Object.keys(names);
 const optionsOf = (names: NameMap = {}) => Object.entries(names).map(([value, label]) => ({ value, label }));
 
 /** On which days a merchant is open, and when. */
-export default class BusinessHoursPage extends PageBase<object, State> {
+export default class BusinessHoursPage extends PageBase<Params, State> {
   override state: State = { offered: {}, days: [], periods: [] };
 
   private readonly merchant = merchantOf(this, this.getParam('companyId'));

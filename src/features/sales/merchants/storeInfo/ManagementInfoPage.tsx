@@ -19,6 +19,10 @@ const figures = {
 type Figure = keyof typeof figures;
 const figureNames = Object.entries(figures) as [Figure, string][];
 
+interface Params {
+  companyId: Id;
+}
+
 interface State extends Partial<Record<Figure, Id>> {
   /** Where merchants can buy, by codes; nothing before the record is here. */
   offered?: NameMap;
@@ -27,7 +31,7 @@ interface State extends Partial<Record<Figure, Id>> {
 }
 
 /** What a merchant turns over and spends, and where he buys. */
-export default class ManagementInfoPage extends PageBase<object, State> {
+export default class ManagementInfoPage extends PageBase<Params, State> {
   override state: State = { chosen: {} };
 
   private readonly merchant = merchantOf(this, this.getParam('companyId'));

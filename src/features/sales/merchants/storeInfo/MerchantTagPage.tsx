@@ -55,13 +55,18 @@ const kinds: Record<string, Kind> = {
 const SET = 1;
 const REMOVE = 2;
 
+interface Params {
+  companyId: Id;
+  manage_place?: Entry[];
+}
+
 interface State {
   /** The code that was chosen here; empty after it was taken away. */
   chosen?: Id;
 }
 
 /** Sets one tag of a merchant, which is saved with the press on it. */
-class MerchantTagPage extends PageBase<object, State> {
+class MerchantTagPage extends PageBase<Params, State> {
   override state: State = {};
 
   private readonly kind = kinds[this.props.navigation.state.routeName];

@@ -1,3 +1,4 @@
+import type { Id } from '#/platform/navigation';
 import { PageBase } from '#/shell/sales/PageBase';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { ChoicePage } from '../../blocks/choice/ChoicePage';
@@ -5,8 +6,15 @@ import type { NameMap } from '../merchantDetail/shared/companyDetail';
 
 const clicks = salesClickIds.PurchaseSourceEdit;
 
+interface Params {
+  companyId?: Id;
+  offered?: NameMap;
+  chosen?: NameMap;
+  callback?: (sources: NameMap) => void;
+}
+
 /** Asks where a merchant buys. */
-export default class PurchaseSourcePage extends PageBase {
+export default class PurchaseSourcePage extends PageBase<Params> {
   private leaveWith(click: number) {
     this.clickTrace(click, { comp_id: this.getParam('companyId') });
     this.goBack();

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { imageURL } from '#/platform/images';
+import type { Id } from '#/platform/navigation';
 import { FastImage } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { getImageUrl } from '#/ui/sales/StaticIcon';
@@ -8,7 +9,7 @@ interface Props {
   /** The id of the photo of the store's door. */
   photo?: string;
   name?: string;
-  companyId: string;
+  companyId: Id;
 }
 
 /** Which store a page is about. */

@@ -1,5 +1,6 @@
 import { ScrollView } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -18,8 +19,12 @@ const { getCompanyInfo, getBrannockMenuPicsByCompanyId } = callsOf(storeInfoOper
 
 const namesOf = (list: readonly { name: string }[] = []) => list.map(({ name }) => name).join('，');
 
+interface Params {
+  companyId: Id;
+}
+
 /** What was submitted about a merchant's store, and the ways to correct it and to his papers. */
-export default class StoreInfoPage extends PageBase<object, { submissions: number }> {
+export default class StoreInfoPage extends PageBase<Params, { submissions: number }> {
   override state = { submissions: 0 };
 
   private readonly companyId = this.getParam('companyId');

@@ -1,5 +1,6 @@
 import { ScrollView, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -8,8 +9,12 @@ import { ClueStore } from '../clues/shared/ClueStore';
 import type { ClueRecord } from '../clues/shared/records';
 import { StoreHeader } from './StoreHeader';
 
+interface Params {
+  companyId: Id;
+}
+
 /** What is known of a merchant whose information isn't collected yet; it can't be edited. */
-export default class StoreProfilePage extends PageBase {
+export default class StoreProfilePage extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
   private readonly profile = new ClueStore(this.companyId);
 

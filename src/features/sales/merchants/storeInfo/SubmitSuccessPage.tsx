@@ -10,8 +10,12 @@ import { StaticIcon } from '#/ui/sales/StaticIcon';
 /** From where a store's information is edited. */
 const origins = ['ViewDropProtectClaim', 'ViewNewStoreInfo', 'ViewTaskCenter'];
 
+interface Params {
+  callback?: () => void;
+}
+
 /** Tells that a store's information was submitted, and leads back to where its editing began. */
-export default class SubmitSuccessPage extends PageBase {
+export default class SubmitSuccessPage extends PageBase<Params> {
   private readonly finish = () => {
     const origin = routeState.routes.find(({ routeName }) => origins.includes(routeName));
     if (!origin) {

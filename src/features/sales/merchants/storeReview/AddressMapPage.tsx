@@ -63,8 +63,12 @@ function AddressMap({ places }: { places: readonly TaggedPlace[] }) {
   );
 }
 
+interface Params {
+  locations?: TaggedPlace[];
+}
+
 /** Shows the old and the new place of a store. */
-export default class AddressMapPage extends PageBase {
+export default class AddressMapPage extends PageBase<Params> {
   override render() {
     return <AddressMap places={this.getParam('locations') || []} />;
   }

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { toastThen } from '#/shell/common/hostDialogs';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -18,6 +19,10 @@ import { FieldCard } from '../../blocks/formRows/FieldCard';
 import { lackOf, type Rejection, Result, type StoreReview } from './records';
 import { loadReview, sendReview, showMove } from './review';
 
+interface Params {
+  companyId: Id;
+}
+
 interface State extends Rejection {
   isRight: boolean;
 }
@@ -28,7 +33,7 @@ const answers = [
 ];
 
 /** Asks whether the new name and address of a merchant are right. */
-export default class ChangeReviewPage extends PageBase<object, State> {
+export default class ChangeReviewPage extends PageBase<Params, State> {
   override state: State = { isRight: true };
 
   private readonly companyId = this.getParam('companyId');

@@ -91,8 +91,12 @@ function DoorPhotoForm({ onTaken }: { onTaken?: (photo: DoorPhoto) => void }) {
   );
 }
 
+interface Params {
+  success?: (taken: DoorPhoto) => void;
+}
+
 /** Takes a photo of a store's door where it stands, and hands both to `success`. */
-export default class DoorPhotoPage extends PageBase {
+export default class DoorPhotoPage extends PageBase<Params> {
   override render() {
     return (
       <FormCardPage noBtn noCloseBtn headContent="按照要求，拍摄门脸照" onClose={() => this.goBack()}>

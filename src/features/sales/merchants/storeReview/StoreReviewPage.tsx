@@ -1,4 +1,5 @@
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -11,8 +12,12 @@ import { StoreReviewForm } from './StoreReviewForm';
 
 const { getValidFacadeStash } = callsOf(storeReviewOperations);
 
+interface Params {
+  companyId: Id;
+}
+
 /** Asks whether a new store is real, or whether what a merchant has changed is right. */
-export default class StoreReviewPage extends PageBase {
+export default class StoreReviewPage extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
 
   override componentDidMount() {

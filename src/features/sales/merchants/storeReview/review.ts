@@ -1,6 +1,6 @@
 import { isEmpty } from '#/platform/functions';
 import { callsOf } from '#/shell/sales/feature';
-import type { PageBase } from '#/shell/sales/PageBase';
+import type { AnyPage } from '#/shell/sales/PageBase';
 import { merchantTasks } from '../../fieldWork/tasks/shared/MerchantTasks';
 import { storeReviewOperations } from './operations';
 import { placesOf, type Result, type StoreChange, type StoreReview } from './records';
@@ -10,9 +10,9 @@ const { getVerifyInfo, submitReview } = callsOf(storeReviewOperations);
 type Id = number | string;
 
 /** The review that a page was opened for: the named task, or the newest one of its kind. */
-export function loadReview(page: Pick<PageBase, 'getParam'>) {
-  const [company_id, task_id, object_type] = ['companyId', 'task_id', 'objectType'].map(name =>
-    page.getParam(name),
+export function loadReview(page: Pick<AnyPage, 'params'>) {
+  const [company_id, task_id, object_type] = ['companyId', 'task_id', 'objectType'].map(
+    name => page.params?.[name],
   );
   const task = isEmpty(task_id) ? !isEmpty(object_type) && { object_type } : { task_id };
   return getVerifyInfo({ company_id, ...task });
@@ -44,7 +44,7 @@ export async function sendReview({ companyId, review, status, evidence, isOnFile
 }
 
 /** Shows on a map how far a store has moved, if that is known. */
-export function showMove(goPage: PageBase['goPage'], change: StoreChange) {
+export function showMove(goPage: AnyPage['goPage'], change: StoreChange) {
   const locations = placesOf(change);
   if (locations) goPage('ViewAddressReview', { locations });
 }

@@ -20,9 +20,13 @@ function parse(text: string): { comp_id?: string } {
   }
 }
 
+interface Params {
+  baseParams?: string;
+}
+
 /** How a merchant's orders go, as large as the phone. */
-export default class OrderTrendPage extends PageBase {
-  private readonly merchant = parse(this.getParam('baseParams'));
+export default class OrderTrendPage extends PageBase<Params> {
+  private readonly merchant = parse(this.params?.baseParams ?? '');
 
   override componentDidMount() {
     addPageTracer(this, { comp_id: this.merchant.comp_id ?? 0 });

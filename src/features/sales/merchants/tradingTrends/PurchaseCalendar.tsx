@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { monthCells } from '#/platform/days';
+import type { Id } from '#/platform/navigation';
 import { colors } from '#/ui/common/theme/colors';
 import { SegmentedButtons } from '#/ui/sales/controls/SegmentedButtons';
 import { useAnswer } from '../../blocks/useLatestAnswer';
@@ -16,7 +17,7 @@ const months = [
 ];
 
 interface Props {
-  companyId: string;
+  companyId: Id;
   /** Nothing is marked without goods. */
   skuId?: number | string;
 }

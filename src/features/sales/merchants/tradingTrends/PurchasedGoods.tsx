@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import type { Id } from '#/platform/navigation';
 import { LoadFailure } from '#/shell/common/LoadFailure';
 import type { PagedList } from '#/shell/common/PagedList';
 import { useRows } from '#/shell/common/useRows';
@@ -13,7 +14,7 @@ import { PurchaseCalendar } from './PurchaseCalendar';
 const NEW = 2;
 
 interface Props {
-  companyId: string;
+  companyId: Id;
   list: PagedList<BoughtGoods, number>;
   group?: number;
 }

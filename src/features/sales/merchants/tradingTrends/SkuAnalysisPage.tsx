@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
@@ -29,6 +30,10 @@ const figures = [
   ['本月新增', 'curr_month_dis_new_sku_nums'],
 ] as const;
 
+interface Params {
+  companyId: Id;
+}
+
 interface State {
   counts: GoodsCounts;
   groups: GoodsGroup[];
@@ -37,7 +42,7 @@ interface State {
 }
 
 /** Which goods a merchant buys, and on which days. */
-export default class SkuAnalysisPage extends PageBase<object, State> {
+export default class SkuAnalysisPage extends PageBase<Params, State> {
   override state: State = { counts: {}, groups: [], isChoosing: false };
 
   private readonly companyId = this.getParam('companyId');

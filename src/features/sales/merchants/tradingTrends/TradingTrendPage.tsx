@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import type { Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -26,14 +27,14 @@ const periods = [
 ];
 
 interface Props {
-  comp_id: string;
+  comp_id: Id;
   report: (click: number) => void;
 }
 
 const NO_FIGURES = '当前日期暂无购买品类数据';
 
 /** What the merchant's last orders came to; a press shows them larger. */
-function OrderTrend({ comp_id, onPress }: { comp_id: string; onPress: () => void }) {
+function OrderTrend({ comp_id, onPress }: { comp_id: Id; onPress: () => void }) {
   const option = useAnswer(comp_id, () => orderTrend({ filter_type: 1, comp_id }, true));
   return (
     <View style={styles.section}>
@@ -100,8 +101,12 @@ function Categories({ comp_id, report }: Props) {
   );
 }
 
+interface Params {
+  companyId: Id;
+}
+
 /** How much a merchant buys, and what. */
-export default class TradingTrendPage extends PageBase {
+export default class TradingTrendPage extends PageBase<Params> {
   private readonly comp_id = this.getParam('companyId');
 
   override componentDidMount() {

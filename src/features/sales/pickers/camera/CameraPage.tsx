@@ -24,6 +24,11 @@ interface Picture {
   address?: string;
 }
 
+interface Params {
+  onLeave?: () => void;
+  callBack?: (path: string) => void;
+}
+
 interface State {
   flash: Flash;
   isFlashOpen: boolean;
@@ -33,7 +38,7 @@ interface State {
 }
 
 /** Takes one picture and hands its address to whoever opened the page. */
-export default class CameraPage extends PageBase<object, State> {
+export default class CameraPage extends PageBase<Params, State> {
   override state: State = { flash: 'off', isFlashOpen: false, side: 'back', isTaken: false };
 
   private isReady = false;

@@ -1,10 +1,12 @@
 import { emit } from '#/platform/events';
 import { PageBase } from '#/shell/sales/PageBase';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { DateRangeView } from '#/ui/sales/calendar/DateRangeView';
+import { DateRangeView, type DateRangeViewProps } from '#/ui/sales/calendar/DateRangeView';
+
+type Params = Pick<DateRangeViewProps, 'maxDate' | 'tabName' | 'dayRender'>;
 
 /** Asks for the period of a report. The page that opened it hears of the choice through the event. */
-export default class CalendarPage extends PageBase {
+export default class CalendarPage extends PageBase<Params> {
   override render() {
     const { maxDate, tabName, dayRender } = this.params ?? {};
     return (

@@ -19,6 +19,13 @@ import { PlaceRow } from './PlaceRow';
 const BEIJING = { latitude: 39.9087, longitude: 116.3975 };
 const TYPING_PAUSE_MS = 300;
 
+interface Params {
+  isBRole?: boolean;
+  lat?: string | number;
+  lon?: string | number;
+  callBack?: (place: PoiItem) => void;
+}
+
 interface State {
   /** The middle of the map, once it is known. */
   center?: Coordinate;
@@ -32,7 +39,7 @@ const isSame = (one: Coordinate, other?: Coordinate) =>
   one.latitude === other?.latitude && one.longitude === other.longitude;
 
 /** Hands a place to the page that opened it, found on the map or by its name. */
-export default class PlacePickerPage extends PageBase<object, State> {
+export default class PlacePickerPage extends PageBase<Params, State> {
   override state: State = { keyword: '', isTyping: false };
 
   private isFirstSearch = true;

@@ -1,11 +1,16 @@
 import type { WebMessage } from '#/platform/ui/webViewContract';
 import { PageHeader } from '#/ui/sales/titleBars/PageHeader';
-import { WebPage } from './WebPage';
+import { WebPage, type WebParams } from './WebPage';
+
+interface Params extends WebParams {
+  hasNav?: boolean;
+  receiveMessage?: (message: string) => void;
+}
 
 /** A web page whose messages go to the page that opened it: the cashier, the rules of commissions. */
-export default class OldWebViewPage extends WebPage {
+export default class OldWebViewPage extends WebPage<Params> {
   private readonly hear = ({ data }: WebMessage) => {
-    const { receiveMessage } = this.params ?? {};
+    const receiveMessage = this.params?.receiveMessage;
     if (!data || !receiveMessage) return;
     if (data.includes('back')) this.stepBack();
     else receiveMessage(data);
@@ -16,7 +21,7 @@ export default class OldWebViewPage extends WebPage {
   }
 
   protected override renderBar() {
-    const { title = '标题', hasNav } = this.params ?? {};
-    return hasNav && <PageHeader title={title} onPressLeft={this.stepBack} />;
+    const { title = '标题', hasNav }: Partial<Params> = this.params ?? {};
+    return hasNav && <PageHeader title={title || ''} onPressLeft={this.stepBack} />;
   }
 }

@@ -5,11 +5,15 @@ import { sessionInfo } from '#/shell/sales/session';
 import { isSalesWebPage, urlAppendParams } from '#/shell/sales/webAddress';
 import { IconButton } from '#/ui/sales/IconButton';
 import { PageHeader } from '#/ui/sales/titleBars/PageHeader';
-import { WebPage } from './WebPage';
+import { WebPage, type WebParams } from './WebPage';
 import { answerScript, readMessage } from './webMessages';
 
+interface Params extends WebParams {
+  hideHeader?: boolean;
+}
+
 /** Any web page; those of the sales web host may ask who is signed in. */
-export default class RNWebViewPage extends WebPage {
+export default class RNWebViewPage extends WebPage<Params> {
   private readonly messageHandler = ({ data, url }: WebMessage) => {
     const { action, payload } = readMessage(data);
     if (action === 'closeWebview') this.stepBack();
@@ -27,8 +31,8 @@ export default class RNWebViewPage extends WebPage {
   }
 
   protected override renderBar() {
-    const { title = '标题', hideHeader } = this.params ?? {};
-    return !hideHeader && <PageHeader title={title} left={this.renderButtons()} />;
+    const { title = '标题', hideHeader }: Partial<Params> = this.params ?? {};
+    return !hideHeader && <PageHeader title={title || ''} left={this.renderButtons()} />;
   }
 
   private renderButtons() {

@@ -13,8 +13,17 @@ interface State {
   hasFailed: boolean;
 }
 
+/** What the page of a web page is opened with. */
+export interface WebParams {
+  webUrl: string;
+  /** Reads "标题" unless the caller says otherwise; false for none. */
+  title?: string | false;
+  /** Runs when the user has left the page by going back. */
+  callback?: () => void;
+}
+
 /** A page that shows a web page and, as long as it can, goes back within the web. */
-export abstract class WebPage extends PageBase<object, State> {
+export abstract class WebPage<Params extends WebParams> extends PageBase<Params, State> {
   override state: State = { canGoBack: false, hasFailed: false };
 
   protected readonly webView = createRef<WebViewHandle>();
@@ -45,7 +54,7 @@ export abstract class WebPage extends PageBase<object, State> {
   };
 
   override render() {
-    const { webUrl } = this.params ?? {};
+    const webUrl = this.params?.webUrl;
     return (
       <View style={commonStyles.page}>
         {this.renderBar() || <View style={{ height: statusBarHeight }} />}

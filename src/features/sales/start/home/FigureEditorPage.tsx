@@ -1,3 +1,4 @@
+import type { Id } from '#/platform/navigation';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
@@ -9,13 +10,18 @@ import { homeCardOperations } from './shared/operations';
 
 const { getCardDiyQuota, saveCardDiyQuota } = callsOf(homeCardOperations);
 
+interface Params {
+  cardId: Id;
+  cardName: string;
+}
+
 interface State {
   groups: readonly FigureGroup[];
   hasFailed?: boolean;
 }
 
 /** Lets a salesperson choose what a card of his home page shows. */
-export default class FigureEditorPage extends PageBase<object, State> {
+export default class FigureEditorPage extends PageBase<Params, State> {
   override state: State = { groups: [] };
 
   private readonly cardId = String(this.getParam('cardId'));

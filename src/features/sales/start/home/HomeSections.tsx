@@ -2,7 +2,7 @@ import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { windowWidth } from '#/platform/screen';
 import { parseServerLink } from '#/shell/sales/openPage';
-import type { PageBase } from '#/shell/sales/PageBase';
+import type { AnyPage } from '#/shell/sales/PageBase';
 import type { RouteName } from '#/shell/sales/routeNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { Grid } from '#/ui/common/layout/Grid';
@@ -36,19 +36,19 @@ const figureClicks: Record<string, [id: number, withRisk?: true] | undefined> = 
 export const isShown = (section?: HomeSection) => Number(section?.is_show) === 1;
 
 /** Opens what a figure counts; without a link, the page that its section leads to, if any. */
-function openFigure(page: PageBase, { click_url, click_params }: HomeFigure, other: string, params = {}) {
+function openFigure(page: AnyPage, { click_url, click_params }: HomeFigure, other: string, params = {}) {
   const routeName = parseServerLink(click_url).routeName || other;
   page.goPage(routeName as RouteName, { ...params, ...click_params });
 }
 
-function reportFigure(page: PageBase, { col_name = '' }: HomeFigure) {
+function reportFigure(page: AnyPage, { col_name = '' }: HomeFigure) {
   const [id, withRisk] = figureClicks[col_name] ?? [];
   if (id) page.clickTrace(id, {}, withRisk);
 }
 
 interface SectionProps {
   section: HomeSection;
-  page: PageBase;
+  page: AnyPage;
 }
 
 const figuresOf = ({ layout_data }: HomeSection) => layout_data?.quota_list ?? [];
@@ -202,7 +202,7 @@ const sections: Record<SectionName, ComponentType<SectionProps>> = {
 };
 
 /** The sections that the service has switched on, in the order of the table above. */
-export const HomeSections = ({ home, page }: { home: HomeInfo; page: PageBase }) =>
+export const HomeSections = ({ home, page }: { home: HomeInfo; page: AnyPage }) =>
   (Object.keys(sections) as SectionName[]).map(name => {
     const section = home[name];
     const Section = sections[name];

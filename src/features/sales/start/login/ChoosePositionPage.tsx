@@ -10,8 +10,13 @@ import { saveRole } from './saveRole';
 /** Services write ids as numbers or texts. */
 const isCurrent = ({ position_id }: Position) => String(position_id) === String(sessionInfo.app.position_id);
 
+interface Params {
+  roleList?: Position[];
+  loginTag?: boolean;
+}
+
 /** Lets a salesperson choose in which of his positions he works. */
-export default class ChoosePositionPage extends PageBase<object, { selected: number }> {
+export default class ChoosePositionPage extends PageBase<Params, { selected: number }> {
   private readonly positions: Position[] = this.params?.roleList ?? sessionInfo.app.roleList ?? [];
 
   override state = { selected: Math.max(0, this.positions.findIndex(isCurrent)) };

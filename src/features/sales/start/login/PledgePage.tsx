@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
@@ -20,8 +21,13 @@ const signature = [
   { label: '承诺时间：', field: 'promise_time' },
 ] as const;
 
+interface Params {
+  promise?: Pledge;
+  positionId?: Id;
+}
+
 /** The integrity pledge, which a salesperson accepts before he chooses a position. */
-export default class PledgePage extends PageBase<object, { pledge?: Pledge }> {
+export default class PledgePage extends PageBase<Params, { pledge?: Pledge }> {
   override state: { pledge?: Pledge } = { pledge: this.params?.promise };
 
   override componentDidMount() {

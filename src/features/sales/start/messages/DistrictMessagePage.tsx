@@ -82,9 +82,7 @@ export default class DistrictMessagePage extends PageBase<object, State> {
                 title={title}
                 subTitle={latest[category]?.title ?? '暂无任何消息'}
                 date={Number(latest[category]?.timestamp) * 1000}
-                onPress={() =>
-                  this.goPage('ViewMessageList', { messageType: category, unread: unread[category] })
-                }
+                onPress={() => this.goPage('ViewMessageList', { messageType: category })}
               />
             </Fragment>
           ))}

@@ -15,12 +15,17 @@ import { unreadMessages } from './shared/unreadMessages';
 const { messageGetListByUserId } = callsOf(messageOperations);
 const { messageMarkRead } = callsOf(pushOperations);
 
+interface Params {
+  selectIndex?: string | number;
+  messageType?: string;
+}
+
 interface State {
   category: number;
 }
 
 /** The service's messages, by kind and day. */
-export default class MessageCentrePage extends PageBase<object, State> {
+export default class MessageCentrePage extends PageBase<Params, State> {
   override state: State = {
     // Pages name the kind by its place among the tabs or, from 1 on, as the service does.
     category: Number(this.getParam('selectIndex')) || Number(this.getParam('messageType') || 1) - 1,

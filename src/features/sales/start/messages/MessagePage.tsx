@@ -10,10 +10,17 @@ import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { FormCardPage } from '#/ui/sales/formRows/FormCardPage';
 import { DottedLine } from '#/ui/sales/placeholders/DottedLine';
+import type { ListedMessage } from './MessageRow';
 import type { Message } from './operations';
 
+/** A push brings the message itself, the list hands it over as `item`. */
+interface Params extends Message {
+  fromAPNS?: string | number;
+  item?: ListedMessage;
+}
+
 /** A single message, from the list or from a push; it may lead to the page that it is about. */
-export default class MessagePage extends PageBase {
+export default class MessagePage extends PageBase<Params> {
   private readonly message: Message =
     (Number(this.getParam('fromAPNS')) === 1 ? this.params : this.getParam('item')) || {};
 

@@ -15,6 +15,10 @@ import { type HeadImage, mineOperations } from './operations';
 
 const { getHeadImgList, setUserHeadImg } = callsOf(mineOperations);
 
+interface Params {
+  selectedIcon?: string;
+}
+
 interface State {
   images: readonly HeadImage[];
   selected: string;
@@ -22,7 +26,7 @@ interface State {
 }
 
 /** Lets the user choose among the head images that the service recommends. */
-export default class HeadImagePage extends PageBase<object, State> {
+export default class HeadImagePage extends PageBase<Params, State> {
   override state: State = { images: [], selected: this.getParam('selectedIcon') || '' };
 
   override componentDidMount() {

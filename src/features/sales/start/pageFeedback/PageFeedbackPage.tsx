@@ -13,6 +13,11 @@ const { pageFeedback } = callsOf(pageFeedbackOperations);
 const invitation =
   '功能不好用？页面不好看？商户质量有问题？......畅所欲言，想说啥说啥~ 您的反馈很可能就在某一天成为系统的一个功能呦!';
 
+interface Params {
+  title: string;
+  pageSign: string;
+}
+
 interface State {
   content: string;
   /** Ids of the stored pictures. */
@@ -20,7 +25,7 @@ interface State {
 }
 
 /** Takes a complaint about a page of the app. */
-export default class PageFeedbackPage extends PageBase<object, State> {
+export default class PageFeedbackPage extends PageBase<Params, State> {
   override state: State = { content: '', images: [] };
 
   private readonly pageName = this.getParam('title');

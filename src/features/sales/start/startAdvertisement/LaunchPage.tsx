@@ -26,6 +26,10 @@ const launchImages: Record<string, string> = {
 };
 const launchImage = onIPhone ? launchImages[`${windowWidth}x${windowHeight}`] : undefined;
 
+interface Params {
+  jumpToModule?: boolean;
+}
+
 interface State {
   advertisement?: FullScreenAdvertisement;
   /** Seconds that it still stays. */
@@ -34,7 +38,7 @@ interface State {
 }
 
 /** A full-screen advertisement, which leaves by itself. */
-class LaunchPage extends PageBase<object, State> {
+class LaunchPage extends PageBase<Params, State> {
   override state: State = { rest: 5, isLoaded: false };
 
   private isOpen = true;

@@ -21,7 +21,6 @@ export default class AppealsPage extends PageBase {
   private readonly open = ({ id }: Appeal) =>
     this.goPage('CheckDetail', {
       checkId: id,
-      isManager: this.isManager,
       isAppeal: true,
       callback: this.list.reload,
     });

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -60,8 +61,15 @@ const detailsOfAppeal = (appeal: Appeal): Details => ({
   decide: verify_status => appealApproval({ id: appeal.id, verify_status }),
 });
 
+interface Params {
+  checkId?: Id;
+  callback?: () => void;
+  isAppeal?: boolean;
+  checkData?: StatusChange;
+}
+
 /** A request to change a merchant's business status, or an appeal against one. Managers decide about it here. */
-export default class AuditDetailPage extends PageBase {
+export default class AuditDetailPage extends PageBase<Params> {
   private readonly isManager = Boolean(sessionInfo.app.isManager);
 
   private readonly loadAppeal = async () =>
@@ -98,7 +106,7 @@ export default class AuditDetailPage extends PageBase {
         {similarCount > 0 && <SimilarMerchants companyId={request.company_id} count={similarCount} />}
       </ScrollView>
       {this.isManager && details.isOpen && (
-        <ReviewBar decisions={decisions} send={details.decide} reload={this.getParam('callback')} />
+        <ReviewBar decisions={decisions} send={details.decide} reload={this.params?.callback} />
       )}
     </>
   );

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { shortened } from '#/platform/functions';
 import type { PagedList } from '#/shell/common/PagedList';
-import type { PageBase } from '#/shell/sales/PageBase';
+import type { AnyPage } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
@@ -18,7 +18,7 @@ interface AuditRow {
 }
 
 interface Props<Row> {
-  page: PageBase;
+  page: AnyPage;
   /** All requests first, the open ones second; each with what the service knows it by. */
   tabs: readonly { title: string; status: number }[];
   list: PagedList<Row, number>;
@@ -39,11 +39,11 @@ const MAX_NAME = 16;
 /** Requests of one kind, by how far they have come. */
 export function AuditListView<Row>({ page, tabs, list, rowOf, onOpen }: Props<Row>) {
   // Where none waits for a decision, the page begins with all of them.
-  const [first] = useState(String(page.getParam('data_count')) === '0' ? 0 : 1);
+  const [first] = useState(String(page.params?.data_count) === '0' ? 0 : 1);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the page begins with it once
   useEffect(() => void list.show(tabs[first].status), []);
   return (
-    <SalesPage title={page.getParam('title')} style={styles.title} onPressLeft={page.goBack}>
+    <SalesPage title={page.params?.title} style={styles.title} onPressLeft={page.goBack}>
       <Tabs
         tabs={tabs}
         activeTab={first}

@@ -27,7 +27,7 @@ export default class StatusChangesPage extends PageBase {
   });
 
   private readonly open = (checkData: StatusChange) =>
-    this.goPage('CheckDetail', { checkData, isManager: this.isManager, callback: this.list.reload });
+    this.goPage('CheckDetail', { checkData, callback: this.list.reload });
 
   override render() {
     return (

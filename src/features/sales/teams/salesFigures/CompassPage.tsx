@@ -6,7 +6,7 @@ import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { Navigator } from '#/ui/common/tabs/Navigator';
 import { colors } from '#/ui/common/theme/colors';
 import { dayKey } from './days';
-import { FiguresPage } from './FiguresPage';
+import { FiguresPage, type FiguresParams } from './FiguresPage';
 import { compassOperations, type Reminder } from './operations';
 import { Categories } from './sections/Categories';
 import { CompanyTypes } from './sections/CompanyTypes';
@@ -26,12 +26,16 @@ const sections = [
   { label: '商户数', click: clicks.storeNumber, Section: CustomerCount },
 ];
 
+interface Params extends FiguresParams {
+  name?: string;
+}
+
 interface State {
   reminders: readonly Reminder[];
 }
 
 /** How a salesperson or an organisation sells. */
-export default class CompassPage extends FiguresPage<State> {
+export default class CompassPage extends FiguresPage<Params, State> {
   override state: State = { reminders: [] };
 
   override componentDidMount() {

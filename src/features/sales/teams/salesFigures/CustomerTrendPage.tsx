@@ -3,7 +3,7 @@ import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { LandscapeChartPage } from '../../blocks/trends/LandscapeChartPage';
 import { type CompanyKind, companyKinds, companyTrend } from './charts';
 import { dayKey } from './days';
-import { FiguresPage } from './FiguresPage';
+import { FiguresPage, type FiguresParams } from './FiguresPage';
 import { compassOperations } from './operations';
 
 const { getCompanyTrend } = callsOf(compassOperations);
@@ -14,10 +14,14 @@ const comparisons = [
   { name: '周对比', is_week: 1, click: clicks.weeklyComparison },
 ];
 
+interface Params extends FiguresParams {
+  isVip?: CompanyKind;
+}
+
 /** How many merchants of some kind there are, by day or by week. */
-export default class CustomerTrendPage extends FiguresPage {
+export default class CustomerTrendPage extends FiguresPage<Params> {
   private get kind(): CompanyKind {
-    const kind = this.getParam('isVip');
+    const kind = this.params?.isVip ?? 'normal';
     return kind in companyKinds ? kind : 'normal';
   }
 

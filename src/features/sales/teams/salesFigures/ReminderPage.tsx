@@ -4,7 +4,7 @@ import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { withLeftBar } from '#/ui/common/wheels/withLeftBar';
 import { List } from '#/ui/sales/plain/List';
-import { FiguresPage } from './FiguresPage';
+import { FiguresPage, type FiguresParams } from './FiguresPage';
 import type { Reminder } from './operations';
 
 const MarkedRow = withLeftBar(List.Item);
@@ -15,8 +15,12 @@ const rules = [
   '3、竞品威胁：客单价的昨日环比和7日前环比同时小于0',
 ];
 
+interface Params extends FiguresParams {
+  tipList?: readonly Reminder[];
+}
+
 /** What needs attention, as the compass has found it. */
-export default class ReminderPage extends FiguresPage {
+export default class ReminderPage extends FiguresPage<Params> {
   private readonly reminders: readonly Reminder[] = this.params?.tipList ?? [];
 
   override render() {

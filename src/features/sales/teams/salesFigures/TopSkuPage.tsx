@@ -6,7 +6,7 @@ import { colors } from '#/ui/common/theme/colors';
 import { PageHeader } from '#/ui/sales/titleBars/PageHeader';
 import { useLandscape } from '../../blocks/trends/useLandscape';
 import { useLatestAnswer } from '../../blocks/useLatestAnswer';
-import { FiguresPage, type Subject } from './FiguresPage';
+import { FiguresPage, type FiguresParams, type Subject } from './FiguresPage';
 import { compassOperations, type SoldGood } from './operations';
 import { TopSkuTable } from './TopSkuTable';
 
@@ -26,8 +26,13 @@ function AllGoods({ subject, day }: { subject: Subject; day: string }) {
   );
 }
 
+interface Params extends FiguresParams {
+  /** "YYYYMMDD". */
+  date?: string;
+}
+
 /** All goods that sold best on a day. */
-export default class TopSkuPage extends FiguresPage {
+export default class TopSkuPage extends FiguresPage<Params> {
   override render() {
     return (
       <View style={styles.page}>
@@ -36,7 +41,7 @@ export default class TopSkuPage extends FiguresPage {
           style={styles.header}
           onPressLeft={() => this.leaveWith(salesClickIds.ViewTopSku.back)}
         />
-        <AllGoods subject={this.subject} day={this.getParam('date')} />
+        <AllGoods subject={this.subject} day={this.getParam('date') ?? ''} />
       </View>
     );
   }

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -14,13 +15,20 @@ import { salespeopleOperations } from './operations';
 
 const { getCorpDetail, getCompanyList } = callsOf(salespeopleOperations);
 
+interface Params {
+  corp_id?: Id;
+  name?: string;
+  saleId?: Id;
+  positionId?: Id;
+}
+
 interface State {
   enterprise: EnterpriseRecord;
   total: number;
 }
 
 /** An enterprise with its shops. */
-export default class EnterprisePage extends PageBase<object, State> {
+export default class EnterprisePage extends PageBase<Params, State> {
   private readonly corp_id = this.getParam('corp_id');
   override state: State = { enterprise: { corp_id: this.corp_id, name: this.getParam('name') }, total: 0 };
 

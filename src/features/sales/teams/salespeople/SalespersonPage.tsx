@@ -1,4 +1,5 @@
 import { ImageBackground, StyleSheet, View } from 'react-native';
+import type { Id } from '#/platform/navigation';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -59,6 +60,13 @@ const choiceClicks: Record<FigureMenu, Record<number, number | undefined>> = {
 const HEADER_HEIGHT = 44;
 const TABS_HEIGHT = 36;
 
+interface Params {
+  saleId?: Id;
+  positionId?: Id;
+  saleName?: string;
+  roleCode?: Id;
+}
+
 interface State {
   view: string;
   /** Enterprises belong to some business lines only. */
@@ -66,7 +74,7 @@ interface State {
 }
 
 /** A salesperson as his manager sees him: his figures, his merchants and enterprises. */
-export default class SalespersonPage extends PageBase<object, State> {
+export default class SalespersonPage extends PageBase<Params, State> {
   override state: State = { view: 'stores', hasEnterprises: false };
 
   private readonly saleId = this.getParam('saleId');

@@ -2,6 +2,12 @@ import type { Reason } from '../../blocks/formRows/ReasonRow';
 import type { ExchangeItem, Id } from './shared/records';
 
 /** What an application is about: goods of an order, or those of a case that has to be sent again. */
+/** The order that an application is about. */
+export interface CaseOrder {
+  order_id?: Id;
+  company_id?: Id;
+}
+
 export interface AfterSaleApplyItem extends ExchangeItem {
   // Of goods of an order:
   ssu_id?: Id;

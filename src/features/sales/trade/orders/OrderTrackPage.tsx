@@ -1,6 +1,7 @@
 import { Image, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { hidePhoneNum, isEmpty } from '#/platform/functions';
 import { imgUrl } from '#/platform/images';
+import type { Id } from '#/platform/navigation';
 import { isIphoneX } from '#/platform/screen';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
@@ -14,8 +15,13 @@ import { type OrderTrack, orderOperations } from './operations';
 
 const { getOrderPath } = callsOf(orderOperations);
 
+interface Params {
+  companyId: Id;
+  orderId: Id;
+}
+
 /** How far an order has come on its way to the merchant, and who brings it. */
-export default class OrderTrackPage extends PageBase {
+export default class OrderTrackPage extends PageBase<Params> {
   private readonly isKnown = this.checkParams(['companyId', 'orderId']);
 
   private readonly load = () =>
@@ -23,8 +29,7 @@ export default class OrderTrackPage extends PageBase {
 
   private readonly renderTrack = ({ order_trace = [], tms = {}, driver_info = {} }: OrderTrack) => {
     const { deliverer_name, deliverer_phone } = driver_info;
-    const openMap = () =>
-      this.goPage('RNWebView', { title: '订单轨迹', webUrl: tms.tms_host, hideOffset: true });
+    const openMap = () => this.goPage('RNWebView', { title: '订单轨迹', webUrl: tms.tms_host });
     const map = (
       <TouchableOpacity accessibilityRole="button" accessibilityLabel="订单轨迹地图" onPress={openMap}>
         <Image source={{ uri: imgUrl('icon/deliver') }} resizeMode="cover" style={styles.map} />

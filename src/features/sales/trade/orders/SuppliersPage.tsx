@@ -1,3 +1,4 @@
+import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -8,8 +9,13 @@ import { type SupplierLine, SupplierLineCard } from './SupplierLineCard';
 
 const { getSupplierList } = callsOf(orderOperations);
 
+interface Params {
+  orderId: Id;
+  companyId: Id;
+}
+
 /** Who delivers the goods of an order. */
-export default class SuppliersPage extends PageBase {
+export default class SuppliersPage extends PageBase<Params> {
   private readonly lines = new PagedList<SupplierLine>({
     end: 'first answer',
     load: () =>

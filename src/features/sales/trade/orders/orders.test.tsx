@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import type { PageBase } from '#/shell/sales/PageBase';
+import type { AnyPage } from '#/shell/sales/PageBase';
 import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { openGoodsCase } from './list/openAfterSale';
@@ -48,21 +48,18 @@ test.each([
   [4, undefined],
 ])('a case of the kind %s opens the page %s', (business_type, route) => {
   const goPage = vi.fn();
-  const page = { goPage } as unknown as PageBase;
+  const page = { goPage } as unknown as AnyPage;
   const entry = {
     business_type,
     name: '胡萝卜',
     img: 'a.png',
-    receive_price_num: '2斤',
-    receive_amount: '3.6',
   };
   const row = { unit_ssu_price: 1.8, format: '斤' };
   openGoodsCase(page, { companyId: 8, companyName: '面馆' }, entry, row);
-  const item = { company_id: 8, company_name: '面馆', pic: 'a.png' };
   const params =
     business_type === 6
-      ? { item, from: 'orderList' }
-      : { companyId: 8, item: { ...item, format: '2斤 / ¥3.60' }, itemDict: { format: '¥1.8/斤' } };
+      ? { item: { company_id: 8, company_name: '面馆', pic: 'a.png' }, from: 'orderList' }
+      : { companyId: 8, item: { company_id: 8 }, itemDict: { format: '¥1.8/斤' } };
   expect(goPage.mock.calls).toMatchObject(route ? [[route, params]] : []);
 });
 

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { replaceAt } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -22,6 +23,12 @@ const { submitReplenishApply, fetchUserBankCardInfo } = callsOf(replenishRecordO
 
 const SHORTEST_REMARK = 8;
 
+interface Params {
+  companyId: Id;
+  orderId: Id;
+  lines: readonly ClaimedLine[];
+}
+
 interface State {
   /** What the salesperson has paid for one unit of each line. */
   prices: readonly string[];
@@ -30,7 +37,7 @@ interface State {
 }
 
 /** Claims what a salesperson has paid for goods that an order lacked. */
-export default class ClaimPage extends PageBase<object, State> {
+export default class ClaimPage extends PageBase<Params, State> {
   private readonly isKnown = this.checkParams(['companyId', 'orderId', 'lines']);
   private readonly lines: readonly ClaimedLine[] = this.getParam('lines') || [];
   private readonly keys = { companyId: this.getParam('companyId'), orderId: this.getParam('orderId') };

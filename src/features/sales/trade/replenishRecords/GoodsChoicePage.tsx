@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import type { Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -19,6 +20,11 @@ interface ChoiceLine extends ClaimedLine {
   isChosen?: boolean;
 }
 
+interface Params {
+  companyId: Id;
+  orderId: Id;
+}
+
 interface State {
   lines: readonly ChoiceLine[];
 }
@@ -28,7 +34,7 @@ const priceOf = ({ oi_price_for_replenish }: ReplenishOrderLine) =>
 const dueOf = (line: ChoiceLine) => costOf(line.weight, priceOf(line));
 
 /** Chooses which goods of an order the salesperson buys for the merchant, and how much of them. */
-export default class GoodsChoicePage extends PageBase<object, State> {
+export default class GoodsChoicePage extends PageBase<Params, State> {
   override state: State = { lines: [] };
 
   private readonly isKnown = this.checkParams(['companyId', 'orderId']);

@@ -1,9 +1,11 @@
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import type { Id, PageParams } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
+import type { RouteName } from '#/shell/sales/routeNames';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
 import { colors } from '#/ui/common/theme/colors';
@@ -32,8 +34,15 @@ const Line = ({ line }: { line: ReplenishedLine }) => (
   </DetailCard>
 );
 
+interface Params extends PageParams {
+  companyId?: Id;
+  orderId?: Id;
+  replenishOrderNo?: Id;
+  referrer?: RouteName;
+}
+
 /** Goods that a salesperson has bought for a merchant, and whether he has paid for them. */
-export default class RecordDetailPage extends PageBase {
+export default class RecordDetailPage extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
 
   override componentDidMount() {
@@ -65,7 +74,6 @@ export default class RecordDetailPage extends PageBase {
     this.goPage('ViewOldWebview', {
       title: '',
       webUrl: url,
-      hideOffset: true,
       receiveMessage: () => this.goPage('ViewReplenishRecordDetail', this.params),
     });
   });

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { BottomBtn } from '#/features/sales/blocks/BottomBtn';
 import { imageURL, resizeImageUrl } from '#/platform/images';
+import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -14,8 +15,12 @@ import type { CartGoods } from './records';
 
 const { companySSUList } = callsOf(shoppingCartOperations);
 
+interface Params {
+  company_id?: Id;
+}
+
 /** What a merchant has put into his cart, and a call to him. */
-export default class CartPage extends PageBase<object, { phone?: string }> {
+export default class CartPage extends PageBase<Params, { phone?: string }> {
   override state: { phone?: string } = {};
 
   private readonly list = new PagedList<CartGoods>({

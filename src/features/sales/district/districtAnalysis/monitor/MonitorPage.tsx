@@ -21,8 +21,12 @@ interface Figure {
   format?: string;
 }
 
+interface Params {
+  date?: string;
+}
+
 /** How much of a day's data has been collected, and what they say. */
-export default class MonitorPage extends PageBase {
+export default class MonitorPage extends PageBase<Params> {
   private readonly load = async () => {
     const day = this.getParam('date') || dayjs().format('YYYYMMDD');
     const { card_list = [] } = await getBrannockMonitor({

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import type { Id } from '#/platform/navigation';
 import { LoadFailure } from '#/shell/common/LoadFailure';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
@@ -27,6 +28,11 @@ interface Shown {
   receivers?: readonly Receiver[];
 }
 
+interface Params {
+  id?: Id;
+  title?: string;
+}
+
 interface State {
   shown?: Shown;
   hasFailed?: boolean;
@@ -38,7 +44,7 @@ function pathTo(organisation: Organisation, path: readonly Organisation[] = []) 
 }
 
 /** How far an activity has come in each organisation of a manager, down to the salespeople. */
-export default class OrgTaskPage extends PageBase<object, State> {
+export default class OrgTaskPage extends PageBase<Params, State> {
   override state: State = {};
 
   /** Only the organisation that was opened last is shown. */

@@ -12,8 +12,14 @@ import type { DeductionCause } from '../records';
 
 const { getQuotaDeductionDetail } = callsOf(assessmentOperations);
 
+interface Params {
+  deduction_type?: string | number;
+  quota_type?: string | number;
+  date?: string;
+}
+
 /** The figures behind one deduction. */
-export default class DeductionCausesPage extends PageBase {
+export default class DeductionCausesPage extends PageBase<Params> {
   private readonly causes = new PagedList<DeductionCause>({
     end: 'first answer',
     load: () => {

@@ -13,13 +13,18 @@ import { PeriodResults } from './PeriodResults';
 import { PeriodView } from './PeriodView';
 import { targetOf } from './targets';
 
+interface Params {
+  /** The part of the target to begin with. */
+  action?: string;
+}
+
 interface State {
   /** The part of the target that shows. */
   place: number;
 }
 
 /** One target over its periods, and how those of this month ended. */
-export default class TargetPage extends PageBase<object, State> {
+export default class TargetPage extends PageBase<Params, State> {
   private readonly target = targetOf(this.props.navigation.state.routeName, this.params).target;
   override state: State = {
     place: targetOf(this.props.navigation.state.routeName, this.params).place,

@@ -43,12 +43,19 @@ const kinds: Record<string, Kind> = {
   },
 };
 
+interface Params {
+  month?: string;
+  /** Which entries, by the name that the kind has for them. */
+  [type: string]: string | undefined;
+  title?: string;
+}
+
 interface State {
   cols: Record<string, string>;
 }
 
 /** What other people have done that has brought the user points or cost him some. Its route says what it was. */
-export default class CausesPage extends PageBase<object, State> {
+export default class CausesPage extends PageBase<Params, State> {
   override state: State = { cols: {} };
 
   private readonly kind = kinds[this.props.navigation.state.routeName];

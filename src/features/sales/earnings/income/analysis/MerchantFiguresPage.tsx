@@ -1,4 +1,6 @@
+import type { ComponentProps } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
+import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -10,8 +12,13 @@ import { CategoryTable } from './CategoryTable';
 
 const { getProfitCompanyAnalysisDetail } = callsOf(incomeOperations);
 
+interface Params {
+  companyId?: Id;
+  companyData?: ComponentProps<typeof StoreCardItem>['data'];
+}
+
 /** What a merchant buys of each category. */
-export default class MerchantFiguresPage extends PageBase {
+export default class MerchantFiguresPage extends PageBase<Params> {
   private readonly load = () => getProfitCompanyAnalysisDetail({ company_id: this.getParam('companyId') });
 
   override render() {

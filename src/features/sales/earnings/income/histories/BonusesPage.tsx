@@ -1,4 +1,5 @@
 import { RecordRow } from '#/features/sales/blocks/RecordRow';
+import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -9,8 +10,12 @@ import type { Bonus } from '../records';
 
 const { getProfitActivityDetail } = callsOf(incomeOperations);
 
+interface Params extends PageParams {
+  page_size?: string | number;
+}
+
 /** The bonuses behind a figure. Links of the server's open it, and it hands back whatever they say. */
-export default class BonusesPage extends PageBase {
+export default class BonusesPage extends PageBase<Params> {
   private readonly bonuses = new PagedList<Bonus>({
     pageSize: Number(this.params?.page_size) || 15,
     load: ({ pageNum, pageSize }) =>

@@ -52,7 +52,7 @@ export class HomeTab extends PageBase<object, State> {
     offerRules(income.document_desc, wantsTo => {
       setProfitDocumentStatus({ status: wantsTo ? rules.READ : rules.DECLINED }).catch(reportFault);
       if (!wantsTo) return;
-      this.goPage('RNWebView', { title: '收益制度', webUrl: income.document_url, hideOffset: true });
+      this.goPage('RNWebView', { title: '收益制度', webUrl: income.document_url });
     });
   }
 

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -10,12 +11,17 @@ import type { Notice } from '../records';
 
 const { getProfitNotice } = callsOf(incomeOperations);
 
+interface Params {
+  data?: Notice;
+  notice_id?: Id;
+}
+
 interface State {
   notice: Notice;
 }
 
 /** A notice that the page before knows already, or one that is loaded by its id. */
-export default class NoticePage extends PageBase<object, State> {
+export default class NoticePage extends PageBase<Params, State> {
   override state: State = { notice: this.params?.data ?? {} };
 
   override componentDidMount() {

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { FigureTile } from '#/features/sales/blocks/FigureTile';
 import { Facts } from '#/features/sales/blocks/facts/Facts';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -14,8 +15,12 @@ import { TaskGroup } from './TaskGroup';
 
 const { getProfitCompanyScoreDetail } = callsOf(incomeOperations);
 
+interface Params {
+  companyId?: Id;
+}
+
 /** What the salesperson can do at a merchant for points. */
-export default class MerchantTasksPage extends PageBase {
+export default class MerchantTasksPage extends PageBase<Params> {
   private readonly load = () => getProfitCompanyScoreDetail({ company_id: this.getParam('companyId') });
 
   private renderTasks({ score_quotas = [], abstract_quotas, message, items = [] }: MerchantPoints) {

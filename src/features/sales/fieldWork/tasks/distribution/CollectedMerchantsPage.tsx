@@ -17,6 +17,10 @@ import { idOf, REMOVE, type TaskCompany } from './records';
 
 const { getPrepareCompanyList, opPrepareTaskCompany } = callsOf(distributionOperations);
 
+interface Params {
+  callBack?: () => void;
+}
+
 interface State {
   total: number;
   /** While merchants are chosen, those that are ticked. */
@@ -25,7 +29,7 @@ interface State {
 }
 
 /** The merchants that a manager has collected, to give one task for all of them. */
-export default class CollectedMerchantsPage extends PageBase<object, State> {
+export default class CollectedMerchantsPage extends PageBase<Params, State> {
   override state: State = { total: 0, isEmpty: true };
 
   private readonly list = new PagedList<TaskCompany>({

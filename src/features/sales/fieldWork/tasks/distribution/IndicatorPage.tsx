@@ -6,8 +6,12 @@ import { colors } from '#/ui/common/theme/colors';
 import { FlexWrapQuotas } from '#/ui/sales/figureGrids/FlexWrapQuotas';
 import { indicators } from './indicators';
 
+interface Params {
+  callback?: () => void;
+}
+
 /** Which figures a target is set for. */
-class IndicatorPage extends PageBase {
+class IndicatorPage extends PageBase<Params> {
   private readonly finish = () => {
     const callback = this.getParam('callback');
     if (typeof callback === 'function') callback();

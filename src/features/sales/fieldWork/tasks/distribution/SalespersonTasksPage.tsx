@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -33,13 +34,18 @@ interface Choice {
   pool: string | number;
 }
 
+interface Params {
+  positionId?: Id;
+  title?: string;
+}
+
 interface State extends Choice {
   total: number;
   isPoolOpen: boolean;
 }
 
 /** The merchants with whom one salesperson has tasks to do. */
-export default class SalespersonTasksPage extends PageBase<object, State> {
+export default class SalespersonTasksPage extends PageBase<Params, State> {
   override state: State = { task_status: 0, pool: '', total: 0, isPoolOpen: false };
 
   private readonly list = new PagedList<TaskCompany, Choice>({

@@ -13,8 +13,12 @@ import { SkuRow } from './SkuRow';
 
 const { getSkuSubmitDetail } = callsOf(taskOperations);
 
+interface Params {
+  itemDetail?: SkuTask;
+}
+
 /** What was said about a SKU warning. */
-export default class SkuFeedbackDetailPage extends PageBase<object, SkuFeedback> {
+export default class SkuFeedbackDetailPage extends PageBase<Params, SkuFeedback> {
   override state: SkuFeedback = {};
 
   private readonly task: SkuTask = this.getParam('itemDetail') || {};

@@ -23,6 +23,10 @@ const { getSkuSubmitDetail, doSubmitSkuReason } = callsOf(taskOperations);
 
 const MIN_LENGTH = 5;
 
+interface Params {
+  itemDetail?: SkuTask;
+}
+
 interface State {
   reasons: Reasons;
   /** The code of the chosen reason. */
@@ -33,7 +37,7 @@ interface State {
 }
 
 /** Says at length, and with photos, why a merchant has stopped buying something. */
-export default class SkuFeedbackPage extends PageBase<object, State> {
+export default class SkuFeedbackPage extends PageBase<Params, State> {
   override state: State = { reasons: reasonKinds.sku.reasons, content: '', urls: [] };
 
   private readonly task: SkuTask = this.getParam('itemDetail') || {};

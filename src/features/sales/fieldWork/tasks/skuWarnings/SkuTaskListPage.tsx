@@ -4,13 +4,13 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { taskOperations } from '../operations';
 import { ReasonTaskList } from '../ReasonTaskList';
-import { groupQuery } from '../taskGroups/groupQuery';
+import { type GroupParams, groupQuery } from '../taskGroups/groupQuery';
 import { SkuRow } from './SkuRow';
 
 const { allTaskList } = callsOf(taskOperations);
 
 /** Goods that a merchant has stopped buying; the salesperson says why. */
-export default class SkuTaskListPage extends PageBase {
+export default class SkuTaskListPage extends PageBase<GroupParams> {
   private readonly query = groupQuery(this);
 
   override render() {

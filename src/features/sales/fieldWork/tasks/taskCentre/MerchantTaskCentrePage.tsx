@@ -1,3 +1,4 @@
+import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -15,8 +16,13 @@ const tabs = [
   { label: '已完成', value: 3 },
 ];
 
+interface Params {
+  companyId: Id;
+  companyName?: string;
+}
+
 /** What the task centre wants done with one merchant, and what has been done. */
-export default class MerchantTaskCentrePage extends PageBase {
+export default class MerchantTaskCentrePage extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
   private status = tabs[0].value;
   private readonly list = new PagedList<CentreTask, number>({

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { on } from '#/platform/events';
+import type { Id } from '#/platform/navigation';
 import { toastThen } from '#/shell/common/hostDialogs';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -13,8 +14,14 @@ import { merchantTasks } from '../shared/MerchantTasks';
 import { COUPON_TOOL, TaskContent } from './TaskContent';
 import { TaskForm } from './TaskForm';
 
+interface Params {
+  companyId: Id;
+  callback?: () => void;
+  taskId: Id;
+}
+
 /** A task of the task centre: the salesperson goes to what does it, and says that it is done. */
-class TaskDetailPage extends PageBase {
+class TaskDetailPage extends PageBase<Params> {
   // Pages that come back to this one by its name bring parameters of their own, without a task.
   private readonly companyId = this.getParam('companyId');
   private readonly callback: (() => void) | undefined = this.getParam('callback') || undefined;
@@ -40,7 +47,7 @@ class TaskDetailPage extends PageBase {
 
   private readonly returnFromPrices = ({ company_id }: { company_id?: number | string }) => {
     if (this.isAdjusting && String(company_id) === String(this.companyId))
-      this.props.navigation.navigate('ViewTaskComplete');
+      this.props.navigation.backTo('ViewTaskComplete');
   };
 
   private readonly openTool = ({ click_url, click_params = {} }: TaskTool) => {

@@ -10,14 +10,24 @@ interface GroupQuery {
   single: 1;
 }
 
+/** What such a page is opened with. */
+export interface GroupParams {
+  companyId: Id;
+  objectType: Id[];
+  list_type?: Id;
+}
+
 /** Nothing for a page that was opened without a group: it goes back. */
-export function groupQuery(page: PageBase): GroupQuery | undefined {
+export function groupQuery({
+  checkParams,
+  params,
+}: Pick<PageBase<GroupParams>, 'checkParams' | 'params'>): GroupQuery | undefined {
   let query: GroupQuery | undefined;
-  page.checkParams(['companyId', 'objectType'], ({ companyId, objectType }) => {
-    const list_type = page.getParam('list_type');
+  checkParams(['companyId', 'objectType'], ({ companyId, objectType }) => {
+    const list_type = params?.list_type;
     query = {
       company_id: companyId,
-      list_type: isEmpty(list_type) ? 1 : list_type,
+      list_type: isEmpty(list_type) ? 1 : (list_type ?? 1),
       object_type: objectType,
       single: 1,
     };

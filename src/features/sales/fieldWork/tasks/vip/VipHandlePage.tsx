@@ -1,4 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
+import type { Id } from '#/platform/navigation';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -10,12 +11,16 @@ import { taskOperations } from '../operations';
 
 const { taskUpdate } = callsOf(taskOperations);
 
+interface Params {
+  taskId: Id;
+}
+
 interface State {
   note: string;
 }
 
 /** Completes a VIP merchant's task with a few words about it. */
-export default class VipHandlePage extends PageBase<object, State> {
+export default class VipHandlePage extends PageBase<Params, State> {
   override state: State = { note: '' };
 
   private readonly taskId = this.getParam('taskId');

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { DarkPage } from '#/features/sales/blocks/DarkPage';
 import { TabStrip } from '#/features/sales/blocks/TabStrip';
+import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -21,12 +22,16 @@ const tabs = [
 
 const VIP_TASKS = 2;
 
+interface Params {
+  saleId?: Id;
+}
+
 interface State {
   tab: string;
 }
 
 /** What somebody wants done with VIP merchants. Managers look at the tasks of a salesperson. */
-export default class VipTaskPage extends PageBase<object, State> {
+export default class VipTaskPage extends PageBase<Params, State> {
   override state: State = { tab: tabs[0].key };
 
   private readonly saleId = this.getParam('saleId') || undefined;

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { reportFault } from '#/shell/common/reportFault';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -13,8 +14,13 @@ import { loadPhoneVisit } from './loadPhoneVisit';
 /** By the status of a call. */
 const results = ['未接通', '已接通'];
 
+interface Params {
+  companyId: Id;
+  visitId: Id;
+}
+
 /** A stored call to a merchant. */
-export default class PhoneVisitPage extends PageBase {
+export default class PhoneVisitPage extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
   private readonly visitId = this.getParam('visitId');
 

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet, Text, View } from 'react-native';
 import { PhotoGrid } from '#/features/sales/blocks/photos/PhotoGrid';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { reportFault } from '#/shell/common/reportFault';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -41,8 +42,16 @@ const Accompanied = ({ record }: { record: AccompanyRecord }) => (
   </View>
 );
 
+interface Params {
+  companyId: Id;
+  visitId: Id;
+  isPoi?: boolean;
+  saleId?: Id;
+  date?: string;
+}
+
 /** A visit on site as one card. Managers see their own record of it, too, and the checks, and may add one. */
-class VisitCardPage extends PageBase {
+class VisitCardPage extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
   private readonly visitId = this.getParam('visitId');
   private readonly isPoi = Boolean(this.getParam('isPoi'));

@@ -4,6 +4,7 @@ import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
 import { LabelledRow } from '#/features/sales/blocks/facts/LabelledRow';
 import { merchantOf } from '#/features/sales/merchants/merchantDetail/shared/merchants';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
@@ -21,10 +22,21 @@ import { VisitInfoCard } from './VisitInfoCard';
 
 const { getOpList } = callsOf(visitOperations);
 
+interface Params {
+  companyId: Id;
+  visitId?: Id;
+  isPoi?: boolean;
+  isToolVisit?: boolean;
+  type?: string;
+  saleId?: Id;
+  positionId?: Id;
+  date?: string;
+}
+
 /** A visit on site and what was done in the app that day, or only what was done without being there. */
-class VisitDetailPage extends PageBase {
+class VisitDetailPage extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
-  private readonly visitId = this.getParam('visitId');
+  private readonly visitId = this.getParam('visitId') ?? '';
   private readonly isPoi = Boolean(this.getParam('isPoi'));
   private readonly isToolVisit = Boolean(this.getParam('isToolVisit'));
   private readonly showStore = !this.isPoi && this.getParam('type') === 'SALER';

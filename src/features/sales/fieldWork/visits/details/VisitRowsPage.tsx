@@ -34,10 +34,19 @@ interface ShownVisit {
   taskCount?: number;
 }
 
+interface Params {
+  companyId?: Id;
+  visitId?: Id;
+  isTelVisit?: boolean;
+  type?: string;
+  saleId?: Id;
+  positionId?: Id;
+}
+
 /** A visit on site or by phone, opened from the list of a salesperson ("SALER") or of a merchant ("STORE"). */
-class VisitRowsPage extends PageBase {
-  private readonly companyId = this.getParam('companyId');
-  private readonly visitId = this.getParam('visitId');
+class VisitRowsPage extends PageBase<Params> {
+  private readonly companyId = this.getParam('companyId') ?? '';
+  private readonly visitId = this.getParam('visitId') ?? '';
   private readonly isTelVisit = Boolean(this.getParam('isTelVisit'));
   private readonly isOfSaler = this.getParam('type') === 'SALER';
   private readonly hasTasks = !this.isTelVisit && this.getParam('type') === 'STORE';

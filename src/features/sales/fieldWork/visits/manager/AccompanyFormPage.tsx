@@ -1,6 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty, shortened } from '#/platform/functions';
 import { host } from '#/platform/host';
+import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -46,6 +47,13 @@ interface AccompanyForm {
   imgs: string[];
 }
 
+interface Params {
+  companyId: Id;
+  visitId: Id;
+  saleId?: Id;
+  callBack?: () => void;
+}
+
 interface State {
   form: AccompanyForm;
   visit: VisitRecord;
@@ -61,7 +69,7 @@ const missing = (form: AccompanyForm) => {
 };
 
 /** A manager records a visit to which he came along. */
-export default class AccompanyFormPage extends PageBase<object, State> {
+export default class AccompanyFormPage extends PageBase<Params, State> {
   override state: State = {
     form: { reason: [], proposal: [], problem: [], content: '', imgs: [] },
     visit: {},

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -25,8 +26,16 @@ const CheckedVisit = ({ visit }: { visit: VisitRecord }) => (
   />
 );
 
+interface Params {
+  check_id: Id;
+  visit_id?: Id;
+  company_name?: string;
+  company_id?: Id;
+  isPoi?: boolean;
+}
+
 /** A manager's check, with the visit that it is about. */
-export default class CheckDetailPage extends PageBase {
+export default class CheckDetailPage extends PageBase<Params> {
   private readonly checkId = this.getParam('check_id');
 
   override componentDidMount() {
@@ -34,7 +43,7 @@ export default class CheckDetailPage extends PageBase {
   }
 
   private readonly loadCheck = () => getCheckDetail({ check_id: this.checkId });
-  private readonly loadVisit = () => loadVisit(this.getParam('visit_id'));
+  private readonly loadVisit = () => loadVisit(this.getParam('visit_id') ?? '');
 
   override render() {
     if (isEmpty(this.checkId)) return null;

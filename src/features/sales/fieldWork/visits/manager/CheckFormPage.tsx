@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -29,6 +30,11 @@ const LEAST_CHARACTERS = 15;
 const HINT = '输入核查内容，不少于15个字符';
 const photoParams = { compressImageQuality: 0.2, compressImageMaxHeight: 960 };
 
+interface Params {
+  visitId: Id;
+  isPoi?: boolean;
+}
+
 interface State {
   visit: VisitRecord;
   location: VisitLocation;
@@ -39,7 +45,7 @@ interface State {
 }
 
 /** A manager checks a salesperson's visit. */
-export default class CheckFormPage extends PageBase<object, State> {
+export default class CheckFormPage extends PageBase<Params, State> {
   override state: State = { visit: {}, location: {}, photos: [], chosen: [], text: '' };
 
   private readonly visitId = this.getParam('visitId');

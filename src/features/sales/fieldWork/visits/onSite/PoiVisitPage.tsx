@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { mayVisit } from '#/features/sales/merchants/merchantDetail/shared/visitGate';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { toastThen } from '#/shell/common/hostDialogs';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -22,12 +23,16 @@ import { poiVisits } from '../shared/VisitStore';
 
 const LOCATE_EVERY_MS = 10_000;
 
+interface Params {
+  companyId: Id;
+}
+
 interface State {
   location: VisitLocation;
 }
 
 /** A visit to a place that is no merchant yet, recorded in one form. */
-class PoiVisitPage extends PageBase<object, State> {
+class PoiVisitPage extends PageBase<Params, State> {
   override state: State = { location: {} };
 
   private readonly poiId = this.getParam('companyId');
@@ -111,7 +116,7 @@ class PoiVisitPage extends PageBase<object, State> {
           <View>
             <InterviewedRows
               form={form}
-              onChoose={() => this.goPage('ViewInterviewPoiList', { poi_id: this.poiId, isSelect: true })}
+              onChoose={() => this.goPage('ViewInterviewPoiList', { poi_id: this.poiId })}
             />
           </View>
         </ScrollView>

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { merchantOf } from '#/features/sales/merchants/merchantDetail/shared/merchants';
 import { mayVisit } from '#/features/sales/merchants/merchantDetail/shared/visitGate';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { shared } from '#/platform/shared';
 import { toastThen } from '#/shell/common/hostDialogs';
 import { reportFault } from '#/shell/common/reportFault';
@@ -35,12 +36,18 @@ const clicks = salesClickIds.ViewVisitHome;
 /** Reported on their own: nobody may add common fields to them. */
 const rangeClicks = { refresh: '1760.0', correct: '1761.0', cancel: '1762.0' };
 
+interface Params {
+  companyId: Id;
+  isInternation?: boolean;
+  visitCallback?: () => void;
+}
+
 interface State {
   isChoosingTasks: boolean;
 }
 
 /** A visit to a merchant, recorded in one form. */
-class VisitHomePage extends PageBase<object, State> {
+class VisitHomePage extends PageBase<Params, State> {
   override state: State = { isChoosingTasks: false };
 
   private readonly companyId = this.getParam('companyId');
@@ -150,7 +157,7 @@ class VisitHomePage extends PageBase<object, State> {
 
   private complete() {
     this.visit.formDataInit();
-    this.getParam('visitCallback')?.();
+    this.params?.visitCallback?.();
     this.goBack();
   }
 

@@ -3,6 +3,7 @@ import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
 import { LabelledRow } from '#/features/sales/blocks/facts/LabelledRow';
 import { PhotoGrid } from '#/features/sales/blocks/photos/PhotoGrid';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -12,8 +13,14 @@ import { visitOperations } from '../operations';
 
 const { getVisitKpRecordById, getKpTeleByVisitId } = callsOf(visitOperations);
 
+interface Params {
+  type?: string;
+  mockPositionId?: Id;
+  id?: Id;
+}
+
 /** A visit ("face") or a call ("tel") to the person behind a place that is no merchant yet. */
-export default class KeyPersonVisitPage extends PageBase {
+export default class KeyPersonVisitPage extends PageBase<Params> {
   private readonly isCall = this.getParam('type') === 'tel';
 
   private readonly load = () => {

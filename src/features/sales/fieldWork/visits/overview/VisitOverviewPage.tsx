@@ -3,6 +3,7 @@ import { ImageBackground, StyleSheet, View } from 'react-native';
 import { on } from '#/platform/events';
 import { isEmpty } from '#/platform/functions';
 import { imageURL, resizeImageUrl } from '#/platform/images';
+import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
@@ -46,6 +47,12 @@ const dayPeriod = (day: Date, type = 1): Period => {
   return { shown: day, start: text, end: text, type };
 };
 
+interface Params {
+  mockPositionId?: Id;
+  type?: string | number;
+  pageTitle?: string;
+}
+
 interface State {
   period: Period;
   tabs: OverviewTab[];
@@ -53,7 +60,7 @@ interface State {
 }
 
 /** The visits and calls of a salesperson in a period, to merchants and to the people behind other places. */
-export default class VisitOverviewPage extends PageBase<object, State> {
+export default class VisitOverviewPage extends PageBase<Params, State> {
   override state: State = { period: dayPeriod(new Date()), tabs: [], activeTab: 0 };
 
   private readonly positionId = this.getParam('mockPositionId');

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { toastThen } from '#/shell/common/hostDialogs';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -9,19 +10,27 @@ import { Button } from '#/ui/sales/plain/Button';
 import { InputItem } from '#/ui/sales/plain/InputItem';
 import { merchantVisits, poiVisits } from '../shared/VisitStore';
 
+interface Params {
+  name?: string;
+  phone?: string;
+  contact_id?: Id;
+  poi_id?: Id;
+  companyId?: Id;
+}
+
 interface State {
   name: string;
   phone: string;
 }
 
 /** Adds somebody whom salespeople meet at a merchant's or another place, or changes who he is. */
-export default class ContactPage extends PageBase<object, State> {
+export default class ContactPage extends PageBase<Params, State> {
   override state: State = { name: this.getParam('name') ?? '', phone: String(this.getParam('phone') ?? '') };
 
   private readonly contactId = this.getParam('contact_id');
-  private readonly poiId = this.getParam('poi_id');
+  private readonly poiId = this.getParam('poi_id') ?? '';
   private readonly visit = isEmpty(this.poiId)
-    ? merchantVisits.of(this, this.getParam('companyId'))
+    ? merchantVisits.of(this, this.getParam('companyId') ?? '')
     : poiVisits.of(this, this.poiId);
 
   private get verb() {

@@ -12,11 +12,17 @@ import { PersonRow } from './PersonRow';
 
 const clicks = salesClickIds.ViewInterViewedHomeList;
 
+interface Params {
+  companyId?: Id;
+  poi_id?: Id;
+  type?: string | number;
+}
+
 /** Whom the salesperson met at a merchant's or another place, or which manager came along. */
-class PeopleListPage extends PageBase {
-  private readonly companyId = this.getParam('companyId');
+class PeopleListPage extends PageBase<Params> {
+  private readonly companyId = this.getParam('companyId') ?? '';
   /** The place is no merchant yet. */
-  private readonly poiId = this.getParam('poi_id');
+  private readonly poiId = this.getParam('poi_id') ?? '';
   private readonly isPoi = !isEmpty(this.poiId);
   private readonly isInterviewed = this.isPoi || Number(this.getParam('type')) === 0;
   private readonly visit = this.isPoi

@@ -11,8 +11,13 @@ const { base_filter, task_filter, common_use_filter } = FILTER_TYPES;
 const menus = [base_filter, task_filter, common_use_filter];
 const HEADER_HEIGHT = 44;
 
+interface Params {
+  own?: OwnMerchants;
+  callBack?: () => void;
+}
+
 /** A salesperson's own merchants; the map that opens this page takes over what is filtered here. */
-export default class OwnMerchantsPage extends PageBase {
+export default class OwnMerchantsPage extends PageBase<Params> {
   private readonly own: OwnMerchants = this.params?.own ?? new OwnMerchants();
 
   override componentDidMount() {

@@ -11,8 +11,12 @@ import { StoreDataCard } from '../shared/merchantCard/StoreDataCard';
 
 const { getVisitPlanList } = callsOf(visitOperations);
 
+interface Params {
+  visit_plan_type?: string | number;
+}
+
 /** The merchants whom a salesperson is going to visit today or tomorrow. */
-export default class PlanListPage extends PageBase<object, { total: number }> {
+export default class PlanListPage extends PageBase<Params, { total: number }> {
   override state = { total: 0 };
 
   private readonly isToday = Number(this.getParam('visit_plan_type')) === 1;

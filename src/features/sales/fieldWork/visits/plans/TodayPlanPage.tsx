@@ -5,6 +5,7 @@ import { LocateButton } from '#/features/sales/blocks/merchantMap/LocateButton';
 import { MerchantMap, type MerchantMapHandle } from '#/features/sales/blocks/merchantMap/MerchantMap';
 import { on } from '#/platform/events';
 import { isEmpty } from '#/platform/functions';
+import type { Id, PageParams } from '#/platform/navigation';
 import type { MapMarker } from '#/platform/ui/mapContract';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
@@ -26,6 +27,12 @@ import { planMark, visitedMark } from './planMark';
 const { getTodayVisitMap } = callsOf(visitOperations);
 const clicks = salesClickIds.ViewTodayVisit;
 
+interface Params extends PageParams {
+  is_today?: string | number;
+  saleId?: Id;
+  positionId?: Id;
+}
+
 interface State {
   plan: TodayPlan;
   pressed?: StoreListRecord;
@@ -34,7 +41,7 @@ interface State {
 }
 
 /** The merchants whom a salesperson visits today, and the way that he has taken. A manager can look at it too. */
-export default class TodayPlanPage extends PageBase<object, State> {
+export default class TodayPlanPage extends PageBase<Params, State> {
   override state: State = { plan: {}, isCovered: false };
 
   private readonly map = createRef<MerchantMapHandle>();

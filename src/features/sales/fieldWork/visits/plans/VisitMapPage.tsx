@@ -28,6 +28,12 @@ const BEIJING = { latitude: 39.913828, longitude: 116.403694 };
 /** The heights through which a pressed pin bounces. */
 const bounces = [-10, 0, 5, 0, 2, 0];
 
+interface Params {
+  saleId?: Id;
+  positionId?: Id;
+  saleName?: string;
+}
+
 interface State {
   visits: VisitPosition[];
   bouncing?: Id;
@@ -36,7 +42,7 @@ interface State {
 }
 
 /** Where one salesperson made the visits of a day, and how far from the merchants. */
-export default class VisitMapPage extends PageBase<object, State> {
+export default class VisitMapPage extends PageBase<Params, State> {
   override state: State = { visits: [], isAskingDay: false };
 
   private readonly map = createRef<MapHandle>();

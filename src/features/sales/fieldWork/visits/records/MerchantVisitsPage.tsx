@@ -12,12 +12,16 @@ import type { Id } from '../shared/records';
 const tabs = [{ label: '到店拜访' }, { label: '电话拜访' }];
 const empty = <NoDataText text="暂无拜访记录" />;
 
+interface Params {
+  companyId: Id;
+}
+
 interface State {
   isTelVisit: boolean;
 }
 
 /** How a merchant was visited, on site and by phone. */
-export default class MerchantVisitsPage extends PageBase<object, State> {
+export default class MerchantVisitsPage extends PageBase<Params, State> {
   override state: State = { isTelVisit: false };
 
   private readonly companyId = this.getParam('companyId');
@@ -35,9 +39,9 @@ export default class MerchantVisitsPage extends PageBase<object, State> {
     else visitList.refresh();
   };
 
-  private open(visitId?: Id, companyId?: Id, date?: string) {
+  private open(visitId?: Id, companyId?: Id) {
     const { isTelVisit } = this.state;
-    this.goPage('ViewNewVisitDetail', { visitId, companyId, date, type: 'STORE', isTelVisit });
+    this.goPage('ViewNewVisitDetail', { visitId, companyId, type: 'STORE', isTelVisit });
   }
 
   override render() {
@@ -73,7 +77,7 @@ export default class MerchantVisitsPage extends PageBase<object, State> {
                 status={item.status}
                 time={item.format_time}
                 isUnusual={item.isUnusual}
-                onPress={() => this.open(item.id, item.company_id, item.date_key)}
+                onPress={() => this.open(item.id, item.company_id)}
               />
             )}
           />
@@ -89,7 +93,7 @@ export default class MerchantVisitsPage extends PageBase<object, State> {
                 images={item.comp_images}
                 time={item.date_key}
                 isUnusual={item.isUnusual}
-                onPress={() => this.open(item.id, item.comp_id, item.date_key)}
+                onPress={() => this.open(item.id, item.comp_id)}
               />
             )}
           />

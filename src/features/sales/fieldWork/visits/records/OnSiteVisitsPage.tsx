@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
 import type { MerchantStore } from '#/features/sales/merchants/merchantDetail/shared/MerchantStore';
 import { merchantOf } from '#/features/sales/merchants/merchantDetail/shared/merchants';
+import type { Id } from '#/platform/navigation';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { PageBase } from '#/shell/sales/PageBase';
 import { sessionInfo } from '#/shell/sales/session';
@@ -11,8 +12,12 @@ import { Button } from '#/ui/sales/plain/Button';
 import { merchantTasks } from '../../tasks/shared/MerchantTasks';
 import { RecordListView } from './RecordListView';
 
+interface Params {
+  companyId: Id;
+}
+
 /** The visits to a merchant on site; who has none yet gets his first one from here. */
-export default class OnSiteVisitsPage extends PageBase {
+export default class OnSiteVisitsPage extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
   private readonly merchant = merchantOf(this, this.companyId);
   private readonly tasks = merchantTasks.of(this, this.companyId);

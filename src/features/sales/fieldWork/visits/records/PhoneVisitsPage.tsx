@@ -1,9 +1,14 @@
 import { merchantOf } from '#/features/sales/merchants/merchantDetail/shared/merchants';
+import type { Id } from '#/platform/navigation';
 import { PageBase } from '#/shell/sales/PageBase';
 import { RecordListView } from './RecordListView';
 
+interface Params {
+  companyId: Id;
+}
+
 /** The calls to a merchant. */
-export default class PhoneVisitsPage extends PageBase {
+export default class PhoneVisitsPage extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
   private readonly list = merchantOf(this, this.companyId).telVisitList;
 
@@ -19,9 +24,7 @@ export default class PhoneVisitsPage extends PageBase {
         emptyText="暂无电话拜访"
         list={this.list}
         onBack={this.goBack}
-        onOpen={({ id, date_key }) =>
-          this.goPage('PhoneVisitDetail', { visitId: id, companyId: this.companyId, date: date_key })
-        }
+        onOpen={({ id }) => this.goPage('PhoneVisitDetail', { visitId: id, companyId: this.companyId })}
       />
     );
   }

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { merchantOf } from '#/features/sales/merchants/merchantDetail/shared/merchants';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -18,10 +19,17 @@ import { answerToStep, tellVisitStatus } from '../shared/signIn/visitStatus';
 import type { VisitLocation } from '../shared/VisitForm';
 import { merchantVisits } from '../shared/VisitStore';
 
+interface Params {
+  companyId: Id;
+  location?: VisitLocation;
+  imgPath?: string;
+  visitCallback?: () => void;
+}
+
 /** Begins a visit with the photo that was just taken: whom the salesperson meets, and who came along. */
-class SignInPage extends PageBase {
+class SignInPage extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
-  private readonly location: VisitLocation = this.getParam('location') ?? {};
+  private readonly location: VisitLocation = this.params?.location ?? {};
   private readonly merchant = merchantOf(this, this.companyId);
   private readonly visit = merchantVisits.of(this, this.companyId);
 
@@ -55,7 +63,7 @@ class SignInPage extends PageBase {
     visit.formDataInit();
     nativeBridge.showToast('签到成功', 'success');
     tellVisitStatus(merchant, VisitStatus.running);
-    this.getParam('visitCallback')?.();
+    this.params?.visitCallback?.();
     this.goBack();
   });
 

@@ -25,13 +25,17 @@ interface Choice {
   status: number;
 }
 
+interface Params {
+  mock_position_id?: Id;
+}
+
 interface State extends Choice {
   isMenuOpen: boolean;
   count: Id;
 }
 
 /** The visits to which one manager came along. */
-export default class AccompanyListPage extends PageBase<object, State> {
+export default class AccompanyListPage extends PageBase<Params, State> {
   override state: State = { activeTab: 0, status: 0, isMenuOpen: false, count: 0 };
 
   private readonly positionId = this.getParam('mock_position_id');

@@ -1,3 +1,4 @@
+import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -13,8 +14,15 @@ import { salespersonFields } from './salesperson';
 
 const { getSaleRecordList } = callsOf(visitOperations);
 
+interface Params {
+  bd_id?: Id;
+  position_id?: Id;
+  periodKey?: Id;
+  dateRange?: [string, string];
+}
+
 /** The visits of one salesperson that the service doubts. */
-export default class DoubtedVisitsPage extends PageBase {
+export default class DoubtedVisitsPage extends PageBase<Params> {
   private readonly salesId = this.getParam('bd_id');
   private readonly positionId = this.getParam('position_id');
 
@@ -26,7 +34,7 @@ export default class DoubtedVisitsPage extends PageBase {
         poolType: 0,
         ...salespersonFields(this.salesId, this.positionId),
         data_type: this.getParam('periodKey'),
-        ...dateFields({ dateRange: this.getParam('dateRange') }),
+        ...dateFields({ dateRange: this.params?.dateRange }),
         is_unusual: 1,
       });
       return { rows: list, total: count?.dates === undefined ? undefined : Number(count.dates) };

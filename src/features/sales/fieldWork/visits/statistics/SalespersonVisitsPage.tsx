@@ -22,6 +22,14 @@ const { getSaleRecordList, getSalerVisitCountData, getSalerVisitList } = callsOf
 
 const tabs = [{ label: '到店拜访' }, { label: '电话拜访' }];
 
+/** With the period to begin with. */
+interface Params extends Partial<PeriodSearch> {
+  saleId?: Id;
+  saleName?: string;
+  positionId?: Id;
+  roleName?: string;
+}
+
 interface State {
   isTelVisit: boolean;
   /** How many visits on site there are. */
@@ -30,7 +38,7 @@ interface State {
 }
 
 /** The visits and calls of one salesperson in a period, as his manager sees them. */
-export default class SalespersonVisitsPage extends PageBase<object, State> {
+export default class SalespersonVisitsPage extends PageBase<Params, State> {
   override state: State = { isTelVisit: false, count: 0, callFigures: [] };
 
   private readonly person = {
@@ -38,7 +46,10 @@ export default class SalespersonVisitsPage extends PageBase<object, State> {
     saleName: this.getParam('saleName'),
     positionId: this.getParam('positionId'),
   };
-  private search: PeriodSearch = { periodKey: periods[0].key };
+  private search: PeriodSearch = {
+    periodKey: this.params?.periodKey ?? periods[0].key,
+    dateRange: this.params?.dateRange,
+  };
 
   private readonly visits = new PagedList<VisitRecord, PeriodSearch>({
     load: async ({ offset, pageSize: limit }, search) => {
@@ -81,9 +92,9 @@ export default class SalespersonVisitsPage extends PageBase<object, State> {
     this.setState({ count: 0, callFigures: [] }, this.load);
   };
 
-  private open(visitId?: Id, companyId?: Id, date?: string) {
+  private open(visitId?: Id, companyId?: Id) {
     const { isTelVisit } = this.state;
-    this.goPage('ViewNewVisitDetail', { visitId, companyId, date, type: 'SALER', isTelVisit });
+    this.goPage('ViewNewVisitDetail', { visitId, companyId, type: 'SALER', isTelVisit });
   }
 
   private renderTitle() {
@@ -127,7 +138,7 @@ export default class SalespersonVisitsPage extends PageBase<object, State> {
               images={item.comp_images}
               time={item.date_key}
               isUnusual={item.isUnusual}
-              onPress={() => this.open(item.id, item.comp_id, item.date_key)}
+              onPress={() => this.open(item.id, item.comp_id)}
             />
           )}
         />
@@ -155,7 +166,7 @@ export default class SalespersonVisitsPage extends PageBase<object, State> {
               status={item.status}
               time={item.format_time}
               isUnusual={item.isUnusual}
-              onPress={() => this.open(item.id, item.company_id, item.date_key)}
+              onPress={() => this.open(item.id, item.company_id)}
             />
           )}
         />
@@ -189,7 +200,7 @@ export default class SalespersonVisitsPage extends PageBase<object, State> {
             visibleTabsCount={2}
             onChange={(_, index) => this.setState({ isTelVisit: index === 1 }, this.load)}
           />
-          <VisitPeriodBar onSearch={this.choosePeriod} />
+          <VisitPeriodBar first={this.search} onSearch={this.choosePeriod} />
         </PageHeader>
         {isTelVisit ? this.renderCalls() : this.renderVisits()}
       </View>

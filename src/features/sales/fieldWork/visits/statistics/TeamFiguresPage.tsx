@@ -59,7 +59,7 @@ class TeamFiguresPage extends PageBase<object, State, WithMenu> {
 
   private open(target: FigureTarget, row: SalespersonVisits) {
     const person = { saleId: row.bd_id, saleName: row.bd_name, positionId: row.position_id };
-    if (target === 'visits') this.goPage('SaleVisitList', person);
+    if (target === 'visits') this.goPage('SaleVisitList', { ...person, ...this.search });
     else if (target === 'doubted') this.goPage('ViewSaleVisitListAbnormal', { ...row, ...this.search });
     else this.goPage('ViewTodayVisit', { is_today: target === 'today' ? 1 : 2, ...person });
   }

@@ -18,12 +18,11 @@ const { getSaleAll, getTeleVisitUserDataList } = callsOf(visitOperations);
 
 const tabs = [{ label: '到店拜访' }, { label: '电话拜访' }];
 
-/** `activeKey` is what a salesperson's list calls the period. */
 const periods = [
-  { key: 1, title: '今日', activeKey: 0 },
-  { key: 4, title: '昨日', activeKey: 2 },
-  { key: 2, title: '本周', activeKey: 1 },
-  { key: 3, title: '本月', activeKey: 3 },
+  { key: 1, title: '今日' },
+  { key: 4, title: '昨日' },
+  { key: 2, title: '本周' },
+  { key: 3, title: '本月' },
 ];
 
 const ROW_LENGTH = 4;
@@ -80,9 +79,8 @@ export default class TeamTotalsPage extends PageBase<object, State> {
     this.goPage('SaleVisitList', {
       saleId: person.bd_id,
       saleName: person.bd_name,
-      activeKey: periods.find(({ key }) => key === this.state.periodKey)?.activeKey,
+      periodKey: this.state.periodKey,
       positionId: person.position_id,
-      roleCode: person.role_code,
       roleName: person.role_name,
     });
   }

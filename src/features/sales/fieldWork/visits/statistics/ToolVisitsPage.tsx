@@ -17,12 +17,19 @@ import { VisitLinkCard } from './VisitLinkCard';
 
 const { getBdUseToolsGroupList } = callsOf(visitOperations);
 
+interface Params {
+  type?: string;
+  saleId?: Id;
+  positionId?: Id;
+  companyId?: Id;
+}
+
 interface State {
   total: Id;
 }
 
 /** What was done without being at the merchant's: by one salesperson in a period, or for one merchant. */
-export default class ToolVisitsPage extends PageBase<object, State> {
+export default class ToolVisitsPage extends PageBase<Params, State> {
   override state: State = { total: 0 };
 
   private readonly isOfSaler = this.getParam('type') === 'SALER';

@@ -1,4 +1,5 @@
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
+import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -24,6 +25,11 @@ const clicks = salesClickIds.ViewGoodDetail;
 /** How high the bar with the tabs is. */
 const BAR = topHeight + 44;
 
+interface Params {
+  companyId: Id;
+  skuId?: Id;
+}
+
 interface State {
   /** The place of the chosen sale unit. */
   unit: number;
@@ -33,7 +39,7 @@ interface State {
 }
 
 /** Goods as a merchant would buy them. */
-export default class GoodsDetailPage extends PageBase<object, State> {
+export default class GoodsDetailPage extends PageBase<Params, State> {
   override state: State = { unit: 0, isSharing: false, hasBar: false };
 
   private readonly companyId = this.getParam('companyId');

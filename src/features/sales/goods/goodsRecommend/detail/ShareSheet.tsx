@@ -43,7 +43,7 @@ interface Props {
 /** Sends goods to a merchant, as a card of the shop or as a poster. */
 export function ShareSheet({ goods, unit, isOpen, onClose, report }: Props) {
   const { goPage } = usePageMoves();
-  const { sku_id: skuId, sku_name: title = '', sku_img = '' } = goods;
+  const { sku_name: title = '', sku_img = '' } = goods;
   const ssuId = unit?.ssu_id ?? '';
 
   const share = ({ key, click }: (typeof ways)[number]) => {
@@ -52,7 +52,7 @@ export function ShareSheet({ goods, unit, isOpen, onClose, report }: Props) {
     // The shop knows its goods by their sale units.
     const path = `pages/goods/detail/index?id=${ssuId}&ssu_id=${ssuId}`;
     if (key === 'card') sendShopCard({ title, image: imageURL(sku_img), path });
-    else goPage('ViewGoodPosterPage', { ssuId, skuId, goods });
+    else goPage('ViewGoodPosterPage', { ssuId, goods });
   };
 
   return (

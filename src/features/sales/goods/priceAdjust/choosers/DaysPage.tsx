@@ -25,12 +25,19 @@ function captionOf([start, end]: readonly string[]) {
   return `${inWords(start)}─${isSameYear ? inWords(end).slice(5) : inWords(end)}`;
 }
 
+interface Params {
+  isSelected?: boolean;
+  defaultStartDate?: string;
+  defaultEndDate?: string;
+  callBack?: (isSelected: boolean, start: string, end: string, label: string) => void;
+}
+
 interface State {
   days: readonly [string, string];
 }
 
 /** Asks for a range of days, and hands it to `callBack`. */
-export default class DaysPage extends PageBase<object, State> {
+export default class DaysPage extends PageBase<Params, State> {
   override state: State = { days: this.preset() };
 
   private preset(): State['days'] {

@@ -20,6 +20,10 @@ export interface ChosenOrganisation {
 /** In place of `is_leaf`. */
 const SALESPERSON = 2;
 
+interface Params {
+  callBack?: (team: ChosenOrganisation) => void;
+}
+
 interface State {
   /** Each lists what belongs to the chosen entry of the one before. */
   columns: readonly (readonly Organisation[])[];
@@ -39,7 +43,7 @@ async function load({ id, is_leaf }: Organisation): Promise<Organisation[]> {
 }
 
 /** Asks for an organisation below the manager's own, or for one of its salespeople, and hands it to `callBack`. */
-export default class OrganisationPage extends PageBase<object, State> {
+export default class OrganisationPage extends PageBase<Params, State> {
   private readonly own: Organisation = {
     id: sessionInfo.app.org_id ?? -1,
     name: String(sessionInfo.app.org_name ?? ''),

@@ -11,8 +11,12 @@ const states = [
   { label: '已失效', value: 3 },
 ];
 
+interface Params {
+  callBack?: (status: number, label: string) => void;
+}
+
 /** Asks how far the requests shall have come, and hands that to `callBack`. */
-export default class StatePage extends PageBase {
+export default class StatePage extends PageBase<Params> {
   override render() {
     return (
       <ChoicePage

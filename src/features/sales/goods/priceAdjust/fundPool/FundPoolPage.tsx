@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { SwitchTabs } from '#/features/sales/blocks/SwitchTabs';
 import { on } from '#/platform/events';
+import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
@@ -25,8 +26,10 @@ const directions = [
   { key: 1, title: '调高' },
 ];
 
-/** What the request is opened with, by the kind of the one before. */
-const showTypes: Record<string, string> = { 1: 'up', 2: 'down' };
+interface Params {
+  company_id?: Id;
+  showTopMenu?: boolean;
+}
 
 interface State {
   pool?: FundPool;
@@ -35,7 +38,7 @@ interface State {
 }
 
 /** The funds for lower prices for a merchant, and the requests that were made for him. */
-export default class FundPoolPage extends PageBase<object, State> {
+export default class FundPoolPage extends PageBase<Params, State> {
   override state: State = { isOpen: true };
 
   private readonly company_id = this.getParam('company_id');
@@ -86,7 +89,6 @@ export default class FundPoolPage extends PageBase<object, State> {
     this.goPage('ViewPriceAdjustEdit', {
       item: request,
       company_id: this.company_id,
-      showType: showTypes[request.adjust_type ?? ''] ?? 'hide',
       fromType: 'poolAndHistory',
       callBack: this.loadAll,
     });

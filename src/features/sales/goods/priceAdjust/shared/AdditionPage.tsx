@@ -5,8 +5,12 @@ import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { colors } from '#/ui/common/theme/colors';
 import { GoodsUnits } from './GoodsUnits';
 import { PricesPage } from './PricesPage';
-import type { PricedUnit } from './prices';
+import type { PricedUnit, PriceParams } from './prices';
 import { SummaryBar } from './SummaryBar';
+
+interface Params extends PriceParams {
+  callBack?: (records: object[]) => void;
+}
 
 interface State {
   /** In the order in which they were ticked, whichever search found them. */
@@ -14,7 +18,7 @@ interface State {
 }
 
 /** Finds goods to raise together with others, and hands them to `callBack`. */
-export default class AdditionPage extends PricesPage<State> {
+export default class AdditionPage extends PricesPage<Params, State> {
   override state: State = { ticked: [] };
 
   private readonly search = new KeywordSearch<PricedUnit[]>({

@@ -10,7 +10,7 @@ import { colors } from '#/ui/common/theme/colors';
 import { askPercent } from './askPercent';
 import { earningsOf, isChanged, problemOf, raisedBy, withUnits } from './batch';
 import { PricesPage } from './PricesPage';
-import { money, type NewPrice, type PricedUnit } from './prices';
+import { money, type NewPrice, type PricedUnit, type PriceParams } from './prices';
 import { RaiseCard } from './RaiseCard';
 import { SummaryBar } from './SummaryBar';
 
@@ -19,7 +19,7 @@ interface State {
 }
 
 /** Raises the prices of many goods at once. */
-export default class BatchPage extends PricesPage<State> {
+export default class BatchPage extends PricesPage<PriceParams, State> {
   override state: State = { prices: [] };
 
   private readonly load = async () => {

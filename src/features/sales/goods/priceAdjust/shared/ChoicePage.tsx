@@ -7,14 +7,18 @@ import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { GoodsUnits } from './GoodsUnits';
 import { PricesPage } from './PricesPage';
-import type { PricedUnit } from './prices';
+import type { PricedUnit, PriceParams } from './prices';
+
+interface Params extends PriceParams {
+  hideBatchEntry?: boolean;
+}
 
 interface State {
   isOffered: boolean;
 }
 
 /** The goods whose price may be changed, to go on with one of them or to raise many. */
-export default class ChoicePage extends PricesPage<State> {
+export default class ChoicePage extends PricesPage<Params, State> {
   override state: State = { isOffered: true };
 
   private readonly list = new PagedList<PricedUnit[]>({

@@ -1,9 +1,13 @@
 import { emit } from '#/platform/events';
 import { PageBase } from '#/shell/sales/PageBase';
-import type { PricedUnit, PricesOf, ReportClick } from './prices';
+import type { PricedUnit, PriceParams, PricesOf, ReportClick } from './prices';
 
 /** A page about the prices of a merchant or of a sale area. */
-export class PricesPage<State = object> extends PageBase<object, State, { pricesOf: PricesOf }> {
+export class PricesPage<Params extends PriceParams = PriceParams, State = object> extends PageBase<
+  Params,
+  State,
+  { pricesOf: PricesOf }
+> {
   protected readonly prices = this.props.pricesOf(this.params ?? {});
 
   protected readonly report: ReportClick = (click, fields) => {

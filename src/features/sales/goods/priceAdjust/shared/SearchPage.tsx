@@ -2,10 +2,14 @@ import { KeywordSearch } from '#/features/sales/blocks/search/KeywordSearch';
 import { SearchPage as Search } from '#/features/sales/blocks/search/SearchPage';
 import { GoodsUnits } from './GoodsUnits';
 import { PricesPage } from './PricesPage';
-import type { PricedUnit } from './prices';
+import type { PricedUnit, PriceParams } from './prices';
+
+interface Params extends PriceParams {
+  from?: string;
+}
 
 /** Finds goods whose price is to be changed, or only shows what they cost. */
-export default class SearchPage extends PricesPage {
+export default class SearchPage extends PricesPage<Params> {
   private readonly onlyShows = this.params?.from === 'categorySearch';
   private readonly search = new KeywordSearch<PricedUnit[]>({
     scope: undefined,

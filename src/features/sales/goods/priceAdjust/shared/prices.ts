@@ -1,5 +1,4 @@
-import type { PageParams } from '#/platform/navigation';
-import type { RouteName } from '#/shell/sales/routeNames';
+import type { Id } from '#/platform/navigation';
 import type { GoodCardData } from '#/ui/common/cards/Good/Good';
 
 /** A sale unit of goods whose price can be changed. */
@@ -49,11 +48,26 @@ type Click =
   | 'addPhoto'
   | 'submit';
 
+/** Whose prices a page is about: a merchant's or those of a sale area. */
+export interface PriceParams {
+  company_id?: Id;
+  skuId?: Id;
+  areaInfo?: object;
+  /** What a raise of many prices of an area begins with. */
+  dataList?: readonly object[];
+}
+
 /** The prices of one merchant or of a whole sale area: where they come from, and how they are changed. */
 export interface Prices {
   /** What their pages are opened with. */
-  params: PageParams;
-  routes: Record<'choice' | 'search' | 'request' | 'batch' | 'addition', RouteName>;
+  params: PriceParams;
+  routes: {
+    choice: 'ViewPriceAdjustList' | 'ViewDistPriceAdjustList';
+    search: 'ViewPriceSearchList' | 'ViewDistPriceSearchList';
+    request: 'ViewPriceAdjustEdit' | 'ViewDistPriceAdjustEdit';
+    batch: 'ViewBatchTurnUp' | 'ViewDistBatchTurnUp';
+    addition: 'ViewAddSearch' | 'ViewDistAddSearch';
+  };
   /** Ids of what is reported; not all of it is for both. */
   clicks: Partial<Record<Click, number>>;
   /** Stands beside what a click is about. */
@@ -73,7 +87,7 @@ export interface Prices {
   shownPrice: (unit: PricedUnit, price: number) => string;
 }
 
-export type PricesOf = (params: PageParams) => Prices;
+export type PricesOf = (params: PriceParams) => Prices;
 export type ReportClick = (click: Click, fields?: object) => void;
 
 export const money = (amount: number) => `￥${amount.toFixed(2)}`;

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { on } from '#/platform/events';
 import { PricesPage } from './PricesPage';
-import type { PricedUnit, Prices, ReportClick } from './prices';
+import type { PricedUnit, PriceParams, Prices, ReportClick } from './prices';
 
 export interface RequestFormProps {
   prices: Prices;
@@ -15,6 +15,14 @@ export interface RequestFormProps {
   onRaised: () => void;
 }
 
+interface Params extends PriceParams {
+  item: object;
+  /** Where the request began. */
+  fromType?: 'history' | 'poolAndHistory';
+  /** Runs when a price has been raised. */
+  callBack?: () => void;
+}
+
 interface State {
   item?: object;
   isRepeated: boolean;
@@ -24,10 +32,10 @@ interface State {
 
 /** The page of a request for another price. Who wants other goods chooses them on pages that come back to it. */
 export const requestPage = (Form: ComponentType<RequestFormProps>) =>
-  class RequestPage extends PricesPage<State> {
+  class RequestPage extends PricesPage<Params, State> {
     override state: State = {
       item: this.params?.item,
-      isRepeated: ['history', 'poolAndHistory'].includes(this.params?.fromType),
+      isRepeated: this.params?.fromType !== undefined,
       form: 0,
     };
 

@@ -1,4 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
+import type { Id } from '#/platform/navigation';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
@@ -6,8 +7,12 @@ import { withClass } from './CouponForm';
 import { couponForms } from './couponForms';
 import { GoodsClassChooser } from './GoodsClassChooser';
 
+interface Params {
+  companyId: Id;
+}
+
 /** Which class of goods a coupon is for. */
-export default class ClassChoicePage extends PageBase {
+export default class ClassChoicePage extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
   private readonly store = couponForms.of(this, this.companyId);
 

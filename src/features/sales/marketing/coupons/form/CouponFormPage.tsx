@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { toastThen } from '#/shell/common/hostDialogs';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
@@ -26,8 +27,13 @@ const amounts = [
   { name: 'thresholdMoney', title: '满可用条件' },
 ] as const;
 
+interface Params {
+  companyId: Id;
+  callback?: (isSent: boolean) => void;
+}
+
 /** Makes a coupon for a merchant. */
-class CouponFormPage extends PageBase<object, { recent: CouponForm[] }> {
+class CouponFormPage extends PageBase<Params, { recent: CouponForm[] }> {
   override state = { recent: [] as CouponForm[] };
   private readonly companyId = this.getParam('companyId');
   private readonly store = couponForms.of(this, this.companyId);
@@ -59,7 +65,7 @@ class CouponFormPage extends PageBase<object, { recent: CouponForm[] }> {
     }
     await rememberForm(form).catch(reportFault);
     await toastThen('发放优惠券成功', this.goBack);
-    this.getParam('callback')?.(true);
+    this.params?.callback?.(true);
   };
 
   private renderGoods() {

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { imageURL, resizeImageUrl } from '#/platform/images';
+import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -29,8 +30,12 @@ const GoodsCell = ({ goods, onPress }: { goods: CouponGoods; onPress: () => void
   </TouchableOpacity>
 );
 
+interface Params {
+  companyId: Id;
+}
+
 /** Which goods a coupon is for; until some are searched for, which class. */
-export default class GoodsSearchPage extends PageBase<object, { isSearching: boolean }> {
+export default class GoodsSearchPage extends PageBase<Params, { isSearching: boolean }> {
   override state = { isSearching: false };
   private readonly companyId = this.getParam('companyId');
   private readonly store = couponForms.of(this, this.companyId);

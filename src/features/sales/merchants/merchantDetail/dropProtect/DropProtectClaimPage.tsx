@@ -1,3 +1,4 @@
+import type { Id } from '#/platform/navigation';
 import { Clipboard } from '#/platform/ui/clipboard';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
@@ -13,13 +14,17 @@ import type { DropProtectClaim, DropProtectTodo } from './records';
 
 const { getDropProtectTask } = callsOf(dropProtectOperations);
 
+interface Params {
+  companyId?: Id;
+}
+
 interface State {
   claim?: DropProtectClaim;
   isRefreshing: boolean;
 }
 
 /** Leads a salesperson to a merchant that is protected from being taken on at once. */
-export default class DropProtectClaimPage extends PageBase<object, State> {
+export default class DropProtectClaimPage extends PageBase<Params, State> {
   override state: State = { isRefreshing: false };
 
   /** What was told last, so that it isn't told again each time the page shows. */

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { ProductItem } from '#/features/sales/blocks/goods/ProductItem';
 import type { GoodsSku } from '#/features/sales/blocks/goods/records';
+import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -14,8 +15,13 @@ import type { LockPriceStoreEntry } from './records';
 
 const { getLockPriceRecord } = callsOf(lockPriceOperations);
 
+interface Params {
+  companyId: Id;
+  store?: LockPriceStoreEntry;
+}
+
 /** The goods that a merchant wishes to buy at a guaranteed price. Managers, who bring `store`, only look at them. */
-export default class LockPricePage extends PageBase<object, { hasReports: boolean }> {
+export default class LockPricePage extends PageBase<Params, { hasReports: boolean }> {
   override state = { hasReports: false };
 
   private readonly companyId = this.getParam('companyId');

@@ -6,7 +6,7 @@ import { TaskChoiceMask } from '#/features/sales/fieldWork/visits/shared/tasks/T
 import { merchantVisits } from '#/features/sales/fieldWork/visits/shared/VisitStore';
 import { on } from '#/platform/events';
 import type { ImRooms } from '#/platform/host/contract';
-import type { PageParams } from '#/platform/navigation';
+import type { Id, PageParams } from '#/platform/navigation';
 import { hasNotch } from '#/platform/screen';
 import { storage } from '#/platform/storage';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -49,6 +49,12 @@ const tabClicks = [
   clicks.navigationOrder,
 ];
 
+interface Params {
+  companyId: Id;
+  saleId?: Id;
+  positionId?: Id;
+}
+
 interface State {
   isRefreshing: boolean;
   isChoosingTasks: boolean;
@@ -57,7 +63,7 @@ interface State {
 }
 
 /** A merchant, as salespeople know him from before the new page. */
-class StoreDetailPage extends PageBase<object, State> implements DetailPage, MerchantPage {
+class StoreDetailPage extends PageBase<Params, State> implements DetailPage, MerchantPage {
   override state: State = { isRefreshing: false, isChoosingTasks: false, unreadCount: 0 };
 
   readonly merchant = merchantOf(this, this.getParam('companyId'));

@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { DateSectionHeader } from '#/features/sales/blocks/DateSectionHeader';
 import { on } from '#/platform/events';
+import type { Id } from '#/platform/navigation';
 import { isIphoneX } from '#/platform/screen';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -31,6 +32,10 @@ const periodNames = ['日', '周', '月'];
 const EXPLANATION =
   '日维度：可查看最近60天的数据\n周维度：可查看最近8周的数据\n月维度：可查看最近6个月的数据';
 
+interface Params {
+  companyId: Id;
+}
+
 interface State {
   /** `type` 1 a day, 2 a week, 3 a month; the days as "YYYYMMDD". */
   date: { type: number; start: string; end: string };
@@ -40,7 +45,7 @@ interface State {
 }
 
 /** What a merchant buys, how often and for how much, in a period that the salesperson chooses. */
-class OrderAnalysisPage extends PageBase<object, State> {
+class OrderAnalysisPage extends PageBase<Params, State> {
   private readonly yesterday = dayjs().subtract(1, 'day').format('YYYYMMDD');
   override state: State = {
     date: { type: 1, start: this.yesterday, end: this.yesterday },

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
@@ -44,12 +45,17 @@ const FigureBox = ({ desc, content = [] }: PeriodFigures) => (
   </View>
 );
 
+interface Params {
+  selIndex?: string | number;
+  companyId: Id;
+}
+
 interface State {
   activeIndex: number;
 }
 
 /** How well the merchant was served in the last 7 and 30 days, by bands of goods. */
-class ServiceEvaluationPage extends PageBase<object, State> {
+class ServiceEvaluationPage extends PageBase<Params, State> {
   override state: State = { activeIndex: Number(this.getParam('selIndex')) === 1 ? 1 : 0 };
 
   private readonly merchant = merchantOf(this, this.getParam('companyId'));

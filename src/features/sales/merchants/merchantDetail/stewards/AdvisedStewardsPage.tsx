@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -13,8 +14,12 @@ import { stewardRows } from './stewardRows';
 
 const { getDriverList } = callsOf(stewardOperations);
 
+interface Params {
+  companyId: Id;
+}
+
 /** The stewards that are advised for a merchant. */
-export default class AdvisedStewardsPage extends PageBase<object, { isEmpty: boolean }> {
+export default class AdvisedStewardsPage extends PageBase<Params, { isEmpty: boolean }> {
   override state = { isEmpty: true };
 
   private readonly companyId = this.getParam('companyId');

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { BottomBtn } from '#/features/sales/blocks/BottomBtn';
+import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -24,15 +25,20 @@ import type { BoundMerchant, StewardInfo } from './records';
 const { getDriverInfo, getDriverCompanyList, bindCompanyDriver } = callsOf(stewardOperations);
 const clicks = salesClickIds.ViewRiderAssign;
 
+interface Params {
+  driverNum: Id;
+  companyId: Id;
+}
+
 interface State {
   info?: StewardInfo;
 }
 
 /** A steward and the merchants he looks after. Here a merchant gets him, or does without him again. */
-export default class StewardPage extends PageBase<object, State> {
+export default class StewardPage extends PageBase<Params, State> {
   override state: State = {};
 
-  private readonly driverNum: string = this.getParam('driverNum');
+  private readonly driverNum = this.getParam('driverNum');
   private readonly merchant = merchantOf(this, this.getParam('companyId'));
   private readonly companies = new PagedList<BoundMerchant>({
     end: 'first answer',

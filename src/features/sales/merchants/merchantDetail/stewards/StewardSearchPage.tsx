@@ -1,5 +1,6 @@
 import { KeywordSearch } from '#/features/sales/blocks/search/KeywordSearch';
 import { SearchPage } from '#/features/sales/blocks/search/SearchPage';
+import type { Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { stewardOperations } from './operations';
@@ -8,8 +9,12 @@ import { stewardRows } from './stewardRows';
 
 const { getSearchDriverList } = callsOf(stewardOperations);
 
+interface Params {
+  companyId: Id;
+}
+
 /** Finds a steward of the whole warehouse by name or phone number. */
-export default class StewardSearchPage extends PageBase {
+export default class StewardSearchPage extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
   private readonly search = new KeywordSearch<StewardListItem>({
     scope: undefined,

@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import type { PageBase } from '#/shell/sales/PageBase';
+import type { Id } from '#/platform/navigation';
+import type { AnyPage } from '#/shell/sales/PageBase';
 import { colors } from '#/ui/common/theme/colors';
 import { RiderInfoItemCard } from './RiderInfoItemCard';
 import type { StewardListItem } from './records';
 
 /** How a list draws stewards. A press opens one, to bind him to the merchant. */
-export const stewardRows = (goPage: PageBase['goPage'], companyId: string) => ({
+export const stewardRows = (goPage: AnyPage['goPage'], companyId: Id) => ({
   ItemSeparatorComponent: Line,
   renderItem: ({ item }: { item: StewardListItem }) => (
     <RiderInfoItemCard

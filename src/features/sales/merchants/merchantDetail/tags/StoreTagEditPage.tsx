@@ -16,13 +16,18 @@ import type { Id, LabelGroupDetail } from '../shared/records';
 
 const { getLabelGroupByCode, bindLabel } = callsOf(merchantDetailOperations);
 
+interface Params {
+  companyId: Id;
+  labelGroupCode: Id;
+}
+
 interface State {
   group: LabelGroupDetail;
   chosen: Id[];
 }
 
 /** Chooses the labels of one group for a merchant. */
-export default class StoreTagEditPage extends PageBase<object, State> {
+export default class StoreTagEditPage extends PageBase<Params, State> {
   override state: State = { group: {}, chosen: [] };
 
   private readonly merchant = merchantOf(this, this.getParam('companyId'));

@@ -1,20 +1,25 @@
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet } from 'react-native';
+import type { Id } from '#/platform/navigation';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { merchantOf } from '../shared/merchants';
 import { TagRow } from '../shared/TagRow';
 
+interface Params {
+  companyId: Id;
+}
+
 /** The groups of labels that salespeople give to a merchant. */
-class StoreTagListPage extends PageBase {
+class StoreTagListPage extends PageBase<Params> {
   private readonly merchant = merchantOf(this, this.getParam('companyId'));
 
   override componentDidMount() {
     this.merchant.getLabelGroupList();
   }
 
-  private edit(labelGroupCode: unknown) {
+  private edit(labelGroupCode?: Id) {
     const { companyId } = this.merchant;
     this.clickTrace(salesClickIds.ViewStoreTagList.label, { labelGroup: Number(labelGroupCode) });
     this.goPage('ViewStoreTagEdit', { companyId, labelGroupCode });

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet } from 'react-native';
+import type { Id } from '#/platform/navigation';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -16,8 +17,12 @@ function businessLine() {
   return roleList.find(role => role.position_id === position_id)?.business_line_code;
 }
 
+interface Params {
+  companyId: Id;
+}
+
 /** What a merchant is tagged with, and what follows from it. */
-class StoreTagsPage extends PageBase {
+class StoreTagsPage extends PageBase<Params> {
   private readonly merchant = merchantOf(this, this.getParam('companyId'));
   private readonly businessLine = businessLine();
 
@@ -33,7 +38,7 @@ class StoreTagsPage extends PageBase {
   private readonly press = ({ title, page }: StoreTagEntry) => {
     const { companyId, tagsInfo } = this.merchant;
     if (title === '危险竞对' && page) {
-      this.goPage(page as 'CommitGoodsList', { companyId, companyType: 2, showSearchBar: false });
+      this.goPage(page as 'CommitGoodsList', { companyId, companyType: 2 });
     } else if (page !== 'ViewStoreAuth') {
       if (page) this.goPage(page, { companyId });
     } else if (Number(tagsInfo.comp_type) === 3) {

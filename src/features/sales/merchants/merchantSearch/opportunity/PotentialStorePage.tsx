@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import type { Id } from '#/platform/navigation';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
@@ -15,11 +16,15 @@ import { linkedMerchant, opportunityOperations, type PotentialStoreDetail } from
 
 const { getPotentialCompanyDetail, bindCompeteCompany } = callsOf(opportunityOperations);
 
+interface Params {
+  compete_company_id: Id;
+}
+
 /** A shop that may become a merchant: whom to call, what it needs, and the merchant that it is linked to. */
-export default class PotentialStorePage extends PageBase<object, PotentialStoreDetail> {
+export default class PotentialStorePage extends PageBase<Params, PotentialStoreDetail> {
   override state: PotentialStoreDetail = {};
 
-  private readonly id = this.params?.compete_company_id;
+  private readonly id = this.getParam('compete_company_id');
 
   override componentDidMount() {
     this.checkParams(['compete_company_id'], this.load);

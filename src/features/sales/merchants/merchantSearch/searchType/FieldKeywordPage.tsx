@@ -2,8 +2,14 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { KeywordInput } from './KeywordInput';
 import type { OtherField } from './records';
 
+interface Params {
+  type?: Partial<OtherField>;
+  isPublicOnly?: boolean;
+  value?: string;
+}
+
 /** Takes the id, the address or the phone number to find merchants by. */
-export default class FieldKeywordPage extends PageBase {
+export default class FieldKeywordPage extends PageBase<Params> {
   private readonly type: Partial<OtherField> = this.params?.type ?? {};
 
   private readonly submit = (keyword: string) =>

@@ -38,8 +38,8 @@ interface State extends Choice {
 }
 
 /** The merchants that a keyword finds, in one's own pool or in the public one. */
-export default class FoundCompaniesPage extends PageBase<object, State> {
-  private readonly given = (this.params ?? {}) as CompanySearch;
+export default class FoundCompaniesPage extends PageBase<CompanySearch, State> {
+  private readonly given: Partial<CompanySearch> = this.params ?? {};
 
   override state: State = {
     keyword: this.given.keyword ?? '',

@@ -7,8 +7,12 @@ import { SalesList } from '#/shell/sales/SalesList';
 import { commonStyles } from '#/ui/sales/commonStyles';
 import { KeywordBar } from './KeywordBar';
 
+interface Params {
+  keyWord?: string;
+}
+
 /** The salespeople whom a name finds. */
-export default class FoundSalespeoplePage extends PageBase<object, { keyword: string }> {
+export default class FoundSalespeoplePage extends PageBase<Params, { keyword: string }> {
   override state = { keyword: String(this.params?.keyWord ?? '') };
 
   private readonly list = salespeopleList();

@@ -1,8 +1,8 @@
-import type { PageBase } from '#/shell/sales/PageBase';
+import type { AnyPage } from '#/shell/sales/PageBase';
 import { SearchHeader, type SearchHeaderProps } from '#/ui/sales/searchBars/SearchHeader';
 
 interface Props extends Pick<SearchHeaderProps, 'hintText'> {
-  page: Pick<PageBase, 'goPage' | 'goBack'>;
+  page: Pick<AnyPage, 'goPage' | 'goBack'>;
   keyword: string;
   onChange: (keyword: string) => void;
 }

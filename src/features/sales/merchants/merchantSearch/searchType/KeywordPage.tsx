@@ -2,8 +2,13 @@ import { isEmpty } from '#/platform/functions';
 import { PageBase } from '#/shell/sales/PageBase';
 import { KeywordInput } from './KeywordInput';
 
+interface Params {
+  value?: string;
+  callBack?: (keyword: string) => void;
+}
+
 /** Changes the keyword of the page that opened it. */
-export default class KeywordPage extends PageBase {
+export default class KeywordPage extends PageBase<Params> {
   private readonly value: string = this.params?.value ?? '';
 
   private readonly submit = (keyword: string) => {

@@ -17,6 +17,10 @@ const tabs = [
   { title: '找销售', hint: '请输入想搜索的销售姓名', icon: 'icon/icon_saler' },
 ];
 
+interface Params {
+  type?: string | number;
+}
+
 interface State {
   /** 0 finds merchants, 1 salespeople. */
   tab: number;
@@ -24,7 +28,7 @@ interface State {
 }
 
 /** Where a search begins: what is looked for, and by what. */
-export default class SearchTypePage extends PageBase<object, State> {
+export default class SearchTypePage extends PageBase<Params, State> {
   override state: State = { tab: 0, keyword: '' };
 
   private readonly isPublicOnly = this.params?.type === 1;

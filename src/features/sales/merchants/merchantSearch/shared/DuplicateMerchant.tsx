@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
-import type { PageBase } from '#/shell/sales/PageBase';
+import type { AnyPage } from '#/shell/sales/PageBase';
 import { colors } from '#/ui/common/theme/colors';
 import { Item } from '#/ui/sales/formRows/Item';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
@@ -35,7 +35,7 @@ function MerchantCard({ merchant }: { merchant: ChosenMerchant }) {
 }
 
 interface Props {
-  page: Pick<PageBase, 'goPage' | 'props'>;
+  page: Pick<AnyPage, 'goPage' | 'props'>;
   merchant?: ChosenMerchant;
   onChoose: (merchant: ChosenMerchant) => void;
 }

@@ -4,14 +4,14 @@ import { ChoiceCard, type ChoiceOption } from '#/features/sales/blocks/choice/Ch
 import { FieldCard } from '#/features/sales/blocks/formRows/FieldCard';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import { isEmpty } from '#/platform/functions';
-import type { PageBase } from '#/shell/sales/PageBase';
+import type { AnyPage } from '#/shell/sales/PageBase';
 import { colors } from '#/ui/common/theme/colors';
 import { Form } from '#/ui/sales/Form';
 import type { ChosenMerchant } from './chooseMerchant';
 import { DuplicateMerchant } from './DuplicateMerchant';
 
 interface Props<Option> {
-  page: PageBase;
+  page: AnyPage;
   title: string;
   heading: string;
   options: readonly Option[];

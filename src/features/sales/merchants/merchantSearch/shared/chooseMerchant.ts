@@ -1,4 +1,4 @@
-import type { PageBase } from '#/shell/sales/PageBase';
+import type { AnyPage } from '#/shell/sales/PageBase';
 import type { RouteName } from '#/shell/sales/routeNames';
 import type { StoreCardData } from '#/ui/sales/cards/Store/records';
 
@@ -16,7 +16,7 @@ export type ChosenMerchant = ReturnType<typeof merchantOfCard>;
  * it hands over his choice.
  */
 export function chooseMerchant(
-  page: Pick<PageBase, 'goPage' | 'props'>,
+  page: Pick<AnyPage, 'goPage' | 'props'>,
   onChosen: (merchant: ChosenMerchant) => void,
   groups = '0',
 ) {

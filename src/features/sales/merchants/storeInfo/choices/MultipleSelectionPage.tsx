@@ -1,10 +1,20 @@
+import type { ChoiceOption } from '#/features/sales/blocks/choice/ChoiceCard';
 import { ChoicePage } from '#/features/sales/blocks/choice/ChoicePage';
+import type { Id } from '#/platform/navigation';
 import { PageBase } from '#/shell/sales/PageBase';
 
 const OTHER = 'other';
 
+interface Params {
+  companyId: Id;
+  title?: string;
+  list?: ChoiceOption[];
+  max?: number;
+  callback?: (chosen: ChoiceOption[], text: string) => void;
+}
+
 /** Lets whoever opens it ask for several options of a list, one of which may have to be put into words. */
-export default class MultipleSelectionPage extends PageBase {
+export default class MultipleSelectionPage extends PageBase<Params> {
   override componentDidMount() {
     this.checkParams(['companyId']);
   }

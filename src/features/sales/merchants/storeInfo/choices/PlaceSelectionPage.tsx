@@ -1,9 +1,16 @@
+import type { ChoiceOption } from '#/features/sales/blocks/choice/ChoiceCard';
 import { ChoicePage } from '#/features/sales/blocks/choice/ChoicePage';
+import type { Id } from '#/platform/navigation';
 import { PageBase } from '#/shell/sales/PageBase';
 import { OTHER_PLACE } from '../records';
 
+interface Params {
+  list?: ChoiceOption<Id>[];
+  callback?: (place: { id: Id; name: string; mark: string }) => void;
+}
+
 /** Asks what kind of place a store is in. */
-export default class PlaceSelectionPage extends PageBase {
+export default class PlaceSelectionPage extends PageBase<Params> {
   override render() {
     const { list = [], callback } = this.params ?? {};
     return (

@@ -10,8 +10,12 @@ const texts: Record<string, { title: string; placeholder: string }> = {
   ViewStoreMainCate: { title: '主营菜品', placeholder: '请输入主营菜品。如“油泼面、麻辣香锅”等”' },
 };
 
+interface Params {
+  callback?: (text: string) => void;
+}
+
 /** Asks for a short text about a store and hands it to whoever opened the page. */
-export default class TypedTextPage extends PageBase<object, { text: string }> {
+export default class TypedTextPage extends PageBase<Params, { text: string }> {
   override state = { text: '' };
 
   private readonly submit = async () => {

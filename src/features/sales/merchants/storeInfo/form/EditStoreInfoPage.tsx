@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { positionOrAlert } from '#/shell/sales/position';
@@ -23,8 +24,14 @@ const Sections = observer(({ form }: { form: StoreInfoForm }) =>
     )),
 );
 
+interface Params {
+  companyId: Id;
+  has_order?: string | number;
+  callback?: () => void;
+}
+
 /** Corrects and completes what is known of a merchant's store, for a review. */
-class EditStoreInfoPage extends PageBase {
+class EditStoreInfoPage extends PageBase<Params> {
   private readonly form = new StoreInfoForm(
     this.getParam('companyId'),
     Number(this.getParam('has_order')) === 1,

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import type { ChoiceOption } from '#/features/sales/blocks/choice/ChoiceCard';
 import { isEmpty } from '#/platform/functions';
 import { toastThen } from '#/shell/common/hostDialogs';
 import { reportFault } from '#/shell/common/reportFault';
@@ -23,6 +24,14 @@ import { modeOf } from './modes';
 const { getRecommendMainType, reportCompanyMainType } = callsOf(storeInfoOperations);
 const clicks = salesClickIds.SearchStoreType;
 
+interface Params {
+  companyId: Id;
+  from?: string;
+  selectList: string;
+  companyName?: string;
+  callback?: (types?: ChoiceOption<Id>[]) => void;
+}
+
 interface State {
   tree: TypeNode[];
   /** The codes of the levels that are open. */
@@ -46,7 +55,7 @@ function parseTypes(text: string): MainType[] {
 }
 
 /** Chooses what kinds of business a merchant runs, out of a tree or by a keyword. */
-export default class MerchantTypePage extends PageBase<object, State> {
+export default class MerchantTypePage extends PageBase<Params, State> {
   private readonly companyId = this.getParam('companyId');
   private readonly mode = modeOf(this.getParam('from'));
   private readonly given = parseTypes(this.getParam('selectList'));

@@ -1,3 +1,4 @@
+import type { Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import { storeInfoOperations } from '../operations';
 import type { MainType, TypeNode } from '../records';
@@ -10,8 +11,8 @@ interface Mode {
   /** The form that opened the page saves the choice itself. */
   handsBack: boolean;
   hint: string;
-  tree: (companyId: string) => Promise<TypeNode[]>;
-  search: (companyId: string, keyword: string) => Promise<MainType[]>;
+  tree: (companyId: Id) => Promise<TypeNode[]>;
+  search: (companyId: Id, keyword: string) => Promise<MainType[]>;
 }
 
 const mall: Mode = {
@@ -40,4 +41,4 @@ const modes: Record<string, Mode | undefined> = {
 };
 
 /** How kinds of business are chosen, by who asks for them: without a form the merchant's own are changed. */
-export const modeOf = (from: string) => modes[from] ?? mall;
+export const modeOf = (from = '') => modes[from] ?? mall;

@@ -11,6 +11,11 @@ import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
+interface Params {
+  url?: string;
+  callback?: (photo: string, spot: Spot | undefined) => void;
+}
+
 interface State {
   /** The id of the stored photo. */
   photo: string;
@@ -20,7 +25,7 @@ interface State {
 }
 
 /** Takes a photo of a store's door, and hands over its id and where it was taken. */
-export default class DoorFacePage extends PageBase<object, State> {
+export default class DoorFacePage extends PageBase<Params, State> {
   override state: State = { photo: this.getParam('url') || '' };
 
   private readonly store = submitOnce(async (path: string) => {

@@ -7,8 +7,15 @@ import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/plain/Button';
 import { showMenuExamples } from './menuExamples';
 
+interface Params {
+  urls?: string[];
+  callBack?: (urls: string[]) => void;
+  maxCount?: number;
+  showPhotoLibrary?: boolean;
+}
+
 /** Edits the photos of a merchant's menu, and hands them over when they are saved. */
-export default class MenuPhotosPage extends PageBase<object, { urls: string[] }> {
+export default class MenuPhotosPage extends PageBase<Params, { urls: string[] }> {
   override state = { urls: this.getParam('urls') || [] };
 
   private readonly showExamples = () => {

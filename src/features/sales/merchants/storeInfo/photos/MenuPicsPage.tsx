@@ -7,8 +7,12 @@ import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 
 const GAP = 15;
 
+interface Params {
+  urls?: string[];
+}
+
 /** The photos of a merchant's menu to look at. */
-export default class MenuPicsPage extends PageBase {
+export default class MenuPicsPage extends PageBase<Params> {
   override render() {
     const photos: string[] = this.getParam('urls') || [];
     return (

@@ -35,7 +35,7 @@ export function CustomerCount({ subject, report }: SectionProps) {
   if (!points?.length) return null;
   const open = () => {
     report('chart');
-    goPage('ViewCustomerTrend', { isVip: kind, baseParams: JSON.stringify(subject), autoRotate: '0' });
+    goPage('ViewCustomerTrend', { isVip: kind, baseParams: JSON.stringify(subject) });
   };
   return (
     <>

@@ -24,7 +24,7 @@ export function SalesTrend({ subject, report }: SectionProps) {
   if (!option?.series.length) return null;
   const open = () => {
     report('trending');
-    goPage('ViewSaleTrender', { baseParams: JSON.stringify(subject), autoRotate: '0' });
+    goPage('ViewSaleTrender', { baseParams: JSON.stringify(subject) });
   };
   return (
     <>

@@ -6,9 +6,15 @@ import { Calendar } from '#/ui/common/monthCalendar';
 import { colors } from '#/ui/common/theme/colors';
 import { firstKnownDay, monthsAgo } from './days';
 
+interface Params {
+  date?: string;
+  selectDateCallback?: (day: string) => void;
+  monthBefore?: string | number;
+}
+
 /** Asks for a day of the last months, or of the last 90 days, and hands it to `selectDateCallback`. */
-export default class ChooseDayPage extends PageBase {
-  private day: string = this.getParam('date');
+export default class ChooseDayPage extends PageBase<Params> {
+  private day = this.getParam('date') ?? '';
 
   private readonly confirm = () => {
     this.params?.selectDateCallback?.(this.day);

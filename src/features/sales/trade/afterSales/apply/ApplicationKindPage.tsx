@@ -1,3 +1,4 @@
+import type { Id } from '#/platform/navigation';
 import { PageBase } from '#/shell/sales/PageBase';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import type { AfterSaleApplyItem } from '../records';
@@ -44,8 +45,15 @@ const kinds = [
   },
 ] as const;
 
+interface Params {
+  goodContent?: AfterSaleApplyItem;
+  orderId?: Id;
+  companyId?: Id;
+  from?: string;
+}
+
 /** Asks what should be done about some goods of an order, or about a case that has to be changed. */
-export default class ApplicationKindPage extends PageBase {
+export default class ApplicationKindPage extends PageBase<Params> {
   private readonly item: AfterSaleApplyItem = this.params?.goodContent ?? {};
 
   override componentDidMount() {

@@ -13,7 +13,13 @@ import { Item } from '#/ui/sales/formRows/Item';
 import { goodsOf } from '../goods';
 import { afterSalesOperations } from '../operations';
 import { ProofRows } from '../ProofRows';
-import type { AfterSaleApplyItem, AfterSaleOptions, PaymentAnswer, ReasonAnswer } from '../records';
+import type {
+  AfterSaleApplyItem,
+  AfterSaleOptions,
+  CaseOrder,
+  PaymentAnswer,
+  ReasonAnswer,
+} from '../records';
 import { caseKinds, type Id } from '../shared/records';
 import { checkDecimal, checkRemark } from './checks';
 import { openFiledCase } from './openFiledCase';
@@ -23,6 +29,12 @@ const { getReturnReason, getAllReturnPayment, afsBeforeCreate, compensateSubmitV
   callsOf(afterSalesOperations);
 
 const COUPON = 1;
+
+interface Params {
+  item: AfterSaleApplyItem;
+  formData: CaseOrder;
+  from?: string;
+}
 
 interface State {
   reason: readonly Reason[];
@@ -36,7 +48,7 @@ interface State {
 }
 
 /** Applies for a compensation, or sends one again that had to be changed. */
-export default class CompensationPage extends PageBase<object, State> {
+export default class CompensationPage extends PageBase<Params, State> {
   override state: State = { reason: [], quantity: '', amount: '', payment: [], images: [], remark: '' };
 
   private readonly isKnown = this.checkParams(['item', 'formData']);

@@ -1,4 +1,5 @@
 import { FlatList } from 'react-native';
+import type { Id } from '#/platform/navigation';
 import { getRecord, setRecord } from '#/platform/storage';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -15,8 +16,13 @@ import { applicationRules } from './rules';
 const clicks = salesClickIds.ViewApply;
 const READ = 'false';
 
+interface Params {
+  companyId: Id;
+  orderId: Id;
+}
+
 /** The goods of an order, of which one is chosen to ask for something after the sale. */
-export default class OrderGoodsPage extends PageBase<object, { hasRules: boolean }> {
+export default class OrderGoodsPage extends PageBase<Params, { hasRules: boolean }> {
   override state = { hasRules: false };
 
   private readonly companyId = this.getParam('companyId');

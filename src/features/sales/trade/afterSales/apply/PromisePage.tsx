@@ -34,6 +34,11 @@ interface Terms {
   payment: readonly Id[];
 }
 
+interface Params {
+  item?: AfterSaleApplyItem;
+  from?: string;
+}
+
 interface State extends Terms {
   promise?: Id;
   reason: readonly Reason[];
@@ -46,7 +51,7 @@ interface State extends Terms {
 const isAbove = (value: string, maximum?: Id) => !isEmpty(maximum) && Number(value) > Number(maximum);
 
 /** Applies for what a merchant was promised when goods come late, short or spoilt. */
-export default class PromisePage extends PageBase<object, State> {
+export default class PromisePage extends PageBase<Params, State> {
   override state: State = {
     promise: undefined,
     reason: [],

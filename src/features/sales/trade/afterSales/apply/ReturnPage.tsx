@@ -9,13 +9,19 @@ import { Item } from '#/ui/sales/formRows/Item';
 import { goodsOf } from '../goods';
 import { afterSalesOperations } from '../operations';
 import { ProofRows } from '../ProofRows';
-import type { AfterSaleApplyItem, PaymentAnswer, ReasonAnswer } from '../records';
+import type { AfterSaleApplyItem, CaseOrder, PaymentAnswer, ReasonAnswer } from '../records';
 import type { Id } from '../shared/records';
 import { checkDecimal, checkRemark } from './checks';
 import { openFiledCase } from './openFiledCase';
 import { RefundCard } from './RefundCard';
 
 const { getReturnReason, getAllReturnPayment, returnSubmit, afsEdit } = callsOf(afterSalesOperations);
+
+interface Params {
+  item: AfterSaleApplyItem;
+  formData: CaseOrder;
+  from?: string;
+}
 
 interface State {
   reason: readonly Reason[];
@@ -28,7 +34,7 @@ interface State {
 }
 
 /** Applies for the return of goods, or sends a case again that had to be changed. */
-export default class ReturnPage extends PageBase<object, State> {
+export default class ReturnPage extends PageBase<Params, State> {
   override state: State = { reason: [], quantity: '', payment: [], images: [], remark: '' };
 
   private readonly isKnown = this.checkParams(['item', 'formData']);

@@ -1,10 +1,10 @@
 import type { PageParams } from '#/platform/navigation';
 import { toastThen } from '#/shell/common/hostDialogs';
-import type { PageBase } from '#/shell/sales/PageBase';
+import type { AnyPage } from '#/shell/sales/PageBase';
 
 /** Says that an application has been sent, and shows the case, unless the salesperson has gone on meanwhile. */
 export const openFiledCase = (
-  { props: { navigation } }: PageBase,
+  { props: { navigation } }: AnyPage,
   text: string,
   route: 'ViewReturnGoodsDetail' | 'ViewCompensateDetail',
   params: PageParams,

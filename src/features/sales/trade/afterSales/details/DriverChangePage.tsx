@@ -10,8 +10,13 @@ import { joined } from './texts';
 
 const yuan = (amount: ReturnRecord['real_amount']) => (isEmpty(amount) ? '' : `¥${amount}`);
 
+interface Params {
+  returnDict: ReturnRecord;
+  items: ReturnedGoods[];
+}
+
 /** What a driver has changed about a return when he fetched the goods. */
-export default class DriverChangePage extends PageBase {
+export default class DriverChangePage extends PageBase<Params> {
   private readonly isKnown = this.checkParams(['returnDict', 'items']);
   private readonly record: ReturnRecord = this.getParam('returnDict') || {};
   private readonly items: ReturnedGoods[] = this.getParam('items') || [];

@@ -3,16 +3,20 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 import type { GoodsLine } from '#/ui/sales/cards/SalesOrder/goodsLine';
 import { CompensationRows } from './CompensationRows';
 import { CompensationSection } from './CompensationSection';
-import { caseKeysOf } from './caseKeys';
+import { type CaseParams, caseKeysOf } from './caseKeys';
 import { leaveCase } from './leaveCase';
 import { OrderedGoods } from './OrderedGoods';
 import { BY_COUPON } from './Payment';
 import type { GoodsCompensation } from './records';
 import { joined } from './texts';
 
+interface Params extends CaseParams {
+  itemDict?: GoodsLine;
+}
+
 /** What a merchant got for one kind of goods in an order. */
-export default class GoodsCompensationPage extends PageBase {
-  private readonly keys = caseKeysOf(this);
+export default class GoodsCompensationPage extends PageBase<Params> {
+  private readonly keys = caseKeysOf(this.params);
   private readonly goods: GoodsLine = this.getParam('itemDict') || {};
 
   override componentDidMount() {

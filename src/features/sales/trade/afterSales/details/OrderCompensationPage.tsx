@@ -7,14 +7,18 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 import { OrderPictures } from '../shared/OrderPictures';
 import { CompensationRows } from './CompensationRows';
 import { CompensationSection } from './CompensationSection';
-import { caseKeysOf } from './caseKeys';
+import { type CaseParams, caseKeysOf } from './caseKeys';
 import { BY_COUPON } from './Payment';
 import type { OrderCompensation } from './records';
 import { joined } from './texts';
 
+interface Params extends CaseParams {
+  item: NonNullable<CaseParams['item']>;
+}
+
 /** What a merchant got for a whole order. */
-export default class OrderCompensationPage extends PageBase {
-  private readonly keys = caseKeysOf(this);
+export default class OrderCompensationPage extends PageBase<Params> {
+  private readonly keys = caseKeysOf(this.params);
   private readonly isKnown = this.checkParams(['item']);
 
   private readonly openOrder = () =>

@@ -4,6 +4,7 @@ import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
 import { StatusBanner } from '#/features/sales/blocks/facts/StatusBanner';
 import { same } from '#/platform/cascade';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -11,7 +12,7 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 import { setPageName } from '#/telemetry/pageNames';
 import { colors } from '#/ui/common/theme/colors';
 import { caseKinds } from '../shared/records';
-import { caseKeysOf } from './caseKeys';
+import { type CaseParams, caseKeysOf } from './caseKeys';
 import { DriverRow } from './DriverRow';
 import { leaveCase } from './leaveCase';
 import { OrderedGoods } from './OrderedGoods';
@@ -24,11 +25,16 @@ const { getReturnInfo } = callsOf(caseDetailOperations);
 
 const BY_DRIVER = 1;
 
+interface Params extends CaseParams {
+  companyId: Id;
+  item: NonNullable<CaseParams['item']>;
+}
+
 /** Goods that a merchant sends back, or money that he gets back without doing so. */
-export default class ReturnDetailPage extends PageBase {
+export default class ReturnDetailPage extends PageBase<Params> {
   private readonly isKnown = this.checkParams(['companyId', 'item']);
   private readonly companyId = this.getParam('companyId');
-  private readonly isRefund = same(caseKeysOf(this).business_type, caseKinds.refund);
+  private readonly isRefund = same(caseKeysOf(this.params).business_type, caseKinds.refund);
 
   override componentDidMount() {
     if (!this.isKnown) return;
@@ -39,7 +45,7 @@ export default class ReturnDetailPage extends PageBase {
   private readonly leave = () => leaveCase(this, this.companyId);
 
   private readonly load = () => {
-    const { return_id, oi_id, order_id } = caseKeysOf(this);
+    const { return_id, oi_id, order_id } = caseKeysOf(this.params);
     return getReturnInfo({ company_id: this.companyId, return_id, oi_id, order_id });
   };
 

@@ -16,9 +16,13 @@ const stepOf = ({ status_str, description, apply_time_str = '' }: ApprovalStep, 
   ],
 });
 
+interface Params {
+  approvals: ApprovalStep[];
+}
+
 /** How a return has come to where it is. The current step comes first. */
-export default class ReturnStepsPage extends PageBase {
-  private readonly steps: ApprovalStep[] = this.checkParams(['approvals']) ? this.getParam('approvals') : [];
+export default class ReturnStepsPage extends PageBase<Params> {
+  private readonly steps: ApprovalStep[] = (this.checkParams(['approvals']) && this.params?.approvals) || [];
 
   override render() {
     return (

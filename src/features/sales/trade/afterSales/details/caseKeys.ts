@@ -1,11 +1,25 @@
-import type { PageBase } from '#/shell/sales/PageBase';
+import type { Id } from '#/platform/navigation';
 
-/** What services know a case by. Some pages hand it over in the record of the case, others beside it. */
-export function caseKeysOf({ params = {} }: PageBase) {
-  const { item } = params;
-  const read = (name: string) => item?.[name] ?? params[name];
+interface CaseKeys {
+  return_id?: Id;
+  oi_id?: Id;
+  order_id?: Id;
+  business_type?: Id;
+}
+
+/** What the page of a case is opened with. Some hand over its keys in its record, others beside it. */
+export interface CaseParams extends CaseKeys {
+  item?: CaseKeys & { company_id?: Id };
+  companyId?: Id;
+  /** The page that the way back leads to. */
+  from?: string;
+}
+
+/** What services know a case by. */
+export function caseKeysOf({ item, companyId, ...beside }: CaseParams = {}) {
+  const read = (name: keyof CaseKeys) => item?.[name] ?? beside[name];
   return {
-    company_id: item?.company_id ?? params.companyId,
+    company_id: item?.company_id ?? companyId,
     return_id: read('return_id'),
     oi_id: read('oi_id'),
     order_id: read('order_id'),

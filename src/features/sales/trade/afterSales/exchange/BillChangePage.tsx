@@ -5,6 +5,7 @@ import { InputView } from '#/features/sales/blocks/formRows/InputView';
 import { type Reason, ReasonRow } from '#/features/sales/blocks/formRows/ReasonRow';
 import { same } from '#/platform/cascade';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { toastThen } from '#/shell/common/hostDialogs';
 import { callsOf } from '#/shell/sales/feature';
 import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
@@ -24,6 +25,13 @@ const { reSubmitReimbursementOrder } = callsOf(exchangeOperations);
 /** The name of a picture in the store, by its address there. Other addresses stay as they are. */
 const pictureName = (address: string) => address.split('.com/')[1] || address;
 
+interface Params {
+  item: ExchangeItem;
+  reimbursement_id: Id;
+  companyId?: Id;
+  from?: string;
+}
+
 interface State {
   reason: readonly Reason[];
   images: string[];
@@ -31,7 +39,7 @@ interface State {
 }
 
 /** Changes a rejected claim and sends it again. */
-export default class BillChangePage extends PageBase<object, State> {
+export default class BillChangePage extends PageBase<Params, State> {
   override state: State = { reason: [], images: [], remark: '' };
 
   private readonly isKnown = this.checkParams(['item', 'reimbursement_id']);

@@ -5,6 +5,7 @@ import { Facts } from '#/features/sales/blocks/facts/Facts';
 import { PhotoGrid } from '#/features/sales/blocks/photos/PhotoGrid';
 import { same } from '#/platform/cascade';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -26,8 +27,13 @@ const states: Record<string, typeof waiting | undefined> = {
   3: { icon: 'icon/info_fill', text: '交易失败', color: RED },
 };
 
+interface Params {
+  task_id: Id;
+  company_id: Id;
+}
+
 /** What a salesperson has claimed for an exchange or a replenishment, and what became of it. */
-export default class BillPage extends PageBase {
+export default class BillPage extends PageBase<Params> {
   private readonly isKnown = this.checkParams(['task_id', 'company_id']);
   private readonly keys = { task_id: this.getParam('task_id'), company_id: this.getParam('company_id') };
 
@@ -106,7 +112,6 @@ export default class BillPage extends PageBase {
           onPress={() =>
             this.goPage('ViewCheckBill', {
               companyId,
-              task_id: this.keys.task_id,
               reimbursement_id: reimbursementId,
               item,
             })

@@ -53,8 +53,13 @@ interface Shown {
   row: CaseRow;
 }
 
+interface Params {
+  item?: ExchangeItem;
+  from?: string;
+}
+
 /** An exchange or a replenishment that a salesperson carries out, and what is left to do about it. */
-export default class CasePage extends PageBase {
+export default class CasePage extends PageBase<Params> {
   private readonly item: ExchangeItem = this.getParam('item') || {};
   private readonly isExchange = same(this.item.business_type, caseKinds.exchange);
   private readonly word = this.isExchange ? '换' : '补';
@@ -89,8 +94,7 @@ export default class CasePage extends PageBase {
     const list = lists[this.from];
     if (list) navigation.navigate(list);
     else if (backToMerchant(this, companyId)) return;
-    else if (this.from === 'taskCenter')
-      navigation.navigate('ViewTaskComplete', { companyId, taskId: '', taskTitle: '' });
+    else if (this.from === 'taskCenter') navigation.navigate('ViewTaskComplete', { companyId, taskId: '' });
     else this.goBack();
   };
 

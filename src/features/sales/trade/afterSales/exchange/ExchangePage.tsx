@@ -24,6 +24,11 @@ import { QuantityRow } from './QuantityRow';
 const { getReturnReason, afsBeforeCreate, afsEdit } = callsOf(afterSalesOperations);
 const { afsCreate, exchangeGoodsIfPick } = callsOf(exchangeOperations);
 
+interface Params {
+  item: AfterSaleApplyItem;
+  from?: string;
+}
+
 interface State {
   reason: readonly Reason[];
   /** As it stands in its field; it counts once the keyboard has closed. */
@@ -40,7 +45,7 @@ interface State {
 }
 
 /** Applies for an exchange or a replenishment that the salesperson carries out, or approves one that was asked for. */
-export default class ExchangePage extends PageBase<object, State> {
+export default class ExchangePage extends PageBase<Params, State> {
   override state: State = {
     reason: [],
     typed: '',

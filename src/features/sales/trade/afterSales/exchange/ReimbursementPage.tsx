@@ -25,6 +25,11 @@ import { WaitForTask } from './WaitForTask';
 const { getDriverBankInfo, getShouldPayAmount, checkPremiumStrategy, finishCommit } =
   callsOf(exchangeOperations);
 
+interface Params {
+  item: ExchangeItem;
+  from?: string;
+}
+
 interface State {
   task?: ExchangeTask;
   /** As it stands in its field; it counts once the keyboard has closed. */
@@ -40,7 +45,7 @@ interface State {
 }
 
 /** Claims what a salesperson has spent on an exchange or a replenishment. */
-export default class ReimbursementPage extends PageBase<object, State> {
+export default class ReimbursementPage extends PageBase<Params, State> {
   override state: State = { typed: '', quantity: '', amount: '', executor: [], images: [] };
 
   private readonly isKnown = this.checkParams(['item']);

@@ -25,10 +25,16 @@ const results: Record<string, Result | undefined> = {
   4: { tip: '补货信息已提交，请继续填写报销信息', kind: '补货' },
 };
 
+interface Params {
+  type?: string | number;
+  item?: ExchangeItem;
+  from?: string;
+}
+
 /** What a step of an exchange or a replenishment has come to, and the way to the next one. */
-export default class ResultPage extends PageBase {
+export default class ResultPage extends PageBase<Params> {
   private readonly type = String(this.getParam('type'));
-  private readonly item: ExchangeItem = this.getParam('item') ?? {};
+  private readonly item: ExchangeItem = this.params?.item ?? {};
 
   override componentDidMount() {
     addPageTracer(this, { comp_id: this.item.company_id });

@@ -1,4 +1,5 @@
 import { imageURL } from '#/platform/images';
+import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -25,8 +26,12 @@ const LATEST = 20;
 
 const isWholeOrder = ({ isWhole }: AfterSaleListRow) => Number(isWhole) === 1;
 
+interface Params {
+  companyId: Id;
+}
+
 /** What a merchant has asked for after his orders, and what salespeople have bought for him. */
-export default class MerchantCasesPage extends PageBase<object, { tab: number }> {
+export default class MerchantCasesPage extends PageBase<Params, { tab: number }> {
   override state = { tab: 0 };
 
   private readonly isKnown = this.checkParams(['companyId']);

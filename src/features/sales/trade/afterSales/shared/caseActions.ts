@@ -1,6 +1,6 @@
 import { toastThen } from '#/shell/common/hostDialogs';
 import { callsOf } from '#/shell/sales/feature';
-import type { PageBase } from '#/shell/sales/PageBase';
+import type { AnyPage } from '#/shell/sales/PageBase';
 import { commonMiddlePlan } from '#/shell/sales/push/commonMiddlePlan';
 import { confirm } from '#/ui/common/popups/confirm';
 import { collectPayment } from './collectPayment';
@@ -10,7 +10,7 @@ import { type CaseRow, casePages } from './records';
 const { getOiSaleInfo, cancelRo } = callsOf(caseOperations);
 
 /** Opens the page of a case. */
-export async function openCase(page: PageBase, { businessType, companyId, companyName, returnId }: CaseRow) {
+export async function openCase(page: AnyPage, { businessType, companyId, companyName, returnId }: CaseRow) {
   const route = casePages[Number(businessType) as keyof typeof casePages];
   if (!route) return;
   const keys = { company_id: companyId, company_name: companyName, return_id: returnId, special_jump: '' };
@@ -28,7 +28,7 @@ export type CaseAction =
   | 'collection';
 
 interface Caller {
-  page: PageBase;
+  page: AnyPage;
   /** Tells the next page where the salesperson comes from. */
   from: string;
   /** The case is no longer what the page shows. */

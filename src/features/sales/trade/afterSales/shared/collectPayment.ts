@@ -1,5 +1,5 @@
 import { callsOf } from '#/shell/sales/feature';
-import type { PageBase } from '#/shell/sales/PageBase';
+import type { AnyPage } from '#/shell/sales/PageBase';
 import type { RouteName } from '#/shell/sales/routeNames';
 import { caseOperations } from './operations';
 import type { Id } from './records';
@@ -20,12 +20,11 @@ interface Steps {
 }
 
 /** Opens the web page over the page on which the merchant pays. */
-export function openCashier(page: PageBase, webUrl: string, { onPaid, onLeft }: Steps) {
+export function openCashier(page: AnyPage, webUrl: string, { onPaid, onLeft }: Steps) {
   const { navigation } = page.props;
   let isPaid = false;
   page.goPage('ViewOldWebview', {
     webUrl,
-    hideOffset: true,
     callback: () => !isPaid && onLeft?.(),
     receiveMessage() {
       // A cashier may say it more than once.
@@ -38,7 +37,7 @@ export function openCashier(page: PageBase, webUrl: string, { onPaid, onLeft }: 
 }
 
 /** Has the merchant pay what an exchange or a replenishment has cost him more. Tells whether he can. */
-export async function collectPayment(page: PageBase, payment: Payment, steps: Steps) {
+export async function collectPayment(page: AnyPage, payment: Payment, steps: Steps) {
   const { url } = await cashierScanForAfs(payment);
   if (url) openCashier(page, url, steps);
   return Boolean(url);

@@ -1,6 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { ScrollView } from 'react-native';
 import { same } from '#/platform/cascade';
+import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -17,6 +18,11 @@ import type { Need } from './records';
 const { getNeedList, getNeedDataBlock, getOrderListByDay } = callsOf(orderCalendarOperations);
 const clicks = salesClickIds.ViewOrderCalender;
 
+interface Params {
+  companyId: Id;
+  needId?: Id;
+}
+
 interface State {
   /** The category that was chosen here; at first it is the one that the page was opened for. */
   needId?: Need['id'];
@@ -27,7 +33,7 @@ interface State {
 }
 
 /** On which days a merchant ordered goods of a category, and what. */
-export default class OrderCalendarPage extends PageBase<object, State> {
+export default class OrderCalendarPage extends PageBase<Params, State> {
   private readonly isKnown = this.checkParams(['companyId']);
   private readonly companyId = this.getParam('companyId');
 

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
 import { same } from '#/platform/cascade';
+import type { Id, PageParams } from '#/platform/navigation';
 import { isIphoneX } from '#/platform/screen';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -28,8 +29,14 @@ const UNCONFIRMED = 1;
 /** Merchants who confirm their orders in another way. */
 const UNVERIFIED_TYPE = 3;
 
+interface Params extends PageParams {
+  companyId: Id;
+  orderId: Id;
+  com_type?: string | number;
+}
+
 /** An order of a merchant, and the ways to what can be done about it. */
-export default class OrderDetailPage extends PageBase {
+export default class OrderDetailPage extends PageBase<Params> {
   private readonly isKnown = this.checkParams(['companyId', 'orderId']);
   private readonly companyId = this.getParam('companyId');
   private readonly orderId = this.getParam('orderId');

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -29,8 +30,12 @@ function stepsOf({ status, invoice_type, ...title }: InvoiceTitle) {
   ];
 }
 
+interface Params {
+  companyId: Id;
+}
+
 /** How the review of a merchant's invoice title has gone. */
-export default class InvoiceAuditPage extends PageBase {
+export default class InvoiceAuditPage extends PageBase<Params> {
   private readonly isKnown = this.checkParams(['companyId']);
   private readonly load = () => queryInvoiceAudit({ company_id: this.getParam('companyId') });
 

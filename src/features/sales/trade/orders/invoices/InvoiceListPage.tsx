@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
@@ -30,8 +31,12 @@ const waiting = {
 const PASSED = 2;
 const REJECTED = 3;
 
+interface Params {
+  companyId: Id;
+}
+
 /** A merchant's applications for invoices, and how the review of his invoice title stands. */
-export default class InvoiceListPage extends PageBase {
+export default class InvoiceListPage extends PageBase<Params> {
   private readonly isKnown = this.checkParams(['companyId']);
   private readonly companyId = this.getParam('companyId');
   private readonly plans = new PagedList<InvoicePlan>({

@@ -11,6 +11,12 @@ import type { Id, InvoiceOrder, InvoiceSum } from './records';
 
 const { getOrderList, getOrderMoney } = callsOf(invoiceOperations);
 
+interface Params {
+  companyId: Id;
+  id: Id;
+  type: string | number;
+}
+
 interface State {
   sum: InvoiceSum;
   /** The order that shows all its lines. */
@@ -18,7 +24,7 @@ interface State {
 }
 
 /** The orders that an application for invoices is about. */
-export default class InvoiceOrdersPage extends PageBase<object, State> {
+export default class InvoiceOrdersPage extends PageBase<Params, State> {
   override state: State = { sum: {} };
 
   private readonly orders = new PagedList<InvoiceOrder>({

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -12,8 +13,14 @@ import { invoiceOperations } from './operations';
 
 const { queryInvoiceAudit, sendMail } = callsOf(invoiceOperations);
 
+interface Params {
+  companyId: Id;
+  id: Id;
+  picUrl: string;
+}
+
 /** An electronic invoice, which a salesperson can send to the merchant. */
-export default class InvoicePicturePage extends PageBase {
+export default class InvoicePicturePage extends PageBase<Params> {
   private readonly isKnown = this.checkParams(['companyId', 'id', 'picUrl']);
 
   private readonly send = submitOnce(async () => {

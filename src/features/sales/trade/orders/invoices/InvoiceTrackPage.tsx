@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
 import { Facts } from '#/features/sales/blocks/facts/Facts';
+import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -16,8 +17,14 @@ const { getInvoiceExpress } = callsOf(invoiceOperations);
 /** Of an invoice that was given a letter without a number. */
 const NO_NUMBER = -1;
 
+interface Params {
+  companyId: Id;
+  id: Id;
+  deliveryNumber: string | number;
+}
+
 /** How far the letter with a paper invoice has come. */
-export default class InvoiceTrackPage extends PageBase {
+export default class InvoiceTrackPage extends PageBase<Params> {
   private readonly isKnown = this.checkParams(['companyId', 'id', 'deliveryNumber']);
 
   private readonly load = async (): Promise<InvoiceTrack> => {

@@ -1,3 +1,4 @@
+import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
@@ -11,8 +12,13 @@ import { type InvoiceSum, type IssuedInvoice, isElectronic } from './records';
 
 const { getInvoiceList, getInvoiceMoney } = callsOf(invoiceOperations);
 
+interface Params {
+  companyId: Id;
+  id: Id;
+}
+
 /** The invoices that were issued for an application. */
-export default class IssuedInvoicesPage extends PageBase<object, InvoiceSum> {
+export default class IssuedInvoicesPage extends PageBase<Params, InvoiceSum> {
   override state: InvoiceSum = {};
 
   private readonly companyId = this.getParam('companyId');

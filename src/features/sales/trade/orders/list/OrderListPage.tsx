@@ -1,6 +1,7 @@
 import { merchantOf } from '#/features/sales/merchants/merchantDetail/shared/merchants';
 import { OrderItem } from '#/features/sales/merchants/merchantDetail/shared/OrderItem';
 import type { OrderSummary } from '#/features/sales/merchants/merchantDetail/shared/orderRecords';
+import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
@@ -21,8 +22,14 @@ const clicks = salesClickIds.ViewOrderList;
 
 const tabs = ['订单', '售后'] as const;
 
+interface Params {
+  companyId: Id;
+  tabPosition?: string | number;
+  companyName?: string;
+}
+
 /** All orders of a merchant, and what he has asked for after them. */
-export default class OrderListPage extends PageBase<object, { tab: number }> {
+export default class OrderListPage extends PageBase<Params, { tab: number }> {
   private readonly companyId = this.getParam('companyId');
   private readonly merchant = merchantOf(this, this.companyId);
   private readonly afterSales = new PagedList<AfterSaleListRow>({

@@ -1,4 +1,4 @@
-import type { PageBase } from '#/shell/sales/PageBase';
+import type { AnyPage } from '#/shell/sales/PageBase';
 import type { AfterSaleEntry, AfterSaleListRow } from '../../afterSales/shared/historyRecords';
 import { unitPrice } from './AfterSaleRow';
 
@@ -19,7 +19,7 @@ interface Merchant {
 
 /** Opens the page of a case about goods. It reads the case from what the list knows of it. */
 export function openGoodsCase(
-  page: PageBase,
+  page: AnyPage,
   merchant: Merchant,
   entry: AfterSaleEntry,
   row: AfterSaleListRow,
@@ -27,35 +27,28 @@ export function openGoodsCase(
   const route = casePages[Number(entry.business_type) as keyof typeof casePages];
   if (!route) return;
   const { companyId, companyName } = merchant;
-  const item = {
-    ...entry,
-    company_id: companyId,
-    company_name: companyName,
-    pic: entry.img,
-    reserve_format: '',
-  };
+  const item = { ...entry, company_id: companyId };
   if (route === 'ViewReplenishDetail') {
-    page.goPage(route, { item, from: 'orderList' });
+    page.goPage(route, { item: { ...item, company_name: companyName, pic: entry.img }, from: 'orderList' });
     return;
   }
-  const amount = (Number(entry.receive_amount) || 0).toFixed(2);
   page.goPage(route, {
     companyId,
-    item: { ...item, format: `${entry.receive_price_num ?? ''} / ¥${amount}` },
+    item,
     itemDict: { name: entry.name, pic: entry.img, format: unitPrice(row) },
   });
 }
 
 /** Opens the page of a case about a whole order. */
 export function openOrderCase(
-  page: PageBase,
+  page: AnyPage,
   { companyId }: Merchant,
   entry: AfterSaleEntry,
   row: AfterSaleListRow,
 ) {
-  const { return_id, oi_id, order_id, business_type, pics = [] } = row;
+  const { return_id, oi_id, order_id, business_type } = row;
   page.goPage('ViewAllOrderReturnDetail', {
-    item: { ...entry, company_id: companyId, company_name: '', pic: pics[0] ?? '', reserve_format: '' },
+    item: { ...entry, company_id: companyId },
     return_id,
     oi_id,
     order_id,

@@ -1,4 +1,5 @@
 import { RecordRow } from '#/features/sales/blocks/RecordRow';
+import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -9,8 +10,13 @@ import type { BonusLine } from '../records';
 
 const { companyRewardItems } = callsOf(activityOperations);
 
+interface Params {
+  activity_rule_id?: Id;
+  mock_position_id?: Id;
+}
+
 /** The bonuses that a salesperson has earned in one campaign. */
-export default class BonusLinesPage extends PageBase {
+export default class BonusLinesPage extends PageBase<Params> {
   private readonly list = new PagedList<BonusLine>({
     end: 'first answer',
     load: async ({ pageSize: page_size }) =>

@@ -1,4 +1,5 @@
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -14,13 +15,20 @@ import { NewRest } from './NewRest';
 
 const { actCompanyCalendar } = callsOf(activityOperations);
 
+interface Params {
+  activity_object_item_id?: Id;
+  activity_rule_id?: Id;
+  mock_position_id?: Id;
+  pageType?: string;
+}
+
 interface State {
   title: string;
   rules?: string;
 }
 
 /** The bonus for what a merchant orders: how much, how far, and what each day has brought. */
-export default class BonusPage extends PageBase<object, State> {
+export default class BonusPage extends PageBase<Params, State> {
   override state: State = { title: '' };
 
   private readonly list = new PagedList<BonusCalendar>({

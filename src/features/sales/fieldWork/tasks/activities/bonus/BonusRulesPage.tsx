@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, Text } from 'react-native';
+import type { Id } from '#/platform/navigation';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -9,12 +10,19 @@ import { activityOperations } from '../operations';
 
 const { activityRuleInfo } = callsOf(activityOperations);
 
+interface Params {
+  contentText?: string;
+  pageType?: string;
+  activity_rule_id?: Id;
+  mock_position_id?: Id;
+}
+
 interface State {
   rules: string;
 }
 
 /** The rules of a bonus campaign, which the page gets or asks for. */
-export default class BonusRulesPage extends PageBase<object, State> {
+export default class BonusRulesPage extends PageBase<Params, State> {
   override state: State = { rules: this.getParam('contentText') || '' };
 
   override componentDidMount() {

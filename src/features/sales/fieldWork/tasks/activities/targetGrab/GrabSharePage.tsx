@@ -1,5 +1,6 @@
 import { PosterPage } from '#/features/sales/blocks/poster/PosterPage';
 import { ShareablePoster } from '#/features/sales/blocks/poster/ShareablePoster';
+import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { reportFault } from '#/shell/common/reportFault';
 import { shareImg, type ViewRef } from '#/shell/common/share/shareImg';
@@ -19,8 +20,12 @@ const ways = [
   { name: '钉钉同事', img: 'icon/ding_icon', key: 'dingding-friend', share_type: 4 },
 ];
 
+interface Params {
+  target_id?: Id;
+}
+
 /** The poster of a reached target. */
-export default class GrabSharePage extends PageBase {
+export default class GrabSharePage extends PageBase<Params> {
   private readonly share = (poster: ViewRef, { key, share_type }: (typeof ways)[number]) => {
     this.clickTrace(salesClickIds.ViewGrabTaskShare.shareButton, { share_type });
     shareImg(poster, key).catch(reportFault);

@@ -4,14 +4,16 @@ import { DateRangePopup } from './DateRangePopup';
 import { type PeriodSearch, periods, usePeriod } from './periods';
 
 interface Props {
+  /** The period to begin with, instead of today. */
+  first?: PeriodSearch;
   onSearch: (search: PeriodSearch) => void;
   /** Lower, without a ground of its own. */
   compact?: boolean;
 }
 
 /** Periods side by side. */
-export function VisitPeriodBar({ onSearch, compact = false }: Props) {
-  const { current, choose, popup } = usePeriod(onSearch);
+export function VisitPeriodBar({ first, onSearch, compact = false }: Props) {
+  const { current, choose, popup } = usePeriod(onSearch, first);
   return (
     <View style={compact ? styles.compactBar : styles.bar}>
       <ScrollView

@@ -22,16 +22,22 @@ export const dateFields = ({ dateRange }: Pick<PeriodSearch, 'dateRange'>) =>
   dateRange ? { start_date: dateRange[0], end_date: dateRange[1] } : {};
 
 /**
- * A choice of a period. `onSearch` hears of the first period at once, of another when it is chosen, and of the user's own
+ * A choice of a period. `onSearch` hears of the first one at once, of another when it is chosen, and of the user's own
  * when he has said which days he means.
  */
-export function usePeriod(onSearch: (search: PeriodSearch) => void) {
-  const [current, setCurrent] = useState<Period>(periods[0]);
+export function usePeriod(
+  onSearch: (search: PeriodSearch) => void,
+  first: PeriodSearch = { periodKey: periods[0].key },
+) {
+  const [current, setCurrent] = useState<Period>(
+    () => periods.find(({ key }) => key === first.periodKey) ?? periods[0],
+  );
   const [isAsking, setIsAsking] = useState(false);
   const latest = useRef(onSearch);
   latest.current = onSearch;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it begins once
   useEffect(() => {
-    latest.current({ periodKey: periods[0].key });
+    latest.current(first);
   }, []);
 
   return {

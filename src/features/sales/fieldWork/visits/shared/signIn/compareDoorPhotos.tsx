@@ -6,6 +6,7 @@ import { isEmpty } from '#/platform/functions';
 import { imageURL } from '#/platform/images';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
+import type { PageMoves } from '#/shell/sales/withGoPage';
 import { FastImage } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/plain/Button';
@@ -61,7 +62,7 @@ const showDoorPhotos = ({ title, visit_pic, facade_pic, correct }: Options) =>
 /** After a visit: asks whether the certified photo of the merchant's door still shows his door, if the service wants that. */
 export async function compareDoorPhotos(
   { companyId, visitSettings }: MerchantStore,
-  open: (routeName: 'RNWebView', params: object) => void,
+  open: PageMoves['goPage'],
 ) {
   const { compare_visitpic_with_facadepic, visit_new_type } = visitSettings;
   if (Number(compare_visitpic_with_facadepic) !== 1) return;
