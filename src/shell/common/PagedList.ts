@@ -11,6 +11,8 @@ export interface PageRequest<Row> {
   offset: number;
   /** The last row held, for services that go on from there. */
   last: Row | undefined;
+  /** Whether the user has opened the list or pulled it down, to see how things stand now. */
+  isAsked: boolean;
 }
 
 export interface Page<Row, Choice = undefined, Rest = undefined> {
@@ -109,8 +111,9 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
   show = (choice: Choice) => {
     const isSame = JSON.stringify(choice) === JSON.stringify(this.loaded.choice);
     if (isSame && this.running?.extent === 'first') return undefined;
+    const isAsked = isSame || this.isUnasked;
     this.keep(isSame ? { ...this.loaded, choice } : { choice, ...nothing });
-    return this.load('first');
+    return this.load('first', { isAsked });
   };
 
   /** Loads the same choice again from its first page, unless just that is under way. */
@@ -121,7 +124,7 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
 
   /** The same for a user who hasn't asked for it: nothing shows that it loads, and what he has typed in the rows stays. */
   renew = () => {
-    if (!this.running && !this.isUnasked && !this.isOwn) this.load('held', true);
+    if (!this.running && !this.isUnasked && !this.isOwn) this.load('held', { isQuiet: true });
   };
 
   /** After a new sign-in, loads what the old session was refused. */
@@ -201,10 +204,10 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
 
   /** What is under way was answered before the service changed. */
   private loadAnew() {
-    if (this.running) this.load(this.running.extent, this.running.isQuiet);
+    if (this.running) this.load(this.running.extent, { isQuiet: this.running.isQuiet });
   }
 
-  private async load(extent: Extent, isQuiet = false) {
+  private async load(extent: Extent, { isQuiet = false, isAsked = false } = {}) {
     const run: typeof this.running = { extent, isQuiet };
     this.running = run;
     const isAnew = extent !== 'next' && !this.adapter.isEmpty;
@@ -214,7 +217,7 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
     try {
       for (let isEnough = false; !isEnough; ) {
         const before = extent === 'next' ? this.loaded : anew;
-        const request = this.requestAfter(before);
+        const request = { ...this.requestAfter(before), isAsked };
         const ask = () => this.options.load(request, before.choice);
         const answer = await (isQuiet ? loading.quietly(ask) : ask());
         if (this.running !== run) return;
@@ -236,7 +239,7 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
     }
   }
 
-  private requestAfter({ rows, passed }: Loaded<Row, Choice, Rest>): PageRequest<Row> {
+  private requestAfter({ rows, passed }: Loaded<Row, Choice, Rest>) {
     const { firstPage = 1, from = 'start' } = this.options;
     const { pageSize } = this.adapter;
     const page = from === 'start' ? Math.floor(passed / pageSize) : Math.ceil(rows.length / pageSize);

@@ -13,6 +13,15 @@ export const loading = {
     open -= 1;
     if (open <= 0) hideLoadingOnce();
   },
+  /** Shows the indicator until the work has ended. */
+  async during<Result>(work: Promise<Result>) {
+    loading.add();
+    try {
+      return await work;
+    } finally {
+      loading.remove();
+    }
+  },
   /** Requests that the step begins at once do without the indicator: the user waits for none of them. */
   quietly<Answer>(step: () => Answer): Answer {
     isQuiet = true;

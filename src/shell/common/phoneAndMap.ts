@@ -1,7 +1,12 @@
 import { Linking, Platform } from 'react-native';
+import { within } from '#/platform/functions';
 import { host } from '#/platform/host';
 import { colors } from '#/ui/common/theme/colors';
 import { type AlertOptions, showToast } from './hostDialogs';
+import { loading } from './loading';
+
+/** What the phone finds out about its place; nothing when that takes too long. */
+export const phonePosition = () => within(15_000, host.location.position());
 
 /** Dials a number; Android asks first. */
 export function dial(
@@ -34,13 +39,20 @@ export function dial(
 
 /** Shows the way from where the phone is to the named place. */
 export async function callMap(latitude: number | string, longitude: number | string, name: string) {
-  try {
-    const { location } = await host.location.position();
+  const target = {
+    latitude: Number.parseFloat(`${latitude}`),
+    longitude: Number.parseFloat(`${longitude}`),
+    name,
+  };
+  if (!target.latitude || !target.longitude) {
+    showToast('该地址没有定位，无法导航');
+    return;
+  }
+  const location = (await loading.during(phonePosition()).catch(() => undefined))?.location;
+  if (location) {
     host.location.navigate(
       { latitude: location.latitude, longitude: location.longitude, name: '我的位置' },
-      { latitude: Number.parseFloat(`${latitude}`), longitude: Number.parseFloat(`${longitude}`), name },
+      target,
     );
-  } catch {
-    showToast('定位失败');
-  }
+  } else showToast('定位失败');
 }

@@ -1,12 +1,14 @@
 import { Linking, Platform } from 'react-native';
-import { isEmpty, within } from '#/platform/functions';
-import { host } from '#/platform/host';
+import { within } from '#/platform/functions';
 import type { Coordinate } from '#/platform/host/contract';
+import { loading } from '#/shell/common/loading';
+import { phonePosition } from '#/shell/common/phoneAndMap';
 import { colors } from '#/ui/common/theme/colors';
 import { nativeBridge } from './nativeBridge';
 import { sessionInfo } from './session';
+import { userWork } from './userWork';
 
-const LONGEST_WAIT_MS = 15_000;
+const PATIENCE_MS = 1000;
 
 export interface Point {
   lat: number | string;
@@ -16,9 +18,15 @@ export interface Point {
 const noPermission = '手机不允许定位，请确认用户授予定位权限或者手机是否打开定位开关';
 const HOW_TO_ALLOW = '定位服务未开启，请进入系统［设置］> [隐私] > [定位服务]中打开开关，并允许使用定位服务';
 
+/** Whether the gateway has switched the notices about positions off. Nobody knows before the settings are here. */
+const isSilenced = () => {
+  const { manageModel } = sessionInfo.app;
+  return Object.keys(manageModel).length > 0 && !manageModel.open_location;
+};
+
 /** Tells the salesperson why there is no position and, on an iPhone, offers to switch it on. */
 export function checkGPS(error: unknown) {
-  if (isEmpty(sessionInfo.app.manageModel.open_location)) return;
+  if (isSilenced()) return;
   const text = error instanceof Error ? error.message : String(error);
   const isForbidden = text === noPermission;
   nativeBridge.alert({
@@ -36,23 +44,57 @@ export function checkGPS(error: unknown) {
   });
 }
 
-/** Where the phone is, with the address there. Rejects when the host can't tell. */
-export async function currentPosition() {
-  const position = await within(LONGEST_WAIT_MS, host.location.position());
+async function find() {
+  const position = await phonePosition();
   if (!position) throw new Error('位置未知，持续定位中');
   const { latitude, longitude, address } = position.location;
   return { lat: latitude, lon: longitude, address, describe: position.reGeocode.locationDescribe };
 }
 
+export type Position = Awaited<ReturnType<typeof find>>;
+
+const last = userWork.heldForSignIn<Position | undefined>(() => undefined);
+let search: Promise<Position> | undefined;
+
+/** Where the phone was when it was last found: nothing when it never was. */
+export const lastPosition = last.get;
+
+/** Where the phone is now, with the address there. Rejects when the host can't tell. */
+export function currentPosition() {
+  search ??= find()
+    .then(found => {
+      last.set(found);
+      return found;
+    })
+    .finally(() => {
+      search = undefined;
+    });
+  return search;
+}
+
+/**
+ * Where the phone is, for what also works without: it gets a second to find out. Then the last known place counts, or
+ * none when there was none. Lists that nobody has opened or pulled down don't ask the phone again.
+ */
+export async function roughPosition(isAsked = true): Promise<Partial<Position>> {
+  const search = isAsked && currentPosition().catch(() => undefined);
+  if (search) await within(PATIENCE_MS, search);
+  return lastPosition() ?? {};
+}
+
 /** Has been shown; who waits for the position only tidies up. */
 const told = (reason: unknown) => Object.assign(new Error(String(reason)), { logged: true });
 
-/** The same for what can't go on without a position: the salesperson has been told when it rejects. */
+/**
+ * The same as `currentPosition` for what can't go on without it: an indicator shows while the phone is looked for, and
+ * the salesperson has been told when this rejects.
+ */
 export async function positionOrAlert() {
   try {
-    return await currentPosition();
+    return await loading.during(currentPosition());
   } catch (failure) {
-    checkGPS(failure);
+    if (isSilenced()) nativeBridge.showToast('定位失败');
+    else checkGPS(failure);
     throw told(failure);
   }
 }

@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import { PagedList, type PageRequest } from '#/shell/common/PagedList';
-import { currentPosition, type Point, positionOrAlert } from '#/shell/sales/position';
+import { lastPosition, type Point, positionOrAlert, roughPosition } from '#/shell/sales/position';
 import { type ActiveSelect, type ActiveTasks, MerchantFilter } from './MerchantFilter';
 import type { FilterMenuRecord, MenuKey } from './menus';
 
@@ -25,8 +25,8 @@ interface Settings<Row> {
 }
 
 /**
- * Merchants near the salesperson, in the order and with the filters that he chooses. Each first page looks anew where he
- * is; the menus are loaded once.
+ * Merchants near the salesperson, in the order and with the filters that he chooses. Opening the list or pulling it down
+ * looks anew where he is; the menus are loaded once.
  */
 export class FilteredList<Row> {
   readonly filter = new MerchantFilter();
@@ -57,7 +57,7 @@ export class FilteredList<Row> {
   }
 
   private async load(request: PageRequest<Row>) {
-    if (request.offset === 0) await this.prepare();
+    if (request.offset === 0) await this.prepare(request.isAsked);
     const { params } = this.filter;
     const { apply, ...page } = await this.settings.load({ ...request, params, point: this.point });
     return {
@@ -70,17 +70,22 @@ export class FilteredList<Row> {
     };
   }
 
-  private async prepare() {
-    const { worksWithoutPosition, loadMenu } = this.settings;
-    const position = worksWithoutPosition ? currentPosition().catch(() => undefined) : positionOrAlert();
+  private async prepare(isAsked: boolean) {
+    const { loadMenu } = this.settings;
     const isUnasked = loadMenu && !this.filter.filterMenu;
-    const [point, menu] = await Promise.all([position, isUnasked ? loadMenu() : undefined]);
-    this.found(point);
+    const [, menu] = await Promise.all([this.locate(isAsked), isUnasked ? loadMenu() : undefined]);
+    this.found();
     if (menu) this.filter.take(menu);
   }
 
-  private found(point: Point | undefined) {
-    if (point) this.point = { lat: point.lat, lon: point.lon };
+  private async locate(isAsked: boolean) {
+    if (!this.settings.worksWithoutPosition && !lastPosition()) await positionOrAlert();
+    else await roughPosition(isAsked);
+  }
+
+  private found() {
+    const { lat, lon } = lastPosition() ?? this.point;
+    this.point = { lat, lon };
   }
 
   private answered(total = 0) {

@@ -1,10 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { type currentPosition, positionOrAlert } from '#/shell/sales/position';
+import { checkGPS, currentPosition, type Position } from '#/shell/sales/position';
 import { Icon } from '#/ui/common/icons/Icon';
 import { colors } from '#/ui/common/theme/colors';
-
-export type Spot = Awaited<ReturnType<typeof currentPosition>>;
 
 interface Props {
   /** Stands before the address. */
@@ -12,7 +10,7 @@ interface Props {
   /** Colour of what can be pressed. */
   color?: string;
   /** Hears where the salesperson is, now and whenever he asks again. */
-  onLocate: (spot: Spot) => void;
+  onLocate: (spot: Position) => void;
 }
 
 /** Where a photo is taken. */
@@ -25,14 +23,16 @@ export function SpotLine({ label = '', color = colors.blue, onLocate }: Props) {
 
   useEffect(() => {
     let isOpen = true;
-    positionOrAlert().then(
+    currentPosition().then(
       spot => {
         if (!isOpen) return;
         setOutcome({ attempt, text: spot.describe, isFailure: false });
         latest.current(spot);
       },
-      () => {
-        if (isOpen) setOutcome({ attempt, text: '定位失败，请点击重新定位', isFailure: true });
+      failure => {
+        if (!isOpen) return;
+        setOutcome({ attempt, text: '定位失败，请点击重新定位', isFailure: true });
+        checkGPS(failure);
       },
     );
     return () => {

@@ -3,13 +3,14 @@ import { Animated, StyleSheet, Text, View } from 'react-native';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { PageBase } from '#/shell/sales/PageBase';
 import { storeImageUpload } from '#/shell/sales/photos/upload';
+import type { Position } from '#/shell/sales/position';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { colors } from '#/ui/common/theme/colors';
 import { FormCardPage } from '#/ui/sales/formRows/FormCardPage';
 import { Button } from '#/ui/sales/plain/Button';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { PhotoSourcePicker } from '../../blocks/photos/PhotoSourcePicker';
-import { type Spot, SpotLine } from '../../blocks/photos/SpotLine';
+import { SpotLine } from '../../blocks/photos/SpotLine';
 import { CameraMark, DoorFrame } from './DoorFrame';
 import type { DoorPhoto } from './records';
 
@@ -40,9 +41,9 @@ function FadingTips({ children }: { children: ReactNode }) {
 function DoorPhotoForm({ onTaken }: { onTaken?: (photo: DoorPhoto) => void }) {
   const { goBack } = usePageMoves();
   const [path, setPath] = useState('');
-  const [spot, setSpot] = useState<Spot>();
+  const [spot, setSpot] = useState<Position>();
   const [upload] = useState(() =>
-    submitOnce(async (photo: string, place?: Spot) => {
+    submitOnce(async (photo: string, place?: Position) => {
       const op_facade = await storeImageUpload(photo);
       if (!op_facade) return;
       goBack();

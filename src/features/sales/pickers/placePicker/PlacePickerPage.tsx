@@ -4,7 +4,7 @@ import { MapView } from '#/platform/ui/MapView';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
 import { PageBase } from '#/shell/sales/PageBase';
-import { isSamePlace, positionOrAlert } from '#/shell/sales/position';
+import { checkGPS, currentPosition, isSamePlace } from '#/shell/sales/position';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { Icon } from '#/ui/common/icons/Icon';
@@ -45,10 +45,9 @@ export default class PlacePickerPage extends PageBase<Params, State> {
   private isFirstSearch = true;
   private pause?: ReturnType<typeof setTimeout>;
 
-  private readonly nearby: PagedList<PoiItem> = new PagedList({
+  private readonly nearby = new PagedList<PoiItem, Coordinate>({
     end: 'first answer',
-    load: async () => {
-      const { center = BEIJING } = this.state;
+    load: async (_, center) => {
       const [places, current] = await Promise.all([this.search(center), currentPlace(center)]);
       // What the page was opened with is the current place already.
       const double = this.isFirstSearch ? places.findLastIndex(place => isSame(place, center)) : -1;
@@ -57,9 +56,9 @@ export default class PlacePickerPage extends PageBase<Params, State> {
     },
   });
 
-  private readonly found: PagedList<PoiItem> = new PagedList({
+  private readonly found = new PagedList<PoiItem, string>({
     end: 'first answer',
-    load: () => this.search(this.state.center ?? BEIJING, this.state.keyword),
+    load: (_, keyword) => this.search(this.state.center ?? BEIJING, keyword),
   });
 
   private search(center: Coordinate, keyword?: string) {
@@ -75,26 +74,27 @@ export default class PlacePickerPage extends PageBase<Params, State> {
     const latitude = Number(this.params?.lat);
     const longitude = Number(this.params?.lon);
     if (latitude && longitude) this.moveTo({ latitude, longitude });
-    const position = await positionOrAlert().catch(() => undefined);
-    const here = position && { latitude: Number(position.lat), longitude: Number(position.lon) };
+    const position = await currentPosition().catch(failure => void checkGPS(failure));
+    const here = position ? { latitude: Number(position.lat), longitude: Number(position.lon) } : undefined;
     this.setState({ here });
     if (this.state.center) return;
     if (here) {
       this.moveTo({ latitude: latitude || here.latitude, longitude: longitude || here.longitude });
     } else {
       this.setState({ center: BEIJING });
-      this.nearby.fill([]);
+      this.nearby.fill([], BEIJING);
     }
   }
 
   private readonly moveTo = (center: Coordinate) => {
-    this.setState({ center }, () => this.nearby.reload());
+    this.setState({ center });
+    this.nearby.show(center);
   };
 
   private readonly type = (keyword: string) => {
     this.setState({ keyword });
     clearTimeout(this.pause);
-    this.pause = setTimeout(this.found.reload, TYPING_PAUSE_MS);
+    this.pause = setTimeout(() => this.found.show(keyword), TYPING_PAUSE_MS);
   };
 
   private readonly choose = (place: PoiItem) => {
@@ -112,7 +112,7 @@ export default class PlacePickerPage extends PageBase<Params, State> {
           onChange={this.type}
           onFocus={() => {
             this.setState({ isTyping: true });
-            this.found.refresh();
+            this.found.show(keyword);
           }}
           onBlur={() => this.setState({ isTyping: false })}
         />

@@ -1,26 +1,22 @@
 import type { PageRequest } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
-import { checkGPS, currentPosition, type Point } from '#/shell/sales/position';
+import { checkGPS, currentPosition, type Point, roughPosition } from '#/shell/sales/position';
 import { incomeOperations } from '../operations';
 import type { AnalysedMerchant } from '../records';
 
 const { getCompanyAnalysisInfo } = callsOf(incomeOperations);
 
-async function here(): Promise<Point> {
-  try {
-    const { lat, lon } = await currentPosition();
-    return { lat, lon };
-  } catch (failure) {
-    checkGPS(failure);
-    return { lat: 0, lon: 0 };
-  }
+async function here(isAsked: boolean): Promise<Point> {
+  if (isAsked) currentPosition().catch(checkGPS);
+  const { lat = 0, lon = 0 } = await roughPosition(isAsked);
+  return { lat, lon };
 }
 
-/** Loads a list of merchants with their figures. Each first page looks anew where the salesperson is. */
+/** Loads a list of merchants with their figures, near the salesperson. */
 export function analysisLoader() {
   let point: Point;
-  return async ({ pageNum, pageSize, last }: PageRequest<AnalysedMerchant>, narrowed: object) => {
-    if (!last) point = await here();
+  return async ({ pageNum, pageSize, last, isAsked }: PageRequest<AnalysedMerchant>, narrowed: object) => {
+    if (!last) point = await here(isAsked);
     const answer = await getCompanyAnalysisInfo({
       ...narrowed,
       page_num: pageNum,

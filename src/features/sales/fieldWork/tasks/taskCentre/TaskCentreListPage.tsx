@@ -4,7 +4,7 @@ import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
-import { checkGPS, currentPosition, type Point } from '#/shell/sales/position';
+import { checkGPS, currentPosition, roughPosition } from '#/shell/sales/position';
 import { SalesList } from '#/shell/sales/SalesList';
 import { colors } from '#/ui/common/theme/colors';
 import { blueGradient } from '#/ui/common/theme/palette';
@@ -30,19 +30,17 @@ export default class TaskCentreListPage extends PageBase<object, State> {
     choice: { task_type_name_en: '', importance_level: '', sort: 'default' },
   };
 
-  private position?: Point;
   private readonly list = new PagedList<TaskMerchant, CentreChoice>({
     end: 'first answer',
-    load: async (_, choice) => {
-      const { list, unfinished, finished } = await taskCenter({ ...choice, ...this.position });
+    load: async ({ isAsked }, choice) => {
+      const { lat, lon } = await roughPosition(isAsked);
+      const { list, unfinished, finished } = await taskCenter({ ...choice, lat, lon });
       return { rows: list, apply: () => this.setState({ unfinished, finished }) };
     },
   });
 
   override componentDidMount() {
-    currentPosition().then(({ lat, lon }) => {
-      this.position = { lat, lon };
-    }, checkGPS);
+    currentPosition().catch(checkGPS);
     const types = taskTypeList()
       .then(answer => this.setState({ types: answer }))
       .catch(reportFault);

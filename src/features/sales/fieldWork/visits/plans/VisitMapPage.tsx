@@ -9,7 +9,7 @@ import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
-import { positionOrAlert } from '#/shell/sales/position';
+import { checkGPS, currentPosition } from '#/shell/sales/position';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
@@ -60,7 +60,7 @@ export default class VisitMapPage extends PageBase<Params, State> {
     const { saleId, positionId } = this.params ?? {};
     if (isEmpty(saleId) || isEmpty(positionId)) return;
     // Only tells managers whose phone doesn't know where it is.
-    positionOrAlert().catch(reportFault);
+    currentPosition().catch(checkGPS);
     const request = getVisitMap({
       start_date: this.day,
       end_date: this.day,

@@ -4,7 +4,7 @@ import { imageURL } from '#/platform/images';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
-import { currentPosition, positionOrAlert } from '#/shell/sales/position';
+import { currentPosition, roughPosition } from '#/shell/sales/position';
 import { sessionInfo } from '#/shell/sales/session';
 import { merchantDetailOperations } from '../operations';
 import { type CompanyDetailRecord, withGradeName } from './companyDetail';
@@ -203,7 +203,7 @@ export class MerchantStore {
 
   private fetchCompanyDetail() {
     const ask = async () => {
-      const { lat, lon } = await positionOrAlert();
+      const { lat, lon } = await roughPosition();
       return withGradeName(await calls.getCompanyDetailNew({ ...this.compId, lat, lon }));
     };
     return this.load('info', ask(), info => {
@@ -312,10 +312,10 @@ export class MerchantStore {
     await this.fetchInfo();
   }
 
-  /** Saves fields of the merchant, such as his opening days. */
+  /** Saves fields of the merchant, such as his opening days, and has him loaded anew. */
   async editCompany(fields: object) {
     const { sales_id: operator_id, sales_name: operator_name } = sessionInfo.app;
     await calls.editCompany({ ...this.compId, operator_id, operator_name, ...fields });
-    await this.fetchInfo();
+    this.fetchInfo();
   }
 }

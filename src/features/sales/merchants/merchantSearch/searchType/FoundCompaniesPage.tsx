@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
-import { currentPosition, type Point } from '#/shell/sales/position';
+import { roughPosition } from '#/shell/sales/position';
 import { SalesList } from '#/shell/sales/SalesList';
 import { sessionInfo } from '#/shell/sales/session';
 import { colors } from '#/ui/common/theme/colors';
@@ -47,13 +47,11 @@ export default class FoundCompaniesPage extends PageBase<CompanySearch, State> {
     count: '-',
   };
 
-  private point: Point | null = null;
-
   private readonly list = new PagedList<StoreCardData, Choice>({
     pageSize: 8,
     idOf: ({ base_info }) => base_info?.assist_info?.company_id,
-    load: async ({ offset, pageSize }, { keyword, pool }) => {
-      if (offset === 0) this.point = await currentPosition().then(pointOf, () => null);
+    load: async ({ offset, pageSize, isAsked }, { keyword, pool }) => {
+      const { lat, lon } = await roughPosition(isAsked);
       const { compType, cards } = pools[pool];
       const { companies, total } = await searchCompany({
         keywords: keyword,
@@ -61,7 +59,7 @@ export default class FoundCompaniesPage extends PageBase<CompanySearch, State> {
         match_field: [this.given.field ?? 'name'],
         offset,
         limit: pageSize,
-        point: this.point,
+        point: lat === undefined ? null : { lat, lon },
         tpl_type: cards[sessionInfo.app.isCompanyNeed ? 1 : 0],
       });
       return {
@@ -120,8 +118,6 @@ export default class FoundCompaniesPage extends PageBase<CompanySearch, State> {
     );
   }
 }
-
-const pointOf = ({ lat, lon }: Point): Point => ({ lat, lon });
 
 const styles = StyleSheet.create({
   card: { marginHorizontal: 0 },

@@ -1,4 +1,4 @@
-import { positionOrAlert } from '#/shell/sales/position';
+import { roughPosition } from '#/shell/sales/position';
 import { type ChosenMerchant, merchantOfCard } from './chooseMerchant';
 import { Group, searchGroup } from './searchGroups';
 
@@ -9,7 +9,7 @@ export async function findMerchant(
   companyId: number | string,
   pool?: unknown,
 ): Promise<ChosenMerchant | undefined> {
-  const { lat, lon } = await positionOrAlert();
+  const { lat = '', lon = '' } = await roughPosition();
   const { rows } = await searchGroup(Number(pool) === PUBLIC_POOL ? Group.public : Group.own, {
     keywords: String(companyId),
     search_field: 'search_company_id',

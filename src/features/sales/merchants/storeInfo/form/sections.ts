@@ -1,5 +1,5 @@
 import type { ChoiceOption } from '#/features/sales/blocks/choice/ChoiceCard';
-import type { Spot } from '#/features/sales/blocks/photos/SpotLine';
+import type { Position } from '#/shell/sales/position';
 import type { RouteName } from '#/shell/sales/routeNames';
 import type { ChosenMerchant } from '../../merchantSearch/shared/chooseMerchant';
 import {
@@ -137,7 +137,7 @@ const store: Row[] = [
     text: ({ facade_pic }) => (facade_pic ? '已上传' : undefined),
     params: form => ({
       url: form.record.facade_pic,
-      callback: (facade_pic: string, { lat, lon }: Spot) =>
+      callback: (facade_pic: string, { lat, lon }: Position) =>
         form.change({ facade_pic, facade_shot_lat: lat, facade_shot_lng: lon }),
     }),
   },

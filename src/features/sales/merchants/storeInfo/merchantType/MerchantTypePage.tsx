@@ -141,7 +141,7 @@ export default class MerchantTypePage extends PageBase<Params, State> {
       return false;
     }
     await reportCompanyMainType({ company_id: this.companyId, main_types });
-    await this.merchant.fetchInfo();
+    this.merchant.fetchInfo();
     return true;
   }
 

@@ -1,11 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import { PhotoSourcePicker } from '#/features/sales/blocks/photos/PhotoSourcePicker';
-import { type Spot, SpotLine } from '#/features/sales/blocks/photos/SpotLine';
+import { SpotLine } from '#/features/sales/blocks/photos/SpotLine';
 import { imageURL } from '#/platform/images';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { PageBase } from '#/shell/sales/PageBase';
 import { storeImageUpload } from '#/shell/sales/photos/upload';
+import type { Position } from '#/shell/sales/position';
 import { FastImage } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
@@ -13,7 +14,7 @@ import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 interface Params {
   url?: string;
-  callback?: (photo: string, spot: Spot | undefined) => void;
+  callback?: (photo: string, spot: Position | undefined) => void;
 }
 
 interface State {
@@ -21,7 +22,7 @@ interface State {
   photo: string;
   /** Where a photo taken here lies on the phone. */
   path?: string;
-  spot?: Spot;
+  spot?: Position;
 }
 
 /** Takes a photo of a store's door, and hands over its id and where it was taken. */

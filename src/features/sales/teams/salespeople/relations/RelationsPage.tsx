@@ -4,7 +4,7 @@ import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
-import { type Point, positionOrAlert } from '#/shell/sales/position';
+import { roughPosition } from '#/shell/sales/position';
 import { SalesList } from '#/shell/sales/SalesList';
 import { dayText } from '#/ui/common/calendar/dates';
 import { NavigationBar } from '#/ui/common/layout/NavigationBar';
@@ -35,10 +35,12 @@ interface State {
 export default class RelationsPage extends PageBase<object, State> {
   override state: State = { day: dayText(), tabs: [], active: 0, counts: [] };
 
-  private point: Point | undefined;
   private readonly merchants = new PagedList<ChangedMerchant, { status: number; dateKey: string }>({
     end: 'first answer',
-    load: async (_, choice) => fetchCompanyHistoryList({ ...choice, point: await this.whereabouts() }),
+    load: async ({ isAsked }, choice) => {
+      const { lat = 0, lon = 0 } = await roughPosition(isAsked);
+      return fetchCompanyHistoryList({ ...choice, point: { lat, lon } });
+    },
   });
   private readonly forecast = new PagedList<DayFigure, string>({
     end: 'first answer',
@@ -50,15 +52,6 @@ export default class RelationsPage extends PageBase<object, State> {
       .then(tabs => this.setState({ tabs }))
       .catch(reportFault)
       .then(() => this.showDay(this.state.day));
-  }
-
-  /** Asked for once; the changes are shown without it too. */
-  private async whereabouts() {
-    this.point ??= await positionOrAlert().then(
-      ({ lat, lon }) => ({ lat, lon }),
-      () => undefined,
-    );
-    return this.point ?? { lat: 0, lon: 0 };
   }
 
   private readonly showDay = (day: string) => {

@@ -1,7 +1,6 @@
-import { reportFault } from '#/shell/common/reportFault';
 import { getDistanceWithUnit } from '#/shell/sales/distance';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
-import { currentPosition, positionOrAlert } from '#/shell/sales/position';
+import { checkGPS, currentPosition } from '#/shell/sales/position';
 import { colors } from '#/ui/common/theme/colors';
 import { theme } from '#/ui/common/theme/plainTheme';
 import { Modal } from '#/ui/sales/plain/Modal';
@@ -41,12 +40,12 @@ export async function locateVisit(
   { isQuiet = false } = {},
 ): Promise<VisitLocation> {
   try {
-    const { lat, lon, describe } = await (isQuiet ? currentPosition() : positionOrAlert());
+    const { lat, lon, describe } = await currentPosition();
     const { lat: toLat = 0, lon: toLon = 0 } = place ?? {};
     const distance = place ? getDistanceWithUnit(lat, lon, toLat, toLon) : '';
     if (hasPosition({ lat, lon })) return { lat, lon, distance, address: describe };
   } catch (failure) {
-    reportFault(failure);
+    if (!isQuiet) checkGPS(failure);
   }
   return { address: NO_POSITION };
 }

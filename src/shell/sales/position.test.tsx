@@ -1,0 +1,54 @@
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { host } from '#/platform/host';
+import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { positionOrAlert, roughPosition } from './position';
+import { sessionInfo } from './session';
+import { userWork } from './userWork';
+
+const NO_NETWORK = '因为网络原因导致系统定位失败';
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  userWork.handOver();
+  onTestFinished(() => void userWork.handOver());
+});
+
+test('what works without a position waits a second for it, and goes on with the last one', async () => {
+  hostSimulator.set('positionDelay', 6);
+  const first = roughPosition();
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(await first).toEqual({});
+  await vi.advanceTimersByTimeAsync(5000);
+  const found = await roughPosition(false);
+  expect(found.lat).toBeGreaterThan(0);
+
+  hostSimulator.set('positionFailure', NO_NETWORK);
+  const ask = vi.spyOn(host.location, 'position');
+  const later = [roughPosition(), roughPosition(false)];
+  await vi.advanceTimersByTimeAsync(6000);
+  expect(await Promise.all(later)).toEqual([found, found]);
+  expect(ask).toHaveBeenCalledOnce();
+  expect(hostSimulator.state()).toMatchObject({ loading: null, dialogs: [] });
+});
+
+test('what needs a position shows that it is looked for, and why there is none', async () => {
+  hostSimulator.set('positionDelay', 3);
+  hostSimulator.set('positionFailure', NO_NETWORK);
+  const attempt = async () => {
+    const refused = expect(positionOrAlert()).rejects.toMatchObject({ logged: true });
+    await vi.advanceTimersByTimeAsync(2900);
+    expect(hostSimulator.state().loading).not.toBeNull();
+    await vi.advanceTimersByTimeAsync(100);
+    await refused;
+    return hostSimulator.state();
+  };
+  const { loading, dialogs } = await attempt();
+  expect([loading, dialogs[0].msgDict?.msg]).toEqual([null, NO_NETWORK]);
+
+  // Where the gateway has switched these notices off, he still hears that it failed.
+  sessionInfo.app.manageModel = { open_location: 0 };
+  onTestFinished(() => {
+    sessionInfo.app.manageModel = {};
+  });
+  expect(await attempt()).toMatchObject({ toast: { msg: '定位失败' } });
+});
