@@ -13,6 +13,12 @@ export const imgUrl = (name: string, hasDensities = true, extension = 'png') =>
 /** The address of a picture that someone has uploaded, by its name in the picture store. */
 export const imageURL = (name: string) => (name.startsWith('http') ? name : `${config.OSS.url}/${name}`);
 
+/** Whether two records hold the same photo: services name it as it was sent, or by its address. */
+export function sharePhoto(one: readonly string[] = [], other: readonly string[] = []) {
+  const addresses = one.map(imageURL);
+  return other.some(photo => addresses.includes(imageURL(photo)));
+}
+
 /** The address under which the picture store gives a picture in this size, in layout units. */
 export function resizeImageUrl(address: string, width = 0, height = 0) {
   if (address.indexOf('oss') <= 0) return address;

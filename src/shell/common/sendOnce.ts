@@ -53,12 +53,23 @@ export async function sendOnce<Answer>(
       showToast(NETWORK_FAILED, 'info', 2);
       throw failure.cause;
     }
-    doubtful.add(name);
-    failure.looksFirst = find !== undefined;
-    const stored = await find?.().catch(() => undefined);
-    if (stored !== undefined) return stored;
-    emit('UNANSWERED');
-    alertOnce({ msg: MAY_BE_DONE });
+    let isMissing = false;
+    if (find) {
+      doubtful.add(name);
+      failure.looksFirst = true;
+      try {
+        const stored = await find();
+        if (stored !== undefined) return stored;
+        isMissing = true;
+      } catch {
+        // Nobody knows yet.
+      }
+    }
+    if (isMissing) showToast(NETWORK_FAILED, 'info', 2);
+    else {
+      emit('UNANSWERED');
+      alertOnce({ msg: MAY_BE_DONE });
+    }
     throw failure;
   }
 }

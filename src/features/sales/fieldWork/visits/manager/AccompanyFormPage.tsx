@@ -1,6 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty, shortened } from '#/platform/functions';
 import { host } from '#/platform/host';
+import { sharePhoto } from '#/platform/images';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { reportFault } from '#/shell/common/reportFault';
@@ -121,7 +122,7 @@ export default class AccompanyFormPage extends PageBase<Params, State> {
       return;
     }
     const { lat = '', lon = '', address: gis_address = '' } = location;
-    const { code, msg } = await saveAccompRecord({
+    const record = {
       ...form,
       visit_id: this.visitId,
       company_id: this.companyId,
@@ -129,7 +130,12 @@ export default class AccompanyFormPage extends PageBase<Params, State> {
       gis_status: hasPosition(location) ? '1' : '',
       gis: { lon, lat },
       gis_address,
-    });
+    };
+    const find = async () => {
+      const { accompDetail } = await loadVisit(this.visitId);
+      return sharePhoto(accompDetail?.imgs, form.imgs) ? { code: 0 } : undefined;
+    };
+    const { code, msg } = await saveAccompRecord(record, { find });
     if (Number(code) === WRONG_POSITION) {
       this.setState({ isDoubted: true });
       if (!isEmpty(msg)) this.askToLocate(msg);

@@ -24,7 +24,7 @@ import { ChoicePills, toggled } from './ChoicePills';
 import { locateManager } from './locateManager';
 import { WhenAndWhere } from './WhenAndWhere';
 
-const { getCheckMenu, saveCheck } = callsOf(visitOperations);
+const { getCheckMenu, getVisitChecks, saveCheck } = callsOf(visitOperations);
 
 const LEAST_CHARACTERS = 15;
 const HINT = '输入核查内容，不少于15个字符';
@@ -83,13 +83,18 @@ export default class CheckFormPage extends PageBase<Params, State> {
     const images = await Promise.all(photos.map(({ stored }) => stored));
     // The manager has been told, and takes the photo again or does without.
     if (images.some(id => !id)) return;
-    await saveCheck({
+    const check = {
       visit_id: this.visitId,
       check_content: chosen,
       check_desc: text,
       check_images: images,
       ...placeFields(location),
-    });
+    };
+    const find = async () => {
+      const { checkList = [] } = await getVisitChecks({ visit_id: this.visitId });
+      return checkList.find(({ check_desc }) => check_desc === text);
+    };
+    await saveCheck(check, { find });
     await this.checks.load();
     this.goBack();
   });

@@ -6,7 +6,7 @@ import { isEmpty } from '#/platform/functions';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
-import { positionOrAlert } from '#/shell/sales/position';
+import { checkGPS, currentPosition } from '#/shell/sales/position';
 import { merchantTasks } from '../../tasks/shared/MerchantTasks';
 import { visitOperations } from '../operations';
 import type { AccompanyingManager, Id, VisitContact } from './records';
@@ -29,6 +29,9 @@ export interface SubmittedFields {
   point: { lat?: Id; lon?: Id };
 }
 
+/** Tells whether the service has taken a step whose answer got lost. */
+type Look = () => Promise<boolean>;
+
 /**
  * The visit to one merchant, or to a place that is none yet, that is being filled in, with the choices of its form. The
  * loads never reject: after a refusal, which the salesperson has seen, the choices are empty. Saves reject; nothing of
@@ -41,8 +44,6 @@ export class VisitStore {
   visiterList: (AccompanyingManager & { name?: string })[] = [{ name: '无' }];
   /** Whether the merchant's address may be corrected: 1 yes, 2 somebody just did, 0 nobody knows. */
   isCanEditAddress: 0 | 1 | 2 = 0;
-  /** The visit was sent, but the answer may have got lost: it must not be stored twice. */
-  private mayBeStored = false;
   /** The place as long as it is no merchant. */
   readonly clue: ClueStore;
   /** Of a folded form: ends what keeps it. */
@@ -81,7 +82,6 @@ export class VisitStore {
   /** Empties the form: the visit was saved or given up. */
   formDataInit() {
     this.formData = emptyForm();
-    this.mayBeStored = false;
     this.changeVisitingStatus(false);
   }
 
@@ -89,12 +89,7 @@ export class VisitStore {
   async formInit() {
     this.fetchPeopleList();
     this.fetchVisiterList();
-    try {
-      const { lat, lon } = await positionOrAlert();
-      this.formChange('point', { lat, lon });
-    } catch (failure) {
-      reportFault(failure);
-    }
+    await currentPosition().then(({ lat, lon }) => this.formChange('point', { lat, lon }), checkGPS);
   }
 
   formChange<Key extends keyof VisitForm>(key: Key, value: VisitForm[Key]) {
@@ -198,44 +193,51 @@ export class VisitStore {
 
   /** Saves the whole visit and gives what the service answers; nothing after the salesperson was told what is missing. */
   async handleSubmit(fields: SubmittedFields) {
-    const { formData, companyId, isPoi, mayBeStored } = this;
+    const { formData, companyId, isPoi } = this;
     const missing = missingInput(formData, this);
     if (missing) return refuse(missing);
-    this.mayBeStored = true;
-    const stored = mayBeStored && (await findVisit(companyId, formData.comp_images, isPoi));
-    if (stored) return { id: stored.id };
-    return calls.saveVisitRecord(this.bodyWith(fields));
+    const find = async () => {
+      const stored = await findVisit(companyId, formData.comp_images, isPoi);
+      return stored && { id: stored.id };
+    };
+    return calls.saveVisitRecord(this.bodyWith(fields), { find });
   }
 
   /** Begins a visit with its photo; tells whether it has begun. */
-  async saveVisitReach(fields: SubmittedFields) {
+  async saveVisitReach(fields: SubmittedFields, hasBegun: Look) {
     const missing = missingInput(this.formData, this);
     if (missing) {
       refuse(missing);
       return false;
     }
-    await calls.saveVisitReach(this.bodyWith(fields));
+    await calls.saveVisitReach(this.bodyWith(fields), {
+      find: async () => ((await hasBegun()) ? {} : undefined),
+    });
     return true;
   }
 
   /** Asks to end a visit that began with a photo: `code` 0 it is over, 1001 tasks are open, 1002 a summary is wanted. */
-  async saveVisitOff(fields: SubmittedFields) {
-    const body = { comp_id: this.companyId, is_poi: 0, step: 1, ...fields };
-    const { code, msg } = await calls.saveVisitOff(body);
+  async saveVisitOff(fields: SubmittedFields, isOver: Look) {
+    const { code, msg } = await this.sendEnd({ step: 1, ...fields }, isOver);
     return { code: Number(code), msg };
   }
 
   /** Ends it with the summary in the form, or without one; tells whether it is over. */
-  async endVisit(fields: SubmittedFields, hasContent: boolean) {
+  async endVisit(fields: SubmittedFields, hasContent: boolean, isOver: Look) {
     const { visit_content } = this.formData;
     if (hasContent && isEmpty(visit_content)) refuse('拜访内容必填');
     else if (hasContent && visit_content.length < 5) refuse('拜访内容不得少于5个字');
     else {
       const summary = hasContent ? { visit_content } : {};
-      await calls.saveVisitOff({ comp_id: this.companyId, is_poi: 0, step: 0, ...summary, ...fields });
+      await this.sendEnd({ step: 0, ...summary, ...fields }, isOver);
       return true;
     }
     return false;
+  }
+
+  private sendEnd(fields: object, isOver: Look) {
+    const find = async () => ((await isOver()) ? { code: 0 } : undefined);
+    return calls.saveVisitOff({ comp_id: this.companyId, is_poi: 0, ...fields }, { find });
   }
 }
 

@@ -15,7 +15,7 @@ import { AccompanyRows, InterviewedRows } from '../shared/form/PeopleRows';
 import { PositionRow } from '../shared/form/PositionRow';
 import { placeFields } from '../shared/form/position';
 import { VisitStatus } from '../shared/openMerchant';
-import { answerToStep, tellVisitStatus } from '../shared/signIn/visitStatus';
+import { hasStatus, tellVisitStatus } from '../shared/signIn/visitStatus';
 import type { VisitLocation } from '../shared/VisitForm';
 import { merchantVisits } from '../shared/VisitStore';
 
@@ -55,10 +55,7 @@ class SignInPage extends PageBase<Params> {
   private readonly submit = submitOnce(async () => {
     const { merchant, visit } = this;
     const fields = { comp_name: merchant.name, ...placeFields(this.location) };
-    const hasBegun = await answerToStep(visit.saveVisitReach(fields), merchant, {
-      status: VisitStatus.running,
-      answer: true,
-    });
+    const hasBegun = await visit.saveVisitReach(fields, hasStatus(merchant, VisitStatus.running));
     if (!hasBegun) return;
     visit.formDataInit();
     nativeBridge.showToast('签到成功', 'success');

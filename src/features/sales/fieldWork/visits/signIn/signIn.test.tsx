@@ -1,8 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { callsOf } from '#/shell/sales/feature';
 import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
-import { visitOperations } from '../operations';
 
 test('a visit begins with a photo and is ended later, once each, whatever the network loses', async () => {
   const { phone, gateway, open, sent } = await salesPhone();
@@ -41,10 +39,8 @@ test('a visit begins with a photo and is ended later, once each, whatever the ne
   await phone.getByText('确定').click();
   await expect.element(summary).toHaveValue('缺货');
   await summary.fill('老板明天开始下单');
-  // The visit has ended, but the answer got lost: the service refuses to end it again.
-  await callsOf(visitOperations).saveVisitOff({ comp_id: 800112, step: 0 });
+  gateway.next({ path: 'saveVisitOff', lost: true });
   await phone.getByText('提交').click();
-  await phone.getByText('确定').click();
   await expect.element(button('已拜访')).toBeVisible();
   await expect.element(running).not.toBeInTheDocument();
 });

@@ -1,4 +1,4 @@
-import { imageURL } from '#/platform/images';
+import { sharePhoto } from '#/platform/images';
 import { callsOf } from '#/shell/sales/feature';
 import { merchantDetailOperations } from '../operations';
 
@@ -8,8 +8,5 @@ const { getRecordList } = callsOf(merchantDetailOperations);
 export async function findVisit(comp_id: string, photos: readonly string[], isPoi: boolean) {
   const query = { comp_id, offset: 0, limit: 10, is_poi: isPoi ? 1 : 0 };
   const { record_list = [] } = await getRecordList(query);
-  const addresses = photos.map(imageURL);
-  return record_list.find(({ comp_images = [] }) =>
-    comp_images.some(image => addresses.includes(imageURL(image))),
-  );
+  return record_list.find(({ comp_images }) => sharePhoto(comp_images, photos));
 }

@@ -18,7 +18,7 @@ import type { SubmittedFields, VisitStore } from '../VisitStore';
 import { compareDoorPhotos } from './compareDoorPhotos';
 import { SummaryPopup } from './SummaryPopup';
 import { VisitAction } from './VisitAction';
-import { answerToStep, tellVisitStatus } from './visitStatus';
+import { hasStatus, tellVisitStatus } from './visitStatus';
 
 interface Props {
   merchant: MerchantStore;
@@ -47,16 +47,6 @@ const faces: Record<number, { text: string; color: string } | undefined> = {
 const ENDED = 0;
 const HAS_TASKS = 1001;
 const WANTS_SUMMARY = 1002;
-
-/** Finding the position can take long, and nothing else tells of it. */
-async function whileLoading<Result>(work: Promise<Result>) {
-  loading.add();
-  try {
-    return await work;
-  } finally {
-    loading.remove();
-  }
-}
 
 /** The button of a visit in two steps, which begins with a photo and is ended later. Managers don't visit. */
 class VisitBar extends Component<Props & PageMoves, State> {
@@ -91,7 +81,7 @@ class VisitBar extends Component<Props & PageMoves, State> {
 
   private async begin() {
     const { merchant, visit, goPage } = this.props;
-    const [location] = await whileLoading(Promise.all([this.locate(), visit.checkApply()]));
+    const [location] = await loading.during(Promise.all([this.locate(), visit.checkApply()]));
     if (!location) return;
     if (visit.isCanEditAddress === 0 || !readDistance(location.distance).isOut) {
       await this.photograph(location);
@@ -136,14 +126,10 @@ class VisitBar extends Component<Props & PageMoves, State> {
 
   private async end() {
     const { merchant, visit, goPage } = this.props;
-    const location = await whileLoading(this.locate());
+    const location = await loading.during(this.locate());
     if (!location) return;
     const fields = { comp_name: merchant.name, ...placeFields(location) };
-    const { code, msg = '' } = await answerToStep<{ code: number; msg?: string }>(
-      visit.saveVisitOff(fields),
-      merchant,
-      { status: VisitStatus.done, answer: { code: ENDED } },
-    );
+    const { code, msg = '' } = await visit.saveVisitOff(fields, hasStatus(merchant, VisitStatus.done));
     if (code === ENDED) this.finish();
     else if (code === WANTS_SUMMARY) this.setState({ ending: fields });
     else if (code === HAS_TASKS && (await confirm(msg, { title: '', yes: '查看任务' }))) {
@@ -155,10 +141,7 @@ class VisitBar extends Component<Props & PageMoves, State> {
     const { merchant, visit } = this.props;
     const { ending } = this.state;
     if (!ending) return;
-    const isOver = await answerToStep(visit.endVisit(ending, hasContent), merchant, {
-      status: VisitStatus.done,
-      answer: true,
-    });
+    const isOver = await visit.endVisit(ending, hasContent, hasStatus(merchant, VisitStatus.done));
     if (isOver) this.finish();
   });
 

@@ -7,20 +7,8 @@ export function tellVisitStatus(merchant: MerchantStore, status: number) {
   emit('visitStatus', { ret: 1 });
 }
 
-/**
- * What the service answers to a step of a visit. On a bad network the step may have arrived though its answer hasn't,
- * and is refused from then on. So after a failure the merchant's status tells whether it `isTaken`.
- */
-export async function answerToStep<Answer>(
-  answer: Promise<Answer>,
-  merchant: MerchantStore,
-  isTaken: { status: number; answer: Answer },
-) {
-  try {
-    return await answer;
-  } catch (failure) {
-    const config = await merchant.fetchConfig();
-    if (Number(config?.visit_tool_org_configs?.visit_status) !== isTaken.status) throw failure;
-    return isTaken.answer;
-  }
-}
+/** Looks whether a step of a visit has arrived, though its answer may have got lost: the merchant's status tells. */
+export const hasStatus = (merchant: MerchantStore, status: number) => async () => {
+  const config = await merchant.fetchConfig();
+  return Number(config?.visit_tool_org_configs?.visit_status) === status;
+};
