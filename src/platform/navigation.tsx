@@ -32,6 +32,7 @@ import { EntryId, isModuleOnTop, onModuleChange, useIsOnTop } from './openModule
 // biome-ignore lint/suspicious/noExplicitAny: a page knows its parameters and its app's routes, the navigator neither
 type Any = any;
 
+/** Whatever a link of a service brings: for pages that hand it on to their service, and for the navigator. */
 export type PageParams = Record<string, Any>;
 
 /** Names a record. Links of services bring texts and numbers alike. */

@@ -78,19 +78,19 @@ test('a module above another one reports its first page, and the back key closes
   await vi.waitFor(() => expect(visible()).toBe('ViewOperateSiteData'));
 });
 
-class FailingPage extends PageBase {
+class FailingPage extends PageBase<{ broken?: number }> {
   override render() {
     if (this.getParam('broken')) throw new Error('drawing failed');
-    return <Text onPress={() => this.goPage('ViewSpeak', { broken: 1 })}>开门</Text>;
+    return <Text onPress={() => this.goPage('ViewWorkContent', { broken: 1 })}>开门</Text>;
   }
 }
 
 test('a page that fails while drawing is reported and leaves the pages below usable', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const report = vi.spyOn(console, 'log').mockImplementation(() => {});
-  replacePage(FailingPage);
+  replacePage(FailingPage, 'ViewWorkContent');
   const phone = await screen(<Phone />);
-  await open('ViewSpeak');
+  await open('ViewWorkContent');
 
   await phone.getByText('开门').click();
   await expect.element(phone.getByText('页面发生了错误，点击返回')).toBeVisible();
@@ -102,7 +102,7 @@ test('a page that fails while drawing is reported and leaves the pages below usa
   vi.restoreAllMocks();
 });
 
-class DemandingPage extends PageBase {
+class DemandingPage extends PageBase<{ taskbillNo: string }> {
   constructor(props: PageProps) {
     super(props);
     this.checkParams(['taskbillNo'], () => {});
@@ -128,7 +128,7 @@ test('a page without its parameters closes, whether another page or the host has
 });
 
 let heard: string[];
-class ListeningPage extends PageBase {
+class ListeningPage extends PageBase<{ name?: string }> {
   override componentDidMount() {
     const name = this.getParam('name');
     this.whenShown(() => heard.push(`${name} shown`));

@@ -1,16 +1,13 @@
-import type { Given, PageParams } from '#/platform/navigation';
+import type { Given } from '#/platform/navigation';
 import { PageBase as SharedPageBase } from '#/shell/common/PageBase';
 import { goPage } from '#/shell/common/pageNavigation';
 import { jumpTo } from './jumpTo';
 import { nativeBridge } from './nativeBridge';
 import { type KnownRoutes, type RouteName, routeNames } from './routeNames';
 
-/** A page that names no parameters may still read any. */
-type Declared<Params> = keyof Params extends never ? PageParams : Params & object;
-
 /** Every driver page derives from this. */
 export class PageBase<Params = object, State = object> extends SharedPageBase<
-  Declared<Params>,
+  Params,
   State,
   object,
   KnownRoutes

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { isEmpty } from '#/platform/functions';
+import type { PageParams } from '#/platform/navigation';
 import { toastThen } from '#/shell/common/hostDialogs';
 import { leavePage } from '#/shell/common/pageNavigation';
 import { reportFault } from '#/shell/common/reportFault';
@@ -33,7 +34,7 @@ interface State {
 }
 
 /** Asks for leave. */
-export default class AttendanceAskLeavePage extends PageBase<object, State> {
+export default class AttendanceAskLeavePage extends PageBase<PageParams, State> {
   override state: State = { form: {}, isAcknowledged: false, days: [] };
 
   override componentDidMount() {

@@ -1,3 +1,4 @@
+import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverList } from '#/shell/driver/DriverList';
@@ -14,7 +15,7 @@ import type { LeaveRecord } from './records';
 const { attendanceApplyList, attendanceCancelApply } = callsOf(operations);
 
 /** The driver's leave requests, which he can cancel. */
-export default class AttendanceLeaveRecordPage extends PageBase {
+export default class AttendanceLeaveRecordPage extends PageBase<PageParams> {
   private readonly list = new PagedList<LeaveRecord>({
     end: 'first answer',
     load: async () => (await attendanceApplyList(this.params))?.leaveList,

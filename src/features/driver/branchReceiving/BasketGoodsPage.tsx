@@ -1,3 +1,4 @@
+import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverList } from '#/shell/driver/DriverList';
@@ -18,7 +19,7 @@ import { limitsOf } from './shared/limits';
 const { getMaterialGoodsDetailList, reportGoodsLack } = callsOf(containerOperations);
 
 /** The goods in one basket, of which the driver reports what is missing. */
-export default class BasketGoodsPage extends PageBase<object, { answer: BasketGoodsAnswer }> {
+export default class BasketGoodsPage extends PageBase<PageParams, { answer: BasketGoodsAnswer }> {
   override state = { answer: {} as BasketGoodsAnswer };
 
   private readonly list = new PagedList<GoodsCardRecord>({

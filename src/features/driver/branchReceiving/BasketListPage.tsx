@@ -1,3 +1,4 @@
+import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
@@ -14,6 +15,10 @@ import { SupplierMaterialListItem } from './SupplierMaterialListItem';
 
 const { getMaterialList } = callsOf(containerOperations);
 
+interface Params extends PageParams {
+  titleName?: string;
+}
+
 interface State {
   answer: BasketListAnswer;
   searchValue: string;
@@ -25,7 +30,7 @@ function copyCode({ code }: Basket) {
 }
 
 /** The baskets that have come for a task, and the parcels in them. */
-export default class BasketListPage extends PageBase<object, State> {
+export default class BasketListPage extends PageBase<Params, State> {
   override state: State = { answer: {}, searchValue: '' };
 
   private readonly list = new PagedList<Basket>({

@@ -1,5 +1,6 @@
 import { createRef } from 'react';
 import { AppState } from 'react-native';
+import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { announce } from '#/shell/driver/announce';
@@ -18,7 +19,7 @@ import { PassingCodeCard } from './shared/CodeCard';
 const { getReceivingSupplierList, receiveByScanCode } = callsOf(containerOperations);
 
 /** What has been received for one task bill. More is received by code, typed here or scanned. */
-export default class SupplierListPage extends PageBase {
+export default class SupplierListPage extends PageBase<{ taskbillNo?: Id }> {
   private readonly result = createRef<PassingCodeCard>();
   private readonly taskbillNo = this.getParam('taskbillNo') ?? '';
 

@@ -1,3 +1,4 @@
+import type { Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/driver/feature';
 import { ScanPage } from '#/shell/driver/ScanPage';
 import type { ScanAnswer } from '#/shell/driver/widgets/ScanResultCard';
@@ -7,8 +8,12 @@ import { CodeCard } from './shared/CodeCard';
 
 const { receiveByScanCode } = callsOf(containerOperations);
 
+interface Params {
+  taskbillNo?: Id;
+}
+
 /** Receives the containers of one task bill by scanning them. */
-export default class SupplierScanPage extends ScanPage<ScanAnswer> {
+export default class SupplierScanPage extends ScanPage<ScanAnswer, Params> {
   readonly title = '扫码收货';
 
   send(codeStr: string) {

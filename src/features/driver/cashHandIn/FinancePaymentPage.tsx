@@ -17,13 +17,17 @@ const { getDriverReceiveList, checkApply, payMoney } = callsOf(operations);
 
 const DAYS = 1825;
 
+interface Params {
+  deliveryTime?: string | number;
+}
+
 interface State {
   /** The shown day, as YYYY-MM-DD. */
   day: string;
 }
 
 /** The task bills whose cash the driver hands in. */
-export default class FinancePaymentPage extends PageBase<object, State> {
+export default class FinancePaymentPage extends PageBase<Params, State> {
   override state: State = {
     day: dayjs(Number(this.getParam('deliveryTime')) || undefined).format('YYYY-MM-DD'),
   };

@@ -1,3 +1,4 @@
+import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
@@ -23,7 +24,7 @@ interface Row {
 }
 
 /** What one hand-in consists of. */
-export default class PaymentDetailsPage extends PageBase {
+export default class PaymentDetailsPage extends PageBase<PageParams> {
   private readonly list = new PagedList<Row>({
     end: 'first answer',
     load: async () => {

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { offerAdditionalTask } from '#/shell/driver/additionalTask/offerAdditionalTask';
@@ -15,13 +16,17 @@ import { operations } from './operations';
 
 const { getDriverTaskbillList, startDeliver } = callsOf(operations);
 
+interface Params extends PageParams {
+  title?: string;
+}
+
 interface State {
   /** The shown day, in unix seconds. */
   curTime: number;
 }
 
 /** The day's delivery task bills, where the driver starts his deliveries. */
-export default class DeliverTaskPage extends PageBase<object, State> {
+export default class DeliverTaskPage extends PageBase<Params, State> {
   override state: State = { curTime: dayjs().startOf('day').unix() };
 
   private readonly list = new PagedList<TaskCardData, number>({

@@ -1,3 +1,4 @@
+import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
@@ -10,7 +11,7 @@ import { operations, type WorkReportIndex } from './operations';
 const { getEfficiencyList } = callsOf(operations);
 
 /** How a driver's working time is made up. */
-export default class WorkContentPage extends PageBase {
+export default class WorkContentPage extends PageBase<PageParams> {
   private readonly list = new PagedList<WorkReportIndex>({
     end: 'first answer',
     load: async () => (await getEfficiencyList(this.params))?.indexList,

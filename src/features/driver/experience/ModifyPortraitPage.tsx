@@ -1,3 +1,4 @@
+import type { PageParams } from '#/platform/navigation';
 import { toastThen } from '#/shell/common/hostDialogs';
 import { leavePage } from '#/shell/common/pageNavigation';
 import { reportFault } from '#/shell/common/reportFault';
@@ -30,7 +31,7 @@ interface State {
 }
 
 /** Corrects one thing that is known of a store. */
-export default class ModifyPortraitPage extends PageBase<object, State> {
+export default class ModifyPortraitPage extends PageBase<PageParams, State> {
   override state: State = { field: {}, content: '', chosenLabel: '', photos: [] };
 
   override componentDidMount() {

@@ -1,3 +1,4 @@
+import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
@@ -11,7 +12,7 @@ import type { PortraitEntry, PortraitGroup } from './records';
 const { getExperienceList } = callsOf(operations);
 
 /** What drivers know of a store. */
-export default class PortraitPage extends PageBase<object, { title: string }> {
+export default class PortraitPage extends PageBase<PageParams, { title: string }> {
   override state = { title: '当前门店' };
 
   private readonly list = new PagedList<PortraitGroup>({

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react';
+import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
@@ -37,7 +38,7 @@ function GrabOrderDetailItem({ data, index, last }: StopProps) {
 }
 
 /** The stops of an order, from the start to the last delivery. */
-class GrabOrderDetailPage extends PageBase {
+class GrabOrderDetailPage extends PageBase<PageParams> {
   private readonly list = new PagedList<GrabOrderStop>({
     end: 'first answer',
     load: async () => (await getOrderDetail(this.params))?.taskList,

@@ -1,3 +1,4 @@
+import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { Unanswered } from '#/shell/common/sendOnce';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -14,7 +15,7 @@ import { type GrabOrderList, type GrabOrderRecord, operations } from './operatio
 const { getOrderTaskList, grabOrder } = callsOf(operations);
 
 /** Transport orders that the quickest driver gets. */
-export default class GrabOrderListPage extends PageBase<object, GrabOrderList> {
+export default class GrabOrderListPage extends PageBase<PageParams, GrabOrderList> {
   override state: GrabOrderList = {};
 
   private readonly list = new PagedList<GrabOrderRecord>({

@@ -1,3 +1,4 @@
+import type { Id } from '#/platform/navigation';
 import { reportFault } from '#/shell/common/reportFault';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { callsOf } from '#/shell/driver/feature';
@@ -9,13 +10,18 @@ import { type HelpCategory, operations } from './operations';
 
 const { getHelpCategoryList } = callsOf(operations);
 
+interface Params {
+  categoryId: Id;
+  categoryName?: string;
+}
+
 interface State {
   tabs: HelpCategory[];
   active: number;
 }
 
 /** The articles of a category, all of them or those of a part of it. */
-export default class KnowledgeByCategoryPage extends PageBase<object, State> {
+export default class KnowledgeByCategoryPage extends PageBase<Params, State> {
   override state: State = { tabs: [], active: 0 };
   private readonly categoryId = this.getParam('categoryId');
   private readonly list = articleList();

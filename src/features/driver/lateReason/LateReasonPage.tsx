@@ -1,4 +1,5 @@
 import { isEmpty } from '#/platform/functions';
+import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { submitAdditionalTask } from '#/shell/driver/additionalTask/submitAdditionalTask';
@@ -21,7 +22,7 @@ interface State {
 }
 
 /** Asks a late driver for his reasons, before or after he may go on. */
-export default class LateReasonPage extends PageBase<object, State> {
+export default class LateReasonPage extends PageBase<PageParams, State> {
   override state: State = { form: {} };
 
   private readonly list = new PagedList<ReasonQuestion>({

@@ -4,8 +4,12 @@ import { PageBase } from '#/shell/driver/PageBase';
 import { CStyleSheet, FastImage, Text, View } from '#/ui/common/primitives';
 import { pageTitle } from './pageTitle';
 
+interface Params {
+  title?: string;
+}
+
 /** Stands for pages that services link to before they are there. */
-export default class PageDevelopingPage extends PageBase {
+export default class PageDevelopingPage extends PageBase<Params> {
   override render() {
     return (
       <DriverPage title={pageTitle(this.getParam('title'), '缺省页面')} onBack={this.goBack}>

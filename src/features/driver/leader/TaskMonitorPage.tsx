@@ -1,3 +1,4 @@
+import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
@@ -20,13 +21,20 @@ const statuses = [
 ] as const;
 const TO_PICK_UP = 2;
 
+interface Params {
+  deliveryTime?: string | number;
+  queryType?: string | number;
+  stationRegionId?: Id;
+  batchId?: Id;
+}
+
 interface State {
   tabIndex: number;
   deliveryInfo: DeliveryInfo;
 }
 
 /** The task bills behind a figure, by what they wait for. */
-export default class TaskMonitorPage extends PageBase<object, State> {
+export default class TaskMonitorPage extends PageBase<Params, State> {
   override state: State = { tabIndex: 0, deliveryInfo: {} };
 
   private readonly list = new PagedList<MonitorTaskbillCard, number>({

@@ -1,4 +1,5 @@
 import { isEmpty } from '#/platform/functions';
+import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
@@ -69,8 +70,12 @@ function RealtimeTable({ data, onPress }: { data: RealtimeAnswer; onPress: CellP
   );
 }
 
+interface Params extends PageParams {
+  title?: string;
+}
+
 /** How things stand right now, as a table that the service fills. */
-export default class TaskRealtimePage extends PageBase {
+export default class TaskRealtimePage extends PageBase<Params> {
   private readonly list = new PagedList<RealtimeAnswer>({
     end: 'first answer',
     load: async () => {

@@ -1,3 +1,4 @@
+import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
@@ -10,8 +11,17 @@ import { TaskbillCard } from './shared/TaskbillCard';
 
 const { getTaskWarningDetailMonitor } = callsOf(managerOperations);
 
+interface Params {
+  deliveryTime?: string | number;
+  queryType?: string | number;
+  stationRegionId?: Id;
+  batchId?: Id;
+  warnType?: string | number;
+  title?: string;
+}
+
 /** The task bills behind a warning that drivers are late. */
-export default class TaskWarningPage extends PageBase {
+export default class TaskWarningPage extends PageBase<Params> {
   private readonly list = new PagedList<MonitorTaskbillCard>({
     end: 'first answer',
     load: async () => {

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
@@ -40,7 +41,7 @@ function firstDay() {
 }
 
 /** How the routes of one day are arranged at the delivery sites. */
-export default class SiteDataPage extends PageBase<object, State> {
+export default class SiteDataPage extends PageBase<PageParams, State> {
   override state: State = { choice: { deliveryDate: firstDay() }, head: {} };
 
   /** Asked for again when the page is reloaded, but not when something is chosen in the filter. */

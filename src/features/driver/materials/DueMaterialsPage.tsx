@@ -1,4 +1,5 @@
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
@@ -17,8 +18,14 @@ const { getShouldReturnDetail } = callsOf(operations);
 
 const SELECTED = '1';
 
+interface Params {
+  materialCode?: Id;
+  limitDate?: string;
+  titleName?: string;
+}
+
 /** The pieces of one material that are due back. */
-export default class DueMaterialsPage extends PageBase {
+export default class DueMaterialsPage extends PageBase<Params> {
   private readonly list = new PagedList<DueSection>({
     end: 'first answer',
     load: async () => {

@@ -1,3 +1,4 @@
+import type { PageParams } from '#/platform/navigation';
 import { submitAdditionalTask } from '#/shell/driver/additionalTask/submitAdditionalTask';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { callsOf } from '#/shell/driver/feature';
@@ -9,12 +10,16 @@ import { operations } from './operations';
 
 const { submitPhotographList, getPhotographList } = callsOf(operations);
 
+interface Params extends PageParams {
+  executePoint?: string;
+}
+
 interface State {
   title: string;
 }
 
 /** Asks for photos before the driver may go on. */
-export default class PhotographTaskPage extends PageBase<object, State> {
+export default class PhotographTaskPage extends PageBase<Params, State> {
   override state: State = { title: '' };
 
   private readonly submit = (entries: PhotoEntry[]) =>
@@ -25,7 +30,7 @@ export default class PhotographTaskPage extends PageBase<object, State> {
       send: submitPhotographList,
       leave: () => {
         this.leaveModule();
-        nativeBridge.callNativeAddition(this.getParam('executePoint'));
+        nativeBridge.callNativeAddition(this.getParam('executePoint') ?? '');
       },
     });
 

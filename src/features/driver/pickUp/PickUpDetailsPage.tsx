@@ -1,3 +1,4 @@
+import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
@@ -17,7 +18,7 @@ interface State {
 }
 
 /** What stands behind one pick-up: its numbers, whom to call, its goods. */
-export default class PickUpDetailsPage extends PageBase<object, State> {
+export default class PickUpDetailsPage extends PageBase<PageParams, State> {
   override state: State = { explain: [] };
 
   private readonly list = new PagedList<PickUpOiData>({

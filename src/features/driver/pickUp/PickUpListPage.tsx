@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverList } from '#/shell/driver/DriverList';
@@ -46,8 +47,12 @@ function pickUpDetail({ detailType, omcItmeId, packingId, form = [] }: PickUpOiD
 const idsOf = (lines: PickUpOiData[]) =>
   lines.reduce<string | number>((ids, { id = '' }) => (ids === '' ? id : `${ids},${id}`), '');
 
+interface Params extends PageParams {
+  tab?: string;
+}
+
 /** The day's pick-ups at merchants, and the goods to hand in at the warehouse. */
-export default class PickUpListPage extends PageBase<object, Choice> {
+export default class PickUpListPage extends PageBase<Params, Choice> {
   override state: Choice = {
     tabIndex: this.getParam('tab') === 'return' ? TAB_RETURN : TAB_PICK,
     currentTime: dayjs().startOf('day').unix(),

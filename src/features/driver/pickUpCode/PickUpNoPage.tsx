@@ -1,3 +1,4 @@
+import type { PageParams } from '#/platform/navigation';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { submitAdditionalTask } from '#/shell/driver/additionalTask/submitAdditionalTask';
 import { DriverPage } from '#/shell/driver/DriverPage';
@@ -24,7 +25,7 @@ interface State extends CodeHolder {
 }
 
 /** Takes the code with which a merchant confirms that he gives his goods to the driver. */
-export default class PickUpNoPage extends PageBase<object, State> {
+export default class PickUpNoPage extends PageBase<PageParams, State> {
   override state: State = { code: '' };
 
   override componentDidMount() {

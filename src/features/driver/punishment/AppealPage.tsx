@@ -1,3 +1,4 @@
+import type { Id, PageParams } from '#/platform/navigation';
 import { reportFault } from '#/shell/common/reportFault';
 import { Unanswered } from '#/shell/common/sendOnce';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -17,6 +18,12 @@ const { getAppealNodeDetail, getAppeal } = callsOf(operations);
 
 const READ_ONLY = '0';
 
+interface Params extends PageParams {
+  appealNumber?: string;
+  nodeId?: Id;
+  childrenNodeId?: Id;
+}
+
 interface State {
   node: AppealNode;
   content: string;
@@ -25,7 +32,7 @@ interface State {
 }
 
 /** The driver's objection to a penalty, in words and photos. */
-export default class AppealPage extends PageBase<object, State> {
+export default class AppealPage extends PageBase<Params, State> {
   override state: State = { node: { status: READ_ONLY }, content: '', picurls: [] };
 
   override componentDidMount() {

@@ -1,3 +1,4 @@
+import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { Unanswered } from '#/shell/common/sendOnce';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -15,7 +16,7 @@ import type { AppealDetail } from './records';
 const { getAppealDetail, getAppeal } = callsOf(operations);
 
 /** A penalty with its evidence and its appeal, which the driver can give up. */
-export default class PunishmentDetailsPage extends PageBase {
+export default class PunishmentDetailsPage extends PageBase<PageParams> {
   private readonly list = new PagedList<AppealDetail>({
     end: 'first answer',
     load: async () => {

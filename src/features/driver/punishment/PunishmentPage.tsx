@@ -25,6 +25,10 @@ interface Choice {
   queryTime: number;
 }
 
+interface Params {
+  type?: string | number;
+}
+
 interface State extends Choice {
   figures: FiguresAnswer;
   list: PunishmentListAnswer;
@@ -33,7 +37,7 @@ interface State extends Choice {
 const monthOf = (date?: Date) => dayjs(date).startOf('month').unix();
 
 /** The rewards and penalties of a month. */
-export default class PunishmentPage extends PageBase<object, State> {
+export default class PunishmentPage extends PageBase<Params, State> {
   override state: State = {
     queryType: this.getParam('type') || undefined,
     queryTime: monthOf(),

@@ -25,8 +25,14 @@ interface Range {
 
 const leadsOn = ({ action_type = '' }: RewardRecord) => /^(page|web)$/i.test(action_type);
 
+interface Params {
+  queryType?: string | number;
+  beginTime?: string | number;
+  endTime?: string | number;
+}
+
 /** The rewards and penalties of some days, one by one. */
-export default class RewardsPage extends PageBase<object, RewardsAnswer> {
+export default class RewardsPage extends PageBase<Params, RewardsAnswer> {
   override state: RewardsAnswer = {};
 
   private readonly list = new PagedList<RewardRecord, Range>({

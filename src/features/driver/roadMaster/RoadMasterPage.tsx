@@ -23,8 +23,12 @@ const finance = {
   ],
 };
 
+interface Params {
+  pageType?: string;
+}
+
 /** What a road master can look after: his drivers and their deliveries, or his money. */
-export default class RoadMasterPage extends PageBase {
+export default class RoadMasterPage extends PageBase<Params> {
   override render() {
     const { title, items } = this.getParam('pageType') === 'moneyManagerList' ? finance : management;
     return (

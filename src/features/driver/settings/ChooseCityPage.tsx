@@ -5,20 +5,26 @@ import { PageBase } from '#/shell/driver/PageBase';
 import { sectionLayout } from '#/ui/common/list/sectionLayout';
 import { CStyleSheet, SectionList, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import { type CityEntry, type CitySection, citySections } from './cities';
+import type { Region } from './operations';
 import { TouchIndexBar } from './TouchIndexBar';
 
 const ROW = 45;
 const HEADER = 28;
 
+interface Params {
+  params1?: Region[];
+  callback?: (entry: CityEntry) => void;
+}
+
 /** All cities by their first letters. The page below hears which one was chosen. */
-export default class ChooseCityPage extends PageBase {
+export default class ChooseCityPage extends PageBase<Params> {
   private readonly sections = citySections(this.getParam('params1') || []);
   /** Every row and header has its height, so that the list can go to any letter at once. */
   private readonly layout = sectionLayout(this.sections, { header: HEADER, row: () => ROW });
   private readonly list = createRef<SectionListElement<CityEntry, CitySection>>();
 
   private readonly choose = (entry: CityEntry) => {
-    this.getParam('callback')?.(entry);
+    this.params?.callback?.(entry);
     this.goBack();
   };
 

@@ -1,3 +1,4 @@
+import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
@@ -13,7 +14,7 @@ import type { IncomeCard, PeriodFields } from './records';
 const { getServiceManagementList } = callsOf(operations);
 
 /** The income of a month or a day by kinds of service. */
-export default class ServiceIncomePage extends PageBase<object, PeriodFields> {
+export default class ServiceIncomePage extends PageBase<PageParams, PeriodFields> {
   override state: PeriodFields = {};
 
   private readonly list = new PagedList<IncomeCard, object>({

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react';
+import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
@@ -20,7 +21,7 @@ interface State extends PeriodFields {
 type Row = { section: TaskIncome; isOpen: boolean } | { card: DetailCard };
 
 /** The income of a month or a day, task bill by task bill. One of them is unfolded at a time. */
-class TaskIncomeDetailPage extends PageBase<object, State> {
+class TaskIncomeDetailPage extends PageBase<PageParams, State> {
   override state: State = { sections: [] };
 
   private readonly list = new PagedList<Row, object>({

@@ -1,3 +1,4 @@
+import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverList } from '#/shell/driver/DriverList';
@@ -60,7 +61,10 @@ const receipt = (content: LineContent, checkNum: number | undefined) => {
 const LACK_WARNING = '请确认报缺数量，报缺完成后不可修改，也建议拍照或者录视频留好报缺凭证供后续核对';
 
 /** The goods of one delivery, which the driver receives line by line or at once, and of which he reports what lacks. */
-export abstract class GoodsListPage<Params = object> extends PageBase<Params, { answer: GoodsListAnswer }> {
+export abstract class GoodsListPage<Params extends object = PageParams> extends PageBase<
+  Params,
+  { answer: GoodsListAnswer }
+> {
   abstract readonly calls: GoodsCalls;
   readonly cardLook: Partial<CheckGoodsCardProps> = {};
 

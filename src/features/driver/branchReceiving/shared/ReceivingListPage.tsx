@@ -1,5 +1,6 @@
 import { createRef } from 'react';
 import { isEmpty } from '#/platform/functions';
+import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { offerAdditionalTask } from '#/shell/driver/additionalTask/offerAdditionalTask';
@@ -55,7 +56,7 @@ interface State {
 }
 
 /** The suppliers whose goods the driver receives at a branch, found or received by their codes. */
-export abstract class ReceivingListPage<Params = object> extends PageBase<Params, State> {
+export abstract class ReceivingListPage<Params extends object = PageParams> extends PageBase<Params, State> {
   abstract readonly calls: ReceivingCalls;
   /** Sends a typed code, with the content of the button that asked for it. */
   abstract check(codeStr: string, content: object): Promise<void>;

@@ -1,4 +1,5 @@
 import { CodeCard } from '#/features/driver/branchReceiving/shared/CodeCard';
+import type { PageParams } from '#/platform/navigation';
 import { callsOf } from '#/shell/driver/feature';
 import { devicePosition } from '#/shell/driver/position';
 import { ScanPage } from '#/shell/driver/ScanPage';
@@ -9,7 +10,7 @@ import { branchCheckOperations } from './operations';
 const { receiveCheckByScanCode } = callsOf(branchCheckOperations);
 
 /** Receives goods of a branch line by scanning them. */
-export default class BranchScanPage extends ScanPage<ScanAnswer> {
+export default class BranchScanPage extends ScanPage<ScanAnswer, PageParams> {
   readonly title = '扫码收货';
   override readonly speaks = true;
   override readonly keepsCard = true;

@@ -1,3 +1,4 @@
+import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { offerAdditionalTask } from '#/shell/driver/additionalTask/offerAdditionalTask';
@@ -15,7 +16,7 @@ import type { Destination } from './records';
 const { branchSignIn, branchSignOut, getBranchMultiNodeList } = callsOf(branchCheckOperations);
 
 /** The nodes of a branch line, where the driver signs in and out. */
-export default class NodeListPage extends PageBase<object, { title?: string }> {
+export default class NodeListPage extends PageBase<PageParams, { title?: string }> {
   override state: { title?: string } = {};
 
   private readonly list = new PagedList<Destination>({

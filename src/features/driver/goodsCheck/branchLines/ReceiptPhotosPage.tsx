@@ -1,3 +1,4 @@
+import type { PageParams } from '#/platform/navigation';
 import { toastThen } from '#/shell/common/hostDialogs';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { callsOf } from '#/shell/driver/feature';
@@ -9,7 +10,7 @@ import { branchCheckOperations } from './operations';
 const { commitBranchPhotoList, getBranchPhotoReceiptList } = callsOf(branchCheckOperations);
 
 /** Asks for photos of the receipts of a branch node. */
-export default class ReceiptPhotosPage extends PageBase<object, { title: string }> {
+export default class ReceiptPhotosPage extends PageBase<PageParams, { title: string }> {
   override state = { title: '上传' };
 
   private readonly submit = async (commitPhotoList: PhotoEntry[]) => {

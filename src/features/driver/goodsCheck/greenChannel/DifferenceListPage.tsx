@@ -1,4 +1,5 @@
 import { isEmpty } from '#/platform/functions';
+import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -31,7 +32,7 @@ type State = Pick<DifferenceListAnswer, 'navigationButtons' | 'sendGoodsButton'>
 const WITHDRAWAL = '2037';
 
 /** Green-channel goods whose difference was reported: the driver receives them after all, or withdraws the report. */
-export default class DifferenceListPage extends PageBase<object, State> {
+export default class DifferenceListPage extends PageBase<PageParams, State> {
   override state: State = {};
   private reasons: ServiceReason[] = [];
 

@@ -1,3 +1,4 @@
+import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverList } from '#/shell/driver/DriverList';
@@ -44,7 +45,7 @@ function HandOverButton({ list, name, onPress }: HandOverButtonProps) {
 }
 
 /** Green-channel goods that wait to be handed over; the driver chooses which. */
-export default class HandOverPage extends PageBase<object, State> {
+export default class HandOverPage extends PageBase<PageParams, State> {
   override state: State = {};
 
   private readonly list = new PagedList<Row>({

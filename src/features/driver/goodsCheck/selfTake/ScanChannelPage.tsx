@@ -1,5 +1,6 @@
 import { emit } from '#/platform/events';
 import { isEmpty } from '#/platform/functions';
+import type { PageParams } from '#/platform/navigation';
 import type { ScanResult } from '#/shell/driver/announce';
 import { callsOf } from '#/shell/driver/feature';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
@@ -11,7 +12,7 @@ const { bindChannelBySelf } = callsOf(selfTakeOperations);
 const LEAVE_MS = 1000;
 
 /** Binds the channel whose code the driver scans. A toast alone tells how it went. */
-export default class ScanChannelPage extends ScanPage<ScanResult> {
+export default class ScanChannelPage extends ScanPage<ScanResult, PageParams> {
   readonly title = '扫通道码';
 
   async send(channelCode: string) {

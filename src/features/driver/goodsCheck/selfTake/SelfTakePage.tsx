@@ -1,5 +1,6 @@
 import { on } from '#/platform/events';
 import { isEmpty } from '#/platform/functions';
+import type { PageParams } from '#/platform/navigation';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { callsOf } from '#/shell/driver/feature';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
@@ -15,7 +16,7 @@ const { queryDirectTakeSelf, receiveGoodsBySelf } = callsOf(selfTakeOperations);
 interface State extends GoodsRowsState, Pick<SelfTakeAnswer, 'handleButtons' | 'channelCode'> {}
 
 /** Goods that the driver takes for his merchants by himself, once he has bound a channel. */
-export default class SelfTakePage extends GoodsRowsPage<object, State> {
+export default class SelfTakePage extends GoodsRowsPage<PageParams, State> {
   override state: State = { counts: {} };
 
   protected query(request: object) {

@@ -1,5 +1,6 @@
 import { CodeCard } from '#/features/driver/branchReceiving/shared/CodeCard';
 import { CounterRow, type InspectionEntry } from '#/features/driver/branchReceiving/shared/CounterRow';
+import type { PageParams } from '#/platform/navigation';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/driver/feature';
 import { devicePosition } from '#/shell/driver/position';
@@ -18,7 +19,7 @@ import { receiverAllGoods, runStep, showSpotCheck } from './steps';
 const { getInspectionNum, inspectionScanGoods } = callsOf(inspectionOperations);
 
 /** Receives parcels by scanning them; some the service wants weighed or counted first. */
-export default class InspectionScanPage extends ScanPage<InspectionScanAnswer> {
+export default class InspectionScanPage extends ScanPage<InspectionScanAnswer, PageParams> {
   readonly title = '扫码收货';
   override readonly speaks = true;
   override readonly keepsCard = true;

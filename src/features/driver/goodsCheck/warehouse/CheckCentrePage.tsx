@@ -1,3 +1,4 @@
+import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverList } from '#/shell/driver/DriverList';
@@ -18,7 +19,7 @@ import type { CheckCentreAnswer, CheckContainer } from './records';
 const { mainCheckGetStatisticsInfo, mainCheckGetQrCode } = callsOf(warehouseCheckOperations);
 
 /** What the driver has to check at the warehouse today, and the button that closes the check. */
-export default class CheckCentrePage extends PageBase<object, { screen: CheckCentreAnswer }> {
+export default class CheckCentrePage extends PageBase<PageParams, { screen: CheckCentreAnswer }> {
   override state: { screen: CheckCentreAnswer } = { screen: { titleName: '核货中心' } };
 
   private readonly list = new PagedList<CheckContainer>({

@@ -1,3 +1,4 @@
+import type { PageParams } from '#/platform/navigation';
 import { reportFault } from '#/shell/common/reportFault';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { callsOf } from '#/shell/driver/feature';
@@ -21,7 +22,7 @@ interface State extends GoodsRowsState {
 }
 
 /** The goods to check at the warehouse, which the driver can narrow down. */
-export default class CheckGoodsPage extends GoodsRowsPage<object, State> {
+export default class CheckGoodsPage extends GoodsRowsPage<PageParams, State> {
   override state: State = { counts: {}, head: {} };
   private serverActive: SelectorAnswer['serverActive'] = {};
 

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { limitsOf } from '#/features/driver/branchReceiving/shared/limits';
+import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverList } from '#/shell/driver/DriverList';
@@ -44,7 +45,7 @@ const FEW_ROWS = 5;
 
 /** A list of goods that the driver checks row by row. The service says what can be done with a row, and what becomes of it. */
 export abstract class GoodsRowsPage<
-  Params = object,
+  Params extends object = PageParams,
   State extends GoodsRowsState = GoodsRowsState,
 > extends PageBase<Params, State> {
   /** Asks the service for some rows. */

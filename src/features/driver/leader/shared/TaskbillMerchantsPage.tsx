@@ -1,3 +1,4 @@
+import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
@@ -13,8 +14,15 @@ const { getCustomerInfoByTaskbillNo } = callsOf(teamDeliveryOperations);
 const OPEN = 0;
 const DONE = 1;
 
+interface Params {
+  taskbillNo?: Id;
+  driverName?: string;
+  noCompleteNum?: number;
+  completeNum?: number;
+}
+
 /** The merchants of one task bill: those whom the driver still has to reach, and the others. */
-export default class TaskbillMerchantsPage extends PageBase<object, { tabIndex: number }> {
+export default class TaskbillMerchantsPage extends PageBase<Params, { tabIndex: number }> {
   override state = { tabIndex: OPEN };
 
   private readonly list = new PagedList<TaskbillMerchant, number>({

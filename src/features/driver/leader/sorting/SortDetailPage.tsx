@@ -1,3 +1,4 @@
+import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
@@ -12,7 +13,7 @@ const { getSortDetail } = callsOf(sortingOperations);
 type Sorting = NonNullable<SortDetailAnswer['taskList']>[number];
 
 /** Who sorted the goods, and when. */
-export default class SortDetailPage extends PageBase<object, { titleName?: string }> {
+export default class SortDetailPage extends PageBase<PageParams, { titleName?: string }> {
   override state = { titleName: '' };
 
   private readonly list = new PagedList<Sorting>({

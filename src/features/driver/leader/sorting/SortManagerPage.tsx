@@ -1,3 +1,4 @@
+import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverList } from '#/shell/driver/DriverList';
@@ -20,7 +21,7 @@ interface State {
 }
 
 /** Goods that were short when they were sorted; the leader looks into them and approves them. */
-export default class SortManagerPage extends PageBase<object, State> {
+export default class SortManagerPage extends PageBase<PageParams, State> {
   override state: State = {};
 
   private readonly list = new PagedList<SortShortageEntry, FilterSelectResult | undefined>({
