@@ -1,10 +1,11 @@
 import { createHash } from 'node:crypto';
 import { relative } from 'node:path';
 import { getDefaultConfig, mergeConfig } from '@react-native/metro-config';
+import { settingsPath } from './scripts/settings.mjs';
 
 const root = import.meta.dirname;
 const aliases = [
-  ['#config', `${root}/config/${process.env.APP_ENV ?? 'development'}.json`],
+  ['#config', settingsPath],
   ['#dev/', `${root}/dev/`],
   ['#/', `${root}/src/`],
 ];

@@ -6,9 +6,9 @@ import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
 import { sampleGateway } from './dev/gateway/vite.ts';
 import { findBrowser } from './scripts/browser.mjs';
+import { environment, settingsPath } from './scripts/settings.mjs';
 
 const root = fileURLToPath(new URL('.', import.meta.url));
-const environment = process.env.APP_ENV ?? 'development';
 
 /** Our own sources draw with the repaired browser edition, packages with the plain one. */
 function reactNative(): Plugin {
@@ -68,7 +68,7 @@ export default defineConfig({
   plugins: [reactNative(), sampleGateway()],
   resolve: {
     alias: [
-      { find: '#config', replacement: `${root}config/${environment}.json` },
+      { find: '#config', replacement: settingsPath },
       { find: /^#dev\//, replacement: `${root}dev/` },
       { find: /^#\//, replacement: `${root}src/` },
     ],
