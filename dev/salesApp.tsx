@@ -1,6 +1,6 @@
 import '#/apps/sales/start';
 import { onTestFinished } from 'vitest';
-import type { PageParams } from '#/platform/navigation';
+import { ANSWER, type PageParams } from '#/platform/navigation';
 import type { EntryModule } from '#/shell/sales/environment';
 import { logout } from '#/shell/sales/session';
 import { mountGateway } from './gateway/testing';
@@ -27,6 +27,11 @@ export async function salesPhone({ person = salespeople[0], position = 0 }: Opti
     phone,
     open: (page: string, params: PageParams = {}, module: EntryModule = 'V-IRE') =>
       hostSimulator.start(module, { page, ...params }),
+    /** Opens a page as one does that waits for a choice. */
+    ask: (page: string, params: PageParams = {}) =>
+      new Promise<unknown>(
+        answer => void hostSimulator.start('V-IRE', { page, ...params, [ANSWER]: answer }),
+      ),
     /** The bodies that were sent to an operation. */
     sent: (operation: string) =>
       gateway.log

@@ -36,11 +36,7 @@ const Review = ({ close, service }: SamplePageProps) => (
         <Facts hidesEmpty facts={facts} />
       </DetailCard>
     </View>
-    <ReviewBar
-      decisions={decisions}
-      send={value => service(value, value)}
-      reload={() => console.log('reload')}
-    />
+    <ReviewBar decisions={decisions} send={value => service(value, value)} />
   </SalesPage>
 );
 

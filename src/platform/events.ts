@@ -50,16 +50,6 @@ export interface EventMap {
   mineFiguresChanged: undefined;
   /** A salesperson has changed the price of goods for a merchant. */
   adjustPriceSuccess: { company_id?: number | string; ssu_id?: number | string; sku_id?: number | string };
-  /** Goods were chosen for the request for another price that is open. */
-  PriceEditChange: { type: number; rowItem: object };
-  /** The period chosen for a report: its name, its days as "YYYYMMDD" and its kind, 1 day, 2 week, 3 month. */
-  TeamCalender: {
-    dataName: string;
-    startData: string;
-    endData: string;
-    dataType: 1 | 2 | 3;
-    isToday: boolean;
-  };
 }
 
 type Payload<Name extends keyof EventMap> = undefined extends EventMap[Name]

@@ -55,7 +55,11 @@ export interface Answers<Answer> {
   [ANSWER]?: (answer?: Answer) => void;
 }
 
-export type AnswerOf<Params> = Params extends Answers<infer Answer> ? Answer : never;
+export type AnswerOf<Params> = typeof ANSWER extends keyof Params
+  ? Params extends Answers<infer Answer>
+    ? Answer
+    : never
+  : never;
 
 export interface Route<Params = PageParams> {
   key: string;

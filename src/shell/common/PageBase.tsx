@@ -8,6 +8,7 @@ import {
   getParam,
   goBack,
   handBack,
+  isChooser,
   leaveFor,
   leavePage,
   type Place,
@@ -79,6 +80,11 @@ export class PageBase<Params = PageParams, State = object, Props = object, Known
   /** Opens a page and waits for what it hands back: nothing when it closes without a choice. */
   askPage = <Name extends keyof Known & string>(routeName: Name, ...params: Given<Known[Name]>) =>
     askPage(this.props.navigation, routeName, ...params);
+
+  /** Whether the page that opened this one waits for what it hands back. */
+  get isChooser() {
+    return isChooser(this.props.navigation);
+  }
 
   /** Hands a choice to the page that asked for it, and closes this one. */
   handBack = (choice: AnswerOf<Params>) => handBack(this.props.navigation, choice);

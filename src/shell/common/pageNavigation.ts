@@ -74,9 +74,14 @@ export const askPage = async <Known, Name extends keyof Known & string>(
   ...params: Given<Known[Name]>
 ) => (passGuard() ? navigation.ask(routeName, ...params) : undefined);
 
+const answerOf = ({ params }: { params?: unknown }) => (params as Answers<unknown> | undefined)?.[ANSWER];
+
+/** Whether the page that opened this one waits for what it hands back. */
+export const isChooser = ({ state }: Pick<PageNavigation<unknown>, 'state'>) => answerOf(state) !== undefined;
+
 /** Hands a choice to the page that asked for it, and closes this one. */
 export function handBack(navigation: Pick<PageNavigation<unknown>, 'goBack' | 'state'>, choice: unknown) {
-  (navigation.state.params as Answers<unknown> | undefined)?.[ANSWER]?.(choice);
+  answerOf(navigation.state)?.(choice);
   // Whoever asked may open the next page at once.
   setTimeout(passGuard);
   if (!navigation.goBack()) router.back();

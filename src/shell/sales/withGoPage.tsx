@@ -1,6 +1,6 @@
 import { type ComponentType, type Ref, useContext, useMemo } from 'react';
 import { CurrentPage, type Given, type PageNavigation } from '#/platform/navigation';
-import { goBack } from '#/shell/common/pageNavigation';
+import { askPage, finishPage, goBack } from '#/shell/common/pageNavigation';
 import { clickTrace, clickVirtual } from './clicks';
 import { type JumpAction, jumpTo } from './jumpTo';
 import { goPage, type ServerLink, serverNavigate } from './openPage';
@@ -10,6 +10,9 @@ const movesOf = (navigation: PageNavigation) => ({
   goBack: () => goBack(navigation),
   goPage: <Name extends RouteName>(routeName: Name, ...[params]: Given<KnownRoutes[Name]>) =>
     goPage(navigation, routeName, params),
+  askPage: <Name extends RouteName>(routeName: Name, ...params: Given<KnownRoutes[Name]>) =>
+    askPage(navigation as PageNavigation<unknown, KnownRoutes>, routeName, ...params),
+  finishPage: () => finishPage(navigation),
   serverNavigate: (link: ServerLink) => serverNavigate(navigation, link),
   jumpTo: (action: JumpAction) =>
     jumpTo(action, (routeName, params) => goPage(navigation, routeName, params)),

@@ -9,7 +9,6 @@ import { Button } from '#/ui/common/Button';
 import { Form } from '#/ui/common/forms';
 import { CStyleSheet, ScrollView, Text, View } from '#/ui/common/primitives';
 import { ListItem } from '#/ui/common/rows/ListItem';
-import type { CityEntry } from './cities';
 import { type City, operations, type Region } from './operations';
 
 const { getDriverCityInfo, getCityData, submitChangeCity } = callsOf(operations);
@@ -62,9 +61,13 @@ export default class ChangeCityPage extends PageBase<object, State> {
     this.load();
   });
 
+  private async chooseCity(regions: Region[]) {
+    const destination = await this.askPage('ChooseCityPage', { params1: regions });
+    if (destination) this.setState({ destination });
+  }
+
   override render() {
     const { origin, regions, destination, reason } = this.state;
-    const callback = ({ cityObj }: CityEntry) => this.setState({ destination: cityObj });
     return (
       <DriverPage title="变更城市" onBack={this.goBack}>
         <ScrollView keyboardShouldPersistTaps="handled">
@@ -74,7 +77,7 @@ export default class ChangeCityPage extends PageBase<object, State> {
               title="目的城市"
               value={destination.label}
               clickable
-              onPress={() => this.goPage('ChooseCityPage', { params1: regions, callback })}
+              onPress={() => this.chooseCity(regions)}
             />
           )}
           <View style={styles.reason}>

@@ -1,32 +1,27 @@
 import { createRef } from 'react';
 import type { SectionList as SectionListElement } from 'react-native';
+import type { Answers } from '#/platform/navigation';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
 import { sectionLayout } from '#/ui/common/list/sectionLayout';
 import { CStyleSheet, SectionList, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import { type CityEntry, type CitySection, citySections } from './cities';
-import type { Region } from './operations';
+import type { City, Region } from './operations';
 import { TouchIndexBar } from './TouchIndexBar';
 
 const ROW = 45;
 const HEADER = 28;
 
-interface Params {
+interface Params extends Answers<City> {
   params1?: Region[];
-  callback?: (entry: CityEntry) => void;
 }
 
-/** All cities by their first letters. The page below hears which one was chosen. */
+/** All cities by their first letters, for another page to choose one. */
 export default class ChooseCityPage extends PageBase<Params> {
   private readonly sections = citySections(this.getParam('params1') || []);
   /** Every row and header has its height, so that the list can go to any letter at once. */
   private readonly layout = sectionLayout(this.sections, { header: HEADER, row: () => ROW });
   private readonly list = createRef<SectionListElement<CityEntry, CitySection>>();
-
-  private readonly choose = (entry: CityEntry) => {
-    this.params?.callback?.(entry);
-    this.goBack();
-  };
 
   override render() {
     return (
@@ -38,7 +33,7 @@ export default class ChooseCityPage extends PageBase<Params> {
           getItemLayout={(_, index) => this.layout.parts[index]}
           renderSectionHeader={({ section }) => <Text style={styles.header}>{section.indexBarTitle}</Text>}
           renderItem={({ item }) => (
-            <TouchableOpacity style={styles.row} onPress={() => this.choose(item)}>
+            <TouchableOpacity style={styles.row} onPress={() => this.handBack(item.cityObj)}>
               <Text style={styles.name}>{item.cityObj.label}</Text>
             </TouchableOpacity>
           )}

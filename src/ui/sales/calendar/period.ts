@@ -1,5 +1,4 @@
 import dayjs, { type ConfigType, type Dayjs } from 'dayjs';
-import type { EventMap } from '#/platform/events';
 
 /** What a report covers: a day, a week from Sunday on, or a month. */
 export const units = ['day', 'week', 'month'] as const;
@@ -21,8 +20,16 @@ export function periodAround(day: ConfigType, unit: Unit, maxDate: ConfigType): 
 export const periodText = ({ unit, start, end }: Period) =>
   unit === 'day' ? start.format('YYYY-MM-DD') : [start, end].map(day => day.format('YYYY.MM.DD')).join('-');
 
-/** A period as the pages that asked for it hear of it. */
-export const chosenPeriod = (period: Period): EventMap['TeamCalender'] => ({
+/** A period as reports ask for it: its name, its days as "YYYYMMDD" and its kind, 1 day, 2 week, 3 month. */
+export interface ChosenPeriod {
+  dataName: string;
+  startData: string;
+  endData: string;
+  dataType: 1 | 2 | 3;
+  isToday: boolean;
+}
+
+export const chosenPeriod = (period: Period): ChosenPeriod => ({
   dataName: periodText(period),
   startData: period.start.format('YYYYMMDD'),
   endData: period.end.format('YYYYMMDD'),

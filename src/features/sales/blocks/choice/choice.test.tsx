@@ -11,9 +11,8 @@ const options = [
 ];
 
 test('an exclusive option stands alone, and the others come in the order of the presses', async () => {
-  const { phone, open } = await salesPhone();
-  const callback = vi.fn();
-  open('ViewStoreConfirmGoods', { title: '商户不认可品类', list: options, callback });
+  const { phone, ask } = await salesPhone();
+  const chosen = ask('ViewStoreConfirmGoods', { title: '商户不认可品类', list: options });
   const choose = async (...labels: string[]) => {
     for (const label of labels) await phone.getByText(label, { exact: true }).click();
   };
@@ -23,7 +22,7 @@ test('an exclusive option stands alone, and the others come in the order of the 
   await expect.element(isChosen('蔬菜')).not.toBeInTheDocument();
   await choose('冻品', '蔬菜');
   await phone.getByText('提交').dblClick();
-  expect(callback.mock.calls).toEqual([[[options[1], options[0]]]]);
+  expect(await chosen).toEqual([options[1], options[0]]);
 });
 
 test('no more than the limit is chosen, and what is other is put into words', async () => {

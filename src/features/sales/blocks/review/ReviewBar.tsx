@@ -23,22 +23,18 @@ interface Props {
   send: (value: number) => Promise<unknown>;
   /** Told to the user afterwards. */
   done?: string;
-  /** Loads the list from which the record was opened. */
-  reload?: () => void;
 }
 
 /** Buttons that decide about a record: they ask first, and lead back to the list once the decision is stored. */
 export function ReviewBar({ decisions, done = '提交成功', ...props }: Props) {
   const latest = useRef(props);
   latest.current = props;
-  const { goBack } = usePageMoves();
+  const { finishPage } = usePageMoves();
   const [decide] = useState(() =>
     submitOnce(async ({ question, answers, value }: Decision) => {
-      const { send, reload } = latest.current;
       if (!(await confirm(question, answers))) return;
-      await send(value);
-      reload?.();
-      await toastThen(done, goBack);
+      await latest.current.send(value);
+      await toastThen(done, finishPage);
     }),
   );
   return (

@@ -1,27 +1,24 @@
 import type { ChoiceOption } from '#/features/sales/blocks/choice/ChoiceCard';
+import type { Answers, Id } from '#/platform/navigation';
 import { PageBase } from '#/shell/sales/PageBase';
 import { ChoicePage } from '../../blocks/choice/ChoicePage';
 
-interface Params {
+interface Params extends Answers<ChoiceOption<Id>[]> {
   title?: string;
-  list?: ChoiceOption[];
-  callback?: (chosen: ChoiceOption[]) => void;
+  list?: ChoiceOption<Id>[];
 }
 
 /** Lets whoever opens it ask for several options of a list. */
 export default class ConfirmGoodsPage extends PageBase<Params> {
   override render() {
-    const { title = '', list = [], callback } = this.params ?? {};
+    const { title = '', list = [] } = this.params ?? {};
     return (
       <ChoicePage
         multiple
         title={title}
         options={list}
         onBack={() => this.goBack()}
-        onSubmit={chosen => {
-          callback?.(chosen);
-          this.goBack();
-        }}
+        onSubmit={this.handBack}
       />
     );
   }

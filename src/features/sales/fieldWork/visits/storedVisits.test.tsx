@@ -1,5 +1,5 @@
+import dayjs from 'dayjs';
 import { expect, test, vi } from 'vitest';
-import { emit } from '#/platform/events';
 import { salesPhone } from '#dev/salesApp';
 import { salespeople } from '#dev/samples/salespeople';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
@@ -65,15 +65,14 @@ test('the overview asks for the chosen period, once for each tab', async () => {
   await phone.getByText('到店拜访').click();
   await expect.poll(asked).toEqual(['kp_visit_overview', 'com_visit_overview']);
   await phone.getByText('KP拜访').click();
-  const week = { dataName: '2026.12.06-2026.12.12', startData: '20261206', endData: '20261212' };
-  emit('TeamCalender', { ...week, dataType: 2, isToday: false });
-  await expect.element(phone.getByText(week.dataName)).toBeVisible();
+  await phone.getByText(dayjs().format('YYYY-MM-DD')).click();
+  await phone.getByRole('tab', { name: '周', exact: true }).click();
+  await phone.getByText('确定').click();
   await expect
     .poll(() => sent('getVisitRecordList').at(-1))
     .toMatchObject({
       navigateFlag: 'kp_visit_overview',
-      start_date: '20261206',
-      end_date: '20261212',
+      start_date: dayjs().startOf('week').format('YYYYMMDD'),
       date_type: 2,
       page: 0,
     });

@@ -29,7 +29,6 @@ const decisions = [
 
 interface Params {
   id: Id;
-  callBack?: () => void;
 }
 
 /** A request for another price, about which a manager decides here. */
@@ -89,7 +88,7 @@ export default class RequestDetailPage extends PageBase<Params> {
         </DetailCard>
       </ScrollView>
       {sessionInfo.app.isManager && request.adjust_status === OPEN && (
-        <ReviewBar decisions={decisions} send={this.decide} done="审核完成" reload={this.params?.callBack} />
+        <ReviewBar decisions={decisions} send={this.decide} done="审核完成" />
       )}
     </>
   );

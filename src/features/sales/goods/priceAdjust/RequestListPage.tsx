@@ -9,6 +9,7 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
 import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
+import type { ChoiceOption } from '../../blocks/choice/ChoiceCard';
 import type { ChosenDays } from './choosers/DaysPage';
 import type { ChosenOrganisation } from './choosers/OrganisationPage';
 import { ALL_STATES } from './choosers/StatePage';
@@ -34,7 +35,7 @@ interface State {
   team: ChosenOrganisation;
   days?: ChosenDays;
   /** Undefined until one was chosen. */
-  progress?: { label: string; status: number };
+  progress?: ChoiceOption<number>;
 }
 
 interface Filter {
@@ -48,7 +49,7 @@ interface Filter {
 /** Only what narrows the list down. */
 function filterOf({ team, days, progress }: State): Filter {
   return {
-    ...(progress && progress.status !== ALL_STATES && { status: progress.status }),
+    ...(progress && progress.value !== ALL_STATES && { status: progress.value }),
     ...(team.org_id !== -1 && { org_id: team.org_id }),
     ...(team.position_id !== -1 && { position_id: team.position_id }),
     ...(days && { start_date: days.start, end_date: days.end }),
@@ -83,24 +84,25 @@ export default class RequestListPage extends PageBase<Params, State> {
     this.list.show(filterOf(state));
   }
 
-  private readonly chooseTeam = () =>
-    this.goPage('ViewSelectOrgSales', { callBack: (team: ChosenOrganisation) => this.filter({ team }) });
+  private readonly chooseTeam = async () => {
+    const team = await this.askPage('ViewSelectOrgSales');
+    if (team) this.filter({ team });
+  };
 
-  private readonly chooseDays = () => {
+  private readonly chooseDays = async () => {
     const { days } = this.state;
-    this.goPage('ViewDateChose', {
+    const chosen = await this.askPage('ViewDateChose', {
       isSelected: Boolean(days),
       defaultStartDate: days?.start,
       defaultEndDate: days?.end,
-      callBack: (isSelected: boolean, start: string, end: string, label: string) =>
-        this.filter({ days: isSelected ? { start, end, label } : undefined }),
     });
+    if (chosen !== undefined) this.filter({ days: chosen ?? undefined });
   };
 
-  private readonly chooseState = () =>
-    this.goPage('ViewStateChose', {
-      callBack: (status: number, label: string) => this.filter({ progress: { status, label } }),
-    });
+  private readonly chooseState = async () => {
+    const progress = await this.askPage('ViewStateChose');
+    if (progress) this.filter({ progress });
+  };
 
   private renderFilter() {
     const { team, days, progress } = this.state;
@@ -149,9 +151,7 @@ export default class RequestListPage extends PageBase<Params, State> {
           renderItem={({ item }) => (
             <RequestRow
               request={item}
-              onPress={() =>
-                this.goPage('ViewPriceAdjustDetail', { id: item.id, callBack: this.list.reload })
-              }
+              onPress={() => this.goPage('ViewPriceAdjustDetail', { id: item.id })}
             />
           )}
         />

@@ -39,11 +39,10 @@ class AddressPage extends PageBase<Params> {
     this.visit.formChange('store_change', { ...this.visit.formData.store_change, ...fields });
   }
 
-  private readonly pickPlace = () =>
-    this.goPage('ViewChoseMerchantAddress', {
-      callBack: (place: { latitude: Id; longitude: Id; address: string }) =>
-        this.change({ lat: place.latitude, lng: place.longitude, poi_address: place.address }),
-    });
+  private readonly pickPlace = async () => {
+    const place = await this.askPage('ViewChoseMerchantAddress');
+    if (place) this.change({ lat: place.latitude, lng: place.longitude, poi_address: place.address });
+  };
 
   private readonly save = () =>
     nativeBridge.alert({

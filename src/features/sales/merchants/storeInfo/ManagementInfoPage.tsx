@@ -57,15 +57,12 @@ export default class ManagementInfoPage extends PageBase<Params, State> {
     this.clickTrace(click, { comp_id: this.merchant.companyId });
   }
 
-  private readonly openSources = () => {
+  private readonly chooseSources = async () => {
     const { offered, chosen } = this.state;
-    this.goPage('PurchaseSourceEdit', {
-      companyId: this.merchant.companyId,
-      offered,
-      chosen,
-      callback: (sources: NameMap) => this.setState({ chosen: sources }),
-    });
     this.report(clicks.source);
+    const { companyId } = this.merchant;
+    const sources = await this.askPage('PurchaseSourceEdit', { companyId, offered, chosen });
+    if (sources) this.setState({ chosen: sources });
   };
 
   private readonly save = async () => {
@@ -76,7 +73,7 @@ export default class ManagementInfoPage extends PageBase<Params, State> {
     );
     await this.merchant.editCompany(Object.fromEntries(filled));
     this.merchant.getCompanyDynamic();
-    this.goBack();
+    this.finishPage();
   };
 
   override render() {
@@ -116,7 +113,7 @@ export default class ManagementInfoPage extends PageBase<Params, State> {
               labelLines={3}
               placeholder="请选择"
               value={Object.values(chosen).join(',')}
-              onPress={this.openSources}
+              onPress={this.chooseSources}
             />
           </View>
         )}

@@ -1,4 +1,4 @@
-import type { Id } from '#/platform/navigation';
+import type { Answers, Id } from '#/platform/navigation';
 import { PageBase } from '#/shell/sales/PageBase';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { ChoicePage } from '../../blocks/choice/ChoicePage';
@@ -6,22 +6,20 @@ import type { NameMap } from '../merchantDetail/shared/companyDetail';
 
 const clicks = salesClickIds.PurchaseSourceEdit;
 
-interface Params {
+interface Params extends Answers<NameMap> {
   companyId?: Id;
   offered?: NameMap;
   chosen?: NameMap;
-  callback?: (sources: NameMap) => void;
 }
 
 /** Asks where a merchant buys. */
 export default class PurchaseSourcePage extends PageBase<Params> {
-  private leaveWith(click: number) {
+  private report(click: number) {
     this.clickTrace(click, { comp_id: this.getParam('companyId') });
-    this.goBack();
   }
 
   override render() {
-    const { offered = {}, chosen = {}, callback } = this.params ?? {};
+    const { offered = {}, chosen = {} } = this.params ?? {};
     return (
       <ChoicePage<string>
         multiple
@@ -30,11 +28,14 @@ export default class PurchaseSourcePage extends PageBase<Params> {
         submitText="确定"
         options={Object.entries(offered as NameMap).map(([value, label]) => ({ value, label }))}
         preset={Object.keys(chosen).filter(code => code in offered)}
-        onBack={() => this.leaveWith(clicks.back)}
+        onBack={() => {
+          this.report(clicks.back);
+          this.goBack();
+        }}
         onSubmit={sources => {
+          this.report(clicks.comfirm);
           // The codes are numbers, which a record keeps in their order.
-          callback?.(Object.fromEntries(sources.map(({ value, label }) => [value, label])));
-          this.leaveWith(clicks.comfirm);
+          this.handBack(Object.fromEntries(sources.map(({ value, label }) => [value, label])));
         }}
       />
     );

@@ -1,11 +1,12 @@
-import { emit } from '#/platform/events';
+import type { Answers } from '#/platform/navigation';
 import { PageBase } from '#/shell/sales/PageBase';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { DateRangeView, type DateRangeViewProps } from '#/ui/sales/calendar/DateRangeView';
+import type { ChosenPeriod } from '#/ui/sales/calendar/period';
 
-type Params = Pick<DateRangeViewProps, 'maxDate' | 'tabName' | 'dayRender'>;
+type Params = Pick<DateRangeViewProps, 'maxDate' | 'tabName' | 'dayRender'> & Answers<ChosenPeriod>;
 
-/** Asks for the period of a report. The page that opened it hears of the choice through the event. */
+/** Asks for the period of a report. */
 export default class CalendarPage extends PageBase<Params> {
   override render() {
     const { maxDate, tabName, dayRender } = this.params ?? {};
@@ -15,10 +16,7 @@ export default class CalendarPage extends PageBase<Params> {
         tabName={tabName}
         dayRender={dayRender}
         onClick={click => this.clickTrace(salesClickIds.ViewCalendar[click])}
-        onConfirm={period => {
-          emit('TeamCalender', period);
-          this.goBack();
-        }}
+        onConfirm={this.handBack}
         onBack={this.goBack}
       />
     );

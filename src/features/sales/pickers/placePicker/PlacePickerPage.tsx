@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { Coordinate } from '#/platform/host/contract';
+import type { Answers } from '#/platform/navigation';
 import { MapView } from '#/platform/ui/MapView';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
@@ -19,11 +20,10 @@ import { PlaceRow } from './PlaceRow';
 const BEIJING = { latitude: 39.9087, longitude: 116.3975 };
 const TYPING_PAUSE_MS = 300;
 
-interface Params {
+interface Params extends Answers<PoiItem> {
   isBRole?: boolean;
   lat?: string | number;
   lon?: string | number;
-  callBack?: (place: PoiItem) => void;
 }
 
 interface State {
@@ -38,7 +38,7 @@ interface State {
 const isSame = (one: Coordinate, other?: Coordinate) =>
   one.latitude === other?.latitude && one.longitude === other.longitude;
 
-/** Hands a place to the page that opened it, found on the map or by its name. */
+/** Asks for a place, found on the map or by its name. */
 export default class PlacePickerPage extends PageBase<Params, State> {
   override state: State = { keyword: '', isTyping: false };
 
@@ -97,11 +97,6 @@ export default class PlacePickerPage extends PageBase<Params, State> {
     this.pause = setTimeout(() => this.found.show(keyword), TYPING_PAUSE_MS);
   };
 
-  private readonly choose = (place: PoiItem) => {
-    this.params?.callBack?.(place);
-    this.goBack();
-  };
-
   override render() {
     const { keyword, isTyping } = this.state;
     return (
@@ -121,7 +116,7 @@ export default class PlacePickerPage extends PageBase<Params, State> {
             list={this.found}
             emptyText="暂无搜索结果"
             style={styles.list}
-            renderItem={({ item }) => <PlaceRow place={item} onPress={this.choose} />}
+            renderItem={({ item }) => <PlaceRow place={item} onPress={this.handBack} />}
           />
         ) : (
           this.renderMap()
@@ -161,7 +156,11 @@ export default class PlacePickerPage extends PageBase<Params, State> {
           list={this.nearby}
           style={styles.list}
           renderItem={({ item, index }) => (
-            <PlaceRow place={item} dot={index === 0 ? colors.blue : colors.lightGrey} onPress={this.choose} />
+            <PlaceRow
+              place={item}
+              dot={index === 0 ? colors.blue : colors.lightGrey}
+              onPress={this.handBack}
+            />
           )}
         />
       </>

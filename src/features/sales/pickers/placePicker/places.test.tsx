@@ -6,9 +6,8 @@ import { drag } from '#dev/testing';
 const [restaurant, , barbecue, buns] = places;
 
 test('a place is found by its name and handed back', async () => {
-  const { phone, open } = await salesPhone();
-  const callBack = vi.fn();
-  open('ViewChoseMerchantAddress', { callBack });
+  const { phone, ask } = await salesPhone();
+  const chosen = ask('ViewChoseMerchantAddress');
   await expect.element(phone.getByText(restaurant.address)).toBeVisible();
   const search = phone.getByPlaceholder('搜索地点');
   await search.fill('烧烤');
@@ -18,14 +17,13 @@ test('a place is found by its name and handed back', async () => {
   await search.fill('烧烤');
   await phone.getByText(barbecue.name).click();
   const { area, ...place } = barbecue;
-  expect(callBack).toHaveBeenCalledExactlyOnceWith({ ...place, region: area });
+  expect(await chosen).toEqual({ ...place, region: area });
   await expect.element(phone.getByText('选择地址')).not.toBeInTheDocument();
 });
 
 test('the map begins at the stored place and names the one that it is moved to', async () => {
-  const { phone, open } = await salesPhone();
-  const callBack = vi.fn();
-  open('ViewChoseMerchantAddress', { lat: barbecue.latitude, lon: barbecue.longitude, callBack });
+  const { phone, ask } = await salesPhone();
+  const chosen = ask('ViewChoseMerchantAddress', { lat: barbecue.latitude, lon: barbecue.longitude });
   await expect.element(phone.getByText(barbecue.address)).toBeVisible();
   // It is the current place already.
   await expect.element(phone.getByText(barbecue.name)).not.toBeInTheDocument();
@@ -36,5 +34,5 @@ test('the map begins at the stored place and names the one that it is moved to',
   // Now there are both the current place and the shop that stands there.
   await vi.waitFor(() => expect(phone.getByText(buns.address).all()).toHaveLength(2));
   await phone.getByText('【当前位置】').click();
-  expect(callBack.mock.calls[0][0]).toMatchObject({ address: buns.address, region: '丰台区' });
+  expect(await chosen).toMatchObject({ address: buns.address, region: '丰台区' });
 });

@@ -22,7 +22,6 @@ export default class AppealsPage extends PageBase {
     this.goPage('CheckDetail', {
       checkId: id,
       isAppeal: true,
-      callback: this.list.reload,
     });
 
   override render() {

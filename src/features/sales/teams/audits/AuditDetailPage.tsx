@@ -63,7 +63,6 @@ const detailsOfAppeal = (appeal: Appeal): Details => ({
 
 interface Params {
   checkId?: Id;
-  callback?: () => void;
   isAppeal?: boolean;
   checkData?: StatusChange;
 }
@@ -105,9 +104,7 @@ export default class AuditDetailPage extends PageBase<Params> {
         )}
         {similarCount > 0 && <SimilarMerchants companyId={request.company_id} count={similarCount} />}
       </ScrollView>
-      {this.isManager && details.isOpen && (
-        <ReviewBar decisions={decisions} send={details.decide} reload={this.params?.callback} />
-      )}
+      {this.isManager && details.isOpen && <ReviewBar decisions={decisions} send={details.decide} />}
     </>
   );
 

@@ -26,8 +26,7 @@ export default class StatusChangesPage extends PageBase {
         : salerCheckStatusList({ offset, limit, audit_status: status }),
   });
 
-  private readonly open = (checkData: StatusChange) =>
-    this.goPage('CheckDetail', { checkData, callback: this.list.reload });
+  private readonly open = (checkData: StatusChange) => this.goPage('CheckDetail', { checkData });
 
   override render() {
     return (

@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx';
-import type { EventMap } from '#/platform/events';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
+import type { ChosenPeriod } from '#/ui/sales/calendar/period';
 import { teamOperations } from './operations';
 import type { Organisation, TeamMenus, TeamRow } from './records';
 
@@ -13,7 +13,7 @@ interface Choice {
   view: number;
   tab: number;
   sort: readonly [field: number, direction: number];
-  period: EventMap['TeamCalender'];
+  period: ChosenPeriod;
 }
 
 const isSame = (one: Organisation) => (other: Organisation) => String(one.org_id) === String(other.org_id);

@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react';
-import { on } from '#/platform/events';
 import { isEmpty } from '#/platform/functions';
 import { LightStatusBar } from '#/platform/ui/LightStatusBar';
 import { reportFault } from '#/shell/common/reportFault';
@@ -33,17 +32,13 @@ class TeamPage extends PageBase {
     // How many salespeople there are shows once the user has chosen today himself.
     { ...chosenPeriod(periodAround(dayjs(), 'day', dayjs())), isToday: false },
   );
-  private stopListening = () => {};
   private isClosed = false;
 
   override componentDidMount() {
     nativeBridge.checkAppUpdate();
     this.team.choose({});
     this.offerPledge().catch(reportFault);
-    // Whoever comes back without a choice must not take over one that is made for another page.
-    this.whenShown(() => this.stopListening());
     this.untilUnmount(() => {
-      this.stopListening();
       this.isClosed = true;
     });
     const { isManager, position_id } = sessionInfo.app;
@@ -62,11 +57,10 @@ class TeamPage extends PageBase {
     if (!this.isClosed && Number(is_read) !== 1) this.goPage('PromiseDoc', {});
   }
 
-  private readonly choosePeriod = () => {
+  private readonly choosePeriod = async () => {
     this.clickTrace(clicks.date);
-    this.stopListening();
-    this.stopListening = on('TeamCalender', period => this.team.choose({ period }));
-    this.goPage('ViewCalendar', { tabName: this.team.tab?.name });
+    const period = await this.askPage('ViewCalendar', { tabName: this.team.tab?.name });
+    if (period) this.team.choose({ period });
   };
 
   private readonly openRow = (row: TeamRow) => {

@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
 import { expect, test } from 'vitest';
-import { emit } from '#/platform/events';
 import { setText } from '#/platform/storage';
 import { salesPhone } from '#dev/salesApp';
 import { salespeople } from '#dev/samples/salespeople';
@@ -41,13 +40,11 @@ test('a manager looks at his people and at the organisations below his', async (
   ]);
 });
 
-test('only a period that was chosen for the team changes its rows', async () => {
+test('the rows belong to the period that is chosen for the team', async () => {
   await setText('teamMaskKey', 'true');
   const { phone, sent, open } = await salesPhone({ person });
   open('Team');
   await expect.element(phone.getByText('孙鹏', { exact: true })).toBeVisible();
-  const elsewhere = { startData: '20260503', endData: '20260509', dataType: 2, isToday: false } as const;
-  emit('TeamCalender', { ...elsewhere, dataName: '2026.05.03-2026.05.09' });
   await phone.getByText(/^\d{4}-\d\d-\d\d$/).click();
   await phone.getByRole('tab', { name: '月', exact: true }).click();
   await phone.getByText('确定').click();

@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
 import { ImageBackground, StyleSheet, View } from 'react-native';
-import { on } from '#/platform/events';
 import { isEmpty } from '#/platform/functions';
 import { imageURL, resizeImageUrl } from '#/platform/images';
 import type { Id } from '#/platform/navigation';
@@ -68,13 +67,6 @@ export default class VisitOverviewPage extends PageBase<Params, State> {
   private lists: Record<string, PagedList<VisitOverviewRow> | undefined> = {};
 
   override componentDidMount() {
-    this.untilUnmount(
-      on('TeamCalender', ({ dataName, startData: start, endData: end, dataType: type }) =>
-        this.choosePeriod(
-          type === 1 ? dayPeriod(dayjs(end).toDate()) : { shown: dataName, start, end, type },
-        ),
-      ),
-    );
     getVisitListTabs({})
       .then(answer => {
         const tabs = answer.map(({ name = '', en = '' }) => ({ label: name, value: en }));
@@ -83,6 +75,13 @@ export default class VisitOverviewPage extends PageBase<Params, State> {
       })
       .catch(reportFault);
   }
+
+  private readonly askPeriod = async () => {
+    const period = await this.askPage('ViewCalendar');
+    if (!period) return;
+    const { dataName: shown, startData: start, endData: end, dataType: type } = period;
+    this.choosePeriod(type === 1 ? dayPeriod(dayjs(end).toDate()) : { shown, start, end, type });
+  };
 
   private readonly choosePeriod = (period: Period) => {
     this.lists = {};
@@ -174,7 +173,7 @@ export default class VisitOverviewPage extends PageBase<Params, State> {
             startDate="2020-01-01"
             endDate={new Date()}
             onSelectDate={day => this.choosePeriod(dayPeriod(day, period.type))}
-            onPressCurDate={() => this.goPage('ViewCalendar')}
+            onPressCurDate={this.askPeriod}
           />
         </ImageBackground>
         {tabs.length > 0 && (

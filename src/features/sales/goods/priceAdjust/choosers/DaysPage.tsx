@@ -1,4 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
+import type { Answers } from '#/platform/navigation';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { dayText } from '#/ui/common/calendar/dates';
@@ -25,18 +26,18 @@ function captionOf([start, end]: readonly string[]) {
   return `${inWords(start)}─${isSameYear ? inWords(end).slice(5) : inWords(end)}`;
 }
 
-interface Params {
+/** Hands back null for all days. */
+interface Params extends Answers<ChosenDays | null> {
   isSelected?: boolean;
   defaultStartDate?: string;
   defaultEndDate?: string;
-  callBack?: (isSelected: boolean, start: string, end: string, label: string) => void;
 }
 
 interface State {
   days: readonly [string, string];
 }
 
-/** Asks for a range of days, and hands it to `callBack`. */
+/** Asks for a range of days. */
 export default class DaysPage extends PageBase<Params, State> {
   override state: State = { days: this.preset() };
 
@@ -45,14 +46,9 @@ export default class DaysPage extends PageBase<Params, State> {
     return isSelected ? [dayText(start), dayText(end || start)] : [dayText(), dayText()];
   }
 
-  private readonly leave = (...answer: [isSelected: boolean, start: string, end: string, label: string]) => {
-    this.goBack();
-    this.params?.callBack?.(...answer);
-  };
-
   private readonly submit = () => {
     const [start, end] = this.state.days.map(compact);
-    this.leave(true, start, end, start === end ? start : `${start}-${end}`);
+    this.handBack({ start, end, label: start === end ? start : `${start}-${end}` });
   };
 
   override render() {
@@ -67,7 +63,7 @@ export default class DaysPage extends PageBase<Params, State> {
           style={[styles.white, styles.calendar]}
           onPress={chosen => this.setState({ days: chosen })}
         />
-        <ResetSubmit reset={() => this.leave(false, '', '', '')} submit={this.submit} />
+        <ResetSubmit reset={() => this.handBack(null)} submit={this.submit} />
       </SalesPage>
     );
   }

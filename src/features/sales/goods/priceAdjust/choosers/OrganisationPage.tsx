@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
+import type { Answers } from '#/platform/navigation';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -20,10 +21,6 @@ export interface ChosenOrganisation {
 /** In place of `is_leaf`. */
 const SALESPERSON = 2;
 
-interface Params {
-  callBack?: (team: ChosenOrganisation) => void;
-}
-
 interface State {
   /** Each lists what belongs to the chosen entry of the one before. */
   columns: readonly (readonly Organisation[])[];
@@ -42,8 +39,8 @@ async function load({ id, is_leaf }: Organisation): Promise<Organisation[]> {
   }));
 }
 
-/** Asks for an organisation below the manager's own, or for one of its salespeople, and hands it to `callBack`. */
-export default class OrganisationPage extends PageBase<Params, State> {
+/** Asks for an organisation below the manager's own, or for one of its salespeople. */
+export default class OrganisationPage extends PageBase<Answers<ChosenOrganisation>, State> {
   private readonly own: Organisation = {
     id: sessionInfo.app.org_id ?? -1,
     name: String(sessionInfo.app.org_name ?? ''),
@@ -71,8 +68,7 @@ export default class OrganisationPage extends PageBase<Params, State> {
   private readonly submit = () => {
     const { id, name = '', is_leaf } = this.state.path.at(-1) ?? this.own;
     const ids = is_leaf === SALESPERSON ? { org_id: -1, position_id: id } : { org_id: id, position_id: -1 };
-    this.goBack();
-    this.params?.callBack?.({ ...ids, selectName: name } satisfies ChosenOrganisation);
+    this.handBack({ ...ids, selectName: name });
   };
 
   override render() {

@@ -1,4 +1,6 @@
+import type { ChoiceOption } from '#/features/sales/blocks/choice/ChoiceCard';
 import { ChoicePage } from '#/features/sales/blocks/choice/ChoicePage';
+import type { Answers } from '#/platform/navigation';
 import { PageBase } from '#/shell/sales/PageBase';
 
 export const ALL_STATES = -1;
@@ -11,12 +13,8 @@ const states = [
   { label: '已失效', value: 3 },
 ];
 
-interface Params {
-  callBack?: (status: number, label: string) => void;
-}
-
-/** Asks how far the requests shall have come, and hands that to `callBack`. */
-export default class StatePage extends PageBase<Params> {
+/** Asks how far the requests shall have come. */
+export default class StatePage extends PageBase<Answers<ChoiceOption<number>>> {
   override render() {
     return (
       <ChoicePage
@@ -25,10 +23,7 @@ export default class StatePage extends PageBase<Params> {
         options={states}
         submitText="确定"
         onBack={this.goBack}
-        onSubmit={([{ value, label }]) => {
-          this.goBack();
-          this.params?.callBack?.(value, label);
-        }}
+        onSubmit={([state]) => this.handBack(state)}
       />
     );
   }

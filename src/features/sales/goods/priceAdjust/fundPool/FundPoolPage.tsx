@@ -1,6 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { SwitchTabs } from '#/features/sales/blocks/SwitchTabs';
-import { on } from '#/platform/events';
 import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
@@ -56,13 +55,12 @@ export default class FundPoolPage extends PageBase<Params, State> {
   });
 
   override componentDidMount() {
-    this.loadAll();
-    this.untilUnmount(on('adjustPriceSuccess', this.loadAll));
+    this.history.refresh();
+    // A price that has changed on another page changes the funds as well.
+    this.whenShown(this.loadPool);
   }
 
-  /** Also after a price has changed, which changes the funds as well. */
-  private readonly loadAll = () => {
-    this.history.reload();
+  private readonly loadPool = () => {
     adjustPriceHome({ company_id: this.company_id })
       .then(pool => this.setState({ pool }))
       .catch(reportFault);
@@ -90,7 +88,6 @@ export default class FundPoolPage extends PageBase<Params, State> {
       item: request,
       company_id: this.company_id,
       fromType: 'poolAndHistory',
-      callBack: this.loadAll,
     });
   }
 
@@ -127,9 +124,7 @@ export default class FundPoolPage extends PageBase<Params, State> {
           renderItem={({ item }) => (
             <HistoryRow
               request={item}
-              onPress={() =>
-                this.goPage('ViewPriceAdjustDetail', { id: item.id, callBack: this.history.reload })
-              }
+              onPress={() => this.goPage('ViewPriceAdjustDetail', { id: item.id })}
               onRepeat={() => this.repeat(item)}
             />
           )}

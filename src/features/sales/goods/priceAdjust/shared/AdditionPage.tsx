@@ -1,6 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { KeywordSearch } from '#/features/sales/blocks/search/KeywordSearch';
 import { SearchPage } from '#/features/sales/blocks/search/SearchPage';
+import type { Answers } from '#/platform/navigation';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { colors } from '#/ui/common/theme/colors';
 import { GoodsUnits } from './GoodsUnits';
@@ -8,16 +9,14 @@ import { PricesPage } from './PricesPage';
 import type { PricedUnit, PriceParams } from './prices';
 import { SummaryBar } from './SummaryBar';
 
-interface Params extends PriceParams {
-  callBack?: (records: object[]) => void;
-}
+interface Params extends PriceParams, Answers<object[]> {}
 
 interface State {
   /** In the order in which they were ticked, whichever search found them. */
   ticked: readonly PricedUnit[];
 }
 
-/** Finds goods to raise together with others, and hands them to `callBack`. */
+/** Finds goods to raise together with others. */
 export default class AdditionPage extends PricesPage<Params, State> {
   override state: State = { ticked: [] };
 
@@ -59,8 +58,7 @@ export default class AdditionPage extends PricesPage<Params, State> {
 
   private readonly take = () => {
     this.report('takeTicked');
-    this.goBack();
-    this.params?.callBack?.(this.state.ticked.map(({ record }) => record));
+    this.handBack(this.state.ticked.map(({ record }) => record));
   };
 
   override render() {

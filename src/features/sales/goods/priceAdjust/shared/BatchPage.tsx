@@ -34,18 +34,15 @@ export default class BatchPage extends PricesPage<PriceParams, State> {
     }));
   }
 
-  private readonly add = () => {
+  private readonly add = async () => {
     const { routes, params, unitOf, key } = this.prices;
     this.report('addGoods');
-    this.goPage(routes.addition, {
-      ...params,
-      callBack: (records: object[]) => {
-        const prices = withUnits(this.state.prices, records.map(unitOf), key);
-        if (prices.length < this.state.prices.length + records.length)
-          nativeBridge.showToast('不允许重复添加相同商品');
-        this.setState({ prices });
-      },
-    });
+    const records = await this.askPage(routes.addition, params);
+    if (!records) return;
+    const prices = withUnits(this.state.prices, records.map(unitOf), key);
+    if (prices.length < this.state.prices.length + records.length)
+      nativeBridge.showToast('不允许重复添加相同商品');
+    this.setState({ prices });
   };
 
   private readonly raiseAll = () => {
@@ -57,7 +54,7 @@ export default class BatchPage extends PricesPage<PriceParams, State> {
 
   private readonly submit = submitOnce(async () => {
     this.report('submitBatch');
-    await toastThen(await this.prices.raise(this.state.prices), this.goBack);
+    await toastThen(await this.prices.raise(this.state.prices), this.finishPage);
   });
 
   private readonly renderBatch = () => {

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import type { Answers } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -9,15 +10,13 @@ import { GoodsUnits } from './GoodsUnits';
 import { PricesPage } from './PricesPage';
 import type { PricedUnit, PriceParams } from './prices';
 
-interface Params extends PriceParams {
-  hideBatchEntry?: boolean;
-}
+interface Params extends PriceParams, Answers<object> {}
 
 interface State {
   isOffered: boolean;
 }
 
-/** The goods whose price may be changed, to go on with one of them or to raise many. */
+/** The goods whose price may be changed, for a request that asks for one, to begin one, or to raise many. */
 export default class ChoicePage extends PricesPage<Params, State> {
   override state: State = { isOffered: true };
 
@@ -33,9 +32,13 @@ export default class ChoicePage extends PricesPage<Params, State> {
     this.list.refresh();
   }
 
-  private readonly openSearch = () => {
+  private readonly openSearch = async () => {
+    const { routes, params } = this.prices;
     this.report('openSearch');
-    this.goPage(this.prices.routes.search, this.prices.params);
+    if (this.isChooser) {
+      const found = await this.askPage(routes.search, params);
+      if (found) this.handBack(found);
+    } else this.goPage(routes.search, params);
   };
 
   private readonly openBatch = () => {
@@ -51,7 +54,7 @@ export default class ChoicePage extends PricesPage<Params, State> {
           <StaticIcon icon="icon/new/icon_search" size={14} />
           <Text style={styles.hint}>请输入想要搜索的商品名称</Text>
         </TouchableOpacity>
-        {this.state.isOffered && !this.params?.hideBatchEntry && (
+        {this.state.isOffered && !this.isChooser && (
           <View style={styles.batch}>
             <Text style={styles.note}>以下商品可尝试调高价格</Text>
             <TouchableOpacity

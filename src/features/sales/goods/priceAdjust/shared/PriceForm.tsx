@@ -48,12 +48,12 @@ export function PriceForm({ prices, unit, earlierPrice, hint, proof, ...page }: 
   const submit = async () => {
     page.report('submit');
     if (isRaise) {
-      await toastThen(await prices.raise([{ unit, price: price.toFixed(2) }]), page.onRaised);
+      await toastThen(await prices.raise([{ unit, price: price.toFixed(2) }]), page.onSent);
     } else if (Math.max(price, proof.amount ?? 0) > MAX_AMOUNT) {
       nativeBridge.showToast('输入金额过大');
     } else {
       await proof.send(price.toFixed(2));
-      await toastThen('已提交，待审核', page.onBack);
+      await toastThen('已提交，待审核', page.onSent);
     }
   };
 

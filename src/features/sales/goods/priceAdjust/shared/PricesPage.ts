@@ -1,4 +1,4 @@
-import { emit } from '#/platform/events';
+import { handBack } from '#/shell/common/pageNavigation';
 import { PageBase } from '#/shell/sales/PageBase';
 import type { PricedUnit, PriceParams, PricesOf, ReportClick } from './prices';
 
@@ -16,10 +16,10 @@ export class PricesPage<Params extends PriceParams = PriceParams, State = object
     if (id) this.clickTrace(id, { ...clickFields(), ...fields });
   };
 
-  /** Goes on to the request for another price, or back to it when it was left to choose other goods. */
+  /** Goes on to the request for another price, or back to the one that was left to choose other goods. */
   protected readonly adjust = (unit: PricedUnit) => {
     const { routes, params } = this.prices;
-    this.props.navigation.navigate(routes.request, { ...params, item: unit.record });
-    emit('PriceEditChange', { type: 1, rowItem: unit.record });
+    if (this.isChooser) handBack(this.props.navigation, unit.record);
+    else this.goPage(routes.request, { ...params, item: unit.record });
   };
 }

@@ -1,10 +1,11 @@
 import { KeywordSearch } from '#/features/sales/blocks/search/KeywordSearch';
 import { SearchPage as Search } from '#/features/sales/blocks/search/SearchPage';
+import type { Answers } from '#/platform/navigation';
 import { GoodsUnits } from './GoodsUnits';
 import { PricesPage } from './PricesPage';
 import type { PricedUnit, PriceParams } from './prices';
 
-interface Params extends PriceParams {
+interface Params extends PriceParams, Answers<object> {
   from?: string;
 }
 

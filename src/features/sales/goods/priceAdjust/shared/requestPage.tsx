@@ -1,5 +1,4 @@
 import type { ComponentType } from 'react';
-import { on } from '#/platform/events';
 import { PricesPage } from './PricesPage';
 import type { PricedUnit, PriceParams, Prices, ReportClick } from './prices';
 
@@ -11,16 +10,13 @@ export interface RequestFormProps {
   report: ReportClick;
   chooseOther: () => void;
   onBack: () => void;
-  /** A price has been raised, which needs no review. */
-  onRaised: () => void;
+  onSent: () => void;
 }
 
 interface Params extends PriceParams {
   item: object;
   /** Where the request began. */
   fromType?: 'history' | 'poolAndHistory';
-  /** Runs when a price has been raised. */
-  callBack?: () => void;
 }
 
 interface State {
@@ -30,7 +26,7 @@ interface State {
   form: number;
 }
 
-/** The page of a request for another price. Who wants other goods chooses them on pages that come back to it. */
+/** The page of a request for another price, where other goods can be chosen. */
 export const requestPage = (Form: ComponentType<RequestFormProps>) =>
   class RequestPage extends PricesPage<Params, State> {
     override state: State = {
@@ -41,22 +37,12 @@ export const requestPage = (Form: ComponentType<RequestFormProps>) =>
 
     override componentDidMount() {
       this.checkParams(['item']);
-      this.untilUnmount(
-        on('PriceEditChange', ({ type, rowItem }) => {
-          if (type !== 1) return;
-          this.setState(({ form }) => ({ item: rowItem, isRepeated: false, form: form + 1 }));
-        }),
-      );
     }
 
-    private readonly chooseOther = () => {
+    private readonly chooseOther = async () => {
       const { routes, params } = this.prices;
-      this.goPage(routes.choice, { ...params, hideBatchEntry: true });
-    };
-
-    private readonly raised = () => {
-      this.goBack();
-      this.params?.callBack?.();
+      const item = await this.askPage(routes.choice, params);
+      if (item) this.setState(({ form }) => ({ item, isRepeated: false, form: form + 1 }));
     };
 
     override render() {
@@ -71,7 +57,7 @@ export const requestPage = (Form: ComponentType<RequestFormProps>) =>
           report={this.report}
           chooseOther={this.chooseOther}
           onBack={this.goBack}
-          onRaised={this.raised}
+          onSent={this.finishPage}
         />
       );
     }

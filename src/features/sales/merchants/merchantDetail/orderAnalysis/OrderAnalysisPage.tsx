@@ -3,7 +3,6 @@ import { observer } from 'mobx-react';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { DateSectionHeader } from '#/features/sales/blocks/DateSectionHeader';
-import { on } from '#/platform/events';
 import type { Id } from '#/platform/navigation';
 import { isIphoneX } from '#/platform/screen';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -54,13 +53,9 @@ class OrderAnalysisPage extends PageBase<Params, State> {
   };
 
   private readonly analysis = new OrderAnalysis(this.getParam('companyId'));
-  private stopListening = () => {};
 
   override componentDidMount() {
     nativeBridge.supportPan(false);
-    // Whoever comes back without a choice must not take over one that is made for another page.
-    this.whenShown(() => this.stopListening());
-    this.untilUnmount(() => this.stopListening());
     this.load();
   }
 
@@ -69,14 +64,15 @@ class OrderAnalysisPage extends PageBase<Params, State> {
     this.analysis.show({ dateKey: date.end, dateType: date.type }, GOODS_TABS[activeTab].value);
   };
 
-  private readonly choosePeriod = () => {
-    this.stopListening();
-    this.stopListening = on('TeamCalender', ({ startData: start, endData: end, dataType: type }) => {
-      this.stopListening();
-      this.setState({ date: { start, end, type } }, this.load);
-      this.clickTrace(clicks.date, { select_bar_type: periodNames[type - 1] });
+  private readonly choosePeriod = async () => {
+    const period = await this.askPage('ViewCalendar', {
+      maxDate: this.yesterday,
+      dayRender: this.renderDay,
     });
-    this.goPage('ViewCalendar', { maxDate: this.yesterday, dayRender: this.renderDay });
+    if (!period) return;
+    const { startData: start, endData: end, dataType: type } = period;
+    this.setState({ date: { start, end, type } }, this.load);
+    this.clickTrace(clicks.date, { select_bar_type: periodNames[type - 1] });
   };
 
   /** Marks the day on which the merchant became the salesperson's own. */

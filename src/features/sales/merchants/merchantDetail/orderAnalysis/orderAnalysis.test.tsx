@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
 import { expect, test } from 'vitest';
-import { emit } from '#/platform/events';
 import { salesPhone } from '#dev/salesApp';
 import { OrderAnalysis } from './OrderAnalysis';
 import { dayLook } from './OrderCalendar';
@@ -41,18 +40,6 @@ test('a chosen week and a second figure give the chart another line on an axis o
   await phone.getByText('确定').click();
   await expect.poll(() => sent('getStoreTrending').at(-1)).toMatchObject({ date_type: 2 });
   await expect.element(phone.getByText('频次（次）')).toBeInTheDocument();
-
-  // A choice that another page asked for is none for this one.
-  const before = sent('getStoreTrending').length;
-  emit('TeamCalender', {
-    dataName: '',
-    startData: '20261201',
-    endData: '20261201',
-    dataType: 1,
-    isToday: false,
-  });
-  await new Promise(resolve => setTimeout(resolve, 200));
-  expect(sent('getStoreTrending')).toHaveLength(before);
 });
 
 test('an axis leaves room below and above its line, and days of purchase are told by their bits', () => {

@@ -1,16 +1,15 @@
 import type { ChoiceOption } from '#/features/sales/blocks/choice/ChoiceCard';
 import { ChoicePage } from '#/features/sales/blocks/choice/ChoicePage';
-import type { Id } from '#/platform/navigation';
+import type { Answers, Id } from '#/platform/navigation';
 import { PageBase } from '#/shell/sales/PageBase';
 
 const OTHER = 'other';
 
-interface Params {
+interface Params extends Answers<{ chosen: ChoiceOption[]; text: string }> {
   companyId: Id;
   title?: string;
   list?: ChoiceOption[];
   max?: number;
-  callback?: (chosen: ChoiceOption[], text: string) => void;
 }
 
 /** Lets whoever opens it ask for several options of a list, one of which may have to be put into words. */
@@ -20,7 +19,7 @@ export default class MultipleSelectionPage extends PageBase<Params> {
   }
 
   override render() {
-    const { title = '', list = [], max, callback } = this.params ?? {};
+    const { title = '', list = [], max } = this.params ?? {};
     return (
       <ChoicePage
         multiple
@@ -29,10 +28,9 @@ export default class MultipleSelectionPage extends PageBase<Params> {
         options={list}
         other={{ value: OTHER, acceptsBlanks: true }}
         onBack={this.goBack}
-        onSubmit={(chosen, text) => {
-          callback?.(chosen, chosen.some(({ value }) => value === OTHER) ? text : '');
-          this.goBack();
-        }}
+        onSubmit={(chosen, text) =>
+          this.handBack({ chosen, text: chosen.some(({ value }) => value === OTHER) ? text : '' })
+        }
       />
     );
   }

@@ -1,28 +1,24 @@
 import type { ChoiceOption } from '#/features/sales/blocks/choice/ChoiceCard';
 import { ChoicePage } from '#/features/sales/blocks/choice/ChoicePage';
-import type { Id } from '#/platform/navigation';
+import type { Answers, Id } from '#/platform/navigation';
 import { PageBase } from '#/shell/sales/PageBase';
 import { OTHER_PLACE } from '../records';
 
-interface Params {
+interface Params extends Answers<{ id: Id; mark: string }> {
   list?: ChoiceOption<Id>[];
-  callback?: (place: { id: Id; name: string; mark: string }) => void;
 }
 
 /** Asks what kind of place a store is in. */
 export default class PlaceSelectionPage extends PageBase<Params> {
   override render() {
-    const { list = [], callback } = this.params ?? {};
+    const { list = [] } = this.params ?? {};
     return (
       <ChoicePage
         title="选择营业场景"
         options={list}
         other={{ value: OTHER_PLACE }}
         onBack={this.goBack}
-        onSubmit={([{ value: id, label: name }], text) => {
-          callback?.({ id, name, mark: id === OTHER_PLACE ? text : '' });
-          this.goBack();
-        }}
+        onSubmit={([{ value: id }], text) => this.handBack({ id, mark: id === OTHER_PLACE ? text : '' })}
       />
     );
   }

@@ -1,13 +1,18 @@
 import type { ChoiceOption } from '#/features/sales/blocks/choice/ChoiceCard';
-import type { Id } from '#/platform/navigation';
+import type { Answers, Id } from '#/platform/navigation';
 import { PageBase } from '#/shell/sales/PageBase';
 import type { ChosenMerchant } from '../../merchantSearch/shared/chooseMerchant';
 import { StatusForm } from '../../merchantSearch/shared/StatusForm';
 import { StoreStatus } from '../records';
 
-interface Params {
+interface Answer {
+  status: Id;
+  double?: ChosenMerchant;
+  text: string;
+}
+
+interface Params extends Answers<Answer> {
   companyId: Id;
-  callback?: (status: ChoiceOption<Id>, double: ChosenMerchant | undefined, text: string) => void;
   list?: ChoiceOption<Id>[];
 }
 
@@ -16,15 +21,6 @@ export default class StoreStatusPage extends PageBase<Params> {
   override componentDidMount() {
     this.checkParams(['companyId']);
   }
-
-  private readonly submit = async (
-    status: ChoiceOption<Id>,
-    double: ChosenMerchant | undefined,
-    text: string,
-  ) => {
-    this.params?.callback?.(status, double, text);
-    this.goBack();
-  };
 
   override render() {
     return (
@@ -37,7 +33,7 @@ export default class StoreStatusPage extends PageBase<Params> {
         other={StoreStatus.other}
         question="若不是以上状态，请填写其他状态"
         maxLength={30}
-        onSubmit={this.submit}
+        onSubmit={async ({ value: status }, double, text) => this.handBack({ status, double, text })}
       />
     );
   }

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
+import type { Answers } from '#/platform/navigation';
 import { PageBase } from '#/shell/sales/PageBase';
 import { colors } from '#/ui/common/theme/colors';
 import { Form } from '#/ui/sales/Form';
@@ -10,18 +11,9 @@ const texts: Record<string, { title: string; placeholder: string }> = {
   ViewStoreMainCate: { title: '主营菜品', placeholder: '请输入主营菜品。如“油泼面、麻辣香锅”等”' },
 };
 
-interface Params {
-  callback?: (text: string) => void;
-}
-
-/** Asks for a short text about a store and hands it to whoever opened the page. */
-export default class TypedTextPage extends PageBase<Params, { text: string }> {
+/** Asks for a short text about a store. */
+export default class TypedTextPage extends PageBase<Answers<string>, { text: string }> {
   override state = { text: '' };
-
-  private readonly submit = async () => {
-    this.params?.callback?.(this.state.text);
-    this.goBack();
-  };
 
   override render() {
     const { text } = this.state;
@@ -32,7 +24,7 @@ export default class TypedTextPage extends PageBase<Params, { text: string }> {
         onBack={this.goBack}
         submitText="完成"
         isComplete={text !== ''}
-        onSubmit={this.submit}
+        onSubmit={async () => this.handBack(text)}
       >
         <View style={styles.text}>
           <Form.TextArea

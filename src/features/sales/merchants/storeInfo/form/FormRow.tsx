@@ -38,7 +38,7 @@ const ReturnDay = observer(({ form }: Pick<Props, 'form'>) => {
 
 /** A line of the form about a store. */
 export const FormRow = observer(({ form, row }: Props) => {
-  const { goPage } = usePageMoves();
+  const { askPage } = usePageMoves();
   const { record, change } = form;
   const { field, title } = row;
   const value = record[field] as string | number | undefined;
@@ -68,7 +68,10 @@ export const FormRow = observer(({ form, row }: Props) => {
           showArrow
           value={row.text(record, form)}
           placeholder="请选择"
-          onPress={() => goPage(row.route, row.params(form))}
+          onPress={async () => {
+            const chosen = await row.ask(askPage, form);
+            if (chosen) change(chosen);
+          }}
         />
       );
     case 'picked': {

@@ -1,7 +1,4 @@
-import type { ChoiceOption } from '#/features/sales/blocks/choice/ChoiceCard';
-import type { Position } from '#/shell/sales/position';
-import type { RouteName } from '#/shell/sales/routeNames';
-import type { ChosenMerchant } from '../../merchantSearch/shared/chooseMerchant';
+import type { PageMoves } from '#/shell/sales/withGoPage';
 import {
   type EditedStore,
   type Id,
@@ -25,12 +22,11 @@ type Control =
   | { kind: 'typed'; isNumber?: boolean }
   | { kind: 'yesNo' | 'return' }
   | { kind: 'picked'; options: (form: StoreInfoForm) => PickerOption[] }
-  /** On a page of its own, which hands over what was chosen. */
+  /** On a page of its own: `ask` opens it and gives what it changes, if anything. */
   | {
       kind: 'page';
-      route: RouteName;
       text: (record: EditedStore, form: StoreInfoForm) => string | undefined;
-      params: (form: StoreInfoForm) => object;
+      ask: (askPage: PageMoves['askPage'], form: StoreInfoForm) => Promise<Partial<EditedStore> | undefined>;
     };
 
 export type Row = Control & { field: keyof EditedStore; title: string };
@@ -69,90 +65,86 @@ const store: Row[] = [
     field: 'comp_status',
     title: '营业状态',
     kind: 'page',
-    route: 'ViewBrannockStoreStatus',
     text: ({ comp_status, comp_status_remark }, { config }) =>
       Number(comp_status) === StoreStatus.other && comp_status_remark
         ? comp_status_remark
         : nameOf(config.unit_status_options, comp_status),
-    params: form => ({
-      companyId: form.companyId,
-      list: optionsOf(form.config.unit_status_options),
-      callback({ value }: ChoiceOption<Id>, double: ChosenMerchant | undefined, text: string) {
-        form.change({
-          comp_status: value,
-          repeat_unit_ids: double?.company_id ? [double.company_id] : [],
-          comp_status_remark: text,
-        });
-      },
-    }),
+    async ask(askPage, { companyId, config }) {
+      const list = optionsOf(config.unit_status_options);
+      const answer = await askPage('ViewBrannockStoreStatus', { companyId, list });
+      if (!answer) return undefined;
+      const { status, double, text } = answer;
+      const repeat_unit_ids = double?.company_id ? [double.company_id] : [];
+      return { comp_status: status, repeat_unit_ids, comp_status_remark: text };
+    },
   },
   {
     field: 'comp_name',
     title: '商户名称',
     kind: 'page',
-    route: 'ViewStoreName',
     text: ({ comp_name }) => comp_name,
-    params: form => ({ callback: (comp_name: string) => form.change({ comp_name }) }),
+    async ask(askPage) {
+      const comp_name = await askPage('ViewStoreName');
+      return comp_name === undefined ? undefined : { comp_name };
+    },
   },
   {
     field: 'company_mainType',
     title: '商户类型',
     kind: 'page',
-    route: 'SearchStoreType',
     text: ({ company_mainType = [] }) => company_mainType.map(({ name }) => name).join('，'),
-    params: form => ({
-      companyId: form.companyId,
-      from: 'edit',
-      companyName: form.record.comp_name,
-      selectList: '[]',
-      callback: (types: ChoiceOption<Id>[]) =>
-        form.change({ company_mainType: types.map(({ label, value }) => ({ name: label, code: value })) }),
-    }),
+    async ask(askPage, { companyId, record }) {
+      const params = { companyId, from: 'edit', companyName: record.comp_name, selectList: '[]' };
+      const types = await askPage('SearchStoreType', params);
+      return types && { company_mainType: types.map(({ label, value }) => ({ name: label, code: value })) };
+    },
   },
   {
     field: 'main_dish',
     title: '主营菜品',
     kind: 'page',
-    route: 'ViewStoreMainCate',
     text: ({ main_dish }) => main_dish,
-    params: form => ({ callback: (main_dish: string) => form.change({ main_dish }) }),
+    async ask(askPage) {
+      const main_dish = await askPage('ViewStoreMainCate');
+      return main_dish === undefined ? undefined : { main_dish };
+    },
   },
   {
     field: 'place',
     title: '经营场景',
     kind: 'page',
-    route: 'ViewStorePlaceSelection',
     text: ({ place, place_remark }, { config }) =>
       (Number(place) === OTHER_PLACE && place_remark) || nameOf(config.place_options, place),
-    params: form => ({
-      list: optionsOf(form.config.place_options),
-      callback: ({ id, mark }: { id: Id; mark: string }) => form.change({ place: id, place_remark: mark }),
-    }),
+    async ask(askPage, { config }) {
+      const place = await askPage('ViewStorePlaceSelection', { list: optionsOf(config.place_options) });
+      return place && { place: place.id, place_remark: place.mark };
+    },
   },
   {
     field: 'facade_pic',
     title: '门脸照片',
     kind: 'page',
-    route: 'ViewUploadStoreImage',
     text: ({ facade_pic }) => (facade_pic ? '已上传' : undefined),
-    params: form => ({
-      url: form.record.facade_pic,
-      callback: (facade_pic: string, { lat, lon }: Position) =>
-        form.change({ facade_pic, facade_shot_lat: lat, facade_shot_lng: lon }),
-    }),
+    async ask(askPage, { record }) {
+      const door = await askPage('ViewUploadStoreImage', { url: record.facade_pic });
+      if (!door) return undefined;
+      const { photo, spot } = door;
+      return { facade_pic: photo, facade_shot_lat: spot.lat, facade_shot_lng: spot.lon };
+    },
   },
   {
     field: 'menu_pics',
     title: '菜单照片',
     kind: 'page',
-    route: 'ViewUploadMenuPhoto',
     text: ({ menu_pics = [] }) => (menu_pics.length > 0 ? `共 ${menu_pics.length} 张照片` : undefined),
-    params: ({ record, settings, change }) => ({
-      urls: record.menu_pics,
-      maxCount: settings.pic_count,
-      showPhotoLibrary: settings.allow_album,
-      callBack: (menu_pics: string[]) => change({ menu_pics }),
-    }),
+    async ask(askPage, { record, settings }) {
+      const menu_pics = await askPage('ViewUploadMenuPhoto', {
+        urls: record.menu_pics,
+        maxCount: settings.pic_count,
+        showPhotoLibrary: settings.allow_album,
+      });
+      return menu_pics && { menu_pics };
+    },
   },
 ];
 
@@ -161,12 +153,11 @@ const address: Row[] = [
     field: 'poi_address',
     title: '商户地址',
     kind: 'page',
-    route: 'ViewChoseMerchantAddress',
     text: ({ poi_address }) => poi_address,
-    params: form => ({
-      callBack: (place: { address: string; latitude: Id; longitude: Id }) =>
-        form.change({ poi_address: place.address, lat: place.latitude, lng: place.longitude }),
-    }),
+    async ask(askPage) {
+      const place = await askPage('ViewChoseMerchantAddress');
+      return place && { poi_address: place.address, lat: place.latitude, lng: place.longitude };
+    },
   },
   { field: 'address', title: '详细地址', kind: 'typed' },
 ];
@@ -201,43 +192,40 @@ const purchase: Row[] = [
     field: 'purchase_channel',
     title: '采购来源',
     kind: 'page',
-    route: 'ViewMultipleSelection',
     text: ({ purchase_channel = [] }) => purchase_channel.join('，'),
-    params: form => ({
-      companyId: form.companyId,
-      title: '采购来源',
-      list: form.purchaseChannels.map((label, index) => ({
+    async ask(askPage, { companyId, purchaseChannels }) {
+      const list = purchaseChannels.map((label, index) => ({
         label,
         value: label === '其他' ? 'other' : index,
-      })),
-      callback: (chosen: ChoiceOption<Id>[], text: string) =>
-        form.change({
-          purchase_channel: chosen.map(({ label }) => label),
-          purchase_channel_remark: text,
-        }),
-    }),
+      }));
+      const answer = await askPage('ViewMultipleSelection', { companyId, title: '采购来源', list });
+      return (
+        answer && {
+          purchase_channel: answer.chosen.map(({ label }) => label),
+          purchase_channel_remark: answer.text,
+        }
+      );
+    },
   },
   { field: 'cooperation_purpose', title: '合作意向', ...picked('cooperation_purpose_options') },
   {
     field: 'unaccept_category',
     title: '不认可品类',
     kind: 'page',
-    route: 'ViewStoreConfirmGoods',
     text: ({ has_unaccept_category, unaccept_category = [] }, { categories }) =>
       String(has_unaccept_category) === '0'
         ? '暂无商品'
         : unaccept_category.flatMap(id => nameOf(categories, id) ?? []).join('，'),
-    params: form => ({
-      title: '商户不认可品类',
-      list: [...optionsOf(form.categories), { label: '暂无商品', value: NO_GOODS, radio: true }],
-      callback(chosen: ChoiceOption<Id>[]) {
-        const refusesNone = chosen.some(({ value }) => value === NO_GOODS);
-        form.change({
-          unaccept_category: refusesNone ? [] : chosen.map(({ value }) => value),
-          has_unaccept_category: refusesNone ? 0 : 1,
-        });
-      },
-    }),
+    async ask(askPage, { categories }) {
+      const list = [...optionsOf(categories), { label: '暂无商品', value: NO_GOODS, radio: true }];
+      const chosen = await askPage('ViewStoreConfirmGoods', { title: '商户不认可品类', list });
+      if (!chosen) return undefined;
+      const refusesNone = chosen.some(({ value }) => value === NO_GOODS);
+      return {
+        unaccept_category: refusesNone ? [] : chosen.map(({ value }) => value),
+        has_unaccept_category: refusesNone ? 0 : 1,
+      };
+    },
   },
 ];
 

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { ChoiceOption } from '#/features/sales/blocks/choice/ChoiceCard';
 import { isEmpty } from '#/platform/functions';
+import type { Answers } from '#/platform/navigation';
 import { toastThen } from '#/shell/common/hostDialogs';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -24,12 +25,11 @@ import { modeOf } from './modes';
 const { getRecommendMainType, reportCompanyMainType } = callsOf(storeInfoOperations);
 const clicks = salesClickIds.SearchStoreType;
 
-interface Params {
+interface Params extends Answers<ChoiceOption<Id>[]> {
   companyId: Id;
   from?: string;
   selectList: string;
   companyName?: string;
-  callback?: (types?: ChoiceOption<Id>[]) => void;
 }
 
 interface State {
@@ -120,16 +120,10 @@ export default class MerchantTypePage extends PageBase<Params, State> {
     this.report(clicks.save);
     if (!(await confirm('', { title: '确定要保存当前的修改吗？' }))) return;
     const { chosen } = this.state;
-    const callback = this.params?.callback;
     if (chosen.length === 0) tell('请至少选择一个分类');
     else if (this.mode.handsBack) {
-      callback?.(chosen.map(({ code, name, op_del }) => ({ value: code, label: name, op_del })));
-      this.goBack();
-    } else if (await this.reportChange(chosen)) {
-      await toastThen('操作成功');
-      callback?.();
-      this.goBack();
-    }
+      this.handBack(chosen.map(({ code, name, op_del }) => ({ value: code, label: name, op_del })));
+    } else if (await this.reportChange(chosen)) await toastThen('操作成功', this.finishPage);
   });
 
   private async reportChange(chosen: MainType[]) {

@@ -3,6 +3,7 @@ import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import { PhotoSourcePicker } from '#/features/sales/blocks/photos/PhotoSourcePicker';
 import { SpotLine } from '#/features/sales/blocks/photos/SpotLine';
 import { imageURL } from '#/platform/images';
+import type { Answers } from '#/platform/navigation';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { PageBase } from '#/shell/sales/PageBase';
 import { storeImageUpload } from '#/shell/sales/photos/upload';
@@ -12,9 +13,8 @@ import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
-interface Params {
+interface Params extends Answers<{ photo: string; spot: Position }> {
   url?: string;
-  callback?: (photo: string, spot: Position | undefined) => void;
 }
 
 interface State {
@@ -36,8 +36,7 @@ export default class DoorFacePage extends PageBase<Params, State> {
 
   private readonly submit = async () => {
     const { photo, spot } = this.state;
-    this.params?.callback?.(photo, spot);
-    this.goBack();
+    if (spot) this.handBack({ photo, spot });
   };
 
   override render() {

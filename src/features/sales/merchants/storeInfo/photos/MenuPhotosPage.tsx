@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import type { Answers } from '#/platform/navigation';
 import { PageBase } from '#/shell/sales/PageBase';
 import { ImageUploader } from '#/shell/sales/photos/ImageUploader';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -7,9 +8,8 @@ import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/plain/Button';
 import { showMenuExamples } from './menuExamples';
 
-interface Params {
+interface Params extends Answers<string[]> {
   urls?: string[];
-  callBack?: (urls: string[]) => void;
   maxCount?: number;
   showPhotoLibrary?: boolean;
 }
@@ -23,11 +23,6 @@ export default class MenuPhotosPage extends PageBase<Params, { urls: string[] }>
     showMenuExamples();
   };
 
-  private readonly save = () => {
-    this.params?.callBack?.(this.state.urls);
-    this.goBack();
-  };
-
   override render() {
     const { maxCount = 30, showPhotoLibrary = false } = this.params ?? {};
     return (
@@ -35,7 +30,7 @@ export default class MenuPhotosPage extends PageBase<Params, { urls: string[] }>
         title="上传菜单照片"
         onPressLeft={this.goBack}
         right={
-          <Button type="primary" size="small" width={56} onPress={this.save}>
+          <Button type="primary" size="small" width={56} onPress={() => this.handBack(this.state.urls)}>
             保存
           </Button>
         }

@@ -1,4 +1,5 @@
 import { Text, TouchableOpacity } from 'react-native';
+import type { Answers } from '#/platform/navigation';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { dayText } from '#/ui/common/calendar/dates';
@@ -6,20 +7,14 @@ import { Calendar } from '#/ui/common/monthCalendar';
 import { colors } from '#/ui/common/theme/colors';
 import { firstKnownDay, monthsAgo } from './days';
 
-interface Params {
+interface Params extends Answers<string> {
   date?: string;
-  selectDateCallback?: (day: string) => void;
   monthBefore?: string | number;
 }
 
-/** Asks for a day of the last months, or of the last 90 days, and hands it to `selectDateCallback`. */
+/** Asks for a day of the last months, or of the last 90 days. */
 export default class ChooseDayPage extends PageBase<Params> {
   private day = this.getParam('date') ?? '';
-
-  private readonly confirm = () => {
-    this.params?.selectDateCallback?.(this.day);
-    this.goBack();
-  };
 
   override render() {
     const { date, monthBefore } = this.params ?? {};
@@ -31,7 +26,7 @@ export default class ChooseDayPage extends PageBase<Params> {
         style={{ backgroundColor: colors.white }}
         onPressLeft={this.goBack}
         right={
-          <TouchableOpacity accessibilityRole="button" hitSlop={12} onPress={this.confirm}>
+          <TouchableOpacity accessibilityRole="button" hitSlop={12} onPress={() => this.handBack(this.day)}>
             <Text style={{ fontWeight: 'bold', color: colors.blue }}>完成</Text>
           </TouchableOpacity>
         }

@@ -68,11 +68,10 @@ export default class RelationsPage extends PageBase<object, State> {
     else this.merchants.show({ status: tab?.key_value ?? -1, dateKey: compact(day) });
   };
 
-  private readonly chooseDay = () =>
-    this.goPage('ViewDateChoseForStoresRelationship', {
-      date: this.state.day,
-      selectDateCallback: this.showDay,
-    });
+  private readonly chooseDay = async () => {
+    const day = await this.askPage('ViewDateChoseForStoresRelationship', { date: this.state.day });
+    if (day) this.showDay(day);
+  };
 
   private renderHead() {
     const { day, counts } = this.state;
