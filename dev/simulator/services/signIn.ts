@@ -22,9 +22,10 @@ export async function showLogin() {
     cancelDict: { name: '取消' },
   });
   const driver = drivers.find(({ userNo }) => userNo === key);
-  if (!driver) return;
-  signIn(driver);
-  emit('CRM_BIRDGE_EVENT', { name: 'RN_RELOAD_INFO' });
+  if (driver) {
+    signIn(driver);
+    emit('CRM_BIRDGE_EVENT', { name: 'RN_RELOAD_INFO' });
+  }
   // The login screen closes, and the app shows again.
   setTimeout(() => emit('NATIVE_CONTAINER_APPEAR'));
 }

@@ -6,6 +6,7 @@ import { shared } from '#/platform/shared';
 import { PopupCrash } from '#/platform/ui/portal';
 import { cardOptions } from '#/shell/common/cardTransition';
 import { PageBoundary } from '#/shell/common/PageBoundary';
+import { UsersPage } from '#/shell/common/UsersPage';
 import { useNavigator } from '#/shell/common/useNavigator';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { navigatorRegistry } from '#/shell/driver/navigatorRegistry';
@@ -22,8 +23,10 @@ const navigatorConfig = cardOptions(colors.ground);
 /** Keeps a page's failures to itself, and draws it anew for another driver. */
 function PageFrame({ navigation, children }: PageProps & { children: React.ReactNode }) {
   return (
-    <PageBoundary key={userWork.useUserCount()} navigation={navigation} onCrash={pageCrashed}>
-      {children}
+    <PageBoundary navigation={navigation} onCrash={pageCrashed}>
+      <UsersPage navigation={navigation} work={userWork}>
+        {children}
+      </UsersPage>
     </PageBoundary>
   );
 }

@@ -2,8 +2,10 @@ import type { ReactNode } from 'react';
 import { CurrentPage, type PageProps } from '#/platform/navigation';
 import { crashHandlers } from '#/shell/common/crashes';
 import { PageBoundary } from '#/shell/common/PageBoundary';
+import { UsersPage } from '#/shell/common/UsersPage';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
+import { signInPages } from '#/shell/sales/signInPages';
 import { userWork } from '#/shell/sales/userWork';
 
 const { pageCrashed, popupCrashed } = crashHandlers({ navigatorRegistry, nativeBridge });
@@ -14,8 +16,17 @@ export { popupCrashed };
  * Drawn around every sales page: keeps its failures to itself, tells its components where they are, and draws it anew for
  * another user.
  */
-export const SalesPageFrame = ({ navigation, children }: PageProps & { children: ReactNode }) => (
-  <PageBoundary key={userWork.useUserCount()} navigation={navigation} onCrash={pageCrashed}>
-    <CurrentPage.Provider value={navigation}>{children}</CurrentPage.Provider>
-  </PageBoundary>
-);
+export const SalesPageFrame = ({ navigation, children }: PageProps & { children: ReactNode }) => {
+  const page = <CurrentPage.Provider value={navigation}>{children}</CurrentPage.Provider>;
+  return (
+    <PageBoundary navigation={navigation} onCrash={pageCrashed}>
+      {signInPages.includes(navigation.state.routeName) ? (
+        page
+      ) : (
+        <UsersPage navigation={navigation} work={userWork}>
+          {page}
+        </UsersPage>
+      )}
+    </PageBoundary>
+  );
+};

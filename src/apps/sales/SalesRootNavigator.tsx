@@ -19,8 +19,9 @@ import { customBackPage, withoutGesture } from './gestures';
 import { routeInit, routeListener, tracerInit } from './routeTracking';
 import { popupCrashed, SalesPageFrame } from './SalesPageFrame';
 import { SalesWaterMark } from './SalesWaterMark';
-import { chooseStart, rememberPages, type Start } from './startPaths';
+import { rememberPages } from './startPaths';
 import { tabSets } from './tabSets';
+import { useStart } from './useStart';
 
 const navigatorConfig = cardOptions(colors.slate);
 
@@ -52,37 +53,36 @@ const noParams = {};
 /** The pages of a sales module. It shows nothing until it is known which page comes first. */
 export function SalesRootNavigator({ module, params = noParams, routes }: Props) {
   const [theme, onThemeChange] = useState(themes.default);
-  const [start, setStart] = useState<Start>();
   const { mounted, attach } = useNavigator(navigatorRegistry, allowGesture);
+  const isHomeOnTop = useCallback(() => mounted.current?.state?.routes.length === 1, [mounted]);
+  const { start, reviewHome } = useStart(module, params, isHomeOnTop);
 
   useEffect(() => {
-    let isOpen = true;
     if (params.page) routeInit(params);
-    chooseStart(module, params)
-      .then(chosen => isOpen && setStart(chosen))
-      .catch(reportFault);
-    return () => {
-      isOpen = false;
-    };
-  }, [module, params]);
+  }, [params]);
 
-  // The driver's pages have a light one.
-  useDidAppear(() => StatusBar.setBarStyle('dark-content'));
+  useDidAppear(() => {
+    // The driver's pages have a light one.
+    StatusBar.setBarStyle('dark-content');
+    reviewHome().catch(reportFault);
+  });
 
   // A navigator that was just attached has no state yet.
   useEffect(() => {
     if (!start) return;
     reportFirstPage(mounted.current);
+    if (mounted.current?.state) rememberPages(params, mounted.current.state);
     // Whoever has to log in first finds the message's page after that.
     if (start.firstRoute in tabSets) executeLaunchNotificationQueue();
-  }, [start, mounted]);
+  }, [start, mounted, params]);
 
   const follow = useCallback(
     (previous: NavigationState | undefined, next: NavigationState) => {
       routeListener(previous, next);
       rememberPages(params, next);
+      if (next.routes.length === 1) reviewHome().catch(reportFault);
     },
-    [params],
+    [params, reviewHome],
   );
 
   if (!start) return null;
@@ -90,6 +90,7 @@ export function SalesRootNavigator({ module, params = noParams, routes }: Props)
     <PopupCrash value={popupCrashed}>
       <ThemeProvider value={{ theme, onThemeChange }}>
         <StackNavigator
+          key={start.home}
           ref={attach}
           routes={routes}
           frame={SalesPageFrame}

@@ -1,19 +1,21 @@
 import { useEffect, useState } from 'react';
 import { on } from '#/platform/events';
 import { sessionInfo } from '#/shell/sales/session';
+import { userWork } from '#/shell/sales/userWork';
 import { WaterMark } from '#/ui/common/drawing/WaterMark';
 import { Text } from '#/ui/common/primitives';
 
 const WARNING = '敏感内容，禁止外传';
 
-function markOf(row: number) {
+function userText() {
   const { sales_name, sales_id } = sessionInfo.app;
-  return row % 2 === 0 ? WARNING : `${sales_name || WARNING}${sales_id || ''}`;
+  return `${sales_name || WARNING}${sales_id || ''}`;
 }
 
 /** The slanted texts over all pages, until a page switches them off. */
 export function SalesWaterMark() {
   const [open, setOpen] = useState(true);
+  const user = userWork.useUser(userText);
   useEffect(() => on('LISTENER_WATER_MARK_CONFIG', notice => notice && setOpen(notice.open)), []);
   return (
     <WaterMark
@@ -22,7 +24,7 @@ export function SalesWaterMark() {
       opacity={0.18}
       renderItem={row => (
         <Text style={{ fontSize: 16, marginTop: 80, marginRight: 60, color: '$text_color_hint' }}>
-          {markOf(row)}
+          {row % 2 === 0 ? WARNING : user}
         </Text>
       )}
     />

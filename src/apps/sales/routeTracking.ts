@@ -8,6 +8,7 @@ import { routeState } from '#/shell/common/routeState';
 import { CRM_MOBILE, ENV_NAME } from '#/shell/sales/environment';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
+import { currentPosition } from '#/shell/sales/position';
 import { sessionInfo } from '#/shell/sales/session';
 import { pageTransform } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
@@ -46,6 +47,10 @@ export async function tracerInit() {
         area_id: 0,
         app_id: APP_ID,
         os_version: host.device.systemVersion,
+      },
+      async () => {
+        const { lat, lon } = await currentPosition();
+        return { latitude: lat, longitude: lon };
       },
     );
   } catch (failure) {

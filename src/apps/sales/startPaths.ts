@@ -3,13 +3,15 @@ import { isEmpty, within } from '#/platform/functions';
 import type { NavigationState, PageParams, Route } from '#/platform/navigation';
 import { getRecord, setRecord } from '#/platform/storage';
 import { appComponent, homeRoute } from '#/shell/sales/appComponent';
+import { beginWork } from '#/shell/sales/beginWork';
 import type { EntryModule } from '#/shell/sales/environment';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
 import { shellOperations } from '#/shell/sales/operations';
 import { routeNames } from '#/shell/sales/routeNames';
-import { isLogin, sessionInfo } from '#/shell/sales/session';
-import { syncConfig } from '#/shell/sales/userConfig';
+import { isAtWork, isLogin, sessionInfo, whoWorks } from '#/shell/sales/session';
+import { loadConfig } from '#/shell/sales/userConfig';
 import { openWaterMark } from '#/ui/common/drawing/WaterMark';
 
 const SETTINGS_MS = 3000;
@@ -33,49 +35,46 @@ async function signInByTicket({ page, autoAuth }: PageParams): Promise<Start | u
     );
     sessionInfo.userInfo = answer;
     if (answer.org_role?.length !== 1) return { firstRoute: 'ChooseOrg' };
-    [sessionInfo.roleInfo] = answer.org_role;
-    await syncConfig();
+    await beginWork(answer.org_role[0]);
     return { firstRoute: routeNames.or404(page) };
   } catch {
     nativeBridge.popToParent();
+    // What lies below may belong to another user.
+    if (!isAtWork()) navigatorRegistry.showLogin();
     return undefined;
   }
 }
 
 const PERSISTENCE_KEY = 'persistenceKey';
+interface Remembered {
+  user: string;
+  routes: Route[];
+}
 
 /** Android may end the process while the salesperson is elsewhere; its host then asks for the pages that were open. */
-export function rememberPages({ page }: PageParams, state: NavigationState) {
-  if (Platform.OS === 'android' && !page) setRecord(PERSISTENCE_KEY, state).catch(() => undefined);
+export function rememberPages({ page }: PageParams, { routes }: NavigationState) {
+  if (Platform.OS !== 'android' || page || !isAtWork()) return;
+  setRecord(PERSISTENCE_KEY, { user: whoWorks(), routes } satisfies Remembered).catch(() => undefined);
 }
 
 async function rememberedPages({ isRecovery }: PageParams) {
   if (Platform.OS !== 'android' || !isRecovery) return undefined;
-  const state = await getRecord<NavigationState>(PERSISTENCE_KEY).catch(() => undefined);
-  const routes = state?.routes?.filter(({ routeName }) => routeNames.has(routeName));
-  return routes?.length ? routes : undefined;
-}
-
-/** What the gateway has set for the salesperson decides what his pages offer. */
-async function loadSettings() {
-  if (Object.keys(sessionInfo.app.manageModel).length > 0) return;
-  try {
-    await syncConfig({}, { showLoading: false });
-    openWaterMark();
-  } catch (failure) {
-    console.log(failure);
-  }
+  const remembered = await getRecord<Remembered>(PERSISTENCE_KEY).catch(() => undefined);
+  if (remembered?.user !== whoWorks()) return undefined;
+  const routes = remembered.routes.filter(({ routeName }) => routeNames.has(routeName));
+  return routes.length ? routes : undefined;
 }
 
 /** Opens the home tabs of whoever is signed in, in the module made for him, or else the login. */
 async function openHome(module: EntryModule, params: PageParams): Promise<Start | undefined> {
-  if (await isLogin()) await loadSettings();
+  if (await isLogin()) await loadConfig();
   if (appComponent() !== module) {
     nativeBridge.reStartApp(appComponent());
     return undefined;
   }
   // The session may have run out meanwhile.
   if (!(await isLogin())) return { firstRoute: 'ViewLogin' };
+  openWaterMark();
   return { firstRoute: homeRoute(), restored: await rememberedPages(params) };
 }
 
@@ -84,6 +83,6 @@ export async function chooseStart(module: EntryModule, params: PageParams): Prom
   if (params.autoAuth) return signInByTicket(params);
   if (isEmpty(params.page)) return openHome(module, params);
   // The first request carries the stored session. On a bad network the page comes without its settings.
-  if (await isLogin()) await within(SETTINGS_MS, loadSettings());
+  if (await isLogin()) await within(SETTINGS_MS, loadConfig());
   return { firstRoute: routeNames.or404(params.page) };
 }

@@ -20,8 +20,11 @@ export const hostBridge = {
     host.checkUpdate();
     StatusBar.setHidden(false);
   },
-  jumpToModule: (module: string, page: string, params?: PageParams) =>
-    router.push(module, { ...params, page, jumpToModule: true }),
+  jumpToModule(module: string, page: string, params: PageParams = {}) {
+    // A message or a link may bring the parameters: only the host itself signs somebody in, or brings pages back.
+    const { autoAuth, isRecovery, ...own } = params;
+    router.push(module, { ...own, page, jumpToModule: true });
+  },
   popToParent: () => router.back(),
   setPreventBack: (flag: boolean) => router.preventBack(flag),
   showSheet: ShowSheet,

@@ -14,7 +14,7 @@ export interface Held<Value> {
 export function createUserWork() {
   const ofSignIn: (() => void)[] = [];
   const ofUser: (() => void)[] = [];
-  const frames = new Set<() => void>();
+  const followers = new Set<() => void>();
   /** Who worked last. He may have signed out since. */
   let last: string | undefined;
   /** How often somebody has taken over from another user. */
@@ -36,10 +36,20 @@ export function createUserWork() {
     return held;
   }
 
-  const subscribe = (frame: () => void) => {
-    frames.add(frame);
-    return () => void frames.delete(frame);
+  const subscribe = (follower: () => void) => {
+    followers.add(follower);
+    return () => void followers.delete(follower);
   };
+  function takeOver(next?: string) {
+    if (next === undefined || next === last) return false;
+    const isFirst = last === undefined;
+    last = next;
+    if (isFirst) return false;
+    count += 1;
+    portal.clear();
+    for (const renew of ofUser) renew();
+    return true;
+  }
 
   return {
     /** Holds a value until the sign-in ends. `end` gets what was held. */
@@ -52,17 +62,13 @@ export function createUserWork() {
      */
     handOver(next?: string) {
       for (const renew of ofSignIn) renew();
-      if (next === undefined || next === last) return false;
-      const isFirst = last === undefined;
-      last = next;
-      if (isFirst) return false;
-      count += 1;
-      portal.clear();
-      for (const renew of ofUser) renew();
-      for (const draw of [...frames]) draw();
-      return true;
+      const isAnother = takeOver(next);
+      for (const follow of [...followers]) follow();
+      return isAnother;
     },
-    /** Another number for each user: what has it as its key is drawn anew for the next one. */
+    /** Another number for each user. */
     useUserCount: () => useSyncExternalStore(subscribe, () => count),
+    /** What a component shows of the signed-in user, also after he has changed. */
+    useUser: <Value>(read: () => Value) => useSyncExternalStore(subscribe, read),
   };
 }

@@ -4,7 +4,7 @@ import { shared } from '#/platform/shared';
 import { getRecord, setRecord, setText } from '#/platform/storage';
 import { userWork } from './userWork';
 
-type Id = string | number;
+export type Id = string | number;
 
 /** A position that a salesperson works in. The gateway may send more fields; all of them are kept. */
 export interface Position {
@@ -89,8 +89,8 @@ function takePosition(position: Position) {
   app.isCCrm = app.business_type === 'c_crm';
 }
 
-/** Who is signed in, and in which position; empty for nobody. Services write ids as numbers or texts. */
-export const whoWorks = () => (app.sales_id ? `${app.sales_id}/${app.position_id}` : '');
+/** Names who is signed in, and his position; empty for nobody. Services write ids as numbers or texts. */
+export const whoWorks = (position = app.position_id) => (app.sales_id ? `${app.sales_id}/${position}` : '');
 
 function forgetStored(...keys: string[]) {
   return Promise.all(keys.map(key => setText(key, ''))).catch(console.log);
@@ -102,8 +102,8 @@ export const sessionInfo = {
   },
   /** Whoever signs in has yet to choose a position: the last one may be somebody else's. */
   set userInfo(answer: LoginAnswer) {
-    userWork.handOver();
     takeUser(answer);
+    userWork.handOver();
     forgetStored('roleInfo', 'faceInfo');
     setRecord('user', answer);
   },
@@ -119,11 +119,12 @@ export const sessionInfo = {
 };
 
 const hasToken = () => Boolean(app.token && app.roleList?.length);
-const isComplete = () => Boolean(app.role_code && hasToken());
+/** Whether somebody is signed in who has chosen his position. */
+export const isAtWork = () => Boolean(app.role_code && hasToken());
 
 /** Whether a salesperson with a chosen position is known, perhaps from an earlier start. */
 export async function isLogin() {
-  if (isComplete()) return true;
+  if (isAtWork()) return true;
   const before = app;
   try {
     const user = await getRecord<LoginAnswer>('user');
@@ -134,12 +135,12 @@ export async function isLogin() {
     if (user && app === before) {
       takeUser(user);
       if (position || face) takePosition({ ...position, ...face });
-      if (isComplete()) userWork.handOver(whoWorks());
+      if (isAtWork()) userWork.handOver(whoWorks());
     }
   } catch (failure) {
     console.log(failure);
   }
-  return isComplete();
+  return isAtWork();
 }
 
 export async function loginStatus(callback: (isSignedIn: boolean, position: Position | undefined) => void) {
@@ -149,8 +150,8 @@ export async function loginStatus(callback: (isSignedIn: boolean, position: Posi
 
 /** Forgets the salesperson at once. */
 export async function logout() {
-  userWork.handOver();
   app = { manageModel: {} };
+  userWork.handOver();
   shared.tracer?.updateParam({ uid: undefined, city_id: undefined });
   try {
     host.im.logout();

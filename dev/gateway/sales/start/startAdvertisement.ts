@@ -10,6 +10,6 @@ export default (): Handlers =>
       ad_img: goods[0].picture,
       ad_time: 5,
       can_skip: 1,
-      click_url: 'V-IRE/ViewGoodRecommend?from=launch',
+      click_url: 'V-IRE/ViewGoodRecommend?companyId=800101&from=launch',
     }),
   });

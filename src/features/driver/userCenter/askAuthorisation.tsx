@@ -1,12 +1,12 @@
-import { isEmpty } from '#/platform/functions';
-import { getText, setText } from '#/platform/storage';
+import { getRecord, setRecord } from '#/platform/storage';
 import { jumpTo } from '#/shell/driver/jumpTo';
 import { richTextUrl } from '#/shell/driver/richText';
+import { loginInfo } from '#/shell/driver/session';
 import { KZModal } from '#/ui/common/KZModal';
 import { confirmAction } from '#/ui/common/popups/ModalAlertView';
 import { CStyleSheet, Text } from '#/ui/common/primitives';
 
-/** Where the phone keeps what the driver has agreed to. */
+/** Where the phone keeps which drivers have agreed. */
 export const KZStorageConstant = {
   DIALOG_WALLET_SHOW: 'dialog_wallet_show',
   DIALOG_INCOME_SHOW: 'dialog_income_show',
@@ -30,7 +30,10 @@ const authorisations = {
 /** Goes on once the driver has agreed to the use of his data, which he is asked only until he has. */
 export async function askAuthorisation(kind: keyof typeof authorisations, goOn: () => void) {
   const { key, service, link, text } = authorisations[kind];
-  if (!isEmpty(await getText(key))) {
+  const driver = (await loginInfo())?.userNo;
+  const agreed = await getRecord<unknown>(key);
+  const others = Array.isArray(agreed) ? agreed : [];
+  if (others.includes(driver)) {
     goOn();
     return;
   }
@@ -45,7 +48,7 @@ export async function askAuthorisation(kind: keyof typeof authorisations, goOn: 
     </Text>
   );
   const agree = () => {
-    setText(key, '1');
+    setRecord(key, [...others, driver]);
     goOn();
   };
   KZModal.alert('提示', content, [{ text: '取消' }, { ...confirmAction, onPress: agree }]);

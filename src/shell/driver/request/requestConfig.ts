@@ -1,4 +1,10 @@
-import axios, { type AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
+import axios, {
+  type AxiosError,
+  type AxiosRequestConfig,
+  type AxiosResponse,
+  type InternalAxiosRequestConfig,
+} from 'axios';
+import { on } from '#/platform/events';
 import { loggable } from '#/platform/redact';
 import { loading } from '#/shell/common/loading';
 import { rejectReported } from '#/shell/common/requestReports';
@@ -18,6 +24,8 @@ declare module 'axios' {
     once?: boolean;
     /** The sign-in that it belongs to. */
     signIn?: number;
+    /** The number of the driver who sent it. */
+    sender?: string;
   }
 }
 
@@ -67,6 +75,7 @@ function requestResolve(request: InternalAxiosRequestConfig) {
   request.headers.set('city-id', sessionInfo.userInfo?.cityId ?? '');
   request.headers.set('Device-Token', sessionInfo.deviceInfo?.fingerPrintToken ?? '');
   request.signIn = sessionInfo.signIns;
+  request.sender = sessionInfo.userInfo?.userNo;
   if (request.showLoading) {
     request.counted = true;
     loading.add();
@@ -99,8 +108,16 @@ function opened({ config, request, data }: AxiosResponse) {
   return { address, wrapped, answer };
 }
 
+/** Another driver has signed in since: nothing that comes of the request concerns him. Whoever sent it only tidies up. */
+const isOutlived = ({ sender }: AxiosRequestConfig = {}) => sender !== sessionInfo.userInfo?.userNo;
+const outlived = () => Promise.reject({ logged: true });
+
 /** The sign-in for whose end the host was asked for its login: once is enough, however many requests are refused. */
 let endedSignIn: number | undefined;
+// The host's login has closed. Whoever hasn't signed in is asked again.
+on('NATIVE_CONTAINER_APPEAR', () => {
+  endedSignIn = undefined;
+});
 
 function askForLogin(signIn: number | undefined) {
   if (signIn === endedSignIn) return;
@@ -122,6 +139,7 @@ function responseResolve(response: AxiosResponse) {
   // What travels enciphered must not stand in the log in clear.
   const [body, told] = wrapped ? [{}, outcomeOf(answer)] : [parseJson(config.data), answer];
   log(ret === 1 || ret === 0 ? 'netSuccess' : 'netFailure', address, body, told ?? null);
+  if (isOutlived(config)) return outlived();
   if (ret === 1) return response;
 
   if (!answer || typeof answer !== 'object') {
@@ -143,6 +161,7 @@ function responseResolve(response: AxiosResponse) {
 function responseReject(failure: AxiosError) {
   const { config, response } = failure;
   endLoading(config);
+  if (isOutlived(config)) return outlived();
   if (failure.message?.includes('timeout')) failure.name = '服务超时';
   const answer = response && opened(response).answer;
   const mayBeDone = config?.once && !(answer && Number(answer.ret) === 0);

@@ -1,14 +1,21 @@
 import { host } from '#/platform/host';
 import type { PushMessage } from '#/platform/host/contract';
 import { reportFault } from '#/shell/common/reportFault';
+import { navigatorRegistry } from '../navigatorRegistry';
+import { isAtWork } from '../session';
+import { userWork } from '../userWork';
 import { openMessage, readMessage } from './openMessage';
 import { ShowPushMsg } from './ShowPushMsg';
 
-/** Opened messages whose pages are still to be opened: the one that started the app waits for the home tabs. */
-const launchQueue: PushMessage[] = [];
+/**
+ * Opened messages whose pages are still to be opened: the one that started the app, and any that is opened while nobody is
+ * signed in, wait for the home tabs.
+ */
+const launchQueue = userWork.heldForUser<PushMessage[]>(() => []);
 
 export function executeLaunchNotificationQueue() {
-  for (const message of launchQueue.splice(0)) {
+  if (!isAtWork() || navigatorRegistry.navigatorStacks().length === 0) return;
+  for (const message of launchQueue.get().splice(0)) {
     const extras = readMessage(message);
     if (extras) openMessage(extras);
   }
@@ -16,9 +23,9 @@ export function executeLaunchNotificationQueue() {
 
 function receive(message: PushMessage) {
   if (message.notificationEventType === 'notificationArrived') {
-    if (readMessage(message)?.panel) ShowPushMsg(message);
+    if (isAtWork() && readMessage(message)?.panel) ShowPushMsg(message);
   } else if (message.notificationEventType === 'notificationOpened') {
-    launchQueue.push(message);
+    launchQueue.get().push(message);
     executeLaunchNotificationQueue();
   }
 }
@@ -29,7 +36,7 @@ export function addNotificationObservers() {
   removeListener = host.push.onMessage(receive);
   host.push
     .launchMessage()
-    .then(message => message && launchQueue.push(message))
+    .then(message => message && launchQueue.get().push(message))
     .catch(reportFault);
 }
 

@@ -1,8 +1,9 @@
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
 import { PageBase } from '#/shell/sales/PageBase';
-import { type Position, sessionInfo } from '#/shell/sales/session';
+import { isAtWork, type Position, sessionInfo } from '#/shell/sales/session';
 import { colors } from '#/ui/common/theme/colors';
 import { DarkPage, GreenButton } from './DarkPage';
 import { saveRole } from './saveRole';
@@ -11,23 +12,32 @@ import { saveRole } from './saveRole';
 const isCurrent = ({ position_id }: Position) => String(position_id) === String(sessionInfo.app.position_id);
 
 interface Params {
-  roleList?: Position[];
   loginTag?: boolean;
 }
 
 /** Lets a salesperson choose in which of his positions he works. */
 export default class ChoosePositionPage extends PageBase<Params, { selected: number }> {
-  private readonly positions: Position[] = this.params?.roleList ?? sessionInfo.app.roleList ?? [];
+  /** Never those that a parameter names: a link or a message may bring it. */
+  private readonly positions = sessionInfo.app.roleList ?? [];
 
   override state = { selected: Math.max(0, this.positions.findIndex(isCurrent)) };
 
   override componentDidMount() {
     nativeBridge.supportPan(false);
-    if (this.params?.loginTag) this.whenBackPressed(this.leave);
+    this.whenBackPressed(this.leave);
   }
 
-  /** After a face check that was given up there is no page to go back to. */
-  private readonly leave = () => (this.params?.loginTag ? nativeBridge.showLogin() : this.goBack());
+  private readonly leave = () => {
+    // After a face check that was given up there is no page to go back to.
+    if (this.params?.loginTag) {
+      nativeBridge.showLogin();
+      return;
+    }
+    const isAlone = navigatorRegistry.visibleRoutes()?.routes.length === 1;
+    this.goBack();
+    // The host had signed him in. What lies below may belong to another user.
+    if (isAlone && !isAtWork()) navigatorRegistry.showLogin();
+  };
 
   private readonly confirm = submitOnce(() => saveRole(this.positions[this.state.selected]));
 

@@ -16,7 +16,7 @@ import { type LoginAnswer, sessionInfo } from '#/shell/sales/session';
 import { risk } from '#/telemetry/sales/tracerEvents';
 import { TouchableOpacity } from '#/ui/base/core/touchables';
 import { colors } from '#/ui/common/theme/colors';
-import { Button } from '#/ui/sales/plain/Button';
+import { Button } from '#/ui/sales/Button';
 import { InputItem } from '#/ui/sales/plain/InputItem';
 import { helpPage, passwordPage } from './helpPages';
 import { signInOperations } from './operations';
@@ -109,7 +109,7 @@ export default class LoginPage extends PageBase<object, State> {
     if (!isEmpty(pledge) && !isRead(pledge)) {
       this.goPage('ViewPromise', { promise: { ...pledge, is_read: 0 }, positionId });
     } else if (positions.length === 1) await saveRole(positions[0]);
-    else this.goPage('ChooseOrg', { roleList: positions });
+    else this.goPage('ChooseOrg');
   }
 
   private readonly openHelp = () => this.goPage('RNWebView', helpPage());
