@@ -1,5 +1,6 @@
 import { type PictureUpload, upload } from '#/platform/upload';
 import { hideLoadingOnce, showLoadingOnce, showToast } from './hostDialogs';
+import { captureException } from './reports';
 
 /** What names the stored picture in the service's answer: its address, or its id. */
 type Field = 'furl' | 'fid';
@@ -37,8 +38,7 @@ export async function storePicture({ auth, app, ...picture }: Picture, field: Fi
     stored = data?.[field];
     if (!stored) throw new Error('上传服务没有返回标准数据');
   } catch (failure) {
-    // Only its text: the request inside holds the right to upload.
-    console.log(String(failure));
+    captureException(failure);
   }
   hideLoadingOnce();
   if (!stored) showToast(failureText);

@@ -28,7 +28,7 @@ test.each([
   ['a failure status', { status: 500, answer: { data: { furl: 'http://site/1.png' } } }],
   ['no JSON', { answer: '<html>' }],
 ])('%s is no success: the driver is told so, and nothing of the right is logged', async (_, plan) => {
-  const logged = vi.spyOn(console, 'log').mockImplementation(() => {});
+  const before = hostSimulator.calls().length;
   shared.showToast = false;
   const gateway = mountGateway();
   const { data: right } = await askDriverService(driverOperations.getOssAuth.path);
@@ -36,6 +36,10 @@ test.each([
   expect(await upload(PICTURE, right)).toBeUndefined();
   await vi.waitFor(() => expect(hostSimulator.state().toast?.msg).toBe('上传失败，请稍候再试'));
   expect(hostSimulator.state().loading).toBeNull();
-  expect(JSON.stringify(logged.mock.calls)).not.toContain(right['Oss-Auth']);
-  logged.mockRestore();
+  const logged = hostSimulator
+    .calls()
+    .slice(before)
+    .filter(({ name }) => name === 'log');
+  expect(logged).toHaveLength(1);
+  expect(JSON.stringify(logged)).not.toContain(right['Oss-Auth']);
 });

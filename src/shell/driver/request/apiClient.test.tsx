@@ -28,7 +28,7 @@ const toasts = () => named('dialogs.toast').map(({ args }) => JSON.parse(args[0]
 
 test('signs a plain operation and wraps a V4 one, both with the common fields under the caller’s', async () => {
   const gateway = mountGateway();
-  const data = { tip: null, buttons: [null, { name: '出发' }], counts: [1, null, 3] };
+  const data = { tip: null, buttons: [null, { name: '出发' }], counts: [1, null, 3], taken: [null] };
   gateway.next({ path: 'startDistribute', answer: { ret: '1', data } });
 
   const { pickUpList } = await apiClient.getPickUpList({ sourceType: 1, deliveryTime: 0, cityId: 7 });
@@ -36,7 +36,12 @@ test('signs a plain operation and wraps a V4 one, both with the common fields un
 
   expect(pickUpList).toBeInstanceOf(Array);
   // What a service lacks is undefined, so that defaults apply, and no record of a list.
-  expect(started).toEqual({ tip: undefined, buttons: [{ name: '出发' }], counts: [1, undefined, 3] });
+  expect(started).toEqual({
+    tip: undefined,
+    buttons: [{ name: '出发' }],
+    counts: [1, undefined, 3],
+    taken: [],
+  });
   const [signed, wrapped] = gateway.log;
   expect(signed.headers).toMatchObject({ 'city-id': String(drivers[0].cityId) });
   expect(signed.plain).toMatchObject({ driverNo: drivers[0].userNo, cityId: 7, sourceType: 1 });
@@ -89,7 +94,7 @@ test('gives up when no answer comes, and says so once', async () => {
 
 test('keeps one loading indicator until the last counted request has ended', async () => {
   const gateway = mountGateway();
-  gateway.next({ path: driverOperations.getFilter.path, delay: 60, answer: { ret: 1, data: 1 } });
+  gateway.next({ path: driverOperations.getFilter.path, delay: 600, answer: { ret: 1, data: 1 } });
   gateway.next({ path: driverOperations.getOrderDetail.path, delay: 20, answer: { ret: 1, data: 2 } });
   gateway.next({ path: driverOperations.payMoney.path, answer: { ret: 1, data: 3 } });
 
@@ -108,7 +113,7 @@ test('logs each answer without any credential', async () => {
     path: driverOperations.getOssAuth.path,
     answer: { ret: 1, data: { 'Oss-Auth': 'oss-secret' } },
   });
-  gateway.next({ path: driverOperations.startDeliver.path, answer: { ret: 1 } });
+  gateway.next({ path: driverOperations.startDeliver.path, answer: { ret: 1, data: { income: 812 } } });
   await apiClient.getOssAuth({ executePointParam: JSON.stringify({ user: driver, kept: 'yes' }) });
   await apiClient.startDeliver({ taskbillNo: 'T1' });
 
@@ -116,7 +121,7 @@ test('logs each answer without any credential', async () => {
   expect(line).toMatch(/^netSuccess….*getOssAuthForApp…\{.*…\{"ret":1/);
   expect(line).toContain('kept');
   for (const secret of [driver.clientId, 'oss-secret', '"sign"']) expect(line).not.toContain(secret);
-  expect(wrapped).toMatch(/startDistribute…\{\}…\{"ret":1/);
+  expect(wrapped).toMatch(/startDistribute…\{\}…\{"ret":1\}$/);
 });
 
 test('reports a refusal to the host’s log without the credentials among the page’s parameters', () => {

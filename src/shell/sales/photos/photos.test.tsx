@@ -58,7 +58,6 @@ test('a photo that can not be stored leaves the others alone, and the salesperso
   await vi.waitFor(() => expect(kept.ids).toHaveLength(1));
 
   gateway.next({ path: '/upload', answer: { message: '签名错误' } });
-  vi.spyOn(console, 'log').mockReturnValue();
   await view.getByLabelText('添加照片').click();
   await dialog();
   hostSimulator.nextPhoto('菜单');

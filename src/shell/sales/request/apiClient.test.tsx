@@ -8,7 +8,7 @@ import { syncConfig } from '../userConfig';
 import { apiClient } from './apiClient';
 import { updateMockBdIdIfNeeded } from './mockIds';
 
-const ask = (options = {}) => apiClient.getUserConfig({ field: 1, token: undefined }, options);
+const ask = (options = {}) => apiClient.getUserConfig({ field: 1, positionId: undefined }, options);
 const dialogText = () => hostSimulator.state().dialogs.at(-1)?.msgDict?.msg;
 
 async function signedIn(options?: Parameters<typeof salesPhone>[0]) {
