@@ -7,7 +7,10 @@ import { type createNavigatorRegistry, followBackKey } from './navigatorRegistry
  * Keeps a module's navigator in the registry of its app while the module is open. On Android, `onLeave` then tells the host
  * what the module below allows.
  */
-export function useNavigator(registry: ReturnType<typeof createNavigatorRegistry>, onLeave: () => void) {
+export function useNavigator(
+  registry: Omit<ReturnType<typeof createNavigatorRegistry>, 'goPage'>,
+  onLeave: () => void,
+) {
   const mounted = useRef<Navigator>(null);
   const attach = useCallback(
     (navigator: Navigator) => {

@@ -4,6 +4,6 @@ import { createRouteNames } from '#/shell/common/routeNames';
 // biome-ignore lint/suspicious/noEmptyInterface: see above
 export interface KnownRoutes {}
 
-export type RouteName = keyof KnownRoutes;
+export type RouteName = keyof KnownRoutes & string;
 
-export const routeNames = createRouteNames();
+export const routeNames = createRouteNames<RouteName>();

@@ -22,8 +22,8 @@ export class PageBase<Params = object, State = object, Props = object> extends S
   }
 
   /** "StoreDetail" opens the version of the merchant detail that the salesperson works with. */
-  goPage = <Name extends RouteName>(routeName: Name, ...[params]: Given<KnownRoutes[Name]>) =>
-    goPage(this.props.navigation, routeName, params);
+  goPage = <Name extends RouteName>(routeName: Name, ...params: Given<KnownRoutes[Name]>) =>
+    goPage(this.props.navigation, routeName, ...params);
 
   serverNavigate = (link: ServerLink, current?: EntryModule) =>
     serverNavigate(this.props.navigation, link, current);

@@ -3,7 +3,7 @@ import type { AlertOptions } from '#/shell/common/hostDialogs';
 import { type Contact, showContactPopup } from './contactPopup';
 import { nativeBridge } from './nativeBridge';
 import { parseServerLink } from './openPage';
-import { routeNames } from './routeNames';
+import { type RouteName, routeNames } from './routeNames';
 
 interface Destination {
   lat?: number | string;
@@ -21,7 +21,7 @@ export interface JumpAction {
   callBackMap?: { onCall?: (contact: Contact) => void; onClose?: () => void };
 }
 
-type Open = (routeName: string, params?: PageParams) => void;
+type Open = (routeName: RouteName, params?: PageParams) => void;
 
 function openLink(link: string, params: PageParams | undefined, goPage: Open) {
   const { module, routeName, params: own } = parseServerLink(link);

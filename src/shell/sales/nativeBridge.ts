@@ -1,12 +1,13 @@
 import { Platform } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { host } from '#/platform/host';
-import type { PageParams } from '#/platform/navigation';
+import type { Given, PageParams } from '#/platform/navigation';
 import { hostBridge } from '#/shell/common/hostBridge';
 import { type AlertOptions, alertOnce, showToast } from '#/shell/common/hostDialogs';
 import { dial } from '#/shell/common/phoneAndMap';
 import { isPhoneNum, removeGap } from '#/shell/common/text';
 import { entryModule } from './environment';
+import type { KnownRoutes, RouteName } from './routeNames';
 
 function alert({ titleDict, msgDict, ...options }: AlertOptions) {
   return alertOnce({
@@ -22,7 +23,7 @@ const onAndroid = Platform.OS === 'android';
 export const nativeBridge = {
   ...hostBridge,
   /** Opens a page of another module over this one; a module that the phone lacks is ignored. */
-  jumpToModule(module: string, page: string, params?: PageParams) {
+  jumpToModule<Name extends RouteName>(module: string, page: Name, ...[params]: Given<KnownRoutes[Name]>) {
     const known = entryModule(module);
     if (known) hostBridge.jumpToModule(known, page, params);
   },

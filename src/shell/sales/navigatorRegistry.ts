@@ -1,10 +1,11 @@
 import { on } from '#/platform/events';
-import type { PageParams, Route } from '#/platform/navigation';
+import type { Given, Route } from '#/platform/navigation';
 import { router } from '#/platform/router';
 import { portal } from '#/platform/ui/portal';
 import { createNavigatorRegistry } from '#/shell/common/navigatorRegistry';
 import { entryModule } from './environment';
 import { nativeBridge } from './nativeBridge';
+import type { KnownRoutes, RouteName } from './routeNames';
 import { logout } from './session';
 
 const registry = createNavigatorRegistry();
@@ -12,9 +13,9 @@ const registry = createNavigatorRegistry();
 export const navigatorRegistry = {
   ...registry,
   /** Opens a page over the one on screen, or in a module of its own when no navigator is open. */
-  goPage(routeName: string, params?: PageParams) {
-    if (registry.navigatorStacks().length > 0) registry.goPage(routeName, params);
-    else nativeBridge.jumpToModule('V-IRE', routeName, params);
+  goPage<Name extends RouteName>(routeName: Name, ...params: Given<KnownRoutes[Name]>) {
+    if (registry.navigatorStacks().length > 0) registry.goPage(routeName, ...params);
+    else nativeBridge.jumpToModule('V-IRE', routeName, ...params);
   },
   havePage: (state: { routes?: Route[] } | undefined, routeName: string) =>
     state?.routes?.some(route => route.routeName === routeName) ?? false,

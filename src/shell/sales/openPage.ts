@@ -1,11 +1,11 @@
 import { isEmpty } from '#/platform/functions';
 import { parseQuery } from '#/platform/links';
-import type { PageNavigation, PageParams } from '#/platform/navigation';
+import type { Given, PageNavigation, PageParams } from '#/platform/navigation';
 import { storage } from '#/platform/storage';
 import { goPage as push } from '#/shell/common/pageNavigation';
 import { type EntryModule, entryModule } from './environment';
 import { nativeBridge } from './nativeBridge';
-import { routeNames } from './routeNames';
+import { type KnownRoutes, type RouteName, routeNames } from './routeNames';
 import { sessionInfo } from './session';
 
 /** Where the merchant detail pages keep which of the two the salesperson opened last. */
@@ -22,7 +22,11 @@ export async function goToStoreDetail(navigation: Mover, routeName: string, para
   push(navigation, routeNames.or404(last || (isEmpty(version) ? routeName : byVersion)), params);
 }
 
-export function goPage(navigation: Mover, routeName: string, params?: PageParams) {
+export function goPage<Name extends RouteName>(
+  navigation: Mover,
+  routeName: Name,
+  ...[params]: Given<KnownRoutes[Name]>
+) {
   if (routeName === 'StoreDetail') goToStoreDetail(navigation, routeName, params);
   else if (routeName) push(navigation, routeNames.or404(routeName), params);
 }
@@ -48,7 +52,7 @@ export function serverNavigate(
   if (!click_url) return false;
   const { module, routeName, params } = parseServerLink(click_url);
   const all = { ...click_params, ...params };
-  if (entryModule(module) !== current) nativeBridge.jumpToModule(module, routeName, all);
+  if (entryModule(module) !== current) nativeBridge.jumpToModule(module, routeName as RouteName, all);
   else if (routeNames.has(routeName)) goPage(navigation, routeName, all);
   return true;
 }

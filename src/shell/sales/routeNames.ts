@@ -6,4 +6,4 @@ export interface KnownRoutes {}
 
 export type RouteName = keyof KnownRoutes & string;
 
-export const routeNames = createRouteNames();
+export const routeNames = createRouteNames<RouteName>();

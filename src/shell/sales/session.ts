@@ -22,6 +22,7 @@ interface UserFields {
   position_id?: Id;
   sales_id?: Id;
   sales_name?: string;
+  org_name?: string;
   phone?: string;
   city_id?: Id;
   token?: string;

@@ -8,8 +8,8 @@ import type { KnownRoutes, RouteName } from './routeNames';
 
 const movesOf = (navigation: PageNavigation) => ({
   goBack: () => goBack(navigation),
-  goPage: <Name extends RouteName>(routeName: Name, ...[params]: Given<KnownRoutes[Name]>) =>
-    goPage(navigation, routeName, params),
+  goPage: <Name extends RouteName>(routeName: Name, ...params: Given<KnownRoutes[Name]>) =>
+    goPage(navigation, routeName, ...params),
   askPage: <Name extends RouteName>(routeName: Name, ...params: Given<KnownRoutes[Name]>) =>
     askPage(navigation as PageNavigation<unknown, KnownRoutes>, routeName, ...params),
   finishPage: () => finishPage(navigation),

@@ -3,6 +3,7 @@ import type { PageParams } from '#/platform/navigation';
 import type { PushPanel } from '#/ui/sales/cards/DropMsg';
 import { callsOf } from '../feature';
 import { nativeBridge } from '../nativeBridge';
+import type { RouteName } from '../routeNames';
 import { commonMiddlePlan } from './commonMiddlePlan';
 import { pushOperations } from './operations';
 
@@ -42,7 +43,7 @@ export async function openMessage({ page = '', params, msg_id }: PushExtras, clo
   try {
     const pageParams = await messagePageParams(page, params, 'fromAPNS');
     closePanel();
-    if (page) nativeBridge.jumpToModule('V-IRE', page, pageParams);
+    if (page) nativeBridge.jumpToModule('V-IRE', page as RouteName, pageParams);
     await messageMarkRead({ msg_id });
   } catch {
     // The request layer has shown and reported it.

@@ -21,7 +21,7 @@ export async function merchantKinds(): Promise<MenuEntry[]> {
 /** Opens what happened on one day; `data_type` says what. */
 export async function openHistory(
   navigation: PageNavigation,
-  routeName: string,
+  routeName: 'VisitHistory' | 'StoreHistory',
   { data_type, pool_type }: { data_type?: string; pool_type?: string },
 ) {
   if (!data_type) return;

@@ -22,8 +22,6 @@ interface JumpOptions {
   historyMenu?: boolean;
 }
 
-const histories = ['StoreHistory', 'VisitHistory'];
-
 function openTab(navigation: PageNavigation, link: string) {
   const { routeName, params } = parseServerLink(link);
   if (!routeNames.has(routeName)) return;
@@ -39,9 +37,9 @@ export function runJump(
 ) {
   switch (String(jump_type).toLowerCase()) {
     case 'page': {
-      const link = parseServerLink(content);
-      if (historyMenu && histories.includes(link.routeName)) {
-        openHistory(navigation, link.routeName, link.params);
+      const { routeName, params: own } = parseServerLink(content);
+      if (historyMenu && (routeName === 'StoreHistory' || routeName === 'VisitHistory')) {
+        openHistory(navigation, routeName, own);
       } else serverNavigate(navigation, { click_url: content, click_params: params });
       break;
     }

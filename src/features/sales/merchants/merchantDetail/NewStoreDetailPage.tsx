@@ -12,6 +12,7 @@ import { jumpTo } from '#/shell/sales/jumpTo';
 import { DETAIL_ROUTE_KEY, goPage } from '#/shell/sales/openPage';
 import { PageBase } from '#/shell/sales/PageBase';
 import { updateMockBdIdIfNeeded } from '#/shell/sales/request/mockIds';
+import type { RouteName } from '#/shell/sales/routeNames';
 import { sessionInfo } from '#/shell/sales/session';
 import { addPageTracer } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
@@ -121,7 +122,7 @@ class NewStoreDetailPage extends PageBase<Params, State> implements DetailPage, 
   readonly clickCommon: DetailPage['clickCommon'] = (id, params) =>
     this.clickTrace(id, { ...params, crm_role: sessionInfo.app.role_name });
 
-  readonly open = (name: string, params?: PageParams) => {
+  readonly open = (name: RouteName, params?: PageParams) => {
     const { companyId, name: companyName } = this.merchant;
     goPage(this.props.navigation, name, { company_id: companyId, companyId, companyName, ...params });
   };
@@ -158,7 +159,7 @@ class NewStoreDetailPage extends PageBase<Params, State> implements DetailPage, 
     else if (name === 'StoreDetail') {
       const { saleId, positionId } = this.params ?? {};
       this.props.navigation.replace(name, { companyId: this.merchant.companyId, saleId, positionId });
-    } else this.open(name, params);
+    } else this.open(name as RouteName, params);
   };
 
   readonly onMenuSelect: DetailPage['onMenuSelect'] = entry => {

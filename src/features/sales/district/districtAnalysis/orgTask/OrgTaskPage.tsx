@@ -90,7 +90,7 @@ export default class OrgTaskPage extends PageBase<Params, State> {
     record: object = {},
   ) => {
     const id = this.getParam('id');
-    nativeBridge.jumpToModule('V-IRE', page, { id, activity_rule_id: id, ...record });
+    nativeBridge.jumpToModule('V-IRE', page, { activity_rule_id: id, ...record });
   };
 
   private renderShown({ path, totals, organisations, receivers }: Shown) {

@@ -14,6 +14,7 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { DETAIL_ROUTE_KEY, goPage } from '#/shell/sales/openPage';
 import { PageBase } from '#/shell/sales/PageBase';
 import { updateMockBdIdIfNeeded } from '#/shell/sales/request/mockIds';
+import type { RouteName } from '#/shell/sales/routeNames';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { GuideMask } from '#/ui/common/guide/GuideMask';
@@ -115,11 +116,12 @@ class StoreDetailPage extends PageBase<Params, State> implements DetailPage, Mer
   readonly clickCommon: DetailPage['clickCommon'] = (id, params) =>
     this.clickTrace(id, { comp_id: this.merchant.companyId, ...params });
 
-  readonly open = (name: string, params?: PageParams) => {
+  readonly open = (name: RouteName, params?: PageParams) => {
     const { companyId, name: companyName, info } = this.merchant;
     goPage(this.props.navigation, name, { companyId, companyName, comp_type: info.comp_type, ...params });
   };
-  readonly onPressActions = this.open;
+  readonly onPressActions: DetailPage['onPressActions'] = (name, params) =>
+    this.open(name as RouteName, params);
   readonly onMenuSelect = this.jumpTo;
 
   /** Tells which reviews must be done before a visit; says whether there are any. */

@@ -29,7 +29,7 @@ interface Figure {
 const openHistory = submitOnce(
   async (
     navigation: PageNavigation,
-    routeName: string,
+    routeName: 'VisitHistory' | 'StoreHistory',
     { pool_type, ...params }: { pool_type?: string; dateType?: number | string; dataType?: number },
   ) => {
     const kinds = await merchantKinds();
