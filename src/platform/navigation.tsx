@@ -27,6 +27,7 @@ import {
 } from 'react';
 import { onBackKey } from './backKey';
 import { same } from './cascade';
+import { isEmpty } from './functions';
 import { EntryId, isModuleOnTop, onModuleChange, useIsOnTop } from './openModules';
 
 // biome-ignore lint/suspicious/noExplicitAny: a page knows its parameters and its app's routes, the navigator neither
@@ -84,7 +85,10 @@ export interface NavigationState {
 export interface PageNavigation<Params = Any, Known = Any> {
   state: Route<Params>;
   push<Name extends keyof Known & string>(routeName: Name, ...params: Given<Known[Name]>): void;
-  /** Another page takes the place of this one, also while it is covered. */
+  /**
+   * Another page takes the place of this one, also while it is covered. One that is open below for the same record shows
+   * again instead.
+   */
   replace<Name extends keyof Known & string>(routeName: Name, ...params: Given<Known[Name]>): void;
   /** Opens a page and waits for what it hands back: nothing when it closes without a choice. */
   ask<Name extends keyof Known & string>(
@@ -177,9 +181,12 @@ function closeFrom(state: LibraryState, dispatch: Dispatch, key: string) {
   return true;
 }
 
+/** What is missing is as good as empty. */
+const isSame = (one: unknown, other: unknown) => same(one, other) || (isEmpty(one) && isEmpty(other));
+
 const shows = ({ name, params }: LibraryRoute, routeName: string, wanted: PageParams = {}) =>
   name === routeName &&
-  Object.entries(wanted).every(([field, value]) => same((params as Held)?.[PARAMS]?.[field], value));
+  Object.entries(wanted).every(([field, value]) => isSame((params as Held)?.[PARAMS]?.[field], value));
 
 /** Shows a tab of a page on the stack, which closes what lies above that page. */
 function showTab(state: LibraryState, dispatch: Dispatch, name: string, params?: PageParams) {
@@ -221,6 +228,12 @@ function pageNavigation(
   // A page's own navigation doesn't know the tabs before the first change of them.
   const whole = (): LibraryState => container.current?.getRootState() ?? navigation.getState();
   const isOpen = (key: string) => navigation.getState().routes.some(route => route.key === key);
+  const keep = (isKept: (route: LibraryRoute, place: number) => boolean) => {
+    const current = navigation.getState();
+    const routes = current.routes.filter(isKept);
+    const reset = CommonActions.reset({ ...current, routes, index: routes.length - 1 });
+    dispatch({ ...reset, target: current.key });
+  };
   const backTo = (routeName: string, params?: PageParams) => {
     if (!isOpen(state.key)) return true;
     const current = whole();
@@ -233,8 +246,11 @@ function pageNavigation(
     state,
     push,
     replace: (routeName, params) => {
-      const target = navigation.getState().key;
-      if (isOpen(state.key)) dispatch({ ...StackActions.replace(routeName, hold(params)), target });
+      const { routes, key: target } = navigation.getState();
+      const own = routes.findIndex(({ key }) => key === state.key);
+      const below = routes.slice(0, Math.max(own, 0)).findLastIndex(route => shows(route, routeName, params));
+      if (below >= 0) keep((_, place) => place <= below || place > own);
+      else if (own >= 0) dispatch({ ...StackActions.replace(routeName, hold(params)), target });
     },
     ask: (routeName, params) =>
       new Promise(resolve => push(routeName, { ...params, [ANSWER]: resolve } as PageParams)),
@@ -243,13 +259,9 @@ function pageNavigation(
     },
     backTo,
     remove: closeModule => {
-      const current = navigation.getState();
-      const routes = current.routes.filter(({ key }) => key !== state.key);
-      if (routes.length === current.routes.length) return;
-      if (routes.length > 0) {
-        const reset = CommonActions.reset({ ...current, routes, index: routes.length - 1 });
-        dispatch({ ...reset, target: current.key });
-      } else if (isModuleOnTop(moduleId)) closeModule();
+      if (!isOpen(state.key)) return;
+      if (navigation.getState().routes.length > 1) keep(({ key }) => key !== state.key);
+      else if (isModuleOnTop(moduleId)) closeModule();
       else {
         const stop = onModuleChange(moduleId, () => {
           stop();

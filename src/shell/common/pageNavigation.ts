@@ -62,6 +62,7 @@ export function finishPage<Known, Name extends keyof Known & string>(
   navigation: PageNavigation<unknown, Known>,
   ...[routeName, ...params]: [] | [routeName: Name, ...params: Given<Known[Name]>]
 ) {
+  // Whoever waited for the page may open the next one at once.
   setTimeout(passGuard);
   if (routeName) navigation.replace(routeName, ...(params as Given<Known[Name]>));
   else navigation.remove(router.back);
@@ -80,11 +81,9 @@ const answerOf = ({ params }: { params?: unknown }) => (params as Answers<unknow
 export const isChooser = ({ state }: Pick<PageNavigation<unknown>, 'state'>) => answerOf(state) !== undefined;
 
 /** Hands a choice to the page that asked for it, and closes this one. */
-export function handBack(navigation: Pick<PageNavigation<unknown>, 'goBack' | 'state'>, choice: unknown) {
+export function handBack<Known>(navigation: PageNavigation<unknown, Known>, choice: unknown) {
   answerOf(navigation.state)?.(choice);
-  // Whoever asked may open the next page at once.
-  setTimeout(passGuard);
-  if (!navigation.goBack()) router.back();
+  finishPage(navigation);
 }
 
 /** For a page that can't stay open. It may still be under construction, and opening it has closed the guard. */

@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import { host } from '#/platform/host';
 import type { Photo, PhotoOptions } from '#/platform/host/contract';
+import { ANSWER } from '#/platform/navigation';
 import { getRecord, setRecord } from '#/platform/storage';
 import { salesSpms } from '#/telemetry/sales/salesSpms';
 import { colors } from '#/ui/common/theme/colors';
@@ -73,10 +74,8 @@ function countFailure(report: Report) {
 
 const ownCamera = () =>
   new Promise<Picture | undefined>(resolve => {
-    navigatorRegistry.goPage('RNCameraView', {
-      callBack: (path: string) => resolve({ path }),
-      onLeave: () => resolve(undefined),
-    });
+    const take = (path?: string) => resolve(path === undefined ? undefined : { path });
+    navigatorRegistry.goPage('RNCameraView', { [ANSWER]: take });
   });
 
 async function systemCamera(options: PhotoOptions): Promise<Picture | undefined> {

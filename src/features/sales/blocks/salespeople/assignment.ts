@@ -1,40 +1,29 @@
-import type { PageParams } from '#/platform/navigation';
-import { reportFault } from '#/shell/common/reportFault';
+import type { Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
-import { type SalespersonRecord, salespeopleOperations } from './operations';
+import type { PageMoves } from '#/shell/sales/withGoPage';
+import { salespeopleOperations } from './operations';
 
 const { assignCompany, batchAssignNeed } = callsOf(salespeopleOperations);
 
 const ALL_NEEDS = [1, 2, 3, 4, 5, 6, 7];
 
 interface Assignment {
-  companyIds: readonly (number | string | undefined)[];
+  companyIds: readonly Id[];
   /** Hands over only what the merchants need, not the merchants themselves. */
   isNeed: boolean;
-  /** Opens the page that asks for the salesperson. */
-  open: (page: 'SaleList', params: PageParams) => void;
-  onAssigned: () => void;
 }
 
-/** Lets a manager hand merchants of nobody to a salesperson whom he chooses. */
-export function assignMerchants({ companyIds, isNeed, open, onAssigned }: Assignment) {
-  const assign = async (bd_info: SalespersonRecord) => {
-    if (isNeed) {
-      const company_need_info = companyIds.map(company_id => ({ company_id, need_ids: ALL_NEEDS }));
-      await batchAssignNeed({ company_need_info, position_id: bd_info.position_id });
-    } else {
-      await assignCompany({ company_ids: companyIds, bd_id: '', bd_info });
-    }
-    nativeBridge.showToast('分配成功', 'success');
-    onAssigned();
-  };
-  open('SaleList', {
-    company_ids: companyIds,
-    isNeed,
-    jumpType: (salesperson?: SalespersonRecord) => {
-      if (salesperson) assign(salesperson).catch(reportFault);
-      else nativeBridge.alert({ msg: '请选择要分配的销售' });
-    },
-  });
+/** Lets a manager hand merchants of nobody to a salesperson whom he chooses. Tells whether he did. */
+export async function assignMerchants(askPage: PageMoves['askPage'], { companyIds, isNeed }: Assignment) {
+  const bd_info = await askPage('SaleList', { company_ids: companyIds, isNeed });
+  if (!bd_info) return false;
+  if (isNeed) {
+    const company_need_info = companyIds.map(company_id => ({ company_id, need_ids: ALL_NEEDS }));
+    await batchAssignNeed({ company_need_info, position_id: bd_info.position_id });
+  } else {
+    await assignCompany({ company_ids: companyIds, bd_id: '', bd_info });
+  }
+  nativeBridge.showToast('分配成功', 'success');
+  return true;
 }

@@ -24,7 +24,6 @@ const clicks = salesClickIds.DemandCommodityNew;
 interface Params {
   companyId?: Id;
   comp_type?: string | number;
-  callback?: () => void;
   from?: RouteName;
 }
 
@@ -35,11 +34,9 @@ interface State {
   pictures: string[];
 }
 
-const emptyForm = { goods: { pms_class1_id: '', graphic_code: '' }, pictures: [] };
-
 /** Asks for goods that a merchant wants and that aren't sold yet. */
 export default class RequestFormPage extends PageBase<Params, State> {
-  override state: State = emptyForm;
+  override state: State = { goods: { pms_class1_id: '', graphic_code: '' }, pictures: [] };
 
   /** Without it the salesperson chooses the merchant. */
   private readonly companyId: Id | undefined = this.getParam('companyId');
@@ -60,6 +57,11 @@ export default class RequestFormPage extends PageBase<Params, State> {
     this.setState({ merchant });
   };
 
+  private readonly chooseMerchant = async () => {
+    const merchant = await chooseMerchant(this);
+    if (merchant) this.setState({ merchant });
+  };
+
   private readonly change = (part: Partial<SourcingItem>) =>
     this.setState(({ goods }) => ({ goods: { ...goods, ...part } }));
 
@@ -77,9 +79,6 @@ export default class RequestFormPage extends PageBase<Params, State> {
         },
       ],
     });
-    // The form may stay below the next page: what has been sent must not be sent again from there.
-    this.setState(emptyForm);
-    this.params?.callback?.();
     const wantsSimilar = await confirm('寻品提交成功，预计72小时内进行初步反馈', {
       yes: '看相似品',
       no: '知道了',
@@ -90,11 +89,11 @@ export default class RequestFormPage extends PageBase<Params, State> {
 
   private showSimilar(id: Id | undefined) {
     this.report(clicks.similar, { sku_id: id });
-    this.goPage('ViewDemandSimilarList', { id, companyId: this.companyId, from: this.params?.from });
+    this.finishPage('ViewDemandSimilarList', { id, companyId: this.companyId, from: this.params?.from });
   }
 
   private showRequests() {
-    this.props.navigation.navigate('DemandCommodityList', {
+    this.finishPage('DemandCommodityList', {
       companyId: this.companyId,
       comp_type: this.getParam('comp_type'),
     });
@@ -119,7 +118,7 @@ export default class RequestFormPage extends PageBase<Params, State> {
           showArrow
           showLine={Boolean(merchant)}
           placeholder="请选择"
-          onPress={() => chooseMerchant(this, chosen => this.setState({ merchant: chosen }))}
+          onPress={this.chooseMerchant}
         />
         {card}
       </View>

@@ -41,7 +41,6 @@ export default class RequestListPage extends PageBase<Params> {
       companyId: this.companyId,
       from: this.from,
       comp_type: this.getParam('comp_type'),
-      callback: this.list.reload,
     });
   };
 

@@ -1,6 +1,7 @@
 import { observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
+import { submitOnce } from '#/shell/common/submitOnce';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
@@ -29,21 +30,15 @@ class AssignCompanyListPage extends PageBase<Params> {
     this.source.open();
   }
 
-  private readonly assign = () => {
+  private readonly assign = submitOnce(async () => {
     const companyIds = [...this.ticked];
-    assignMerchants({
-      companyIds,
-      isNeed: this.isNeed,
-      open: this.goPage,
-      onAssigned: () => {
-        // Others may have been ticked in the meantime.
-        runInAction(() => {
-          for (const id of companyIds) this.ticked.delete(id);
-        });
-        this.source.list.reload();
-      },
+    if (!(await assignMerchants(this.askPage, { companyIds, isNeed: this.isNeed }))) return;
+    // Others may have been ticked in the meantime.
+    runInAction(() => {
+      for (const id of companyIds) this.ticked.delete(id);
     });
-  };
+    this.source.list.reload();
+  });
 
   override render() {
     return (

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import type { Answers, Id } from '#/platform/navigation';
 import { leavePage } from '#/shell/common/pageNavigation';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -9,10 +10,8 @@ import type { SalespersonRecord } from '../../blocks/salespeople/operations';
 import { SalerCard } from '../../blocks/salespeople/SalerCard';
 import { salespeopleList } from '../../blocks/salespeople/salespeopleList';
 
-interface Params {
-  /** Gets the salesperson whom the manager has chosen. */
-  jumpType?: (salesperson: SalespersonRecord) => void;
-  company_ids?: (number | string)[];
+interface Params extends Answers<SalespersonRecord> {
+  company_ids?: readonly Id[];
   isNeed?: boolean;
 }
 
@@ -26,15 +25,13 @@ export default class ChooseSalespersonPage extends PageBase<Params> {
   });
 
   override componentDidMount() {
-    this.checkParams(['jumpType'], () => this.list.show(''));
+    if (this.isChooser) this.list.show('');
+    else leavePage(this.props.navigation);
   }
 
   private readonly choose = submitOnce(async (person: SalespersonRecord) => {
     const isSure = await confirm(`确定要分配商户给${person.bd_name}`, { yes: '确定分配', no: '暂时不要' });
-    if (!isSure) return;
-    // Also for whoever answers so fast that a plain step back would be dropped.
-    leavePage(this.props.navigation);
-    this.given.jumpType?.(person);
+    if (isSure) this.handBack(person);
   });
 
   override render() {

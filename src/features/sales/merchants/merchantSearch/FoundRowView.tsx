@@ -4,16 +4,10 @@ import { StoreCardItem } from '#/ui/sales/cards/StoreCardItem/StoreCardItem';
 import { SalespersonRow } from './SalespersonRow';
 import type { FoundRow, MerchantKind } from './shared/searchGroups';
 
-/** Gets the merchant that was pressed, on a page that lets the user choose one. */
-export type Choose = (merchant: StoreCardData) => void;
-
-/** Function parameters come only from pages that ask for a choice; links carry texts. */
-export const chooserOf = (jumpType: unknown) =>
-  typeof jumpType === 'function' ? (jumpType as Choose) : undefined;
-
 interface Props {
   row: FoundRow;
-  choose?: Choose;
+  /** Gets the merchant that was pressed, on a page that lets the user choose one. */
+  choose?: (merchant: StoreCardData) => void;
 }
 
 /** A merchant or a salesperson that a search has found. */

@@ -1,16 +1,18 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import type { Answers } from '#/platform/navigation';
 import { reportFault } from '#/shell/common/reportFault';
 import { PageBase } from '#/shell/sales/PageBase';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
+import type { StoreCardData } from '#/ui/sales/cards/Store/records';
 import { PopoverMenu } from '#/ui/sales/controls/PopoverMenu';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { UnderlineTabs } from '#/ui/sales/Tabs';
 import { KeywordSearch } from '../../blocks/search/KeywordSearch';
 import { SearchPage } from '../../blocks/search/SearchPage';
 import { type ListRow, searchGroups } from './allGroups';
-import { type Choose, chooserOf, FoundRowView } from './FoundRowView';
+import { FoundRowView } from './FoundRowView';
 import { keepSearchField, lastSearchField, type SearchField, searchFields } from './searchFields';
 import { searchPoint } from './searchPoint';
 import { groupsOf, isPublicOnly, type SearchTab, tabOfGroup, tabsFor } from './searchTabs';
@@ -26,16 +28,15 @@ interface Scope {
   field: SearchField;
 }
 
-interface Params {
+interface Params extends Answers<StoreCardData> {
   /** Gets the merchant that was chosen. */
-  jumpType?: Choose;
   jumpGroup?: string;
   dismissSearchTypeBar?: boolean;
 }
 
 /** Finds merchants and salespeople of several groups by one keyword, to look at or for another page to choose. */
 class SearchAllPage extends PageBase<Params> {
-  private readonly choose = chooserOf(this.params?.jumpType);
+  private readonly choose = this.isChooser ? this.handBack : undefined;
   private readonly groups = groupsOf(this.params?.jumpGroup);
   private readonly tabs = tabsFor(this.groups);
   private readonly position = searchPoint();

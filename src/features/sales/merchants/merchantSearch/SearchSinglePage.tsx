@@ -1,9 +1,11 @@
 import { StyleSheet } from 'react-native';
+import type { Answers } from '#/platform/navigation';
 import { PageBase } from '#/shell/sales/PageBase';
 import { deviceWidth } from '#/ui/common/theme/palette';
+import type { StoreCardData } from '#/ui/sales/cards/Store/records';
 import { KeywordSearch } from '../../blocks/search/KeywordSearch';
 import { SearchPage } from '../../blocks/search/SearchPage';
-import { type Choose, chooserOf, FoundRowView } from './FoundRowView';
+import { FoundRowView } from './FoundRowView';
 import { searchPoint } from './searchPoint';
 import { type FoundRow, Group, type GroupNumber, searchGroup } from './shared/searchGroups';
 
@@ -17,15 +19,13 @@ const hints: Record<GroupNumber, string> = {
   [Group.public]: '搜公海展商户',
 };
 
-interface Params {
-  /** Gets the merchant that was chosen. */
-  jumpType?: Choose;
+interface Params extends Answers<StoreCardData> {
   searchType?: string;
 }
 
 /** Finds merchants, or salespeople, of one group, to look at or for another page to choose. */
 export default class SearchSinglePage extends PageBase<Params> {
-  private readonly choose = chooserOf(this.params?.jumpType);
+  private readonly choose = this.isChooser ? this.handBack : undefined;
   private readonly group = Number(this.params?.searchType ?? Group.own) as GroupNumber;
   private readonly position = searchPoint();
 

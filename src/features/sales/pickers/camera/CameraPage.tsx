@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { CameraView } from '#/platform/camera';
 import { host } from '#/platform/host';
 import type { CameraViewProps } from '#/platform/host/contract';
+import type { Answers } from '#/platform/navigation';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { sessionInfo } from '#/shell/sales/session';
@@ -24,11 +25,6 @@ interface Picture {
   address?: string;
 }
 
-interface Params {
-  onLeave?: () => void;
-  callBack?: (path: string) => void;
-}
-
 interface State {
   flash: Flash;
   isFlashOpen: boolean;
@@ -37,17 +33,13 @@ interface State {
   isTaken: boolean;
 }
 
-/** Takes one picture and hands its address to whoever opened the page. */
-export default class CameraPage extends PageBase<Params, State> {
+/** Takes one picture and hands back its address. */
+export default class CameraPage extends PageBase<Answers<string>, State> {
   override state: State = { flash: 'off', isFlashOpen: false, side: 'back', isTaken: false };
 
   private isReady = false;
   /** The picture that is being taken or stands on screen; its address comes a little later. */
   private picture?: Picture;
-
-  override componentDidMount() {
-    this.untilUnmount(() => this.params?.onLeave?.());
-  }
 
   private report(click: keyof typeof clickIds, params: object = {}) {
     this.clickTrace(clickIds[click], { sale_id: sessionInfo.app.sales_id, ...params });
@@ -92,8 +84,7 @@ export default class CameraPage extends PageBase<Params, State> {
       return;
     }
     this.report('usePicture');
-    this.params?.callBack?.(address);
-    this.goBack();
+    this.handBack(address);
   };
 
   private readonly takeAgain = () => {

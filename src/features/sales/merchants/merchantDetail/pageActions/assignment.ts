@@ -4,9 +4,9 @@ import { confirm } from '#/ui/common/popups/confirm';
 import type { MerchantPage } from './MerchantPage';
 
 /** Lets a manager hand a merchant of nobody to a salesperson, or only what the merchant needs. */
-export async function assignToSalesperson({ merchant, open, load }: MerchantPage, isNeed = false) {
+export async function assignToSalesperson({ merchant, askPage, load }: MerchantPage, isNeed = false) {
   const { companyId, isPublic } = merchant;
   if (Number(sessionInfo.app.manageModel.tools?.public_assign) !== 1 || !isPublic) return;
   if (!(await confirm('确定分配此门店？'))) return;
-  assignMerchants({ companyIds: [companyId], isNeed, open, onAssigned: load });
+  if (await assignMerchants(askPage, { companyIds: [companyId], isNeed })) load();
 }

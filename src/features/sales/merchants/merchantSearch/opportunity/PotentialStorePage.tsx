@@ -11,7 +11,7 @@ import { ContactAddress } from '#/ui/sales/cards/StoreListCard/contacts';
 import { commonStyles } from '#/ui/sales/commonStyles';
 import { DottedLine } from '#/ui/sales/placeholders/DottedLine';
 import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
-import { chooseMerchant, type merchantOfCard } from '../shared/chooseMerchant';
+import { type ChosenMerchant, chooseMerchant } from '../shared/chooseMerchant';
 import { linkedMerchant, opportunityOperations, type PotentialStoreDetail } from './operations';
 
 const { getPotentialCompanyDetail, bindCompeteCompany } = callsOf(opportunityOperations);
@@ -41,7 +41,12 @@ export default class PotentialStorePage extends PageBase<Params, PotentialStoreD
     await this.load();
   });
 
-  private readonly askToLink = ({ company_id, company_name = '' }: ReturnType<typeof merchantOfCard>) =>
+  private readonly chooseMerchant = async () => {
+    const chosen = await chooseMerchant(this);
+    if (chosen) this.askToLink(chosen);
+  };
+
+  private readonly askToLink = ({ company_id, company_name = '' }: ChosenMerchant) =>
     nativeBridge.alert({
       msg: `门店选择成功，确认将商机商户(${this.state.info?.name})和注册商户（${company_name}）关联吗？`,
       buttons: [
@@ -81,9 +86,7 @@ export default class PotentialStorePage extends PageBase<Params, PotentialStoreD
             <TouchableOpacity
               accessibilityRole="button"
               style={styles.button}
-              onPress={() =>
-                companyId ? this.goPage('StoreDetail', { companyId }) : chooseMerchant(this, this.askToLink)
-              }
+              onPress={() => (companyId ? this.goPage('StoreDetail', { companyId }) : this.chooseMerchant())}
             >
               <Text style={styles.buttonText}>{companyId ? '查看商户详情' : '关联注册门店'}</Text>
             </TouchableOpacity>

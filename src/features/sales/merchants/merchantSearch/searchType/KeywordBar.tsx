@@ -2,7 +2,7 @@ import type { AnyPage } from '#/shell/sales/PageBase';
 import { SearchHeader, type SearchHeaderProps } from '#/ui/sales/searchBars/SearchHeader';
 
 interface Props extends Pick<SearchHeaderProps, 'hintText'> {
-  page: Pick<AnyPage, 'goPage' | 'goBack'>;
+  page: Pick<AnyPage, 'askPage' | 'goBack'>;
   keyword: string;
   onChange: (keyword: string) => void;
 }
@@ -14,7 +14,10 @@ export const KeywordBar = ({ page, keyword, hintText, onChange }: Props) => (
     showRight={false}
     textValue={keyword}
     hintText={hintText}
-    onPressField={() => page.goPage('ViewInputJust', { value: keyword, callBack: onChange })}
+    onPressField={async () => {
+      const typed = await page.askPage('ViewInputJust', { value: keyword });
+      if (typed) onChange(typed);
+    }}
     onClickCancel={() => page.goBack()}
   />
 );

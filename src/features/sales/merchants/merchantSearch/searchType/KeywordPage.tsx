@@ -1,10 +1,10 @@
 import { isEmpty } from '#/platform/functions';
+import type { Answers } from '#/platform/navigation';
 import { PageBase } from '#/shell/sales/PageBase';
 import { KeywordInput } from './KeywordInput';
 
-interface Params {
+interface Params extends Answers<string> {
   value?: string;
-  callBack?: (keyword: string) => void;
 }
 
 /** Changes the keyword of the page that opened it. */
@@ -12,9 +12,8 @@ export default class KeywordPage extends PageBase<Params> {
   private readonly value: string = this.params?.value ?? '';
 
   private readonly submit = (keyword: string) => {
-    if (isEmpty(keyword) && keyword !== this.value) return;
-    this.goBack();
-    if (!isEmpty(keyword)) this.params?.callBack?.(keyword);
+    if (!isEmpty(keyword)) this.handBack(keyword);
+    else if (keyword === this.value) this.goBack();
   };
 
   override render() {

@@ -35,18 +35,24 @@ function MerchantCard({ merchant }: { merchant: ChosenMerchant }) {
 }
 
 interface Props {
-  page: Pick<AnyPage, 'goPage' | 'props'>;
+  page: Pick<AnyPage, 'askPage'>;
   merchant?: ChosenMerchant;
   onChoose: (merchant: ChosenMerchant) => void;
 }
 
 /** The row of a form that asks which merchant another one doubles. */
-export const DuplicateMerchant = ({ page, merchant, onChoose }: Props) => (
-  <View>
-    <Item title="请选择重复商户" showArrow onPress={() => chooseMerchant(page, onChoose, '0,2')} />
-    {merchant && <MerchantCard merchant={merchant} />}
-  </View>
-);
+export function DuplicateMerchant({ page, merchant, onChoose }: Props) {
+  const choose = async () => {
+    const chosen = await chooseMerchant(page, '0,2');
+    if (chosen) onChoose(chosen);
+  };
+  return (
+    <View>
+      <Item title="请选择重复商户" showArrow onPress={choose} />
+      {merchant && <MerchantCard merchant={merchant} />}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   merchant: { gap: 6, padding: 16, backgroundColor: colors.white },
