@@ -1,4 +1,4 @@
-import type { PageParams } from '#/platform/navigation';
+import type { KnownRoutes, RouteName } from '#/shell/sales/routeNames';
 import type { PageMoves } from '#/shell/sales/withGoPage';
 import type { MerchantStore } from '../shared/MerchantStore';
 
@@ -6,7 +6,7 @@ import type { MerchantStore } from '../shared/MerchantStore';
 export interface MerchantPage {
   merchant: MerchantStore;
   /** Opens a page about the merchant. */
-  open: (name: string, params?: PageParams) => void;
+  open: <Name extends RouteName>(name: Name, params?: Partial<KnownRoutes[Name]>) => void;
   askPage: PageMoves['askPage'];
   /** Loads everything that it shows anew. */
   load: () => void;
