@@ -3,7 +3,7 @@ import { Text, View } from '#/ui/common/primitives';
 import { theme } from '#/ui/common/theme/plainTheme';
 import { Picker } from '#/ui/common/wheels';
 import { withLeftBar } from '#/ui/common/wheels/withLeftBar';
-import { Button } from '#/ui/sales/plain/Button';
+import { Button } from '#/ui/sales/Button';
 import { Card } from '#/ui/sales/plain/Card';
 import { Checkbox } from '#/ui/sales/plain/Checkbox';
 import { checkable } from '#/ui/sales/plain/Checkbox/checkable';

@@ -1,7 +1,6 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { screen } from '#dev/testing';
 import { Text, View } from '../common/primitives';
-import { Button } from './Button';
 import { ListAdapter } from './ListAdapter';
 import { RunningLamp } from './RunningLamp';
 
@@ -10,17 +9,6 @@ test('a sales list has pages of 15 rows and lends out copies of its list', () =>
   expect([adapter.loadStatus, adapter.pageNum]).toEqual(['normal', 2]);
   adapter.list.push(15);
   expect(new ListAdapter(adapter).list).toHaveLength(15);
-});
-
-test('any true value disables a sales button', async () => {
-  const press = vi.fn();
-  const view = await screen(
-    <Button disabled="yes" onPress={press}>
-      提交
-    </Button>,
-  );
-  await view.getByText('提交').click({ force: true });
-  expect(press).not.toHaveBeenCalled();
 });
 
 test('a strip of notices is no wider than its texts', async () => {

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { TouchableOpacity } from '#/ui/base/core/touchables';
 import { useBackHandler } from '#/ui/base/core/useBackHandler';
-import { Button } from '#/ui/sales/plain/Button';
+import { Button } from '#/ui/sales/Button';
 import { CommonIcon } from '../../common/icons/CommonIcon';
 import { DEVICE_HEIGHT, DEVICE_WIDTH } from '../../common/layout/measures';
 import { colors } from '../../common/theme/colors';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Button } from '#/ui/sales/plain/Button';
+import { Button } from '#/ui/sales/Button';
 import { Card } from '#/ui/sales/plain/Card';
 import { Checkbox } from '#/ui/sales/plain/Checkbox';
 import { InputItem } from '#/ui/sales/plain/InputItem';

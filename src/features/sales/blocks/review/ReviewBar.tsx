@@ -42,7 +42,7 @@ export function ReviewBar({ decisions, done = '提交成功', ...props }: Props)
       {decisions.map(decision => (
         <Button
           key={decision.name}
-          type={decision.isMain ? 'primary' : 'ghost-primary'}
+          type={decision.isMain ? 'primary' : 'outlined'}
           style={styles.button}
           onPress={() => decide(decision)}
         >

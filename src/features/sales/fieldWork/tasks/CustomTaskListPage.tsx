@@ -83,7 +83,7 @@ export default class CustomTaskListPage extends PageBase<GroupParams, State> {
         <View style={{ height: 15 }} />
         <SalesList list={this.list} renderItem={({ item }) => this.renderTask(item)} />
         <View style={styles.footer}>
-          <Button type={this.state.ticked.length > 0 ? 'primary' : 'disabled'} onPress={this.submit}>
+          <Button type="primary" disabled={this.state.ticked.length === 0} onPress={this.submit}>
             提交
           </Button>
         </View>

@@ -90,7 +90,7 @@ export default class RequestDetailPage extends PageBase<Params> {
         </ScrollView>
         {request.sku_id !== undefined && (
           <View style={styles.bar}>
-            <Button type="ghost-primary" style={styles.button} onPress={() => this.repeat(request)}>
+            <Button type="outlined" style={styles.button} onPress={() => this.repeat(request)}>
               再次调价
             </Button>
           </View>

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { colors } from '#/ui/common/theme/colors';
-import { Button } from '#/ui/sales/plain/Button';
+import { Button } from '#/ui/sales/Button';
 import { CompetitorName } from './CompetitorName';
 import { isMark, markTitle, reasonText } from './history';
 import type { CompeteHistoryRecord } from './records';

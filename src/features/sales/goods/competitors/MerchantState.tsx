@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { colors } from '#/ui/common/theme/colors';
+import { Button } from '#/ui/sales/Button';
 import { Item } from '#/ui/sales/formRows/Item';
-import { Button } from '#/ui/sales/plain/Button';
 import { Card } from '#/ui/sales/plain/Card';
 import { Timeline } from '#/ui/sales/plain/Timeline';
 import { CompetitorName } from './CompetitorName';

@@ -10,7 +10,7 @@ import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
-import { Button } from '#/ui/sales/plain/Button';
+import { Button } from '#/ui/sales/Button';
 import { FavouriteItem } from './FavouriteItem';
 import { favouritesOf } from './Favourites';
 import { FavouritesButton } from './FavouritesButton';

@@ -26,13 +26,20 @@ interface GreenButtonProps {
 }
 
 export const GreenButton = ({ label, disabled = false, onPress }: GreenButtonProps) => (
-  <Button disabled={disabled} onPress={onPress} style={[styles.button, disabled && styles.disabled]}>
+  <Button
+    type="primary"
+    disabled={disabled}
+    disabledStyle={styles.disabled}
+    style={[styles.button, !disabled && styles.enabled]}
+    onPress={onPress}
+  >
     {label}
   </Button>
 );
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.slate },
-  button: { marginVertical: 24, backgroundColor: colors.green },
+  button: { marginVertical: 24 },
+  enabled: { backgroundColor: colors.green },
   disabled: { backgroundColor: '#9F9F9F' },
 });

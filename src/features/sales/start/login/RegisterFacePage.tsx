@@ -87,7 +87,7 @@ export default class RegisterFacePage extends PageBase {
             ))}
           </View>
         </ScrollView>
-        <Button style={styles.button} onPress={this.takePhoto}>
+        <Button type="primary" style={styles.button} onPress={this.takePhoto}>
           采集本人人脸
         </Button>
       </PageView>

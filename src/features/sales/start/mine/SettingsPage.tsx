@@ -13,8 +13,8 @@ import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { ScrollView } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
+import { Button } from '#/ui/sales/Button';
 import { Item } from '#/ui/sales/formRows/Item';
-import { Button } from '#/ui/sales/plain/Button';
 import { Switch } from '#/ui/sales/plain/Switch';
 import { FieldCard } from '../../blocks/formRows/FieldCard';
 

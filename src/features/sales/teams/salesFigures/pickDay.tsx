@@ -5,7 +5,7 @@ import { Calendar } from '#/ui/common/monthCalendar';
 import { openPopup } from '#/ui/common/popups/openPopup';
 import { colors } from '#/ui/common/theme/colors';
 import { bottomHeight, topHeight } from '#/ui/common/theme/palette';
-import { Button } from '#/ui/sales/plain/Button';
+import { Button } from '#/ui/sales/Button';
 import { earliestDay } from './days';
 
 interface Props {

@@ -6,8 +6,8 @@ import { usePageMoves } from '#/shell/sales/withGoPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { useRemaining } from '#/ui/common/useRemaining';
+import { Button } from '#/ui/sales/Button';
 import { KZModal } from '#/ui/sales/KZModal';
-import { Button } from '#/ui/sales/plain/Button';
 
 interface Props {
   title: string;

@@ -3,7 +3,7 @@ import { same } from '#/platform/cascade';
 import { imageURL, resizeImageUrl } from '#/platform/images';
 import { handleFloat } from '#/platform/numbers';
 import { FastImage, TouchableOpacity } from '#/ui/common/primitives';
-import { Button } from '#/ui/sales/plain/Button';
+import { Button } from '#/ui/sales/Button';
 import { colors } from '../../../common/theme/colors';
 import { Tag } from '../storeFields/Tag';
 import { GoodItems } from './GoodItems';

@@ -6,8 +6,8 @@ import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import type { SheetHandle } from '#/ui/common/popups/PopupSheetView';
 import { StepperOld } from '#/ui/common/StepperOld';
 import { colors } from '#/ui/common/theme/colors';
+import { Button } from '#/ui/sales/Button';
 import { KZModal } from '#/ui/sales/KZModal';
-import { Button } from '#/ui/sales/plain/Button';
 import type { ExchangeDay, ExchangeWeek } from '../records';
 
 export interface ExchangeChoice {

@@ -111,11 +111,11 @@ export default class CollectedMerchantsPage extends PageBase<Params, State> {
         />
         <View style={styles.footer}>
           {ticked ? (
-            <Button type={ticked.length === 0 ? 'disabled' : 'primary'} onPress={this.remove}>
+            <Button type="primary" disabled={ticked.length === 0} onPress={this.remove}>
               删除
             </Button>
           ) : (
-            <Button type={isEmpty ? 'disabled' : 'primary'} onPress={this.assign}>
+            <Button type="primary" disabled={isEmpty} onPress={this.assign}>
               任务分配
             </Button>
           )}

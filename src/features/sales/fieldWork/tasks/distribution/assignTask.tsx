@@ -60,7 +60,7 @@ function TaskAssignModal({ options, submit, close }: FormProps) {
         />
       ))}
       <View style={styles.footer}>
-        <Button type={isComplete ? 'primary' : 'disabled'} onPress={() => submit(choice)}>
+        <Button type="primary" disabled={!isComplete} onPress={() => submit(choice)}>
           确定
         </Button>
       </View>

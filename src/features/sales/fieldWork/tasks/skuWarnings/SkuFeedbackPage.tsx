@@ -101,7 +101,7 @@ export default class SkuFeedbackPage extends PageBase<Params, State> {
               delTip="确定要删除照片？"
               showDesc={false}
             />
-            <Button type={isComplete ? 'primary' : 'disabled'} onPress={this.submit}>
+            <Button type="primary" disabled={!isComplete} onPress={this.submit}>
               提交
             </Button>
           </View>

@@ -82,7 +82,9 @@ class TaskDetailPage extends PageBase<Params> {
         />
         {isInProgress && selectOptions.length > 0 && (
           <View style={styles.footer}>
-            <Button onPress={this.submit}>确定</Button>
+            <Button type="primary" onPress={this.submit}>
+              确定
+            </Button>
           </View>
         )}
       </SalesPage>

@@ -60,7 +60,7 @@ function TaskFeedback({ items, answers, onConfirm, onClose }: Props & { onClose:
           />
         ))}
       </ScrollView>
-      <Button style={styles.button} onPress={confirm}>
+      <Button type="primary" style={styles.button} onPress={confirm}>
         确定
       </Button>
     </View>

@@ -6,7 +6,7 @@ import { submitOnce } from '#/shell/common/submitOnce';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
-import { Button } from '#/ui/sales/plain/Button';
+import { Button } from '#/ui/sales/Button';
 import { InputItem } from '#/ui/sales/plain/InputItem';
 import { merchantVisits, poiVisits } from '../shared/VisitStore';
 

@@ -8,7 +8,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { sessionInfo } from '#/shell/sales/session';
 import { useLoadStatus } from '#/ui/common/list/StateFlatList';
 import { popupFunctions } from '#/ui/common/popups/popupFunctions';
-import { Button } from '#/ui/sales/plain/Button';
+import { Button } from '#/ui/sales/Button';
 import { merchantTasks } from '../../tasks/shared/MerchantTasks';
 import { RecordListView } from './RecordListView';
 

@@ -9,7 +9,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { VisitPhotoPicker } from '#/shell/sales/photos/VisitPhotoPicker';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
-import { Button } from '#/ui/sales/plain/Button';
+import { Button } from '#/ui/sales/Button';
 import { leaveForm } from '../shared/form/leaveForm';
 import { AccompanyRows, InterviewedRows } from '../shared/form/PeopleRows';
 import { PositionRow } from '../shared/form/PositionRow';

@@ -20,8 +20,8 @@ export const ActionItem = ({ title, desc, btnDesc, disable, onBtnPress, style, o
       <Text style={styles.desc}>{desc}</Text>
     </View>
     <Button
-      type={disable || opacity !== 1 ? 'disabled' : 'primary'}
-      radius={14}
+      type="primary"
+      disabled={disable || opacity !== 1}
       style={styles.button}
       textStyle={styles.buttonText}
       onPress={onBtnPress}
@@ -36,6 +36,6 @@ const styles = CStyleSheet.create({
   texts: { flex: 1, marginRight: 12 },
   title: { fontSize: 14, fontWeight: 'bold', color: '$text_color' },
   desc: { marginTop: 6, fontSize: 12, color: '$text_color_sub' },
-  button: { width: 68, height: 28 },
+  button: { width: 68, height: 28, borderRadius: 14 },
   buttonText: { fontSize: 12 },
 });

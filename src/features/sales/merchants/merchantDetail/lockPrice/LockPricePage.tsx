@@ -8,8 +8,8 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
+import { Button } from '#/ui/sales/Button';
 import { commonStyles } from '#/ui/sales/commonStyles';
-import { Button } from '#/ui/sales/plain/Button';
 import { lockPriceOperations } from './operations';
 import type { LockPriceStoreEntry } from './records';
 

@@ -5,7 +5,7 @@ import { ImageUploader } from '#/shell/sales/photos/ImageUploader';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
-import { Button } from '#/ui/sales/plain/Button';
+import { Button } from '#/ui/sales/Button';
 import { showMenuExamples } from './menuExamples';
 
 interface Params extends Answers<string[]> {

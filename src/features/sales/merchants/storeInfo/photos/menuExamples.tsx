@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { popupCard } from '#/features/sales/blocks/popupCard';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { colors } from '#/ui/common/theme/colors';
-import { Button } from '#/ui/sales/plain/Button';
+import { Button } from '#/ui/sales/Button';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 const good = { icon: 'icon/icon_brannock_nomal', caption: '标准拍照', isGood: true };

@@ -5,7 +5,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
-import { Button } from '#/ui/sales/plain/Button';
+import { Button } from '#/ui/sales/Button';
 import { dayKey, dayLabel } from '../days';
 import { compassOperations } from '../operations';
 import { TopSkuTable } from '../TopSkuTable';

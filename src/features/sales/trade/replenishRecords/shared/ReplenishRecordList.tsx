@@ -79,7 +79,7 @@ export function ReplenishRecordList({ companyId, orderId, referrer }: Props) {
           {!isEmpty(item.oiList) && <Goods goods={item.oiList ?? []} />}
           <Text style={styles.time}>销售补货</Text>
           <AmountRow isTotal label="应收款：" amount={item.customerPayTotal} />
-          <Button type="ghost-primary" style={styles.button} onPress={() => open(item)}>
+          <Button type="outlined" style={styles.button} onPress={() => open(item)}>
             查看详情
           </Button>
         </View>

@@ -4,8 +4,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { hasNotch, isIphoneX } from '#/platform/screen';
 import { Calendar } from '#/ui/common/monthCalendar';
 import { colors } from '#/ui/common/theme/colors';
+import { Button } from '#/ui/sales/Button';
 import { FadingScreen } from '#/ui/sales/FadingScreen';
-import { Button } from '#/ui/sales/plain/Button';
 
 interface Props {
   visible: boolean;

@@ -4,8 +4,8 @@ import { SpeechTextArea } from '#/features/sales/blocks/formRows/SpeechTextArea'
 import { isEmpty } from '#/platform/functions';
 import { callsOf } from '#/shell/sales/feature';
 import { colors } from '#/ui/common/theme/colors';
+import { Button } from '#/ui/sales/Button';
 import { IconButton } from '#/ui/sales/IconButton';
-import { Button } from '#/ui/sales/plain/Button';
 import { visitOperations } from '../../operations';
 import { ReasonsCard } from '../form/ReasonsCard';
 import { CallResults, CallStatus } from './CallResults';

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
 import { colors } from '#/ui/common/theme/colors';
+import { Button } from '#/ui/sales/Button';
 import { Form } from '#/ui/sales/Form';
 import { KZModal } from '#/ui/sales/KZModal';
-import { Button } from '#/ui/sales/plain/Button';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { VisitStore } from '../VisitStore';
 

@@ -9,7 +9,7 @@ import { callsOf } from '#/shell/sales/feature';
 import type { PageMoves } from '#/shell/sales/withGoPage';
 import { FastImage } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
-import { Button } from '#/ui/sales/plain/Button';
+import { Button } from '#/ui/sales/Button';
 import { getImageUrl } from '#/ui/sales/StaticIcon';
 import { visitOperations } from '../../operations';
 import type { DoorPhotos } from '../../records';

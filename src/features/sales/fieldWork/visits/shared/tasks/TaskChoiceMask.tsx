@@ -8,8 +8,8 @@ import { usePageMoves } from '#/shell/sales/withGoPage';
 import { BottomMask } from '#/ui/common/popups/BottomMask';
 import { colors } from '#/ui/common/theme/colors';
 import { bottomHeight } from '#/ui/common/theme/palette';
+import { Button } from '#/ui/sales/Button';
 import { IconButton } from '#/ui/sales/IconButton';
-import { Button } from '#/ui/sales/plain/Button';
 import { TaskItemCard } from './TaskItemCard';
 
 interface Props {
