@@ -23,12 +23,7 @@ const below: Record<string, string[]> = {
 };
 
 /** What the sales apps have another build of, in `ui/sales`. */
-const driversOnly =
-  /^ui\/common\/(Button|KZModal|RunningLamp|filter|forms|list\/ListAdapter|pickers\/FlatPicker|quotas|tabs\/Tabs)\b/;
-
-/** The pieces of the base kit that pages use as they are. Everything else in it is drawn by the other kits. */
-const plainEnough =
-  /^ui\/base\/(core\/(Pager|touchables)|popup\/Popup|Calendar\/DayGrid|Picker\/PickerOpener)$/;
+const driversOnly = /^ui\/common\/(Button|KZModal|filter|forms|quotas|tabs\/Tabs)\b/;
 
 const layerOf = (path: string) => Object.keys(below).find(layer => path.startsWith(`${layer}/`));
 /** Sales features lie in areas, but for the blocks that all of them share. */
@@ -38,7 +33,6 @@ const featureOf = (path: string) => path.match(/^features\/(sales\/blocks|sales\
 function objection(file: string, imported: string) {
   if (imported.startsWith('#dev/'))
     return below[layerOf(file) ?? '']?.includes('#dev') ? '' : 'is never shipped';
-  if (plainEnough.test(imported)) return '';
   const [own, other] = [layerOf(file), layerOf(`${imported}/`)];
   if (!own || !other) return 'belongs to no layer';
   if (own !== other && !below[own].includes(other)) return 'stands above';

@@ -6,7 +6,6 @@ import { type GoodTileData, GoodVertical } from '#/ui/common/cards/Good/GoodVert
 import { KZModal } from '#/ui/common/KZModal';
 import { Grid } from '#/ui/common/layout/Grid';
 import { Text, View } from '#/ui/common/primitives';
-import { Good as SalesGood } from '#/ui/sales/Good';
 import { KZModal as SalesModal } from '#/ui/sales/KZModal';
 import { Sample } from './Sample';
 
@@ -175,11 +174,13 @@ export default function AnswerSheets() {
       </Sample>
       <Sample name="Good of the sales kit">
         <View style={{ marginHorizontal: -12, gap: 8, backgroundColor: '$page_bg_color' }}>
-          <SalesGood
+          <Good
+            tagsBelow
             data={{ ...carrots, right: () => <Text style={{ color: '$text_color_sub' }}>x3</Text> }}
             btns={[{ label: '再次调价' }]}
           />
-          <SalesGood
+          <Good
+            tagsBelow
             data={{ ...carrots, time: '', image: 'http://localhost/missing.png' }}
             btns={[{ label: '订单日历' }, { label: '再次调价' }]}
             btnPositon="right"

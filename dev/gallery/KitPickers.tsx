@@ -10,7 +10,6 @@ import { FlatPickerView } from '#/ui/common/pickers/FlatPickerView';
 import { Picker, popupPicker } from '#/ui/common/pickers/Picker';
 import { Text, View } from '#/ui/common/primitives';
 import { Step, Steps } from '#/ui/common/Steps';
-import { FlatPicker as SalesFlatPicker } from '#/ui/sales/FlatPicker';
 import { Sample } from './Sample';
 
 const inDays = (days: number) => dayText(new Date(Date.now() + days * 86_400_000));
@@ -73,9 +72,9 @@ function Openers() {
         </FlatPicker>
       </Sample>
       <Sample name="FlatPicker of the sales apps">
-        <SalesFlatPicker data={reasons} getQueryItems={getQueryItems} onOk={keep('sales')}>
+        <FlatPicker autoWidth data={reasons} getQueryItems={getQueryItems} onOk={keep('sales')}>
           <Row title="申请原因" value={chosen.sales} />
-        </SalesFlatPicker>
+        </FlatPicker>
       </Sample>
       <Sample name="Picker, popupPicker, DatePicker">
         <Picker title="报损原因" cols={2} data={reasons} onOk={keep('picker')}>

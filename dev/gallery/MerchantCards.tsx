@@ -7,7 +7,6 @@ import { ContactAddress, DeliverAddress, SearchAddress } from '#/ui/sales/cards/
 import type { MerchantListInfo } from '#/ui/sales/cards/StoreListCard/records';
 import { StoreListCard } from '#/ui/sales/cards/StoreListCard/StoreListCard';
 import { MulTags, Tags as NesTags } from '#/ui/sales/cards/StoreListCard/tags';
-import { Store as SalesStore } from '#/ui/sales/Store';
 import { Sample } from './Sample';
 
 const tag = (name: string, bg_color: string, font_color = '#FFFFFF') => ({
@@ -153,8 +152,8 @@ export default function MerchantCards() {
       <Sample name="Store of the sales apps">
         <View style={ground}>
           <StoreCardItem data={usual} />
-          <SalesStore data={long} showButtons={false} />
-          <SalesStore data={{ tpl_type: 'F', base_info: { company_info: { company_name: '新店' } } }} />
+          <Store plain data={long} showButtons={false} />
+          <Store plain data={{ tpl_type: 'F', base_info: { company_info: { company_name: '新店' } } }} />
         </View>
       </Sample>
       <Sample name="StoreListCard">

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { walkCascade } from '#/platform/cascade';
+import { Pager, type PagerHandle } from '#/platform/ui/Pager';
 import { Arrow, type Placement, placeBeside } from '#/ui/base/core/anchored';
 import { dateModes, dateOf, dateTree, dateValues } from '#/ui/base/core/dateTree';
-import { Pager, type PagerHandle } from '#/ui/base/core/Pager';
 import { WheelColumn } from '#/ui/base/core/WheelColumn';
 import { Sample } from './Sample';
 

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Animated, type View as NativeView } from 'react-native';
 import { throttle } from '#/platform/functions';
-import { Pager, type PagerHandle } from '#/ui/base/core/Pager';
+import { Pager, type PagerHandle } from '#/platform/ui/Pager';
 import { CStyleSheet, View } from '#/ui/common/primitives';
 import { CoverPage } from './CoverPage';
 import type { AnnualReport } from './records';

@@ -1,10 +1,8 @@
 import dayjs from 'dayjs';
 import type { StyleProp } from 'react-native';
-import { PickerOpener } from '#/ui/base/Picker/PickerOpener';
-import type { ChosenDays } from '#/ui/common/calendar/CalendarList';
 import { dayText } from '#/ui/common/calendar/dates';
-import { calendarSheet, PopupCalendarList } from '#/ui/common/calendar/PopupCalendarList';
-import type { ViewStyle } from '#/ui/common/primitives';
+import { popupCalendarList } from '#/ui/common/calendar/PopupCalendarList';
+import { TouchableOpacity, type ViewStyle } from '#/ui/common/primitives';
 import { PeriodTitle } from './PeriodTitle';
 
 export interface SelectCalendarProps {
@@ -22,25 +20,21 @@ export interface SelectCalendarProps {
 /** A page's title with the day that it shows; a press on it opens a calendar to choose another. */
 export function SelectCalendar(props: SelectCalendarProps) {
   const { title, curTime, selectCalendarData, allowSelectAfterTime, timeMode, style } = props;
+  const choose = () =>
+    popupCalendarList({
+      chooseType: 'day',
+      maxRange: 0,
+      maxDate: allowSelectAfterTime ? dayText(dayjs().add(30, 'day')) : undefined,
+      displayLoadingBarBeforeViewLoaded: true,
+      onConfirmPress: ([day]) => selectCalendarData(dayjs(day).unix()),
+    });
   return (
-    <PickerOpener
-      renderPicker={closeFirst => (
-        <PopupCalendarList
-          chooseType="day"
-          maxRange={0}
-          maxDate={allowSelectAfterTime ? dayText(dayjs().add(30, 'day')) : undefined}
-          displayLoadingBarBeforeViewLoaded
-          style={calendarSheet}
-          onConfirmPress={closeFirst(([day]: ChosenDays) => selectCalendarData(dayjs(day).unix()))}
-          onPressClose={closeFirst()}
-        />
-      )}
-    >
+    <TouchableOpacity accessibilityRole="button" activeOpacity={0.9} onPress={choose}>
       <PeriodTitle
         title={title}
         period={dayjs.unix(curTime).format(timeMode === 'month' ? 'MM月D日' : 'YYYY-MM-DD')}
         style={style}
       />
-    </PickerOpener>
+    </TouchableOpacity>
   );
 }

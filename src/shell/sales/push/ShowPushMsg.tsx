@@ -4,7 +4,7 @@ import { salesSpms } from '#/telemetry/sales/salesSpms';
 import { clickVirtual } from '#/telemetry/sales/tracerEvents';
 import { StatusBarHeight } from '#/ui/common/layout/measures';
 import type { PopupHandle } from '#/ui/common/popups/mountPopup';
-import { DropMsg } from '#/ui/sales/DropMsg';
+import { DropMsg } from '#/ui/sales/cards/DropMsg';
 import { KZModal } from '#/ui/sales/KZModal';
 import { openMessage, readMessage } from './openMessage';
 
@@ -48,6 +48,6 @@ export function ShowPushMsg(message: PushMessage) {
     maskPointerEvents: 'none',
     offset: StatusBarHeight + 8,
     style: { paddingHorizontal: 8, backgroundColor: '#FFFFFF00' },
-    content: <DropMsg item={extras} onPress={(_, type) => press(type)} />,
+    content: <DropMsg showTime={false} item={extras} onPress={(_, type) => press(type)} />,
   });
 }

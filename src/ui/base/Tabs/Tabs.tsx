@@ -1,6 +1,6 @@
 import { Children, cloneElement, isValidElement, type ReactNode, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Pager, type PagerHandle } from '../core/Pager';
+import { Pager, type PagerHandle } from '#/platform/ui/Pager';
 import { useStyleNew } from '../theme/hooks';
 import { Column, type ColumnHandle } from './Column';
 import { createStyles, type TabsStyles } from './styles';

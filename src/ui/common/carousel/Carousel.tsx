@@ -10,7 +10,7 @@ import {
   useState,
 } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { Pager, type PagerHandle } from '../../base/core/Pager';
+import { Pager, type PagerHandle } from '#/platform/ui/Pager';
 import type { ThemeNew } from '../../base/theme';
 import { useStyleNew } from '../../base/theme/hooks';
 import type { StyleOverrides } from '../../base/theme/mergeStyles';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { screen } from '#dev/testing';
 import { RunningLamp } from '../RunningLamp';
@@ -113,4 +113,16 @@ test('a line runs out at the left, comes back from the right, and its notices ca
   await expect.poll(left).toBeCloseTo(-50, -1);
   vi.advanceTimersByTime(10_000);
   await expect.poll(left).toBeGreaterThan(300);
+});
+
+test('a strip that leaves room beside it is no wider than its notices', async () => {
+  const view = await screen(
+    <View style={{ flexDirection: 'row' }}>
+      <RunningLamp data={['今日收益']} fullWidth={false} />
+      <Text>查看</Text>
+    </View>,
+  );
+  const next = view.getByText('查看');
+  await expect.element(next).toBeVisible();
+  expect(next.element().getBoundingClientRect().left).toBeLessThan(80);
 });

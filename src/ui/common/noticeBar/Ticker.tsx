@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Text, type TextProps } from 'react-native';
-import { Pager, type PagerHandle } from '../../base/core/Pager';
+import { Pager, type PagerHandle } from '#/platform/ui/Pager';
 import { useThemeNew } from '../../base/theme/hooks';
 
 const WAIT = 3000;

@@ -2,7 +2,7 @@ import dayjs, { type ConfigType, type Dayjs } from 'dayjs';
 import { Fragment, type ReactNode, type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { weekDays } from '#/platform/days';
-import { Pager, type PagerHandle } from '#/ui/base/core/Pager';
+import { Pager, type PagerHandle } from '#/platform/ui/Pager';
 import { colors } from '../../common/theme/colors';
 import { deviceWidth } from '../../common/theme/palette';
 import { Grid } from './Grid';

@@ -1,7 +1,7 @@
 import { Children, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Pager } from '#/platform/ui/Pager';
 import { gridRows } from '#/ui/base/core/gridRows';
-import { Pager } from '#/ui/base/core/Pager';
 import { colors } from '../../common/theme/colors';
 import { Grid, type GridProps } from './Grid';
 

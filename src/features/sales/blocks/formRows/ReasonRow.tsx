@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import type { CascadeNode, CascadeValue } from '#/ui/common/pickers/FlatPickerAdapter';
-import { FlatPicker } from '#/ui/sales/FlatPicker';
+import { FlatPicker } from '#/ui/common/pickers/FlatPicker';
 import { Item } from '#/ui/sales/formRows/Item';
 
 /** A reason, with the narrower ones that it covers. */
@@ -17,7 +17,7 @@ interface Props {
 export function ReasonRow({ reasons, chosen, onChange }: Props) {
   const path = useMemo<CascadeValue[]>(() => chosen.map(({ value }) => value), [chosen]);
   return (
-    <FlatPicker data={reasons} initialValue={path} onOk={(_, nodes) => onChange(nodes)}>
+    <FlatPicker autoWidth data={reasons} initialValue={path} onOk={(_, nodes) => onChange(nodes)}>
       <Item title="申请原因" must showArrow value={chosen.at(-1)?.label} placeholder="请选择原因" />
     </FlatPicker>
   );

@@ -14,7 +14,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import type { GatewayError } from '#/shell/sales/request/answers';
 import { type LoginAnswer, sessionInfo } from '#/shell/sales/session';
 import { risk } from '#/telemetry/sales/tracerEvents';
-import { TouchableOpacity } from '#/ui/base/core/touchables';
+import { TouchableOpacity } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
 import { InputItem } from '#/ui/sales/plain/InputItem';

@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { createRef, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { Popup } from '#/ui/base/popup/Popup';
+import { DEVICE_HEIGHT } from '#/ui/common/layout/measures';
 import { Calendar } from '#/ui/common/monthCalendar';
-import { openPopup } from '#/ui/common/popups/openPopup';
+import type { PopupHandle } from '#/ui/common/popups/mountPopup';
+import { popupSimple } from '#/ui/common/popups/PopupSimpleView';
 import { colors } from '#/ui/common/theme/colors';
 import { bottomHeight, topHeight } from '#/ui/common/theme/palette';
 import { Button } from '#/ui/sales/Button';
@@ -44,16 +45,23 @@ function DayLayer({ day, onChoose, onClose }: Props) {
 }
 
 /** Lets the user choose another day in a calendar over the page. */
-export const pickDay = (day: string, onChoose: (day: string) => void) =>
-  openPopup(state => (
-    <Popup {...state} position="bottom" duration={200} contentStyle={styles.content}>
-      <DayLayer day={day} onChoose={onChoose} onClose={state.onClose} />
-    </Popup>
-  ));
+export function pickDay(day: string, onChoose: (day: string) => void) {
+  const layer = createRef<PopupHandle>();
+  popupSimple({
+    ref: layer,
+    isBackRemove: true,
+    animationType: 'slide-up',
+    content: <DayLayer day={day} onChoose={onChoose} onClose={() => layer.current?.onClose()} />,
+  });
+}
 
 const styles = StyleSheet.create({
-  content: { top: 0, height: '100%' },
-  layer: { flex: 1, paddingTop: topHeight, paddingBottom: bottomHeight, backgroundColor: colors.white },
+  layer: {
+    height: DEVICE_HEIGHT,
+    paddingTop: topHeight,
+    paddingBottom: bottomHeight,
+    backgroundColor: colors.white,
+  },
   head: { height: 44, alignItems: 'center', justifyContent: 'center' },
   title: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
   close: { position: 'absolute', right: 16 },

@@ -1,7 +1,7 @@
 import { isEmpty } from '#/platform/functions';
+import { Good } from '#/ui/common/cards/Good/Good';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import type { TagRecord } from '#/ui/common/tags/Tag';
-import { Good } from '#/ui/sales/Good';
 import { colors } from '../../../common/theme/colors';
 import { type GoodsLine, lineTags, unitText } from './goodsLine';
 
@@ -49,6 +49,7 @@ export function CommonGood({ item, order, showImg, showReserve, isWhiteBar, ...p
           </View>
         ),
       }}
+      tagsBelow
       style={[styles.card, props.showBottomLine && styles.bottomLine]}
     />
   );

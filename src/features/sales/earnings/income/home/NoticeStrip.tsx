@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { colors } from '#/ui/common/theme/colors';
-import { RunningLamp } from '#/ui/sales/RunningLamp';
+import { RunningLamp } from '#/ui/common/RunningLamp';
 import type { Notice } from '../records';
 
 interface Props {
@@ -18,7 +18,6 @@ export const NoticeStrip = ({ notices, open, openAll }: Props) => (
       <RunningLamp
         data={notices.map(({ notice_header }) => notice_header ?? '')}
         height={38}
-        fullWidth
         scrollEnableWhenSingleData={false}
         textStyle={styles.title}
         onClick={(_, index) => open(notices[index])}

@@ -18,7 +18,7 @@ import { popupSimple } from '#/ui/common/popups/PopupSimpleView';
 import { popupFunctions } from '#/ui/common/popups/popupFunctions';
 import { colors } from '#/ui/common/theme/colors';
 import { commonStyles } from '#/ui/sales/commonStyles';
-import { Good } from '#/ui/sales/Good';
+import { Good } from '#/ui/common/cards/Good/Good';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { Tabs } from '#/ui/sales/Tabs';
 import { CategoryShareList } from '../cards/CategoryShareList';

@@ -6,7 +6,7 @@ import { monthCells } from '#/platform/days';
 import { isIphoneX } from '#/platform/screen';
 import { colors } from '#/ui/common/theme/colors';
 import { DateChoseGradual } from '#/ui/sales/cards/DateChoseGradual';
-import { Good } from '#/ui/sales/Good';
+import { Good } from '#/ui/common/cards/Good/Good';
 import { IconButton } from '#/ui/sales/IconButton';
 import { CalendarItem } from '../shared/CalendarItem';
 import { isPurchaseDay } from '../shared/purchaseDays';

@@ -12,7 +12,7 @@ import { imageURL, imgUrl } from '#/platform/images';
 import { handleFloat } from '#/platform/numbers';
 import { FastImage } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
-import { Good } from '#/ui/sales/Good';
+import { Good } from '#/ui/common/cards/Good/Good';
 import type { OrderSummary } from './orderRecords';
 
 type Order = NonNullable<OrderSummary['orderDetail']>;

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { imageURL, resizeImageUrl } from '#/platform/images';
+import { Good } from '#/ui/common/cards/Good/Good';
 import { colors } from '#/ui/common/theme/colors';
-import { Good } from '#/ui/sales/Good';
 import { NoDataText } from '#/ui/sales/placeholders/NoDataText';
 import type { DayGoods, DayGoodsRow } from './records';
 

@@ -2,8 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { FigureTile } from '#/features/sales/blocks/FigureTile';
 import { isEmpty } from '#/platform/functions';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
+import { RunningLamp } from '#/ui/common/RunningLamp';
 import { colors } from '#/ui/common/theme/colors';
-import { RunningLamp } from '#/ui/sales/RunningLamp';
 import type { NeedFigures } from './records';
 
 const figures = [

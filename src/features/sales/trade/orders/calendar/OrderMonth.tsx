@@ -1,9 +1,9 @@
 import dayjs, { type Dayjs } from 'dayjs';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { DotLegend } from '#/features/sales/blocks/DotLegend';
 import { useAnswer } from '#/features/sales/blocks/useLatestAnswer';
+import { monthCells } from '#/platform/days';
 import { callsOf } from '#/shell/sales/feature';
-import { DayGrid } from '#/ui/base/Calendar/DayGrid';
 import { colors } from '#/ui/common/theme/colors';
 import { DateChoseGradual } from '#/ui/sales/cards/DateChoseGradual';
 import { orderCalendarOperations } from './operations';
@@ -54,35 +54,33 @@ function MonthGrid({ companyId, need, month, day, onChoose }: GridProps) {
     }),
   );
   const marks = Array.isArray(answer?.rows) ? {} : (answer?.rows ?? {});
+  const drawDay = (date: Date) => {
+    const isFuture = today.isBefore(date, 'day');
+    const isChosen = day?.isSame(date, 'day') ?? false;
+    const mark = marks[date.getDate()];
+    const isCore = Number(mark?.is_frequency_threshold) === 1 && isWholeRange(need);
+    return (
+      <TouchableOpacity
+        disabled={isFuture}
+        style={[styles.square, isChosen && styles.chosen]}
+        onPress={() => onChoose(dayjs(date))}
+      >
+        <Text style={[styles.day, isFuture && styles.future, isChosen && styles.chosenDay]}>
+          {today.isSame(date, 'day') ? '今日' : date.getDate()}
+        </Text>
+        {mark && <Mark mark={mark} color={isCore ? CORE : ORDERED} isChosen={isChosen} />}
+      </TouchableOpacity>
+    );
+  };
   return (
-    <DayGrid
-      month={month.toDate()}
-      firstDayOfWeek={MONDAY}
-      style={styles.grid}
-      cellStyle={styles.cell}
-      squareStyle={styles.square}
-      onPress={date => onChoose(dayjs(date))}
-      lookOf={date => {
-        const isFuture = today.isBefore(date, 'day');
-        const isChosen = day?.isSame(date, 'day') ?? false;
-        const mark = marks[date.getDate()];
-        const isCore = Number(mark?.is_frequency_threshold) === 1 && isWholeRange(need);
-        return {
-          disabled: isFuture,
-          square: isChosen && styles.chosen,
-          label: undefined,
-          todayMark: undefined,
-          content: (
-            <>
-              <Text style={[styles.day, isFuture && styles.future, isChosen && styles.chosenDay]}>
-                {today.isSame(date, 'day') ? '今日' : date.getDate()}
-              </Text>
-              {mark && <Mark mark={mark} color={isCore ? CORE : ORDERED} isChosen={isChosen} />}
-            </>
-          ),
-        };
-      }}
-    />
+    <View style={styles.days}>
+      {monthCells(month.toDate(), MONDAY).map((cell, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its place in the grid
+        <View key={place} style={styles.cell}>
+          {cell && drawDay(cell.value)}
+        </View>
+      ))}
+    </View>
   );
 }
 
@@ -108,7 +106,7 @@ export function OrderMonth({ onChangeMonth, ...props }: Props) {
         onSelectDate={date => onChangeMonth(dayjs(date).startOf('month'))}
       />
       <DotLegend marks={isWholeRange(need) ? rangeMarks : [[ORDERED, '下单']]} />
-      <View style={styles.grid}>
+      <View style={styles.weekDays}>
         {[...'一二三四五六七'].map(day => (
           <Text key={day} style={styles.weekDay}>
             {day}
@@ -124,7 +122,8 @@ const WIDTH = `${100 / 7}%` as const;
 
 const styles = StyleSheet.create({
   card: { paddingBottom: 12, backgroundColor: colors.white },
-  grid: { flexDirection: 'row' },
+  weekDays: { flexDirection: 'row' },
+  days: { flexDirection: 'row', flexWrap: 'wrap' },
   weekDay: { width: WIDTH, lineHeight: 32, textAlign: 'center', fontSize: 12, color: colors.grey },
   cell: { width: WIDTH, height: 56, padding: 2 },
   square: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 4 },

@@ -1,5 +1,5 @@
 import { imageURL } from '#/platform/images';
-import { Good } from '#/ui/sales/Good';
+import { Good } from '#/ui/common/cards/Good/Good';
 import { CaseHistory } from '../../afterSales/shared/CaseHistory';
 import type { AfterSaleEntry, AfterSaleListRow } from '../../afterSales/shared/historyRecords';
 

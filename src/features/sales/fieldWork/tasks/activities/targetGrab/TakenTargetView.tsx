@@ -3,7 +3,7 @@ import { PercentRing } from '#/ui/common/drawing/PercentRing';
 import { FittingText } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { Timeout } from '#/ui/sales/district/Timeout';
-import { RunningLamp } from '#/ui/sales/RunningLamp';
+import { RunningLamp } from '#/ui/common/RunningLamp';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { GrabActivity, TakenTarget } from '../records';
 import { GrabButton } from './GrabButton';
@@ -30,6 +30,7 @@ export function TakenTargetView({ activity, news, onPressTarget, onPressHistory 
             <RunningLamp
               data={news}
               height={24}
+              fullWidth={false}
               headers={news.map(text => (
                 <StaticIcon key={text} icon="icon/head_icon" size={16} style={styles.head} />
               ))}

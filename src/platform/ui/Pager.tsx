@@ -13,10 +13,10 @@ import {
   ScrollView,
   type StyleProp,
   StyleSheet,
+  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
-import { useWindowDimensions } from '../theme/hooks';
 
 export interface PagerHandle {
   setPage(page: number): void;
