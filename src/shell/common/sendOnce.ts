@@ -1,7 +1,7 @@
 import { isAxiosError } from 'axios';
 import { emit } from '#/platform/events';
 import { host } from '#/platform/host';
-import { alertOnce, showToast } from './hostDialogs';
+import { showToast } from './hostDialogs';
 
 export const NETWORK_FAILED = '网络错误, 请稍候再试';
 const MAY_BE_DONE = '网络不稳定，可能已提交成功，请先查看记录';
@@ -27,21 +27,22 @@ export interface OnceOptions<Answer = unknown> {
   find?: () => Promise<Answer | undefined>;
 }
 
+interface Sending<Answer> extends OnceOptions<Answer> {
+  /** Of the operation. */
+  name: string;
+  /** Rejects with `Unanswered`, and shows nothing, where the answer is missing. */
+  send: () => Promise<Answer>;
+  alert: (options: { msg: string }) => void;
+}
+
 /** The operations that have once stayed unanswered. */
 const doubtful = new Set<string>();
 
 const wasNeverSent = ({ cause }: Unanswered, network: string) =>
   network === 'none' && isAxiosError(cause) && cause.code === 'ERR_NETWORK';
 
-/**
- * Sends what must not be done twice; `send` rejects with `Unanswered`, and shows nothing, where the answer is missing.
- * Then it looks whether it was done, or tells the user that it may be.
- */
-export async function sendOnce<Answer>(
-  name: string,
-  send: () => Promise<Answer>,
-  { find }: OnceOptions<Answer> = {},
-) {
+/** Sends what must not be done twice. Without an answer it looks whether it was done, or tells the user that it may be. */
+export async function sendOnce<Answer>({ name, send, alert, find }: Sending<Answer>) {
   const earlier = find && doubtful.has(name) ? await find() : undefined;
   if (earlier !== undefined) return earlier;
   const network = host.device.networkType().catch(() => '');
@@ -53,22 +54,19 @@ export async function sendOnce<Answer>(
       showToast(NETWORK_FAILED, 'info', 2);
       throw failure.cause;
     }
-    let isMissing = false;
     if (find) {
       doubtful.add(name);
       failure.looksFirst = true;
-      try {
-        const stored = await find();
-        if (stored !== undefined) return stored;
-        isMissing = true;
-      } catch {
-        // Nobody knows yet.
-      }
     }
-    if (isMissing) showToast(NETWORK_FAILED, 'info', 2);
+    const look = await find?.().then(
+      answer => ({ answer }),
+      () => undefined,
+    );
+    if (look?.answer !== undefined) return look.answer;
+    if (look) showToast(NETWORK_FAILED, 'info', 2);
     else {
       emit('UNANSWERED');
-      alertOnce({ msg: MAY_BE_DONE });
+      alert({ msg: MAY_BE_DONE });
     }
     throw failure;
   }

@@ -5,6 +5,7 @@ import { loading } from '#/shell/common/loading';
 import type { Operation } from '#/shell/common/operation';
 import { type OnceOptions, sendOnce, Unanswered } from '#/shell/common/sendOnce';
 import { apiConstant, BASE_URL } from '../environment';
+import { nativeBridge } from '../nativeBridge';
 import { loginInfo, sessionInfo } from '../session';
 import { type DriverResponse, requestConfig } from './requestConfig';
 import { encryptToken, encryptV4 } from './token';
@@ -78,7 +79,12 @@ async function send(
 function call(name: string, operation: Operation): ApiFunction {
   if (!operation.once) return (...request) => send(operation, ...request);
   return (params, { find, ...options } = {}, override) =>
-    sendOnce(name, () => send(operation, params, options, override), { find });
+    sendOnce({
+      name,
+      send: () => send(operation, params, options, override),
+      alert: nativeBridge.alert,
+      find,
+    });
 }
 
 /** Every service operation of the driver app by its name. */

@@ -5,6 +5,7 @@ import { loading } from '#/shell/common/loading';
 import { sendOnce } from '#/shell/common/sendOnce';
 import { BASE_URL } from '../environment';
 import { takeRefusal } from '../face/faceQueue';
+import { nativeBridge } from '../nativeBridge';
 import { navigatorRegistry } from '../navigatorRegistry';
 import { pathOf, type SalesOperation } from '../operation';
 import { sessionInfo, whoWorks } from '../session';
@@ -91,7 +92,14 @@ function call(name: string, operation: SalesOperation): ApiFunction {
     }
   };
   return (params = {}, options = {}) =>
-    operation.once ? sendOnce(name, () => sendFor(params, options), options) : sendFor(params, options);
+    operation.once
+      ? sendOnce({
+          name,
+          send: () => sendFor(params, options),
+          alert: nativeBridge.alert,
+          find: options.find,
+        })
+      : sendFor(params, options);
 }
 
 /** Every service operation of the sales apps by its name. */
