@@ -181,8 +181,16 @@ function closeFrom(state: LibraryState, dispatch: Dispatch, key: string) {
   return true;
 }
 
-/** What is missing is as good as empty. */
-const isSame = (one: unknown, other: unknown) => same(one, other) || (isEmpty(one) && isEmpty(other));
+const isId = (name: string) => /(^i|_i|I)d$/.test(name);
+
+/** What is missing is as good as empty. A record is known by the ids that both tell. */
+function isSame(one: unknown, other: unknown): boolean {
+  if (same(one, other) || (isEmpty(one) && isEmpty(other))) return true;
+  if (typeof one !== 'object' || typeof other !== 'object' || !one || !other) return false;
+  const [a, b] = [one, other] as PageParams[];
+  const ids = Object.keys(a).filter(name => isId(name) && !isEmpty(a[name]) && !isEmpty(b[name]));
+  return ids.length > 0 && ids.every(name => same(a[name], b[name]));
+}
 
 const shows = ({ name, params }: LibraryRoute, routeName: string, wanted: PageParams = {}) =>
   name === routeName &&

@@ -13,6 +13,7 @@ import {
   leavePage,
   type Place,
   requiredParams,
+  tellAsker,
 } from './pageNavigation';
 
 /** What the pages of both apps can do. The operations keep their page when they are handed out as callbacks. */
@@ -85,6 +86,9 @@ export class PageBase<Params = PageParams, State = object, Props = object, Known
   get isChooser() {
     return isChooser(this.props.navigation);
   }
+
+  /** Hands something back to the page that asked, while this one goes on. */
+  tellAsker = (answer: AnswerOf<Params>) => tellAsker(this.props.navigation, answer);
 
   /** Hands a choice to the page that asked for it, and closes this one. */
   handBack = (choice: AnswerOf<Params>) => handBack(this.props.navigation, choice);

@@ -80,9 +80,13 @@ const answerOf = ({ params }: { params?: unknown }) => (params as Answers<unknow
 /** Whether the page that opened this one waits for what it hands back. */
 export const isChooser = ({ state }: Pick<PageNavigation<unknown>, 'state'>) => answerOf(state) !== undefined;
 
+/** Hands something back to the page that asked, while this one goes on. */
+export const tellAsker = ({ state }: Pick<PageNavigation<unknown>, 'state'>, answer: unknown) =>
+  answerOf(state)?.(answer);
+
 /** Hands a choice to the page that asked for it, and closes this one. */
 export function handBack<Known>(navigation: PageNavigation<unknown, Known>, choice: unknown) {
-  answerOf(navigation.state)?.(choice);
+  tellAsker(navigation, choice);
   finishPage(navigation);
 }
 

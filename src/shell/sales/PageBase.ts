@@ -39,4 +39,4 @@ export class PageBase<Params = object, State = object, Props = object> extends S
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: for functions that pages share, whatever parameters and state they have
-export type AnyPage = Omit<PageBase<any, any, any>, 'getParam' | 'checkParams' | 'handBack'>;
+export type AnyPage = Omit<PageBase<any, any, any>, 'getParam' | 'checkParams' | 'handBack' | 'tellAsker'>;

@@ -45,7 +45,7 @@ export default class AbsenceFormPage extends PageBase<object, State> {
     const { reason, start, end, memo } = this.state;
     this.clickTrace(salesClickIds.ViewAskReport.report);
     await submitReport({ reason, from_dt: start, to_dt: end, memo: memo || undefined });
-    await toastThen('提交成功', this.goBack);
+    await toastThen('提交成功', this.finishPage);
   };
 
   private renderDays() {

@@ -44,7 +44,7 @@ class CompleteTasksPage extends PageBase<Params, State> {
     else if (texts.length === 0) nativeBridge.alert({ msg: '请选择一个任务' });
     else {
       await this.tasks.completeTasks(infos);
-      await toastThen('任务成功完成', this.goBack);
+      await toastThen('任务成功完成', this.finishPage);
     }
   });
 

@@ -51,7 +51,7 @@ export default class TipOffPage extends PageBase<Params, State> {
       entry_page: this.getParam('entryPage') || 'unknown',
     });
     nativeBridge.showToast(thanks);
-    this.goBack();
+    this.finishPage();
   };
 
   private renderMerchant() {

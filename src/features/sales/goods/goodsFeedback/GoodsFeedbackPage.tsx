@@ -73,7 +73,7 @@ export default class GoodsFeedbackPage extends PageBase<Params, Feedback> {
     const { companyId = '', skuId = '', source: feedbackSource = '' } = this.params ?? {};
     await skuFeedback({ companyId, skuId, feedbackSource, ...this.state });
     nativeBridge.showToast('提交成功，预计24小时内反馈', 'success');
-    this.goBack();
+    this.finishPage();
   };
 
   private renderPurchase() {

@@ -25,8 +25,6 @@ const none: ChosenUnits = new Map();
 
 interface Params {
   companyId: Id;
-  /** Runs when the goods have been reported. */
-  callBack?: () => void;
 }
 
 /** Finds goods whose price a merchant wants guaranteed, and sends the chosen sale units for review. */
@@ -74,10 +72,7 @@ class ReportSearch extends PageBase<Params> {
     const question = `确认要提交这${data_list.length}个提报商品`;
     if (!(await confirm(question, { no: '再想想' }))) return;
     await lockPriceReport({ company_id: this.companyId, data_list });
-    await toastThen('提交成功', () => {
-      this.params?.callBack?.();
-      this.goBack();
-    });
+    await toastThen('提交成功', this.finishPage);
   });
 
   override render() {

@@ -3,7 +3,6 @@ import { isEmpty } from '#/platform/functions';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
-import type { RouteName } from '#/shell/sales/routeNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { confirm } from '#/ui/common/popups/confirm';
 import { Item } from '#/ui/sales/formRows/Item';
@@ -24,7 +23,6 @@ const clicks = salesClickIds.DemandCommodityNew;
 interface Params {
   companyId?: Id;
   comp_type?: string | number;
-  from?: RouteName;
 }
 
 interface State {
@@ -89,7 +87,7 @@ export default class RequestFormPage extends PageBase<Params, State> {
 
   private showSimilar(id: Id | undefined) {
     this.report(clicks.similar, { sku_id: id });
-    this.finishPage('ViewDemandSimilarList', { id, companyId: this.companyId, from: this.params?.from });
+    this.finishPage('ViewDemandSimilarList', { id, companyId: this.companyId });
   }
 
   private showRequests() {

@@ -4,7 +4,6 @@ import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
-import type { RouteName } from '#/shell/sales/routeNames';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
@@ -16,7 +15,6 @@ const clicks = salesClickIds.ViewDemandSimilarList;
 interface Params {
   companyId?: Id;
   id?: Id;
-  from?: RouteName;
 }
 
 /** Goods on sale that come close to those a merchant has asked for. */
@@ -30,9 +28,6 @@ export default class SimilarGoodsPage extends PageBase<Params> {
   override componentDidMount() {
     this.list.refresh();
   }
-
-  /** After a request has been sent, its form lies below this page: nobody wants to go back there. */
-  private readonly leave = () => this.props.navigation.navigate(this.getParam('from') || 'Tools');
 
   private open(goods: GoodsSku) {
     this.report(clicks.skuDetail, goods);
@@ -50,7 +45,7 @@ export default class SimilarGoodsPage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage title="相似品推荐" onPressLeft={this.leave}>
+      <SalesPage title="相似品推荐" onPressLeft={this.goBack}>
         <SalesList
           list={this.list}
           emptyText="暂无数据"

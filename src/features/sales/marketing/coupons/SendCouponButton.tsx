@@ -21,13 +21,13 @@ function refusalOf({ is_preferential, company_risk }: CouponRights) {
 
 /** Leads to the form for a new coupon, for salespeople who may send some to the merchant. */
 export function SendCouponButton({ name, companyId, rights, onPress, onSent }: Props) {
-  const { goPage } = usePageMoves();
+  const { askPage } = usePageMoves();
   if (!rights || !Number(rights.is_coupon_user)) return null;
-  const send = () => {
+  const send = async () => {
     onPress?.();
     const refusal = refusalOf(rights);
     if (refusal) nativeBridge.alert({ msg: refusal });
-    else goPage('ViewCouponSend', { companyId, callback: onSent });
+    else if (await askPage('ViewCouponSend', { companyId })) onSent();
   };
   return (
     <Text accessibilityRole="button" style={styles.text} onPress={send}>

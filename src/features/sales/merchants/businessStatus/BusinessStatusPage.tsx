@@ -63,7 +63,6 @@ class BusinessStatusPage extends PageBase<Params, State> {
     const openForm = () =>
       this.goPage(isValid ? 'ViewNewStoreStatusReport' : 'ViewStoreStatusReport', {
         companyId: this.companyId,
-        callback: this.reload,
       });
     return (
       <TagRow

@@ -5,6 +5,7 @@ import { confirm } from '#/ui/common/popups/confirm';
 import { merchantOf } from '../merchantDetail/shared/merchants';
 import type { ChosenMerchant } from '../merchantSearch/shared/chooseMerchant';
 import { StatusForm } from '../merchantSearch/shared/StatusForm';
+import { findOpen, reports } from './histories';
 import { businessStatusOperations } from './operations';
 import { sendReport } from './sendReport';
 
@@ -27,8 +28,6 @@ const OTHER = reasons.length - 1;
 
 interface Params {
   companyId: Id;
-  /** Runs when the report has been sent. */
-  callback?: () => void;
 }
 
 /** Asks what is wrong with a merchant. */
@@ -46,12 +45,14 @@ export default class ReportPage extends PageBase<Params> {
     text: string,
   ) => {
     if (!(await confirm('确定要提交？', { yesFirst: true }))) return;
-    const sent = saveApply({
+    const reason = text || label;
+    const report = {
       company_id: this.companyId,
       type,
-      reason: text || label,
+      reason,
       ...(duplicate && { repeat_company_ids: [duplicate.company_id] }),
-    });
+    };
+    const sent = saveApply(report, { find: findOpen(reports, this.companyId, reason) });
     await sendReport(this, this.merchant, sent);
   };
 

@@ -6,6 +6,7 @@ import { Form } from '#/ui/sales/Form';
 import { FieldCard } from '../../blocks/formRows/FieldCard';
 import { FormPage } from '../../blocks/formRows/FormPage';
 import { merchantOf } from '../merchantDetail/shared/merchants';
+import { appeals, findOpen } from './histories';
 import { businessStatusOperations } from './operations';
 import { sendReport } from './sendReport';
 
@@ -13,8 +14,6 @@ const { saveApplyActive } = callsOf(businessStatusOperations);
 
 interface Params {
   companyId: Id;
-  /** Runs when the report has been sent. */
-  callback?: () => void;
 }
 
 /** Asks why a merchant is to be restored. */
@@ -31,7 +30,8 @@ export default class RestorePage extends PageBase<Params, { desc: string }> {
   private readonly submit = async () => {
     if (!(await confirm('确定要恢复商户？', { yesFirst: true }))) return;
     const { desc } = this.state;
-    const sent = saveApplyActive({ company_id: this.companyId, type: 0, desc });
+    const appeal = { company_id: this.companyId, type: 0 as const, desc };
+    const sent = saveApplyActive(appeal, { find: findOpen(appeals, this.companyId, desc) });
     await sendReport(this, this.merchant, sent);
   };
 

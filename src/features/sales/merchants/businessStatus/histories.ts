@@ -62,3 +62,9 @@ export const histories: readonly History[] = [
     revoke: id => revokeAppeal({ id }),
   },
 ];
+
+/** Looks for an open entry with just this reason: what a form has sent may be stored, though its answer got lost. */
+export const findOpen = (history: History, company_id: Id, reason: string) => async () =>
+  (await history.load(company_id)).find(entry => entry.isOpen && entry.reason === reason);
+
+export const [reports, appeals] = histories;

@@ -7,6 +7,5 @@ export async function sendReport(page: AnyPage, merchant: MerchantStore, sent: P
   await sent;
   // Unless a page further down shows him, nobody needs to know.
   if (merchant.name) merchant.fetchInfo();
-  page.params?.callback?.();
-  await toastThen('提交成功', page.goBack);
+  await toastThen('提交成功', page.finishPage);
 }

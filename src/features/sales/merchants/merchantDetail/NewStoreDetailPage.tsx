@@ -127,7 +127,7 @@ class NewStoreDetailPage extends PageBase<Params, State> implements DetailPage, 
     goPage(this.props.navigation, name, { company_id: companyId, companyId, companyName, ...params });
   };
 
-  private readonly visitMerchant = submitOnce(() => startVisit(this, this.load));
+  private readonly visitMerchant = submitOnce(() => startVisit(this));
   private readonly leave = () =>
     leaveMerchant(this.merchant, this.visit, { leave: () => this.goBack(), goOn: this.visitMerchant });
 

@@ -38,13 +38,8 @@ export default class AppealListPage extends PageBase<Params, State> {
   });
 
   override componentDidMount() {
-    this.whenBackPressed(this.backToMerchant);
     this.list.refresh();
   }
-
-  /** Not to the form of an appeal that has been sent. */
-  private readonly backToMerchant = () =>
-    this.props.navigation.navigate('ViewNewStoreDetail', { companyId: this.companyId });
 
   /** Of two presses at once the first one counts. */
   private readonly play = (address: string) =>
@@ -53,7 +48,7 @@ export default class AppealListPage extends PageBase<Params, State> {
   override render() {
     const { playing } = this.state;
     return (
-      <SalesPage title="风控记录" onPressLeft={this.backToMerchant}>
+      <SalesPage title="风控记录" onPressLeft={this.goBack}>
         <SalesList
           list={this.list}
           emptyText="当前暂无风控记录"

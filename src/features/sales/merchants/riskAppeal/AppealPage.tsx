@@ -9,6 +9,7 @@ import { Item } from '#/ui/sales/formRows/Item';
 import { FieldCard } from '../../blocks/formRows/FieldCard';
 import { FormPage } from '../../blocks/formRows/FormPage';
 import { InputView } from '../../blocks/formRows/InputView';
+import { merchantOf } from '../merchantDetail/shared/merchants';
 import { riskAppealOperations } from './operations';
 import type { AppealConfig } from './records';
 import { VideoUploader } from './VideoUploader';
@@ -18,7 +19,7 @@ const { goToLitigation, submitLitigation } = callsOf(riskAppealOperations);
 const MAX_LENGTH = 200;
 
 interface Params {
-  company_id?: Id;
+  company_id: Id;
 }
 
 interface State {
@@ -33,6 +34,7 @@ export default class AppealPage extends PageBase<Params, State> {
   override state: State = { config: {}, videos: [], description: '' };
 
   private readonly companyId = this.getParam('company_id');
+  private readonly merchant = merchantOf(this, this.companyId);
 
   private readonly load = async () => {
     const config = await goToLitigation({ company_id: this.companyId });
@@ -59,7 +61,9 @@ export default class AppealPage extends PageBase<Params, State> {
       })),
     });
     nativeBridge.showToast('提交成功', 'success');
-    this.goPage('ViewRiskManagementList', { company_id: this.companyId });
+    // What his own page offers has changed.
+    this.merchant.fetchConfig();
+    this.finishPage('ViewRiskManagementList', { company_id: this.companyId });
   };
 
   private readonly renderForm = () => {

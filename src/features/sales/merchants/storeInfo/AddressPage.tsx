@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import type { Answers } from '#/platform/navigation';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -12,9 +13,8 @@ import { merchantVisits } from '../../fieldWork/visits/shared/VisitStore';
 import { merchantOf } from '../merchantDetail/shared/merchants';
 import type { Id } from './records';
 
-interface Params {
+interface Params extends Answers<true> {
   companyId: Id;
-  jumpType?: () => void;
 }
 
 /** Corrects a merchant's address during a visit, which sends it. */
@@ -55,8 +55,7 @@ class AddressPage extends PageBase<Params> {
       resolve: key => {
         if (key !== 'confirm') return;
         this.isConfirmed = true;
-        this.goBack();
-        this.params?.jumpType?.();
+        this.handBack(true);
       },
     });
 

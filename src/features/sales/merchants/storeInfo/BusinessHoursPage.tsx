@@ -49,7 +49,7 @@ export default class BusinessHoursPage extends PageBase<Params, State> {
     const { days, periods } = this.state;
     this.report(clicks.confirm);
     await this.merchant.editCompany({ business_day: days.join(','), business_period: periods.join(',') });
-    this.goBack();
+    this.finishPage();
   };
 
   override render() {

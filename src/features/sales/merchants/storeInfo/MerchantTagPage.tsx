@@ -97,7 +97,7 @@ class MerchantTagPage extends PageBase<Params, State> {
       this.setState({ chosen: code });
       const answer = await this.kind.save(companyId, SET, code);
       await this.tell(answer);
-      this.goBack();
+      this.finishPage();
     } else if (await confirm(this.kind.question, { yes: '确认' })) {
       const answer = await this.kind.save(companyId, REMOVE, this.chosen);
       this.setState({ chosen: '' });

@@ -24,9 +24,7 @@ interface Params {
 }
 
 /** What was submitted about a merchant's store, and the ways to correct it and to his papers. */
-export default class StoreInfoPage extends PageBase<Params, { submissions: number }> {
-  override state = { submissions: 0 };
-
+export default class StoreInfoPage extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
 
   override componentDidMount() {
@@ -51,7 +49,6 @@ export default class StoreInfoPage extends PageBase<Params, { submissions: numbe
         this.goPage('ViewEditStoreInfo', {
           companyId: this.companyId,
           has_order,
-          callback: () => this.setState(({ submissions }) => ({ submissions: submissions + 1 })),
         }),
     });
   }
@@ -122,9 +119,7 @@ export default class StoreInfoPage extends PageBase<Params, { submissions: numbe
     if (isEmpty(this.companyId)) return null;
     return (
       <SalesPage title="门店信息" onPressLeft={this.goBack}>
-        <AnswerView key={this.state.submissions} load={this.load}>
-          {({ store, urls }) => this.renderStore(store, urls)}
-        </AnswerView>
+        <AnswerView load={this.load}>{({ store, urls }) => this.renderStore(store, urls)}</AnswerView>
       </SalesPage>
     );
   }

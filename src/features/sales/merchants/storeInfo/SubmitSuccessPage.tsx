@@ -1,29 +1,24 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { routeState } from '#/shell/common/routeState';
+import type { Id } from '#/platform/navigation';
 import { PageBase } from '#/shell/sales/PageBase';
-import type { RouteName } from '#/shell/sales/routeNames';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
-/** From where a store's information is edited. */
-const origins = ['ViewDropProtectClaim', 'ViewNewStoreInfo', 'ViewTaskCenter'];
-
 interface Params {
-  callback?: () => void;
+  companyId?: Id;
 }
 
 /** Tells that a store's information was submitted, and leads back to where its editing began. */
 export default class SubmitSuccessPage extends PageBase<Params> {
   private readonly finish = () => {
-    const origin = routeState.routes.find(({ routeName }) => origins.includes(routeName));
-    if (!origin) {
-      this.goBack();
-      return;
-    }
-    this.props.navigation.navigate(origin.routeName as RouteName);
-    this.params?.callback?.();
+    const merchant = { companyId: this.params?.companyId };
+    this.leaveFor(
+      ['ViewDropProtectClaim', merchant],
+      ['ViewNewStoreInfo', merchant],
+      ['ViewTaskCenter', merchant],
+    );
   };
 
   override render() {

@@ -58,7 +58,7 @@ export default class ChangeReviewPage extends PageBase<Params, State> {
     }
     const status = isRight ? Result.passed : Result.rejected;
     await sendReview({ companyId: this.companyId, review, status, evidence: rejection });
-    await toastThen('提交成功', this.goBack);
+    await toastThen('提交成功', this.finishPage);
   });
 
   private readonly renderReview = (review: StoreReview) => {

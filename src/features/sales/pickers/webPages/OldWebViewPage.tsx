@@ -1,19 +1,18 @@
+import type { Answers } from '#/platform/navigation';
 import type { WebMessage } from '#/platform/ui/webViewContract';
 import { PageHeader } from '#/ui/sales/titleBars/PageHeader';
 import { WebPage, type WebParams } from './WebPage';
 
-interface Params extends WebParams {
+interface Params extends WebParams, Answers<string> {
   hasNav?: boolean;
-  receiveMessage?: (message: string) => void;
 }
 
-/** A web page whose messages go to the page that opened it: the cashier, the rules of commissions. */
+/** A web page whose message goes to the page that waits for one: the cashier, the rules of commissions. */
 export default class OldWebViewPage extends WebPage<Params> {
   private readonly hear = ({ data }: WebMessage) => {
-    const receiveMessage = this.params?.receiveMessage;
-    if (!data || !receiveMessage) return;
+    if (!data || !this.isChooser) return;
     if (data.includes('back')) this.stepBack();
-    else receiveMessage(data);
+    else this.handBack(data);
   };
 
   protected override browser(webUrl: string) {

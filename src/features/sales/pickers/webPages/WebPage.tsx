@@ -18,8 +18,6 @@ export interface WebParams {
   webUrl: string;
   /** Reads "标题" unless the caller says otherwise; false for none. */
   title?: string | false;
-  /** Runs when the user has left the page by going back. */
-  callback?: () => void;
 }
 
 /** A page that shows a web page and, as long as it can, goes back within the web. */
@@ -27,7 +25,6 @@ export abstract class WebPage<Params extends WebParams> extends PageBase<Params,
   override state: State = { canGoBack: false, hasFailed: false };
 
   protected readonly webView = createRef<WebViewHandle>();
-  private isLeaving = false;
 
   /** Nothing leaves only a strip below the phone's status bar. */
   protected abstract renderBar(): ReactNode;
@@ -38,17 +35,11 @@ export abstract class WebPage<Params extends WebParams> extends PageBase<Params,
     this.whenBackPressed(this.stepBack);
   }
 
-  override componentWillUnmount() {
-    super.componentWillUnmount();
-    if (this.isLeaving) this.params?.callback?.();
-  }
-
   protected readonly stepBack = () => {
     if (this.state.canGoBack) {
       this.webView.current?.goBack();
       return;
     }
-    this.isLeaving = true;
     // A web page may ask for it as soon as it is there.
     leavePage(this.props.navigation);
   };

@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { type Locator, page } from 'vitest/browser';
 import { salesPhone } from '#dev/salesApp';
 import { pressBack } from '#dev/testing';
@@ -34,10 +34,9 @@ test('who is signed in stays with the sales web host', async () => {
   expect(answerTo(origin)).toBe('赵敏 已登录');
 });
 
-test('closing and the back key go back through the web pages first, then tell the page that opened them', async () => {
+test('closing and the back key go back through the web pages first', async () => {
   const { phone, open } = await salesPhone();
-  const callback = vi.fn();
-  open('RNWebView', { webUrl: SALES_PAGE, callback });
+  open('RNWebView', { webUrl: SALES_PAGE });
   // The app knows whether a web page is the first one only when that has loaded.
   const hasPageBefore = () => {
     const { contentWindow: web } = phone.getByTitle(/h5/).element() as HTMLIFrameElement;
@@ -48,20 +47,20 @@ test('closing and the back key go back through the web pages first, then tell th
   await webOf(phone).getByText('关闭网页').click();
   await expect.poll(hasPageBefore).toBe(false);
   await expect.element(webOf(phone).getByText('谁已登录', { exact: true })).toBeVisible();
-  expect(callback).not.toHaveBeenCalled();
   await pressBack();
-  await vi.waitFor(() => expect(callback).toHaveBeenCalledOnce());
+  await expect.element(phone.getByTitle(/h5/)).not.toBeInTheDocument();
 });
 
-test('messages of a cashier go to the page that opened it, until one asks to go back', async () => {
-  const { phone, open } = await salesPhone();
-  const receiveMessage = vi.fn();
-  const callback = vi.fn();
-  open('ViewOldWebview', { webUrl: SALES_PAGE, hasNav: true, title: '收银台', receiveMessage, callback });
+test('the message of a cashier goes to the page that opened it, unless it asks to go back', async () => {
+  const { phone, ask } = await salesPhone();
+  const params = { webUrl: SALES_PAGE, hasNav: true, title: '收银台' };
+  const paid = ask('ViewOldWebview', params);
   await webOf(phone).getByText('关闭网页').click();
-  await vi.waitFor(() => expect(receiveMessage).toHaveBeenCalledWith('{"action":"closeWebview"}'));
+  expect(await paid).toBe('{"action":"closeWebview"}');
+
+  const unpaid = ask('ViewOldWebview', params);
+  await expect.element(webOf(phone).getByText('关闭网页')).toBeVisible();
   const { contentWindow } = phone.getByTitle(/h5/).element() as HTMLIFrameElement;
   window.dispatchEvent(new MessageEvent('message', { source: contentWindow, data: 'feedback' }));
-  await vi.waitFor(() => expect(callback).toHaveBeenCalledOnce());
-  expect(receiveMessage).toHaveBeenCalledOnce();
+  expect(await unpaid).toBeUndefined();
 });

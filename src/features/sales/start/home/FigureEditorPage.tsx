@@ -50,7 +50,7 @@ export default class FigureEditorPage extends PageBase<Params, State> {
     const names = chosen.figures.map(figure => figure.quota_itme_en_name);
     await saveCardDiyQuota({ quota_data: { [this.cardId]: names } });
     nativeBridge.showToast('保存成功');
-    this.goBack();
+    this.finishPage();
   });
 
   override render() {

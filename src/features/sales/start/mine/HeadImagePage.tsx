@@ -47,7 +47,7 @@ export default class HeadImagePage extends PageBase<Params, State> {
     const message = await setUserHeadImg({ head_img: this.state.selected });
     if (isEmpty(message)) return;
     await toastThen(message, () => {
-      this.goBack();
+      this.finishPage();
       emit('refreshHeadImg');
     });
   });

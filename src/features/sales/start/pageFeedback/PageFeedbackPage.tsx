@@ -39,7 +39,7 @@ export default class PageFeedbackPage extends PageBase<Params, State> {
       image_urls: images,
     });
     nativeBridge.showToast('提交成功', 'success');
-    this.goBack();
+    this.finishPage();
   };
 
   override render() {

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { replaceAt } from '#/platform/functions';
-import type { Id } from '#/platform/navigation';
+import type { Answers, Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -23,7 +23,7 @@ const { submitReplenishApply, fetchUserBankCardInfo } = callsOf(replenishRecordO
 
 const SHORTEST_REMARK = 8;
 
-interface Params {
+interface Params extends Answers<true> {
   companyId: Id;
   orderId: Id;
   lines: readonly ClaimedLine[];
@@ -78,15 +78,9 @@ export default class ClaimPage extends PageBase<Params, State> {
         saler_price: Number(prices[index]),
       })),
     });
-    // The form goes, paid or not: sent twice, it would make two claims.
-    const showRecord = () =>
-      this.props.navigation.replace('ViewReplenishRecordDetail', {
-        ...this.keys,
-        replenishOrderNo: replenish_order_id,
-        referrer: 'ViewOrderDetail',
-      });
-    if (url) openCashier(this, url, { onPaid: showRecord, onLeft: showRecord });
-    else showRecord();
+    this.tellAsker(true);
+    this.finishPage('ViewReplenishRecordDetail', { ...this.keys, replenishOrderNo: replenish_order_id });
+    if (url) await openCashier(this, url);
   };
 
   private readonly renderLine = (line: ClaimedLine, index: number) => {

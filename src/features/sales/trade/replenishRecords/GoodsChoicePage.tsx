@@ -73,7 +73,7 @@ export default class GoodsChoicePage extends PageBase<Params, State> {
   private readonly goOn = async () => {
     const lines = this.chosen;
     if (lines.some(({ weight }) => !Number(weight))) nativeBridge.showToast('请补全补货量信息');
-    else this.goPage('ViewFillReplenishInfo', { ...this.keys, lines });
+    else if (await this.askPage('ViewFillReplenishInfo', { ...this.keys, lines })) this.finishPage();
   };
 
   private readonly renderLine = (line: ChoiceLine) => {

@@ -5,7 +5,6 @@ import { AnswerView } from '#/shell/common/AnswerView';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
-import type { RouteName } from '#/shell/sales/routeNames';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
 import { colors } from '#/ui/common/theme/colors';
@@ -15,6 +14,7 @@ import { Facts } from '../../blocks/facts/Facts';
 import { LabelledRow } from '../../blocks/facts/LabelledRow';
 import { StatusBanner } from '../../blocks/facts/StatusBanner';
 import { PhotoGrid } from '../../blocks/photos/PhotoGrid';
+import { openCashier } from '../afterSales/shared/collectPayment';
 import { AmountRow } from './AmountRow';
 import { ERRAND_FEE } from './claim';
 import { GoodsRow } from './GoodsRow';
@@ -38,7 +38,6 @@ interface Params extends PageParams {
   companyId?: Id;
   orderId?: Id;
   replenishOrderNo?: Id;
-  referrer?: RouteName;
 }
 
 /** Goods that a salesperson has bought for a merchant, and whether he has paid for them. */
@@ -46,7 +45,7 @@ export default class RecordDetailPage extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
 
   override componentDidMount() {
-    this.checkParams(REQUIRED, () => this.whenBackPressed(this.leave));
+    this.checkParams(REQUIRED, () => {});
   }
 
   private readonly load = () =>
@@ -56,13 +55,6 @@ export default class RecordDetailPage extends PageBase<Params> {
       replenish_order_no: this.getParam('replenishOrderNo'),
     });
 
-  /** The cashier and the record as it was before the payment may lie between. */
-  private readonly leave = () => {
-    const { referrer, companyId, orderId } = this.params ?? {};
-    if (referrer) this.props.navigation.navigate(referrer, { companyId, orderId });
-    else this.goBack();
-  };
-
   private readonly collect = submitOnce(async ({ replenish_order = {} }: ReplenishDetail) => {
     const { replenish_order_no, customer_pay_total } = replenish_order;
     const { url } = await getReplenishCashierScan({
@@ -71,11 +63,7 @@ export default class RecordDetailPage extends PageBase<Params> {
       pay_amount: customer_pay_total,
       order_amount: customer_pay_total,
     });
-    this.goPage('ViewOldWebview', {
-      title: '',
-      webUrl: url,
-      receiveMessage: () => this.goPage('ViewReplenishRecordDetail', this.params),
-    });
+    if (url) await openCashier(this, url);
   });
 
   private readonly renderRecord = (detail: ReplenishDetail) => {
@@ -135,7 +123,7 @@ export default class RecordDetailPage extends PageBase<Params> {
   override render() {
     if (REQUIRED.some(name => isEmpty(this.getParam(name)))) return null;
     return (
-      <SalesPage title="补货详情" onPressLeft={this.leave}>
+      <SalesPage title="补货详情" onPressLeft={this.goBack}>
         <AnswerView load={this.load}>{this.renderRecord}</AnswerView>
       </SalesPage>
     );

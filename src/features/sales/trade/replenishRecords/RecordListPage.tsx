@@ -18,13 +18,7 @@ export default class RecordListPage extends PageBase<Params> {
   override render() {
     return (
       <SalesPage title="补货记录" onPressLeft={this.goBack}>
-        {this.isKnown && (
-          <ReplenishRecordList
-            companyId={this.companyId}
-            orderId={this.orderId}
-            referrer="ViewReplenishRecord"
-          />
-        )}
+        {this.isKnown && <ReplenishRecordList companyId={this.companyId} orderId={this.orderId} />}
       </SalesPage>
     );
   }

@@ -17,10 +17,6 @@ import { idOf, REMOVE, type TaskCompany } from './records';
 
 const { getPrepareCompanyList, opPrepareTaskCompany } = callsOf(distributionOperations);
 
-interface Params {
-  callBack?: () => void;
-}
-
 interface State {
   total: number;
   /** While merchants are chosen, those that are ticked. */
@@ -29,7 +25,7 @@ interface State {
 }
 
 /** The merchants that a manager has collected, to give one task for all of them. */
-export default class CollectedMerchantsPage extends PageBase<Params, State> {
+export default class CollectedMerchantsPage extends PageBase<object, State> {
   override state: State = { total: 0, isEmpty: true };
 
   private readonly list = new PagedList<TaskCompany>({
@@ -42,9 +38,6 @@ export default class CollectedMerchantsPage extends PageBase<Params, State> {
 
   override componentDidMount() {
     this.list.refresh();
-    // Whichever way the manager goes back, the page before this one hears of it.
-    const callBack = this.getParam('callBack');
-    if (typeof callBack === 'function') this.untilUnmount(callBack as () => void);
   }
 
   private readonly tick = (id: Id) =>

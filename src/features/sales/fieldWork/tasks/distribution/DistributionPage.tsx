@@ -160,6 +160,11 @@ export default class DistributionPage extends PageBase<object, State> {
     this.loadMerchants();
   };
 
+  private readonly openCollected = async () => {
+    await this.askPage('ViewMultiSelMerchantList');
+    this.finish();
+  };
+
   private get areaMarks() {
     return this.state.areas.flatMap(area => {
       const center = computeCenter(area.border);
@@ -215,10 +220,7 @@ export default class DistributionPage extends PageBase<object, State> {
         />
         <LocateButton isHere={isHere} onPress={() => this.map.current?.locate().catch(reportFault)} />
         <View style={styles.end}>
-          <CollectedButton
-            count={collected}
-            onPress={() => this.goPage('ViewMultiSelMerchantList', { callBack: this.finish })}
-          />
+          <CollectedButton count={collected} onPress={this.openCollected} />
         </View>
       </>
     );

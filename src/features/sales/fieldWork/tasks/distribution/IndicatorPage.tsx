@@ -6,25 +6,15 @@ import { colors } from '#/ui/common/theme/colors';
 import { FlexWrapQuotas } from '#/ui/sales/figureGrids/FlexWrapQuotas';
 import { indicators } from './indicators';
 
-interface Params {
-  callback?: () => void;
-}
-
 /** Which figures a target is set for. */
-class IndicatorPage extends PageBase<Params> {
-  private readonly finish = () => {
-    const callback = this.getParam('callback');
-    if (typeof callback === 'function') callback();
-    this.goBack();
-  };
-
+class IndicatorPage extends PageBase {
   override render() {
     return (
       <SalesPage
         title="选择指标"
         onPressLeft={() => this.goBack()}
         right={
-          <TouchableOpacity accessibilityRole="button" onPress={this.finish}>
+          <TouchableOpacity accessibilityRole="button" onPress={this.goBack}>
             <Text style={styles.finish}>完成</Text>
           </TouchableOpacity>
         }

@@ -55,7 +55,7 @@ export default class SkuFeedbackPage extends PageBase<Params, State> {
     const feedback = { desc: content, submit_reason: reason, images: urls };
     await doSubmitSkuReason({ company_id, id, ...feedback, op_id: sales_id });
     merchantTasks.opened(company_id)?.reGetTask();
-    await toastThen('已提报成功', this.goBack);
+    await toastThen('已提报成功', this.finishPage);
   });
 
   private readonly leave = async () => {

@@ -16,7 +16,6 @@ import { TaskForm } from './TaskForm';
 
 interface Params {
   companyId: Id;
-  callback?: () => void;
   taskId: Id;
 }
 
@@ -24,7 +23,6 @@ interface Params {
 class TaskDetailPage extends PageBase<Params> {
   // Pages that come back to this one by its name bring parameters of their own, without a task.
   private readonly companyId = this.getParam('companyId');
-  private readonly callback: (() => void) | undefined = this.getParam('callback') || undefined;
   private readonly form = new TaskForm(this.companyId, this.getParam('taskId'));
   private readonly list = new PagedList<TaskInfo>({
     end: 'first answer',
@@ -47,19 +45,18 @@ class TaskDetailPage extends PageBase<Params> {
 
   private readonly returnFromPrices = ({ company_id }: { company_id?: number | string }) => {
     if (this.isAdjusting && String(company_id) === String(this.companyId))
-      this.props.navigation.backTo('ViewTaskComplete');
+      this.props.navigation.backTo('ViewTaskComplete', { taskId: this.getParam('taskId') });
   };
 
-  private readonly openTool = ({ click_url, click_params = {} }: TaskTool) => {
+  private readonly openTool = async ({ click_url, click_params = {} }: TaskTool) => {
     const { company_id: companyId, has_order } = click_params;
     if (click_url === 'v-ire/ViewPriceSearchList') {
       this.isAdjusting = true;
       this.goPage('ViewPriceSearchList', click_params);
     } else if (click_url === COUPON_TOOL) {
-      const callback = (isSent?: unknown) => isSent && this.form.couponsSent();
-      this.goPage('ViewCouponSend', { ...click_params, companyId, callback });
+      if (await this.askPage('ViewCouponSend', { ...click_params, companyId })) this.form.couponsSent();
     } else if (click_url === 'V-IRE/ViewEditStoreInfo') {
-      this.goPage('ViewEditStoreInfo', { callback: this.callback ?? (() => {}), companyId, has_order });
+      this.goPage('ViewEditStoreInfo', { companyId, has_order });
     } else {
       this.serverNavigate({ click_url, click_params: { ...click_params, companyId } });
     }
@@ -68,8 +65,7 @@ class TaskDetailPage extends PageBase<Params> {
   private readonly submit = submitOnce(async () => {
     if (!(await this.form.completeTask())) return;
     merchantTasks.opened(this.companyId)?.reGetTask();
-    this.callback?.();
-    await toastThen('任务完成', this.goBack);
+    await toastThen('任务完成', this.finishPage);
   });
 
   override render() {

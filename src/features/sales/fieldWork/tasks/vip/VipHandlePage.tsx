@@ -36,7 +36,7 @@ export default class VipHandlePage extends PageBase<Params, State> {
       return;
     }
     await taskUpdate({ id: this.taskId, status: 1, feed_back: note });
-    this.goBack();
+    this.finishPage();
   });
 
   override render() {

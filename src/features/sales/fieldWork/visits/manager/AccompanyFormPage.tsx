@@ -2,7 +2,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty, shortened } from '#/platform/functions';
 import { host } from '#/platform/host';
 import { sharePhoto } from '#/platform/images';
-import type { Id } from '#/platform/navigation';
+import type { Answers, Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -48,11 +48,10 @@ interface AccompanyForm {
   imgs: string[];
 }
 
-interface Params {
+interface Params extends Answers<true> {
   companyId: Id;
   visitId: Id;
   saleId?: Id;
-  callBack?: () => void;
 }
 
 interface State {
@@ -141,8 +140,7 @@ export default class AccompanyFormPage extends PageBase<Params, State> {
       if (!isEmpty(msg)) this.askToLocate(msg);
       return;
     }
-    this.params?.callBack?.();
-    this.goBack();
+    this.handBack(true);
   });
 
   private askToLocate(msg?: string) {

@@ -53,12 +53,17 @@ export default class CheckFormPage extends PageBase<Params, State> {
 
   override componentDidMount() {
     this.checkParams(['visitId'], () => {
-      loadVisit(this.visitId)
-        .then(({ visitDetail: visit }) => this.setState({ visit }))
-        .catch(reportFault);
+      // From here the manager may go on to record that he came along.
+      this.whenShown(this.load);
       this.locate();
     });
   }
+
+  private readonly load = () => {
+    loadVisit(this.visitId)
+      .then(({ visitDetail: visit }) => this.setState({ visit }))
+      .catch(reportFault);
+  };
 
   private readonly locate = submitOnce(async () => this.setState({ location: await locateManager() }));
 
@@ -96,7 +101,7 @@ export default class CheckFormPage extends PageBase<Params, State> {
     };
     await saveCheck(check, { find });
     await this.checks.load();
-    this.goBack();
+    this.finishPage();
   });
 
   private readonly openVisit = () => {

@@ -78,7 +78,7 @@ class PoiVisitPage extends PageBase<Params, State> {
     if (!saved) return;
     await toastThen('提交成功');
     this.visit.formDataInit();
-    this.goBack();
+    this.finishPage();
   });
 
   override render() {

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { merchantOf } from '#/features/sales/merchants/merchantDetail/shared/merchants';
 import { mayVisit } from '#/features/sales/merchants/merchantDetail/shared/visitGate';
 import { isEmpty } from '#/platform/functions';
-import type { Id } from '#/platform/navigation';
+import type { Answers, Id } from '#/platform/navigation';
 import { shared } from '#/platform/shared';
 import { toastThen } from '#/shell/common/hostDialogs';
 import { reportFault } from '#/shell/common/reportFault';
@@ -36,10 +36,9 @@ const clicks = salesClickIds.ViewVisitHome;
 /** Reported on their own: nobody may add common fields to them. */
 const rangeClicks = { refresh: '1760.0', correct: '1761.0', cancel: '1762.0' };
 
-interface Params {
+interface Params extends Answers<true> {
   companyId: Id;
   isInternation?: boolean;
-  visitCallback?: () => void;
 }
 
 interface State {
@@ -157,8 +156,7 @@ class VisitHomePage extends PageBase<Params, State> {
 
   private complete() {
     this.visit.formDataInit();
-    this.params?.visitCallback?.();
-    this.goBack();
+    this.handBack(true);
   }
 
   override render() {

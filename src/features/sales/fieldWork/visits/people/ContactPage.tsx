@@ -39,7 +39,7 @@ export default class ContactPage extends PageBase<Params, State> {
 
   private readonly save = submitOnce(async () => {
     const isSaved = await this.visit.addLink({ ...this.state, contact_id: this.contactId });
-    if (isSaved) await toastThen(`${this.verb}成功`, this.goBack);
+    if (isSaved) await toastThen(`${this.verb}成功`, this.finishPage);
   });
 
   override render() {

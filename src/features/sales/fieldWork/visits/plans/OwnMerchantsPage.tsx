@@ -13,7 +13,6 @@ const HEADER_HEIGHT = 44;
 
 interface Params {
   own?: OwnMerchants;
-  callBack?: () => void;
 }
 
 /** A salesperson's own merchants; the map that opens this page takes over what is filtered here. */
@@ -23,7 +22,6 @@ export default class OwnMerchantsPage extends PageBase<Params> {
   override componentDidMount() {
     nativeBridge.supportPan(false);
     this.own.source.open();
-    this.untilUnmount(() => this.params?.callBack?.());
   }
 
   override render() {

@@ -174,6 +174,12 @@ export default class TomorrowPlanPage extends PageBase<object, State> {
     this.goPage('ViewTomorrowPlanList', { visit_plan_type: 2 });
   };
 
+  /** What is narrowed down there holds for the map as well. */
+  private readonly openOwn = async () => {
+    await this.askPage('ViewPrivateSeaList', { own: this.own });
+    this.reload();
+  };
+
   private readonly openMenu = (key: MenuKey) => {
     const id = menuClicks[key];
     if (id) this.clickTrace(id);
@@ -213,10 +219,7 @@ export default class TomorrowPlanPage extends PageBase<object, State> {
             pressed ? (
               <StoreCardPanel data={pressed} />
             ) : (
-              <MapBar
-                title={`私海商户: ${privateSeaNum} / 筛选结果:${total}`}
-                onPress={() => this.goPage('ViewPrivateSeaList', { own: this.own, callBack: this.reload })}
-              />
+              <MapBar title={`私海商户: ${privateSeaNum} / 筛选结果:${total}`} onPress={this.openOwn} />
             )
           }
         />

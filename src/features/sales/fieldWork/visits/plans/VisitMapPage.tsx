@@ -132,13 +132,12 @@ export default class VisitMapPage extends PageBase<Params, State> {
     return points.length > 1 ? [{ key: 'way', points, width: 2, color: colors.red }] : [];
   }
 
-  private readonly open = ({ id, comp_id, accomp_status }: VisitRecord) =>
-    this.goPage(String(accomp_status) === '0' ? 'VisitRecordMore' : 'VisitDetail', {
-      visitId: id,
-      companyId: comp_id,
-      // What shows is out of date then.
-      callBack: () => this.setState({ shown: undefined }),
-    });
+  private readonly open = async ({ id: visitId, comp_id: companyId, accomp_status }: VisitRecord) => {
+    if (String(accomp_status) !== '0') this.goPage('VisitDetail', { visitId, companyId });
+    // What shows is out of date once the manager has recorded that he came along.
+    else if (await this.askPage('VisitRecordMore', { visitId, companyId }))
+      this.setState({ shown: undefined });
+  };
 
   override render() {
     const { shown, isAskingDay } = this.state;

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { merchantOf } from '#/features/sales/merchants/merchantDetail/shared/merchants';
 import { isEmpty } from '#/platform/functions';
-import type { Id } from '#/platform/navigation';
+import type { Answers, Id } from '#/platform/navigation';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -19,11 +19,10 @@ import { hasStatus, tellVisitStatus } from '../shared/signIn/visitStatus';
 import type { VisitLocation } from '../shared/VisitForm';
 import { merchantVisits } from '../shared/VisitStore';
 
-interface Params {
+interface Params extends Answers<true> {
   companyId: Id;
   location?: VisitLocation;
   imgPath?: string;
-  visitCallback?: () => void;
 }
 
 /** Begins a visit with the photo that was just taken: whom the salesperson meets, and who came along. */
@@ -60,8 +59,7 @@ class SignInPage extends PageBase<Params> {
     visit.formDataInit();
     nativeBridge.showToast('签到成功', 'success');
     tellVisitStatus(merchant, VisitStatus.running);
-    this.params?.visitCallback?.();
-    this.goBack();
+    this.handBack(true);
   });
 
   override render() {

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import { isEmpty } from '#/platform/functions';
-import type { Id } from '#/platform/navigation';
+import type { Answers, Id } from '#/platform/navigation';
 import { toastThen } from '#/shell/common/hostDialogs';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
@@ -27,9 +27,8 @@ const amounts = [
   { name: 'thresholdMoney', title: '满可用条件' },
 ] as const;
 
-interface Params {
+interface Params extends Answers<true> {
   companyId: Id;
-  callback?: (isSent: boolean) => void;
 }
 
 /** Makes a coupon for a merchant. */
@@ -64,8 +63,7 @@ class CouponFormPage extends PageBase<Params, { recent: CouponForm[] }> {
       return;
     }
     await rememberForm(form).catch(reportFault);
-    await toastThen('发放优惠券成功', this.goBack);
-    this.params?.callback?.(true);
+    await toastThen('发放优惠券成功', () => this.handBack(true));
   };
 
   private renderGoods() {

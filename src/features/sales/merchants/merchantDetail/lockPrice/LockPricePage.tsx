@@ -41,7 +41,6 @@ export default class LockPricePage extends PageBase<Params, { hasReports: boolea
     this.goPage('ViewRecommendSearch', {
       companyId: this.companyId,
       isReport: true,
-      callBack: this.reports.reload,
     });
 
   private renderTitle({ company_name, company_id }: LockPriceStoreEntry) {

@@ -21,7 +21,7 @@ export default class SendEmailPage extends PageBase<object, { email: string }> {
     if (!(await confirm(`确认将文稿发送至\n${email}？`, { yes: '发送' }))) return;
     await lockPriceExport({ email });
     nativeBridge.showToast('发送成功', 'success');
-    this.goBack();
+    this.finishPage();
   });
 
   override render() {

@@ -7,16 +7,16 @@ import { mayVisit } from '../shared/visitGate';
 import type { MerchantPage } from './MerchantPage';
 
 /** Opens the form of a visit, with what it had when it was folded away, on a phone that may visit. */
-export async function startVisit(page: MerchantPage, visitCallback: () => void) {
-  if (await mayVisit()) openVisitForm(page, visitCallback);
+export async function startVisit(page: MerchantPage) {
+  if (await mayVisit()) openVisitForm(page);
 }
 
-export function openVisitForm({ merchant, open }: MerchantPage, visitCallback?: () => void) {
-  const afterVisit = () => {
-    visitCallback?.();
-    compareDoorPhotos(merchant, open);
-  };
-  open('ViewVisitHome', merchant.isPublic ? { isInternation: true } : { visitCallback: afterVisit });
+export async function openVisitForm({ merchant, askPage, open, load }: MerchantPage) {
+  const { companyId, isPublic } = merchant;
+  const isStored = await askPage('ViewVisitHome', { companyId, isInternation: isPublic });
+  if (!isStored || isPublic) return;
+  load();
+  compareDoorPhotos(merchant, open);
 }
 
 interface Choices {

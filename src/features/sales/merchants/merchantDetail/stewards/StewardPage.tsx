@@ -76,7 +76,7 @@ export default class StewardPage extends PageBase<Params, State> {
       reportFault(failure);
     }
     // Also after a refusal: the merchant may have another steward by now.
-    this.goBack();
+    this.finishPage();
     await merchant.fetchInfo();
   });
 

@@ -58,7 +58,7 @@ export default class StoreTagEditPage extends PageBase<Params, State> {
     await bindLabel({ ...this.query, label_codes: this.state.chosen });
     await toastThen('提交成功', () => {
       this.merchant.getLabelGroupList();
-      this.goBack();
+      this.finishPage();
     });
   });
 

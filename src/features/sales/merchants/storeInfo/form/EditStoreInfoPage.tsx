@@ -27,7 +27,6 @@ const Sections = observer(({ form }: { form: StoreInfoForm }) =>
 interface Params {
   companyId: Id;
   has_order?: string | number;
-  callback?: () => void;
 }
 
 /** Corrects and completes what is known of a merchant's store, for a review. */
@@ -55,7 +54,7 @@ class EditStoreInfoPage extends PageBase<Params> {
     }
     await this.form.submit(place);
     nativeBridge.showToast('提交成功', 'success');
-    this.goPage('ViewSubmitSuccess', { callback: this.params?.callback });
+    this.finishPage('ViewSubmitSuccess', { companyId: this.form.companyId });
   };
 
   override render() {

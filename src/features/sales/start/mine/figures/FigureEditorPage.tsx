@@ -83,7 +83,7 @@ export default class FigureEditorPage extends PageBase<object, State> {
     await saveDiyQuota({ quota_data: chosen });
     nativeBridge.showToast('保存成功');
     emit('mineFiguresChanged');
-    this.goBack();
+    this.finishPage();
   });
 
   private readonly leave = () => {

@@ -1,4 +1,4 @@
-import type { Id } from '#/platform/navigation';
+import type { Answers, Id } from '#/platform/navigation';
 import { PageBase } from '#/shell/sales/PageBase';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import type { AfterSaleApplyItem } from '../records';
@@ -45,7 +45,7 @@ const kinds = [
   },
 ] as const;
 
-interface Params {
+interface Params extends Answers<true> {
   goodContent?: AfterSaleApplyItem;
   orderId?: Id;
   companyId?: Id;
@@ -64,14 +64,15 @@ export default class ApplicationKindPage extends PageBase<Params> {
     else this.goBack();
   }
 
-  private open({ page, business_type, click }: (typeof kinds)[number]) {
+  private async open({ page, business_type, click }: (typeof kinds)[number]) {
     this.clickTrace(click, { comp_id: this.item.company_id });
     const { order_id, company_id } = this.item;
-    this.goPage(page, {
+    const isFiled = await this.askPage(page, {
       item: { ...this.item, business_type },
       formData: { order_id, company_id },
       from: this.params?.from,
     });
+    if (isFiled) this.handBack(isFiled);
   }
 
   override render() {

@@ -4,6 +4,7 @@ import { GoodsCard } from '#/features/sales/blocks/formRows/GoodsCard';
 import { type Reason, ReasonRow } from '#/features/sales/blocks/formRows/ReasonRow';
 import { same } from '#/platform/cascade';
 import { isEmpty } from '#/platform/functions';
+import type { Answers } from '#/platform/navigation';
 import { fixedPrice } from '#/shell/common/text';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -30,7 +31,7 @@ const { getReturnReason, getAllReturnPayment, afsBeforeCreate, compensateSubmitV
 
 const COUPON = 1;
 
-interface Params {
+interface Params extends Answers<true> {
   item: AfterSaleApplyItem;
   formData: CaseOrder;
   from?: string;

@@ -47,7 +47,7 @@ export default class OrderGoodsPage extends PageBase<Params, { hasRules: boolean
     setRecord(this.reader, READ);
   };
 
-  private choose(line: OrderLine, { company_name, payment_type_status }: OrderInfo) {
+  private async choose(line: OrderLine, { company_name, payment_type_status }: OrderInfo) {
     this.clickTrace(clicks.applyAfterSale, { comp_id: this.companyId });
     const goodContent = {
       order_id: this.orderId,
@@ -57,7 +57,7 @@ export default class OrderGoodsPage extends PageBase<Params, { hasRules: boolean
       payment_type: payment_type_status,
       return_id: undefined,
     };
-    this.goPage('ViewApplyType', { goodContent, from: 'ViewOrderDetail' });
+    if (await this.askPage('ViewApplyType', { goodContent, from: 'ViewOrderDetail' })) this.finishPage();
   }
 
   override render() {

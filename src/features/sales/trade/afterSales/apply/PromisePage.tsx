@@ -5,6 +5,7 @@ import { GoodsCard } from '#/features/sales/blocks/formRows/GoodsCard';
 import { type Reason, ReasonRow } from '#/features/sales/blocks/formRows/ReasonRow';
 import { popupCard } from '#/features/sales/blocks/popupCard';
 import { isEmpty } from '#/platform/functions';
+import type { Answers } from '#/platform/navigation';
 import { reportFault } from '#/shell/common/reportFault';
 import { fixedPrice } from '#/shell/common/text';
 import { callsOf } from '#/shell/sales/feature';
@@ -34,7 +35,7 @@ interface Terms {
   payment: readonly Id[];
 }
 
-interface Params {
+interface Params extends Answers<true> {
   item?: AfterSaleApplyItem;
   from?: string;
 }

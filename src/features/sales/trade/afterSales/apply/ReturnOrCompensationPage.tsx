@@ -13,9 +13,9 @@ interface Params {
 export default class ReturnOrCompensationPage extends PageBase<Params> {
   private readonly isKnown = this.checkParams(['item', 'formData', 'company_id']);
 
-  private open(page: 'ViewReturnApplay' | 'ViewCompensateApply') {
+  private async open(page: 'ViewReturnApplay' | 'ViewCompensateApply') {
     const { item, formData } = this.params ?? {};
-    this.goPage(page, { item, formData });
+    if (await this.askPage(page, { item, formData })) this.finishPage();
   }
 
   override render() {

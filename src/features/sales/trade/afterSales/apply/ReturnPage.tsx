@@ -2,6 +2,7 @@ import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import { GoodsCard } from '#/features/sales/blocks/formRows/GoodsCard';
 import { type Reason, ReasonRow } from '#/features/sales/blocks/formRows/ReasonRow';
 import { isEmpty } from '#/platform/functions';
+import type { Answers } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -17,7 +18,7 @@ import { RefundCard } from './RefundCard';
 
 const { getReturnReason, getAllReturnPayment, returnSubmit, afsEdit } = callsOf(afterSalesOperations);
 
-interface Params {
+interface Params extends Answers<true> {
   item: AfterSaleApplyItem;
   formData: CaseOrder;
   from?: string;

@@ -1,14 +1,16 @@
 import type { PageParams } from '#/platform/navigation';
 import { toastThen } from '#/shell/common/hostDialogs';
+import { tellAsker } from '#/shell/common/pageNavigation';
 import type { AnyPage } from '#/shell/sales/PageBase';
 
-/** Says that an application has been sent, and shows the case, unless the salesperson has gone on meanwhile. */
+/** Says that an application has been sent. The case takes the place of its form and of the choices that led there. */
 export const openFiledCase = (
-  { props: { navigation } }: AnyPage,
+  page: AnyPage,
   text: string,
   route: 'ViewReturnGoodsDetail' | 'ViewCompensateDetail',
   params: PageParams,
 ) =>
   toastThen(text, () => {
-    if (navigation.isFocused()) navigation.navigate(route, params);
+    tellAsker(page.props.navigation, true);
+    page.finishPage(route, params);
   });

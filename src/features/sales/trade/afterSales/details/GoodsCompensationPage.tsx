@@ -1,10 +1,10 @@
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import type { GoodsLine } from '#/ui/sales/cards/SalesOrder/goodsLine';
+import { leaveCase } from '../shared/leaveCase';
 import { CompensationRows } from './CompensationRows';
 import { CompensationSection } from './CompensationSection';
 import { type CaseParams, caseKeysOf } from './caseKeys';
-import { leaveCase } from './leaveCase';
 import { OrderedGoods } from './OrderedGoods';
 import { BY_COUPON } from './Payment';
 import type { GoodsCompensation } from './records';

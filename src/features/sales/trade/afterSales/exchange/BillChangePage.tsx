@@ -8,7 +8,6 @@ import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { toastThen } from '#/shell/common/hostDialogs';
 import { callsOf } from '#/shell/sales/feature';
-import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
 import { PageBase } from '#/shell/sales/PageBase';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
@@ -71,21 +70,7 @@ export default class BillChangePage extends PageBase<Params, State> {
       apply_reason_key2: value,
       return_id: this.item.return_id,
     });
-    await toastThen('提交成功', this.leaveSent);
-  };
-
-  private readonly leaveSent = () => {
-    const { navigation } = this.props;
-    if (!navigation.isFocused()) return;
-    if (this.getParam('from')) {
-      this.goBack();
-      return;
-    }
-    // The form goes: what it holds has been sent.
-    const isOpen = navigatorRegistry.havePage(navigatorRegistry.visibleRoutes(), 'ViewTaskComplete');
-    const target = { companyId: this.companyId, taskId: '', taskTitle: '' };
-    if (isOpen) navigation.navigate('ViewTaskComplete', target);
-    else navigation.replace('ViewTaskComplete', target);
+    await toastThen('提交成功', this.finishPage);
   };
 
   override render() {

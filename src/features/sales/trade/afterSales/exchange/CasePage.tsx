@@ -6,7 +6,6 @@ import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
-import type { RouteName } from '#/shell/sales/routeNames';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { addPageTracer, setPageName } from '#/telemetry/pageNames';
@@ -15,9 +14,9 @@ import { colors } from '#/ui/common/theme/colors';
 import { AfterSale } from '#/ui/sales/cards/AfterSale';
 import { Item } from '#/ui/sales/formRows/Item';
 import { OrderedGoods } from '../details/OrderedGoods';
-import { backToMerchant } from '../shared/backToMerchant';
 import { type CaseAction, runCaseAction } from '../shared/caseActions';
 import { type CaseButton, caseButtons } from '../shared/caseCard';
+import { leaveCase } from '../shared/leaveCase';
 import { caseOperations } from '../shared/operations';
 import { type CaseRow, caseKinds, type ExchangeItem } from '../shared/records';
 import { ApplicationFacts, ReimbursementFacts } from './CaseFacts';
@@ -38,14 +37,6 @@ const actionClicks: Record<CaseAction, number> = {
   collection: replenishClicks.goCollection,
 };
 
-/** The lists that the page leads back to, past the forms that may lie between. */
-const lists: Record<string, RouteName | undefined> = {
-  afterSaleTask: 'ViewAfterSaleTaskList',
-  ManagerTaskList: 'ViewManagerTaskList',
-  ViewServiceList: 'ViewServiceList',
-  ViewExchangeGoodsDetail: 'ViewServiceList',
-};
-
 const waysOfSending: Record<string, string | undefined> = { 1: '不取货', 2: '隔日取货', 3: '补货' };
 
 interface Shown {
@@ -63,7 +54,6 @@ export default class CasePage extends PageBase<Params> {
   private readonly item: ExchangeItem = this.getParam('item') || {};
   private readonly isExchange = same(this.item.business_type, caseKinds.exchange);
   private readonly word = this.isExchange ? '换' : '补';
-  private from = this.getParam('from') || '';
 
   private readonly list = new PagedList<Shown>({
     end: 'first answer',
@@ -73,9 +63,6 @@ export default class CasePage extends PageBase<Params> {
         goodsReturnInfoNew({ order_id, company_id, return_id, oi_id }),
         getAfsByReturnIds({ returnIds: [return_id], businessType: business_type }),
       ]);
-      const { replenish_info: done } = detail;
-      const isUnclaimed = isEmpty(done) || [1, -1].includes(Number(done.status));
-      if (isUnclaimed) this.from ||= 'taskCenter';
       return [{ detail, row: rows[0] ?? {} }];
     },
   });
@@ -88,21 +75,13 @@ export default class CasePage extends PageBase<Params> {
     this.whenShown(this.list.refresh);
   }
 
-  private readonly leave = () => {
-    const { navigation } = this.props;
-    const companyId = this.item.company_id;
-    const list = lists[this.from];
-    if (list) navigation.navigate(list);
-    else if (backToMerchant(this, companyId)) return;
-    else if (this.from === 'taskCenter') navigation.navigate('ViewTaskComplete', { companyId, taskId: '' });
-    else this.goBack();
-  };
+  private readonly leave = () => leaveCase(this, this.item.company_id);
 
   private readonly act = submitOnce(async ({ actionType }: CaseButton, row: CaseRow) => {
     this.clickTrace(actionClicks[actionType], {});
     await runCaseAction(actionType, row, {
       page: this,
-      from: 'ViewExchangeGoodsDetail',
+      from: this.params?.from,
       reload: this.list.reload,
     });
   });

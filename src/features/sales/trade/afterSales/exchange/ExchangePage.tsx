@@ -4,6 +4,7 @@ import { GoodsCard } from '#/features/sales/blocks/formRows/GoodsCard';
 import { type Reason, ReasonRow } from '#/features/sales/blocks/formRows/ReasonRow';
 import { same } from '#/platform/cascade';
 import { isEmpty } from '#/platform/functions';
+import type { Answers } from '#/platform/navigation';
 import { reportFault } from '#/shell/common/reportFault';
 import { fixedPrice } from '#/shell/common/text';
 import { callsOf } from '#/shell/sales/feature';
@@ -24,7 +25,7 @@ import { QuantityRow } from './QuantityRow';
 const { getReturnReason, afsBeforeCreate, afsEdit } = callsOf(afterSalesOperations);
 const { afsCreate, exchangeGoodsIfPick } = callsOf(exchangeOperations);
 
-interface Params {
+interface Params extends Answers<true> {
   item: AfterSaleApplyItem;
   from?: string;
 }
@@ -155,9 +156,9 @@ export default class ExchangePage extends PageBase<Params, State> {
     this.setState({ filed });
   };
 
-  /** The form goes: sent twice, it would make two tasks. */
-  private readonly showResult = () =>
-    this.props.navigation.replace('ViewApplySuccess', {
+  private readonly showResult = () => {
+    this.tellAsker(true);
+    this.finishPage('ViewApplySuccess', {
       from: this.params?.from,
       item: {
         ...this.item,
@@ -167,6 +168,7 @@ export default class ExchangePage extends PageBase<Params, State> {
       },
       type: this.isExchange ? '3' : '4',
     });
+  };
 
   private readonly renderForm = ({ reasons = [] }: ReasonAnswer) => {
     const { reason, typed, way, payment, pickUp, images, remark } = this.state;

@@ -13,8 +13,8 @@ import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { confirm } from '#/ui/common/popups/confirm';
 import { Item } from '#/ui/sales/formRows/Item';
 import { goodsOf } from '../goods';
-import { backToMerchant } from '../shared/backToMerchant';
 import { collectPayment } from '../shared/collectPayment';
+import { leaveCase } from '../shared/leaveCase';
 import { caseKinds, type ExchangeItem, type Id } from '../shared/records';
 import { DueRows } from './DueRows';
 import { NoticedForm } from './NoticedForm';
@@ -70,11 +70,11 @@ export default class ReimbursementPage extends PageBase<Params, State> {
 
   private readonly leave = () => {
     this.report(this.clicks.back);
-    if (!backToMerchant(this, this.item.company_id)) this.goBack();
+    leaveCase(this, this.item.company_id);
   };
 
   private readonly openCase = () =>
-    this.props.navigation.replace('ViewReplenishDetail', { item: this.item, from: this.params?.from });
+    this.finishPage('ViewReplenishDetail', { item: this.item, from: this.params?.from });
 
   private readonly takeQuantity = async () => {
     const { typed, quantity } = this.state;
@@ -99,7 +99,7 @@ export default class ReimbursementPage extends PageBase<Params, State> {
       this.setState({ due });
       return;
     }
-    const openOrders = () => this.props.navigation.navigate('ViewOrderList', { companyId: company_id });
+    const openOrders = () => this.finishPage('ViewOrderList', { companyId: company_id });
     nativeBridge.alert({ msg: due.msg, resolve: openOrders, reject: openOrders });
   }
 
@@ -149,30 +149,20 @@ export default class ReimbursementPage extends PageBase<Params, State> {
     }
     const { amount: dueAmount, amount_status } = due;
     await finishCommit({ ...claim, amount: dueAmount, amount_status, pic_crm: images, business_type });
-    if (this.isToBeCollected && Number(dueAmount) > 0) await this.collect();
-    else this.showResult(1, task.amount_total);
+    const from = this.params?.from;
+    const resultOf = (paid: ExchangeItem['amount']) => ({ ...this.item, ...task, amount: paid });
+    if (!this.isToBeCollected || !(Number(dueAmount) > 0)) {
+      this.finishPage('ViewApplySuccess', { type: 1, from, item: resultOf(task.amount_total) });
+      return;
+    }
+    // The payment is collected above the case: however the cashier closes, the form must not show again.
+    this.openCase();
+    const isPaid = await collectPayment(this, { replenish_task_no, amount: dueAmount, company_id });
+    if (isPaid) {
+      const { navigation } = this.props;
+      navigation.push('ViewApplySuccess', { type: 2, from, item: resultOf(dueAmount) });
+    }
   };
-
-  /** The claim has been sent: whatever becomes of the payment, the form must not send it again. */
-  private async collect() {
-    const { task = {}, due = {} } = this.state;
-    const payment = {
-      replenish_task_no: task.replenish_task_no,
-      amount: due.amount,
-      company_id: this.item.company_id,
-    };
-    const steps = { onPaid: () => this.showResult(2, due.amount), onLeft: this.openCase };
-    const isOpen = await collectPayment(this, payment, steps).catch(() => false);
-    if (!isOpen) this.openCase();
-  }
-
-  private showResult(type: number, amount: ExchangeItem['amount']) {
-    this.props.navigation.replace('ViewApplySuccess', {
-      type,
-      from: this.params?.from,
-      item: { ...this.item, ...this.state.task, amount },
-    });
-  }
 
   private renderForm({ receipt_flag }: ExchangeTask) {
     const { typed, due, amount, executor, images } = this.state;

@@ -44,13 +44,13 @@ export default class ResultPage extends PageBase<Params> {
 
   private readonly claim = (kind: string) => {
     this.clickTrace(clicks.reimbursement, { button_name: kind });
-    this.props.navigation.navigate('ViewReplenishInfo', { item: this.item });
+    this.finishPage('ViewReplenishInfo', { item: this.item });
   };
 
   private readonly openCase = () => {
     const { kind } = results[this.type] ?? {};
     if (kind) this.clickTrace(clicks.detail, { comp_id: this.item.company_id, button_name: `${kind}详情` });
-    this.props.navigation.navigate('ViewReplenishDetail', { item: this.item, from: this.params?.from });
+    this.finishPage('ViewReplenishDetail', { item: this.item, from: this.params?.from });
   };
 
   override render() {

@@ -96,7 +96,7 @@ export default class MerchantCasesPage extends PageBase<Params, { tab: number }>
             renderItem={this.renderRecord}
           />
         ) : (
-          <ReplenishRecordList companyId={this.companyId} referrer="ViewAfterSaleList" />
+          <ReplenishRecordList companyId={this.companyId} />
         )}
       </SalesPage>
     );

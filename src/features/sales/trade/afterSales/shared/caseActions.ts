@@ -30,7 +30,7 @@ export type CaseAction =
 interface Caller {
   page: AnyPage;
   /** Tells the next page where the salesperson comes from. */
-  from: string;
+  from?: string;
   /** The case is no longer what the page shows. */
   reload: () => void;
 }
@@ -56,11 +56,9 @@ async function collect(row: CaseRow, { page, from }: Caller) {
     oi_id: oiId,
     amount,
   };
-  const showResult = () => page.props.navigation.push('ViewApplySuccess', { item, from, type: 2 });
-  if (Number(amount) >= 0) {
-    const payment = { replenish_task_no: replenishTaskNo, amount, company_id: companyId };
-    await collectPayment(page, payment, { onPaid: showResult });
-  } else showResult();
+  const payment = { replenish_task_no: replenishTaskNo, amount, company_id: companyId };
+  const isPaid = Number(amount) < 0 || (await collectPayment(page, payment));
+  if (isPaid) page.props.navigation.push('ViewApplySuccess', { item, from, type: 2 });
 }
 
 async function cancel({ replenishTaskNo }: CaseRow, { reload }: Caller) {

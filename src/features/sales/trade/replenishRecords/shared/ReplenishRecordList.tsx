@@ -50,19 +50,17 @@ interface Props {
   companyId: Id;
   /** Shows what was bought for this order only. */
   orderId?: Id;
-  /** The page that shows the list: a record leads back to it. */
-  referrer: 'ViewReplenishRecord' | 'ViewAfterSaleList';
 }
 
 /** What salespeople have bought for a merchant. */
-export function ReplenishRecordList({ companyId, orderId, referrer }: Props) {
+export function ReplenishRecordList({ companyId, orderId }: Props) {
   const { goPage } = usePageMoves();
   const [records] = useState(() => recordsOf(companyId, orderId));
   useEffect(() => {
     records.refresh();
   }, [records]);
   const open = ({ goodsOrderId, replenishOrderNo }: ReplenishRecord) =>
-    goPage('ViewReplenishRecordDetail', { companyId, orderId: goodsOrderId, replenishOrderNo, referrer });
+    goPage('ViewReplenishRecordDetail', { companyId, orderId: goodsOrderId, replenishOrderNo });
   return (
     <SalesList
       list={records}

@@ -80,17 +80,19 @@ class VisitBar extends Component<Props & PageMoves, State> {
   }
 
   private async begin() {
-    const { merchant, visit, goPage } = this.props;
+    const { merchant, visit, askPage } = this.props;
     const [location] = await loading.during(Promise.all([this.locate(), visit.checkApply()]));
     if (!location) return;
     if (visit.isCanEditAddress === 0 || !readDistance(location.distance).isOut) {
       await this.photograph(location);
       return;
     }
+    const { photographCorrected } = this;
     alertRange(location, visit, {
       refresh: this.refresh,
-      correct: () =>
-        goPage('ViewCTEditAddress', { companyId: merchant.companyId, jumpType: this.photographCorrected }),
+      async correct() {
+        if (await askPage('ViewCTEditAddress', { companyId: merchant.companyId })) photographCorrected();
+      },
     });
   }
 
@@ -110,18 +112,14 @@ class VisitBar extends Component<Props & PageMoves, State> {
   });
 
   private async photograph(location: VisitLocation) {
-    const { merchant, goPage } = this.props;
+    const { merchant, goPage, askPage } = this.props;
     const path = await takePhoto({
       imageParams: { compressImageQuality: 0.2, compressImageMaxHeight: 960 },
     });
     const imgPath = path && (await imgUpload(path));
     if (!imgPath) return;
-    goPage('ViewSignedVisitHome', {
-      companyId: merchant.companyId,
-      imgPath,
-      location,
-      visitCallback: () => compareDoorPhotos(merchant, goPage),
-    });
+    const params = { companyId: merchant.companyId, imgPath, location };
+    if (await askPage('ViewSignedVisitHome', params)) await compareDoorPhotos(merchant, goPage);
   }
 
   private async end() {
