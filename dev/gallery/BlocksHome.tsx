@@ -60,16 +60,13 @@ const cards = [
 function Home({ close }: SamplePageProps) {
   const page = useContext(CurrentPage);
   return (
-    <HomeScreen
-      floating={{ icon: 'icon/icon_kz_logo', place: { bottom: 120 }, onPress: close }}
-      onLoad={() => console.log('load')}
-    >
+    <HomeScreen floating={{ icon: 'icon/icon_kz_logo', place: { bottom: 120 }, onPress: close }}>
       <TemplateCards cards={cards} renderers={renderers} onPress={jump => page && runJump(page, jump)} />
     </HomeScreen>
   );
 }
 
-const Covered = () => <HomeScreen cover={<HomeLogo />} onLoad={() => console.log('load')} />;
+const Covered = () => <HomeScreen cover={<HomeLogo />} />;
 
 const slides = ['开业礼包', '老客回访'].map((title, index) => ({
   title,

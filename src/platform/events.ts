@@ -44,10 +44,6 @@ export interface EventMap {
     onConfirmPress?: (value: Record<string, unknown>) => void;
   };
   SCAN_CHANEL_CODE_SUCCESS: undefined;
-  /** The user has another head image. */
-  refreshHeadImg: undefined;
-  /** The user has chosen other figures to see on his own page. */
-  mineFiguresChanged: undefined;
   /** A salesperson has changed the price of goods for a merchant. */
   adjustPriceSuccess: { company_id?: number | string; ssu_id?: number | string; sku_id?: number | string };
 }

@@ -52,22 +52,25 @@ export class Answer<Value, Choice = undefined> {
 
   /** Asks for the choice, unless just that is under way. Like all loads here it never rejects. */
   show = (choice: Choice) => {
-    const isSame = compareStructural(choice, this.choice);
+    const isSame = JSON.stringify(choice) === JSON.stringify(this.choice);
     if (isSame && this.isLoading) return this.ended;
     this.set(isSame ? { choice } : { choice, value: undefined, isKnown: false });
-    return this.reload();
+    return this.change(choice);
+  };
+
+  /** Asks for a choice that takes effect together with its answer. The one before stays if that can't be had. */
+  change = (choice: Choice) => {
+    this.latest = this.load(choice);
+    this.set({ status: this.latest ? 'loading' : 'at rest' });
+    if (this.latest) this.ended = this.follow(this.latest, choice);
+    return this.ended;
   };
 
   /** Asks the same again, unless just that is under way. */
   refresh = () => this.show(this.choice as Choice);
 
   /** Asks the same again after a change at the service: an answer under way is out of date. */
-  reload = () => {
-    this.latest = this.load(this.choice as Choice);
-    this.set({ status: this.latest ? 'loading' : 'at rest' });
-    if (this.latest) this.ended = this.follow(this.latest);
-    return this.ended;
-  };
+  reload = () => this.change(this.choice as Choice);
 
   /** Asks the same again for a user who hasn't wished it, so without a loading indicator. */
   renew = () => {
@@ -83,13 +86,13 @@ export class Answer<Value, Choice = undefined> {
   subscribe = (changed: () => void) => observe(this.state, changed);
   snapshot = () => this.state.get();
 
-  private async follow(question: Promise<Value>) {
+  private async follow(question: Promise<Value>, choice: Choice) {
     try {
       const answer = await question;
       if (this.latest !== question) return;
       // What hasn't changed stays the same object: it isn't drawn anew, and choices among its parts hold.
       const isSame = this.isKnown && compareStructural(answer, this.value);
-      this.set({ value: isSame ? this.value : answer, isKnown: true, status: 'at rest' });
+      this.set({ choice, value: isSame ? this.value : answer, isKnown: true, status: 'at rest' });
     } catch (failure) {
       reportFault(failure);
       if (this.latest === question) this.set({ status: 'failed' });

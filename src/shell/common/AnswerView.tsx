@@ -14,8 +14,10 @@ interface Given<Value, Choice> extends Look<Value> {
   answer: Answer<Value, Choice>;
 }
 
-interface Asked<Value> extends Look<Value> {
-  load: () => Promise<Value>;
+interface Asked<Value, Choice> extends Look<Value> {
+  load: (choice: Choice) => Promise<Value>;
+  /** What the answer belongs to. It is asked for anew with another one. */
+  choice?: Choice;
   /** Whether it holds as long as the page is open: a menu, or what a form begins with. */
   isLasting?: boolean;
 }
@@ -27,14 +29,14 @@ function Drawn<Value, Choice>({ answer, height = 200, children }: Given<Value, C
   return answer.isLoading && <ActivityIndicator color="$text_color_hint" style={{ height }} />;
 }
 
-function Asked<Value>({ load, isLasting, ...look }: Asked<Value>) {
-  return <Drawn answer={useAnswer(load, undefined, isLasting)} {...look} />;
+function Asked<Value, Choice>({ load, choice, isLasting, ...look }: Asked<Value, Choice>) {
+  return <Drawn answer={useAnswer(load, choice, isLasting)} {...look} />;
 }
 
 /**
  * A part of a page that is filled from one answer. The page has asked for it, or leaves that to the part with `load`.
  * After a failure a press asks again.
  */
-export function AnswerView<Value, Choice>(props: Given<Value, Choice> | Asked<Value>) {
+export function AnswerView<Value, Choice>(props: Given<Value, Choice> | Asked<Value, Choice>) {
   return 'load' in props ? <Asked {...props} /> : <Drawn {...props} />;
 }

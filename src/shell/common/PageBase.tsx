@@ -2,6 +2,7 @@ import { Component } from 'react';
 import { Platform, StatusBar } from 'react-native';
 import { onBackKey } from '#/platform/backKey';
 import type { AnswerOf, Given, PageParams, PageProps } from '#/platform/navigation';
+import { keepFresh } from './keepFresh';
 import {
   askPage,
   finishPage,
@@ -38,6 +39,11 @@ export class PageBase<Params = PageParams, State = object, Props = object, Known
 
   override componentWillUnmount() {
     for (const stop of this.stops.splice(0)) stop();
+  }
+
+  /** Keeps fresh what the page reads of answers itself. Those in an `AnswerView`, and lists, are so already. */
+  keepFresh(...answers: Parameters<typeof keepFresh>[0][]) {
+    this.untilUnmount(...answers.map(answer => keepFresh(answer, this.props.navigation)));
   }
 
   /** Runs the step each time the page comes on screen, for the first time or back from another page or the host. */

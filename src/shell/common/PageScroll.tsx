@@ -1,4 +1,4 @@
-import { RefreshControl, ScrollView, type ScrollViewProps } from 'react-native';
+import { RefreshControl, ScrollView, type ScrollViewProps } from '#/ui/common/primitives';
 import { useRefresh } from './keepFresh';
 
 /** What a page shows below its title. Pulling it down asks again for all answers on the page. */

@@ -3,25 +3,25 @@ import { on } from '#/platform/events';
 import { host } from '#/platform/host';
 import { CurrentPage, type PageNavigation } from '#/platform/navigation';
 import { remembered } from '#/platform/remembered';
+import { Answer } from './Answer';
+import type { PagedList } from './PagedList';
 
-/** What a service fills: an `Answer` or a `PagedList`. */
-export interface Loaded {
-  readonly hasFailed: boolean;
-  refresh: () => void;
-  renew: () => void;
-  signedIn: () => void;
-}
+// biome-ignore lint/suspicious/noExplicitAny: whatever they hold
+type Loaded = Answer<any, any> | PagedList<any, any, any>;
 
-/** What a page shows besides its lists. */
+/** What each open page shows besides its lists. */
 const answersOf = remembered((_page: PageNavigation) => new Set<Loaded>());
 
 /**
  * Asks again when the page shows again, when nobody knows whether what it has sent was done, after a new login and, if it
- * has failed, when the network is back; until the returned function is called.
+ * has failed, when the network is back; answers also when the page is pulled down. The returned function ends it.
  */
-function keepFresh(loaded: Loaded, page: PageNavigation | undefined) {
+export function keepFresh(loaded: Loaded, page: PageNavigation | undefined) {
   let wasCovered = false;
+  const answers = page && loaded instanceof Answer ? answersOf(page) : undefined;
+  answers?.add(loaded);
   const stops = [
+    () => answers?.delete(loaded),
     on('SIGNED_IN', loaded.signedIn),
     on('UNANSWERED', () => (!page || page.isFocused()) && loaded.renew()),
     host.device.onConnection(isConnected => isConnected && loaded.hasFailed && loaded.renew()),
@@ -43,21 +43,12 @@ export function useFresh(loaded: Loaded) {
   useEffect(() => keepFresh(loaded, page), [loaded, page]);
 }
 
-/** The same for an answer, which is also asked for again when the user pulls the page down. */
-export function useFreshAnswer(answer: Loaded) {
-  useFresh(answer);
-  const page = useContext(CurrentPage);
-  useEffect(() => {
-    if (!page) return;
-    const answers = answersOf(page).add(answer);
-    return () => void answers.delete(answer);
-  }, [answer, page]);
+/** Asks again for all answers that the page shows, as pulling it down does. */
+export function refreshAnswers(page: PageNavigation | undefined) {
+  if (page) for (const answer of answersOf(page)) answer.refresh();
 }
 
-/** Asks again for all answers that the page shows. */
 export function useRefresh() {
   const page = useContext(CurrentPage);
-  return () => {
-    if (page) for (const answer of answersOf(page)) answer.refresh();
-  };
+  return () => refreshAnswers(page);
 }

@@ -1,5 +1,7 @@
-import { type ComponentType, type JSXElementConstructor, useLayoutEffect, useState } from 'react';
+import { observer } from 'mobx-react';
+import { Component, type ComponentType, type JSXElementConstructor, useLayoutEffect, useState } from 'react';
 import type { PageParams, PageProps } from '#/platform/navigation';
+import { remembered } from '#/platform/remembered';
 
 type Page = ComponentType<PageProps>;
 
@@ -22,6 +24,9 @@ export type RoutesOf<Tables> = {
   [Name in NamesOf<Tables>]: ReadBy<Extract<Tables, Record<Name, unknown>>[Name]>;
 };
 
+/** A page is drawn anew when a list, an answer or a store that it read while drawing changes. */
+const observed = remembered((Page: Page) => (Page.prototype instanceof Component ? observer(Page) : Page));
+
 /**
  * A page that loads when it is first opened. React's own `lazy` would show it 300 ms late: React holds back
  * what takes the place of a fallback. `own` are further properties of the page on this route.
@@ -38,7 +43,7 @@ export function lazyPage<Module extends PageModule>(
       if (loaded) return;
       load().then(
         module => {
-          loaded = module.default as Page;
+          loaded = observed(module.default as Page);
           setOutcome({ Page: loaded });
         },
         failure => setOutcome({ failure }),

@@ -1,11 +1,11 @@
 import { useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { Answer } from './Answer';
-import { useFreshAnswer } from './keepFresh';
+import { useFresh } from './keepFresh';
 
 /** Draws the component anew when the answer changes, and keeps it fresh while it shows. */
 export function useDrawnAnswer<Value, Choice>(answer: Answer<Value, Choice>) {
   useSyncExternalStore(answer.subscribe, answer.snapshot);
-  useFreshAnswer(answer);
+  useFresh(answer);
 }
 
 /** What a service answers to a component, asked anew for each other choice. */

@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react';
 import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
@@ -38,7 +37,7 @@ function GrabOrderDetailItem({ data, index, last }: StopProps) {
 }
 
 /** The stops of an order, from the start to the last delivery. */
-class GrabOrderDetailPage extends PageBase<PageParams> {
+export default class GrabOrderDetailPage extends PageBase<PageParams> {
   private readonly list = new PagedList<GrabOrderStop>({
     end: 'first answer',
     load: async () => (await getOrderDetail(this.params))?.taskList,
@@ -63,8 +62,6 @@ class GrabOrderDetailPage extends PageBase<PageParams> {
     );
   }
 }
-
-export default observer(GrabOrderDetailPage);
 
 const styles = CStyleSheet.create({
   stop: { flexDirection: 'row', paddingHorizontal: 16, backgroundColor: '$container_bg_color' },

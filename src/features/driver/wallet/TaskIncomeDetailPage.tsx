@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react';
 import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
@@ -21,7 +20,7 @@ interface State extends PeriodFields {
 type Row = { section: TaskIncome; isOpen: boolean } | { card: DetailCard };
 
 /** The income of a month or a day, task bill by task bill. One of them is unfolded at a time. */
-class TaskIncomeDetailPage extends PageBase<PageParams, State> {
+export default class TaskIncomeDetailPage extends PageBase<PageParams, State> {
   override state: State = { sections: [] };
 
   private readonly list = new PagedList<Row, object>({
@@ -91,8 +90,6 @@ class TaskIncomeDetailPage extends PageBase<PageParams, State> {
 }
 
 const Gap = () => <View style={styles.gap} />;
-
-export default observer(TaskIncomeDetailPage);
 
 const styles = CStyleSheet.create({
   section: { padding: 12, backgroundColor: '$container_bg_color' },

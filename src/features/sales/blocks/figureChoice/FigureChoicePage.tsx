@@ -1,7 +1,6 @@
 import { type ReactNode, useContext, useEffect } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { CurrentPage } from '#/platform/navigation';
-import { LoadFailure } from '#/shell/common/LoadFailure';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
@@ -10,15 +9,13 @@ interface Props {
   title: string;
   onBack: () => void;
   onFinish: () => void;
-  /** Asks for the figures again, when they couldn't be had. */
-  onRetry?: () => void;
   /** Stands still above the figures. */
   tabs?: ReactNode;
   children: ReactNode;
 }
 
 /** The frame of a page on which figures are chosen. */
-export function FigureChoicePage({ title, onBack, onFinish, onRetry, tabs, children }: Props) {
+export function FigureChoicePage({ title, onBack, onFinish, tabs, children }: Props) {
   const navigation = useContext(CurrentPage);
   // Else the gesture that drags a figure to the right would close the page.
   useEffect(() => navigation?.addListener('focus', () => nativeBridge.supportPan(false)), [navigation]);
@@ -34,10 +31,7 @@ export function FigureChoicePage({ title, onBack, onFinish, onRetry, tabs, child
       }
     >
       {tabs}
-      <ScrollView>
-        {onRetry && <LoadFailure onRetry={onRetry} />}
-        {children}
-      </ScrollView>
+      <ScrollView>{children}</ScrollView>
     </SalesPage>
   );
 }

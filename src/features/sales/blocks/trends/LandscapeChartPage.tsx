@@ -1,11 +1,11 @@
-import { useEffect, useRef } from 'react';
+import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { isIphoneX } from '#/platform/screen';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { colors } from '#/ui/common/theme/colors';
 import { Chart, type ChartOption } from '#/ui/sales/charts';
 import { SegmentedButtons } from '#/ui/sales/controls/SegmentedButtons';
 import { PageHeader } from '#/ui/sales/titleBars/PageHeader';
-import { useLatestAnswer } from '../useLatestAnswer';
 import { useLandscape } from './useLandscape';
 
 interface Props<Comparison> {
@@ -23,29 +23,25 @@ interface Props<Comparison> {
 export function LandscapeChartPage<Comparison extends { name: string }>(props: Props<Comparison>) {
   const { title, onBack, comparisons, load, onChoose, onTouch } = props;
   const { width, height } = useWindowDimensions();
-  const [option, ask] = useLatestAnswer<ChartOption>();
+  const [chosen, choose] = useState(0);
   useLandscape();
-
-  const askFirst = useRef(() => ask(load(comparisons[0])));
-  useEffect(() => askFirst.current(), []);
+  const size = { width: Math.max(width, height), height: Math.min(width, height) - 80 };
 
   return (
     <View style={styles.page}>
       <PageHeader title={title} style={styles.header} onPressLeft={onBack} />
-      {option && option.series.length > 0 && (
-        <Chart
-          option={option}
-          width={Math.max(width, height)}
-          height={Math.min(width, height) - 80}
-          padding={[40, 65, 65, isIphoneX ? 80 : 65]}
-          onPress={onTouch}
-        />
-      )}
+      <AnswerView load={place => load(comparisons[place])} choice={chosen}>
+        {option =>
+          option.series.length > 0 && (
+            <Chart {...size} option={option} padding={[40, 65, 65, isIphoneX ? 80 : 65]} onPress={onTouch} />
+          )
+        }
+      </AnswerView>
       <View style={styles.comparisons}>
         <SegmentedButtons
           buttons={comparisons}
-          onPress={comparison => {
-            ask(load(comparison));
+          onPress={(comparison, place) => {
+            choose(place);
             onChoose?.(comparison);
           }}
         />

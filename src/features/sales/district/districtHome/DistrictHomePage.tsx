@@ -1,9 +1,8 @@
 import dayjs from 'dayjs';
 import { Animated, StyleSheet } from 'react-native';
-import { on } from '#/platform/events';
 import { statusBarHeight } from '#/platform/screen';
+import { Answer } from '#/shell/common/Answer';
 import { LoadFailure } from '#/shell/common/LoadFailure';
-import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -16,7 +15,6 @@ import { RefreshControl } from '#/ui/common/primitives';
 import { runJump } from '../../blocks/home/runJump';
 import { type PressCard, type TemplateCard, TemplateCards } from '../../blocks/home/TemplateCards';
 import { blockOperations } from '../../blocks/operations';
-import type { UserInfo } from '../../blocks/userLevel';
 import { renderers } from './cards/renderers';
 import { districtHomeOperations } from './operations';
 import { clickDistrict, reportedManager } from './shared/clickDistrict';
@@ -33,75 +31,53 @@ const LAST_DAYS = 7;
 const today = () => dayjs().format(DAY);
 const asked = (day: string) => ({ date_start: day, date_end: day, date_type: 'day' });
 
-interface State {
-  /** The figures of a day, which the manager chooses. */
-  core?: { day: string; cards: TemplateCard[] };
-  dashboard?: TemplateCard[];
-  user?: UserInfo;
-  hasFailed?: boolean;
-  isDrawerOpen?: boolean;
-}
-
 /** A district manager's home tab: the figures of one of the last days, and the other cards of the service. */
-export default class DistrictHomePage extends PageBase<object, State> {
-  override state: State = {};
+export default class DistrictHomePage extends PageBase<object, { isDrawerOpen?: boolean }> {
+  override state: { isDrawerOpen?: boolean } = {};
+
+  private readonly core = new Answer<TemplateCard[], string>(async day => {
+    const { card_list = [] } = await getCoreData(asked(day));
+    return card_list.map(card => ({ ...card, day, onStep: this.step }));
+  });
+  private readonly dashboard = new Answer(() => getDashboard(asked(today())));
+  private readonly user = new Answer(() => getUserInfo());
 
   private readonly offset = new Animated.Value(0);
   private readonly followScroll = Animated.event([{ nativeEvent: { contentOffset: { y: this.offset } } }], {
     useNativeDriver: false,
   });
-  /** Only the figures of the day that was asked for last are shown. */
-  private askedDay = '';
-
   override componentDidMount() {
     addPageTracer(this, reportedManager());
     nativeBridge.checkAppUpdate();
+    this.keepFresh(this.core, this.dashboard, this.user);
     this.refresh();
-    this.untilUnmount(on('refreshHeadImg', () => void this.loadUser().catch(reportFault)));
   }
 
   private readonly refresh = async () => {
-    this.setState({ core: undefined, dashboard: undefined, user: undefined, hasFailed: false });
-    try {
-      await Promise.all([this.loadDay(today()), this.loadDashboard(), this.loadUser()]);
-      nativeBridge.showToast('刷新成功', 'success');
-    } catch {
-      this.setState({ hasFailed: true });
-    }
+    await Promise.all([this.core.change(today()), this.dashboard.refresh(), this.user.refresh()]);
+    const hasFailed = this.hasFailed || this.user.hasFailed;
+    if (!hasFailed) nativeBridge.showToast('刷新成功', 'success');
   };
 
-  private async loadDay(day: string) {
-    this.askedDay = day;
-    const { card_list = [] } = await getCoreData(asked(day));
-    if (this.askedDay !== day) return;
-    const cards = card_list.map(card => ({ ...card, day, onStep: this.step }));
-    this.setState({ core: { day, cards } });
-  }
-
-  private async loadDashboard() {
-    const { card_list = [] } = await getDashboard(asked(today()));
-    this.setState({ dashboard: card_list });
-  }
-
-  private async loadUser() {
-    this.setState({ user: await getUserInfo() });
+  private get hasFailed() {
+    return this.core.hasFailed || this.dashboard.hasFailed;
   }
 
   /** Goes a day back or on. The day before stays when the figures can't be had. */
   private readonly step = (days: 1 | -1) => {
-    const day = dayjs(this.state.core?.day).add(days, 'day');
+    const day = dayjs(this.core.choice).add(days, 'day');
     const age = dayjs().startOf('day').diff(day, 'day');
     if (age < 0) nativeBridge.showToast('已经是最新一天了');
     else if (age >= LAST_DAYS) nativeBridge.showToast(`只能查询最近${LAST_DAYS}天的数据`);
     else {
       clickDistrict(clicks.switchDate, { datekey: day.format(DAY) });
-      this.loadDay(day.format(DAY)).catch(reportFault);
+      this.core.change(day.format(DAY));
     }
   };
 
   private readonly press: PressCard = card => {
     if (card.jump_content?.includes('ViewPKLeagueMsgDisplay')) openLeague(card.jump_params?.event_name_en);
-    runJump(this.props.navigation, card, { params: { date: this.state.core?.day ?? today() } });
+    runJump(this.props.navigation, card, { params: { date: this.core.choice ?? today() } });
   };
 
   private readonly openDrawer = () => {
@@ -117,7 +93,8 @@ export default class DistrictHomePage extends PageBase<object, State> {
   };
 
   override render() {
-    const { core, dashboard, user = {}, hasFailed, isDrawerOpen } = this.state;
+    const { isDrawerOpen } = this.state;
+    const [core, dashboard, user = {}] = [this.core.value, this.dashboard.value, this.user.value];
     return (
       <PageView>
         <Animated.ScrollView
@@ -132,9 +109,11 @@ export default class DistrictHomePage extends PageBase<object, State> {
             />
           }
         >
-          {core && <TemplateCards cards={core.cards} renderers={renderers} onPress={this.press} />}
-          {dashboard && <TemplateCards cards={dashboard} renderers={renderers} onPress={this.press} />}
-          {hasFailed && !(core && dashboard) && <LoadFailure onRetry={this.refresh} />}
+          {core && <TemplateCards cards={core} renderers={renderers} onPress={this.press} />}
+          {dashboard?.card_list && (
+            <TemplateCards cards={dashboard.card_list} renderers={renderers} onPress={this.press} />
+          )}
+          {this.hasFailed && !(core && dashboard) && <LoadFailure onRetry={this.refresh} />}
         </Animated.ScrollView>
         <HomeHeader
           user={user}

@@ -1,14 +1,14 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { statusBarHeight } from '#/platform/screen';
-import { LoadFailure } from '#/shell/common/LoadFailure';
-import { reportFault } from '#/shell/common/reportFault';
+import { Answer } from '#/shell/common/Answer';
+import { AnswerView } from '#/shell/common/AnswerView';
+import { PageScroll } from '#/shell/common/PageScroll';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { updateMessage } from '#/shell/sales/tabMessages';
 import { addPageTracer } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { PageView } from '#/ui/common/layout/PageView';
-import { RefreshControl, ScrollView } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { MessageCell } from '../../start/messages/shared/MessageCell';
@@ -25,47 +25,26 @@ const clicks = salesClickIds.ViewWorkbench;
 const TYPE = 'task';
 const SHOWN = 3;
 
-interface State {
-  unread: number;
-  todos?: readonly Todo[];
-  hasFailed?: boolean;
-  tools: readonly Tool[];
-}
-
 /** A district manager's tab with what waits for him, and his tools. */
-export default class WorkbenchPage extends PageBase<object, State> {
-  override state: State = { unread: 0, tools: [] };
+export default class WorkbenchPage extends PageBase {
+  private readonly unread = new Answer(async () => {
+    const unread = Number((await getTodoCount({ type: [TYPE] }))[TYPE]) || 0;
+    updateMessage({ msgCount: unread, screen: 'ViewWorkbench' });
+    return unread;
+  });
 
   override componentDidMount() {
     addPageTracer(this, reportedManager());
-    this.whenShown(this.refresh);
+    this.keepFresh(this.unread);
+    this.unread.refresh();
   }
 
-  private readonly refresh = () => {
-    this.count().catch(reportFault);
-    this.loadTools().catch(reportFault);
-    this.loadTodos();
-  };
+  private readonly loadTodos = async () =>
+    (await getTodoTaskList({ curr_page: 1, page_size: 10, type: [TYPE] }))[TYPE] ?? [];
 
-  private async count() {
-    const unread = Number((await getTodoCount({ type: [TYPE] }))[TYPE]) || 0;
-    this.setState({ unread });
-    updateMessage({ msgCount: unread, screen: 'ViewWorkbench' });
-  }
-
-  private async loadTools() {
+  private readonly loadTools = async () => {
     const { tool_gray_control, tool_org_configs } = await getToolList();
-    const isOn = Number(tool_gray_control?.is_on) === 1;
-    this.setState({ tools: (isOn && tool_org_configs?.tool_box) || [] });
-  }
-
-  private readonly loadTodos = async () => {
-    try {
-      const { [TYPE]: todos = [] } = await getTodoTaskList({ curr_page: 1, page_size: 10, type: [TYPE] });
-      this.setState({ todos, hasFailed: false });
-    } catch {
-      this.setState({ hasFailed: true });
-    }
+    return (Number(tool_gray_control?.is_on) === 1 && tool_org_configs?.tool_box) || [];
   };
 
   private readonly openTodo = (todo: Todo) => {
@@ -79,48 +58,52 @@ export default class WorkbenchPage extends PageBase<object, State> {
     else this.serverNavigate({ click_url: clickUrl }, 'DISTRICT');
   };
 
+  private readonly renderTodos = (todos: readonly Todo[]) => (
+    <>
+      {todos.slice(0, SHOWN).map((todo, index) => (
+        <MessageCell
+          // biome-ignore lint/suspicious/noArrayIndexKey: two to-dos may read alike
+          key={index}
+          title={todo.title}
+          subTitle={todo.desc}
+          date={Number(todo.time) * 1000}
+          style={styles.todo}
+          onPress={() => this.openTodo(todo)}
+        />
+      ))}
+      {todos.length === 0 && <Text style={styles.none}>当前暂无待办任务</Text>}
+      {todos.length > SHOWN && (
+        <TouchableOpacity
+          accessibilityRole="button"
+          style={styles.all}
+          onPress={() => this.goPage('ViewAfterSaleTaskList')}
+        >
+          <StaticIcon icon="icon/all_review" size={20} />
+          <Text style={styles.allText}>全部任务</Text>
+          <UnreadBadge badge={this.unread.value ?? 0} rightTop={false} />
+          <StaticIcon icon="icon/iOS-arrow/arrow_right_grey_large" size={12} />
+        </TouchableOpacity>
+      )}
+    </>
+  );
+
   override render() {
-    const { unread, todos, hasFailed, tools } = this.state;
+    const isUnread = Number(this.unread.value) > 0;
     return (
       <PageView>
         <View style={styles.header}>
           <View>
             <Text style={styles.title}>任务</Text>
-            {unread > 0 && <View style={styles.dot} />}
+            {isUnread && <View style={styles.dot} />}
           </View>
           <View style={styles.underline} />
         </View>
-        <ScrollView
-          contentContainerStyle={styles.body}
-          refreshControl={<RefreshControl refreshing={false} onRefresh={this.refresh} />}
-        >
-          {todos?.slice(0, SHOWN).map((todo, index) => (
-            <MessageCell
-              // biome-ignore lint/suspicious/noArrayIndexKey: two to-dos may read alike
-              key={index}
-              title={todo.title}
-              subTitle={todo.desc}
-              date={Number(todo.time) * 1000}
-              style={styles.todo}
-              onPress={() => this.openTodo(todo)}
-            />
-          ))}
-          {todos?.length === 0 && <Text style={styles.none}>当前暂无待办任务</Text>}
-          {!todos && hasFailed && <LoadFailure onRetry={this.refresh} />}
-          {todos && todos.length > SHOWN && (
-            <TouchableOpacity
-              accessibilityRole="button"
-              style={styles.all}
-              onPress={() => this.goPage('ViewAfterSaleTaskList')}
-            >
-              <StaticIcon icon="icon/all_review" size={20} />
-              <Text style={styles.allText}>全部任务</Text>
-              <UnreadBadge badge={unread} rightTop={false} />
-              <StaticIcon icon="icon/iOS-arrow/arrow_right_grey_large" size={12} />
-            </TouchableOpacity>
-          )}
-          {tools.length > 0 && <ToolPages tools={tools} onPress={this.openTool} />}
-        </ScrollView>
+        <PageScroll contentContainerStyle={styles.body}>
+          <AnswerView load={this.loadTodos}>{this.renderTodos}</AnswerView>
+          <AnswerView load={this.loadTools}>
+            {tools => tools.length > 0 && <ToolPages tools={tools} onPress={this.openTool} />}
+          </AnswerView>
+        </PageScroll>
       </PageView>
     );
   }

@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { Id } from '#/platform/navigation';
 import { toastThen } from '#/shell/common/hostDialogs';
@@ -22,7 +21,7 @@ interface State {
 }
 
 /** Closes tasks of a merchant without a visit. */
-class CompleteTasksPage extends PageBase<Params, State> {
+export default class CompleteTasksPage extends PageBase<Params, State> {
   override state: State = { infos: {} };
 
   private readonly tasks = merchantTasks.of(this, this.getParam('companyId'));
@@ -86,8 +85,6 @@ class CompleteTasksPage extends PageBase<Params, State> {
     );
   }
 }
-
-export default observer(CompleteTasksPage);
 
 const styles = StyleSheet.create({
   count: { alignSelf: 'flex-end', fontSize: 14, color: '#FA7070' },

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { fromJson } from '#/platform/functions';
+import { LoadFailure } from '#/shell/common/LoadFailure';
+import { useAnswer } from '#/shell/common/useAnswer';
 import { callsOf } from '#/shell/sales/feature';
 import { ImageUpView } from '../../blocks/formRows/ImageUpView';
-import { useAnswer } from '../../blocks/useLatestAnswer';
 import { PriceForm } from '../priceAdjust/shared/PriceForm';
 import { type RequestFormProps, requestPage } from '../priceAdjust/shared/requestPage';
 import { LOWER, skuList } from './areaPrices';
@@ -16,7 +17,8 @@ function AreaRequestForm(page: RequestFormProps) {
   const { unit, prices, isRepeated, report } = page;
   const earlier: AreaRequest = isRepeated ? unit.record : {};
   const [photos, setPhotos] = useState(() => fromJson<string[]>(earlier.img_urls as string) ?? []);
-  const needsPhotos = Number(useAnswer('', distGetEditConfit)?.need_picture) === 1;
+  const config = useAnswer(distGetEditConfit);
+  const needsPhotos = Number(config.value?.need_picture) === 1;
 
   const send = (apply_price: string) =>
     distAdjustPrice({
@@ -30,9 +32,11 @@ function AreaRequestForm(page: RequestFormProps) {
       earlierPrice={earlier.apply_price}
       hint="按最大包规价格进行调价"
       proof={{
-        isComplete: !needsPhotos || photos.length > 0,
+        isComplete: config.isKnown && (!needsPhotos || photos.length > 0),
         send,
-        fields: (
+        fields: config.hasFailed ? (
+          <LoadFailure height={60} onRetry={config.refresh} />
+        ) : (
           <ImageUpView
             title="购买凭证"
             must={needsPhotos}

@@ -30,7 +30,7 @@ interface Params {
 }
 
 /** Finds the goods that a merchant buys from the competitor, and reports him with them. */
-class GoodsReportPage extends PageBase<Params> {
+export default class GoodsReportPage extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
   /** Ids of the goods to report, which also come from earlier searches. */
   private readonly chosen = observable.set<Id | undefined>();
@@ -117,8 +117,6 @@ class GoodsReportPage extends PageBase<Params> {
     );
   }
 }
-
-export default observer(GoodsReportPage);
 
 interface ChoiceProps {
   goods: ReportedGoodsRecord;

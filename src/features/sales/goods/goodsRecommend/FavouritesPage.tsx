@@ -1,5 +1,4 @@
 import { observable, runInAction } from 'mobx';
-import { observer } from 'mobx-react';
 import { StyleSheet, Text } from 'react-native';
 import { BottomBtn } from '#/features/sales/blocks/BottomBtn';
 import type { GoodsSku } from '#/features/sales/blocks/goods/records';
@@ -34,7 +33,7 @@ interface Params {
 }
 
 /** The goods that salespeople have marked for a merchant. His own salesperson can take them out again. */
-class FavouritesPage extends PageBase<Params> {
+export default class FavouritesPage extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
   private readonly merchant = merchantOf(this, this.companyId);
   private readonly favourites = favouritesOf(this, this.companyId);
@@ -132,7 +131,5 @@ class FavouritesPage extends PageBase<Params> {
     );
   }
 }
-
-export default observer(FavouritesPage);
 
 const styles = StyleSheet.create({ list: { flex: 1 }, rows: { paddingBottom: 20 } });

@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { GoodsSku } from '#/features/sales/blocks/goods/records';
 import { KeywordSearch } from '#/features/sales/blocks/search/KeywordSearch';
@@ -24,7 +23,7 @@ interface Params {
 }
 
 /** Finds goods for a merchant. What isn't sold yet can be asked for. */
-class GoodsSearch extends PageBase<Params> {
+export default class GoodsSearch extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
   private readonly favourites = favouritesOf(this, this.companyId);
   private readonly search = new KeywordSearch<GoodsSku>({
@@ -109,8 +108,6 @@ class GoodsSearch extends PageBase<Params> {
     );
   }
 }
-
-export default observer(GoodsSearch);
 
 const styles = StyleSheet.create({
   empty: { alignItems: 'center', paddingTop: 120, paddingHorizontal: 24 },

@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react';
 import type { GoodsSku } from '#/features/sales/blocks/goods/records';
 import { blockOperations } from '#/features/sales/blocks/operations';
 import { merchantOf } from '#/features/sales/merchants/merchantDetail/shared/merchants';
@@ -24,7 +23,7 @@ interface Params {
 }
 
 /** The goods that are recommended to a merchant, by categories. */
-class RecommendPage extends PageBase<Params> {
+export default class RecommendPage extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
   private readonly merchant = merchantOf(this, this.companyId);
   private readonly favourites = favouritesOf(this, this.companyId);
@@ -104,5 +103,3 @@ class RecommendPage extends PageBase<Params> {
     );
   }
 }
-
-export default observer(RecommendPage);

@@ -1,5 +1,4 @@
 import { observable, runInAction } from 'mobx';
-import { observer } from 'mobx-react';
 import { View } from 'react-native';
 import { BottomBtn } from '#/features/sales/blocks/BottomBtn';
 import { ProductItem } from '#/features/sales/blocks/goods/ProductItem';
@@ -28,7 +27,7 @@ interface Params {
 }
 
 /** Finds goods whose price a merchant wants guaranteed, and sends the chosen sale units for review. */
-class ReportSearch extends PageBase<Params> {
+export default class ReportSearch extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
   /** The latest first. */
   private readonly chosen = observable.box(none, { deep: false });
@@ -108,5 +107,3 @@ class ReportSearch extends PageBase<Params> {
     );
   }
 }
-
-export default observer(ReportSearch);

@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
@@ -34,7 +33,7 @@ interface State {
 }
 
 /** A merchant's business status, and who has asked to change it. */
-class BusinessStatusPage extends PageBase<Params, State> {
+export default class BusinessStatusPage extends PageBase<Params, State> {
   override state: State = { active: 0, version: 0 };
 
   private readonly companyId = this.getParam('companyId');
@@ -109,8 +108,6 @@ class BusinessStatusPage extends PageBase<Params, State> {
     );
   }
 }
-
-export default observer(BusinessStatusPage);
 
 const styles = StyleSheet.create({
   paused: { flexShrink: 1, fontSize: 12, color: '#F24724' },

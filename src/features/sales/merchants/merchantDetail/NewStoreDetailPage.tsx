@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react';
 import { type ComponentType, createRef, Fragment } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
 import { on } from '#/platform/events';
@@ -61,7 +60,7 @@ interface State {
 }
 
 /** A merchant, in the sections that the service chose. */
-class NewStoreDetailPage extends PageBase<Params, State> implements DetailPage, MerchantPage {
+export default class NewStoreDetailPage extends PageBase<Params, State> implements DetailPage, MerchantPage {
   override state: State = { unreadCount: 0 };
 
   readonly merchant = merchantOf(this, this.getParam('companyId'));
@@ -275,8 +274,6 @@ class NewStoreDetailPage extends PageBase<Params, State> implements DetailPage, 
     );
   }
 }
-
-export default observer(NewStoreDetailPage);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.ground },

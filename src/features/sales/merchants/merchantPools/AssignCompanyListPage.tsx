@@ -1,5 +1,4 @@
 import { observable, runInAction } from 'mobx';
-import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -17,7 +16,7 @@ interface Params {
 }
 
 /** Merchants whom nobody looks after, for a manager to tick and to hand to a salesperson. */
-class AssignCompanyListPage extends PageBase<Params> {
+export default class AssignCompanyListPage extends PageBase<Params> {
   /** Whether a salesperson gets only what the merchants need, not the merchants themselves. */
   private readonly isNeed = ['1', 'true'].includes(String(this.params?.isNeed));
   private readonly source = merchantPool(this.isNeed ? Pool.needs : Pool.public, {
@@ -58,8 +57,6 @@ class AssignCompanyListPage extends PageBase<Params> {
     );
   }
 }
-
-export default observer(AssignCompanyListPage);
 
 const styles = StyleSheet.create({
   header: { backgroundColor: colors.white },

@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react';
 import { StyleSheet, Text } from 'react-native';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -28,7 +27,7 @@ interface Params {
 }
 
 /** The merchants whom the salesperson is about to lose: they order less and less, or no more. */
-class LostMerchantListPage extends PageBase<Params> {
+export default class LostMerchantListPage extends PageBase<Params> {
   private readonly source = new FilteredList<StoreCardData>({
     worksWithoutPosition: true,
     idOf: ({ base_info }) => base_info?.assist_info?.company_id,
@@ -76,8 +75,6 @@ class LostMerchantListPage extends PageBase<Params> {
     );
   }
 }
-
-export default observer(LostMerchantListPage);
 
 const styles = StyleSheet.create({
   count: { height: 36, paddingHorizontal: 16, lineHeight: 36, fontSize: 12, color: colors.grey },

@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { Answers } from '#/platform/navigation';
 import { reportFault } from '#/shell/common/reportFault';
@@ -35,7 +34,7 @@ interface Params extends Answers<StoreCardData> {
 }
 
 /** Finds merchants and salespeople of several groups by one keyword, to look at or for another page to choose. */
-class SearchAllPage extends PageBase<Params> {
+export default class SearchAllPage extends PageBase<Params> {
   private readonly choose = this.isChooser ? this.handBack : undefined;
   private readonly groups = groupsOf(this.params?.jumpGroup);
   private readonly tabs = tabsFor(this.groups);
@@ -143,8 +142,6 @@ class SearchAllPage extends PageBase<Params> {
     );
   }
 }
-
-export default observer(SearchAllPage);
 
 const styles = StyleSheet.create({
   field: { height: 44, flexDirection: 'row', alignItems: 'center', gap: 4, paddingLeft: 16 },

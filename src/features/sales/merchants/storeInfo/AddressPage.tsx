@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import type { Answers } from '#/platform/navigation';
@@ -18,7 +17,7 @@ interface Params extends Answers<true> {
 }
 
 /** Corrects a merchant's address during a visit, which sends it. */
-class AddressPage extends PageBase<Params> {
+export default class AddressPage extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
   private readonly merchant = merchantOf(this, this.companyId);
   private readonly visit = merchantVisits.of(this, this.companyId);
@@ -94,8 +93,6 @@ class AddressPage extends PageBase<Params> {
     );
   }
 }
-
-export default observer(AddressPage);
 
 const styles = StyleSheet.create({
   warning: {

@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -66,7 +65,7 @@ interface State {
 }
 
 /** Sets one tag of a merchant, which is saved with the press on it. */
-class MerchantTagPage extends PageBase<Params, State> {
+export default class MerchantTagPage extends PageBase<Params, State> {
   override state: State = {};
 
   private readonly kind = kinds[this.props.navigation.state.routeName];
@@ -123,7 +122,5 @@ class MerchantTagPage extends PageBase<Params, State> {
     );
   }
 }
-
-export default observer(MerchantTagPage);
 
 const styles = StyleSheet.create({ tags: { marginTop: 16, padding: 16, backgroundColor: colors.white } });

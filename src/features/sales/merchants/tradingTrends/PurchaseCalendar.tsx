@@ -3,9 +3,10 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { monthCells } from '#/platform/days';
 import type { Id } from '#/platform/navigation';
+import { LoadFailure } from '#/shell/common/LoadFailure';
+import { useAnswer } from '#/shell/common/useAnswer';
 import { colors } from '#/ui/common/theme/colors';
 import { SegmentedButtons } from '#/ui/sales/controls/SegmentedButtons';
-import { useAnswer } from '../../blocks/useLatestAnswer';
 import { CalendarItem } from '../merchantDetail/shared/CalendarItem';
 import { isPurchaseDay, purchaseDays } from '../merchantDetail/shared/purchaseDays';
 
@@ -25,8 +26,7 @@ interface Props {
 /** The days of this month or the last one on which a merchant bought goods. Other goods get a calendar of their own. */
 export function PurchaseCalendar({ companyId, skuId }: Props) {
   const [before, setBefore] = useState(0);
-  const bought =
-    useAnswer(skuId, () => (skuId === undefined ? undefined : purchaseDays(companyId, skuId))) ?? {};
+  const answer = useAnswer(id => (id === undefined ? undefined : purchaseDays(companyId, id)), skuId);
   const today = dayjs();
   const month = today.startOf('month').subtract(before, 'month');
   const cells = monthCells(month.toDate(), MONDAY);
@@ -57,13 +57,14 @@ export function PurchaseCalendar({ companyId, skuId }: Props) {
                   type={day.isAfter(today, 'day') ? 'gray' : 'normal'}
                   text={isToday ? '今日' : cell.label}
                   color={isToday ? BLUE : undefined}
-                  dots={isPurchaseDay(day, bought) ? [BLUE] : []}
+                  dots={isPurchaseDay(day, answer.value ?? {}) ? [BLUE] : []}
                 />
               )}
             </View>
           );
         })}
       </View>
+      {answer.hasFailed && <LoadFailure height={40} onRetry={answer.refresh} />}
     </View>
   );
 }

@@ -1,6 +1,8 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { Id } from '#/platform/navigation';
+import { AnswerView } from '#/shell/common/AnswerView';
+import { PageScroll } from '#/shell/common/PageScroll';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -14,7 +16,6 @@ import { DateSectionHeader } from '../../blocks/DateSectionHeader';
 import { NoFigures } from '../../blocks/trends/NoFigures';
 import { RatioCardList, salesRatio } from '../../blocks/trends/RatioCardList';
 import { ShareRing } from '../../blocks/trends/ShareRing';
-import { useAnswer } from '../../blocks/useLatestAnswer';
 import { tradingTrendOperations } from './operations';
 import { orderTrend } from './orderTrend';
 
@@ -34,69 +35,72 @@ interface Props {
 const NO_FIGURES = '当前日期暂无购买品类数据';
 
 /** What the merchant's last orders came to; a press shows them larger. */
-function OrderTrend({ comp_id, onPress }: { comp_id: Id; onPress: () => void }) {
-  const option = useAnswer(comp_id, () => orderTrend({ filter_type: 1, comp_id }, true));
-  return (
-    <View style={styles.section}>
-      <DateSectionHeader border title="订单趋势分析" />
-      {option?.series.length ? (
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel="查看订单趋势"
-          activeOpacity={1}
-          style={styles.chart}
-          onPress={onPress}
-        >
-          <View pointerEvents="none">
-            <Chart option={option} width={deviceWidth - 24} height={300} padding={[40, 40, 40, 60]} />
-          </View>
-        </TouchableOpacity>
-      ) : (
-        <NoFigures tip={option && NO_FIGURES} />
-      )}
-    </View>
-  );
-}
+const OrderTrend = ({ comp_id, onPress }: { comp_id: Id; onPress: () => void }) => (
+  <View style={styles.section}>
+    <DateSectionHeader border title="订单趋势分析" />
+    <AnswerView height={300} load={() => orderTrend({ filter_type: 1, comp_id }, true)}>
+      {option =>
+        option.series.length > 0 ? (
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel="查看订单趋势"
+            activeOpacity={1}
+            style={styles.chart}
+            onPress={onPress}
+          >
+            <View pointerEvents="none">
+              <Chart option={option} width={deviceWidth - 24} height={300} padding={[40, 40, 40, 60]} />
+            </View>
+          </TouchableOpacity>
+        ) : (
+          <NoFigures tip={NO_FIGURES} />
+        )
+      }
+    </AnswerView>
+  </View>
+);
 
 /** What kinds of goods he bought. */
 function Categories({ comp_id, report }: Props) {
-  const [period, choose] = useState(periods[0]);
-  const answer = useAnswer(period, async () => {
-    const { list = [] } = await getClassPie({ filter_type: period.filter_type, comp_id });
-    // The cards name the period that their shares were compared with.
-    return { list, since: period.since };
-  });
-  const { list = [], since } = answer ?? {};
+  const [{ filter_type, since }, choose] = useState(periods[0]);
   return (
     <View style={styles.section}>
       <DateSectionHeader border title="购买品类分布">
         <SegmentedButtons
           buttons={periods}
           onPress={chosen => {
-            choose({ ...chosen });
+            choose(chosen);
             report(chosen.click);
           }}
         />
       </DateSectionHeader>
-      {list.length > 0 ? (
-        <>
-          <ShareRing
-            shares={list.map(({ class1_name: name, class_ratio: value }) => ({ name, value }))}
-            width={deviceWidth - 12}
-            height={300}
-          />
-          <RatioCardList
-            cards={list.map(({ class1_name, current_amount, class_ratio, range }) =>
-              salesRatio(
-                { class_name: class1_name, amount: current_amount, proportion: class_ratio, range },
-                since,
-              ),
-            )}
-          />
-        </>
-      ) : (
-        <NoFigures tip={answer && NO_FIGURES} />
-      )}
+      <AnswerView
+        height={300}
+        load={type => getClassPie({ filter_type: type, comp_id })}
+        choice={filter_type}
+      >
+        {({ list = [] }) =>
+          list.length > 0 ? (
+            <>
+              <ShareRing
+                shares={list.map(({ class1_name: name, class_ratio: value }) => ({ name, value }))}
+                width={deviceWidth - 12}
+                height={300}
+              />
+              <RatioCardList
+                cards={list.map(({ class1_name, current_amount, class_ratio, range }) =>
+                  salesRatio(
+                    { class_name: class1_name, amount: current_amount, proportion: class_ratio, range },
+                    since,
+                  ),
+                )}
+              />
+            </>
+          ) : (
+            <NoFigures tip={NO_FIGURES} />
+          )
+        }
+      </AnswerView>
     </View>
   );
 }
@@ -123,10 +127,10 @@ export default class TradingTrendPage extends PageBase<Params> {
   override render() {
     return (
       <SalesPage safe title="交易趋势" onPressLeft={this.goBack}>
-        <ScrollView>
+        <PageScroll>
           <OrderTrend comp_id={this.comp_id} onPress={this.openTrend} />
           <Categories comp_id={this.comp_id} report={this.report} />
-        </ScrollView>
+        </PageScroll>
       </SalesPage>
     );
   }

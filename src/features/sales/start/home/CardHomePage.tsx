@@ -1,9 +1,10 @@
-import { useContext, useRef, useState } from 'react';
+import { useContext } from 'react';
 import { View } from 'react-native';
 import { CurrentPage } from '#/platform/navigation';
 import { windowWidth } from '#/platform/screen';
+import type { Answer } from '#/shell/common/Answer';
 import { LoadFailure } from '#/shell/common/LoadFailure';
-import { reportFault } from '#/shell/common/reportFault';
+import { useAnswer } from '#/shell/common/useAnswer';
 import { callsOf } from '#/shell/sales/feature';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
@@ -62,45 +63,31 @@ async function loadDay() {
 export default function CardHomePage() {
   const navigation = useContext(CurrentPage);
   const { clickTrace, clickVirtual } = usePageMoves();
-  const [day, showDay] = useState<TemplateCard[]>([]);
-  const [dashboard, showDashboard] = useState<TemplateCard[]>([]);
-  const [hasFailed, setFailed] = useState(false);
-  const latest = useRef(0);
 
-  function load() {
-    latest.current += 1;
-    const run = latest.current;
-    setFailed(false);
-    /** An answer without cards changes nothing. */
-    const take = async (asked: Promise<TemplateCard[]>, show: (cards: TemplateCard[]) => void) => {
-      const cards = await asked;
-      if (run === latest.current && cards.length > 0) show(cards);
-    };
-    const fail = (failure: unknown) => {
-      reportFault(failure);
-      if (run === latest.current) setFailed(true);
-    };
-    take(loadDay(), cards => {
-      showDay(cards);
-      const ranking = cards.find(({ cardId }) => cardId === 'index_ranking');
-      if (ranking) clickTrace(clicks.rankShow, reportedRank(ranking as TemplateCard<object>), true);
-    }).catch(fail);
-    take(coreDashBoard().then(namedCards), cards => {
-      showDashboard(cards);
-      for (const card of cards.filter(({ template }) => template === 'IndexDataDashBoardBD'))
-        clickVirtual(
-          VIRTUAL_PAGE,
-          salesSpms.HomePageDataCard.cardShow,
-          reportedFigures(card as TemplateCard<object[]>),
-        );
-    }).catch(fail);
-  }
+  /** An answer without cards changes nothing. */
+  const day: Answer<TemplateCard[]> = useAnswer(async () => {
+    const cards = await loadDay();
+    const ranking = cards.find(({ cardId }) => cardId === 'index_ranking');
+    if (ranking) clickTrace(clicks.rankShow, reportedRank(ranking as TemplateCard<object>), true);
+    return cards.length > 0 ? cards : (day.value ?? []);
+  });
+  const dashboard: Answer<TemplateCard[]> = useAnswer(async () => {
+    const cards = namedCards(await coreDashBoard());
+    for (const card of cards.filter(({ template }) => template === 'IndexDataDashBoardBD'))
+      clickVirtual(
+        VIRTUAL_PAGE,
+        salesSpms.HomePageDataCard.cardShow,
+        reportedFigures(card as TemplateCard<object[]>),
+      );
+    return cards.length > 0 ? cards : (dashboard.value ?? []);
+  });
 
   const press: PressCard = (pressed, params) =>
     navigation && runJump(navigation, pressed, { params, tabs: true, historyMenu: true });
 
-  const cards = [...day, ...dashboard.filter(card => !isFloating(card))];
-  const entry = dashboard.filter(isFloating).at(-1);
+  const figures = dashboard.value ?? [];
+  const cards = [...(day.value ?? []), ...figures.filter(card => !isFloating(card))];
+  const entry = figures.filter(isFloating).at(-1);
   const floating = entry?.img
     ? {
         icon: entry.img,
@@ -111,10 +98,12 @@ export default function CardHomePage() {
         },
       }
     : undefined;
-  const empty = hasFailed ? <LoadFailure onRetry={load} /> : <HomeLogo />;
+  const failed = [day, dashboard].filter(answer => answer.hasFailed);
+  const retry = () => failed.map(answer => answer.refresh());
+  const empty = failed.length > 0 ? <LoadFailure onRetry={retry} /> : <HomeLogo />;
 
   return (
-    <HomeScreen onLoad={load} floating={floating} cover={cards.length > 0 ? undefined : empty}>
+    <HomeScreen floating={floating} cover={cards.length > 0 ? undefined : empty}>
       <TemplateCards cards={cards} renderers={renderers} onPress={press} />
     </HomeScreen>
   );

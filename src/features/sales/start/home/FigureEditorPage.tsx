@@ -1,5 +1,5 @@
 import type { Id } from '#/platform/navigation';
-import { reportFault } from '#/shell/common/reportFault';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -17,7 +17,6 @@ interface Params {
 
 interface State {
   groups: readonly FigureGroup[];
-  hasFailed?: boolean;
 }
 
 /** Lets a salesperson choose what a card of his home page shows. */
@@ -27,21 +26,15 @@ export default class FigureEditorPage extends PageBase<Params, State> {
   private readonly cardId = String(this.getParam('cardId'));
 
   override componentDidMount() {
-    this.checkParams(['cardId', 'cardName'], this.load);
+    this.checkParams(['cardId', 'cardName']);
   }
 
   private readonly load = async () => {
-    this.setState({ hasFailed: false });
-    try {
-      const answer = await getCardDiyQuota({ card: this.cardId });
-      const lists = Object.values(answer).filter(list => typeof list === 'object');
-      this.setState({
-        groups: lists.map(({ name, desc, quota_list = [] }) => ({ name, desc, figures: quota_list })),
-      });
-    } catch (failure) {
-      reportFault(failure);
-      this.setState({ hasFailed: true });
-    }
+    const answer = await getCardDiyQuota({ card: this.cardId });
+    const lists = Object.values(answer).filter(list => typeof list === 'object');
+    this.setState({
+      groups: lists.map(({ name, desc, quota_list = [] }) => ({ name, desc, figures: quota_list })),
+    });
   };
 
   private readonly save = submitOnce(async () => {
@@ -54,15 +47,12 @@ export default class FigureEditorPage extends PageBase<Params, State> {
   });
 
   override render() {
-    const { groups, hasFailed } = this.state;
+    const { groups } = this.state;
     return (
-      <FigureChoicePage
-        title={this.getParam('cardName')}
-        onBack={this.goBack}
-        onFinish={this.save}
-        onRetry={hasFailed ? this.load : undefined}
-      >
-        <FigureChoice groups={groups} onChange={changed => this.setState({ groups: changed })} />
+      <FigureChoicePage title={this.getParam('cardName')} onBack={this.goBack} onFinish={this.save}>
+        <AnswerView isLasting load={this.load}>
+          {() => <FigureChoice groups={groups} onChange={changed => this.setState({ groups: changed })} />}
+        </AnswerView>
       </FigureChoicePage>
     );
   }

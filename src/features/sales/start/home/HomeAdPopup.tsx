@@ -17,7 +17,7 @@ function fitted({ width, height }: { width: number; height: number }) {
   return { width: width * scale, height: height * scale };
 }
 
-/** Shows an advertisement over the page, once in its period. Each load of the page hands over what it was answered. */
+/** Shows an advertisement over the page, once in its period. */
 export function HomeAdPopup({ ad }: { ad: Advertisement | undefined }) {
   const navigation = useContext(CurrentPage);
   const [shown, show] = useState<Advertisement>();
@@ -31,9 +31,10 @@ export function HomeAdPopup({ ad }: { ad: Advertisement | undefined }) {
       show(ad);
       await period.record(ad);
     };
-    showOnce().catch(reportFault);
+    const stop = navigation?.addListener('focus', () => void showOnce().catch(reportFault));
     return () => {
       isLatest = false;
+      stop?.();
     };
   }, [ad, navigation]);
 

@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react';
 import { FlatList, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { on } from '#/platform/events';
 import { host } from '#/platform/host';
@@ -22,7 +21,7 @@ interface State {
 }
 
 /** The tab with the kinds of messages, and a salesperson's chats with merchants. */
-class MessageTabPage extends PageBase<object, State> {
+export default class MessageTabPage extends PageBase<object, State> {
   override state: State = { rooms: [] };
 
   private readonly chats = !sessionInfo.app.isManager && hasChat();
@@ -83,8 +82,6 @@ class MessageTabPage extends PageBase<object, State> {
     );
   }
 }
-
-export default observer(MessageTabPage);
 
 const styles = StyleSheet.create({
   categories: { height: 100, flexDirection: 'row', marginBottom: 12, backgroundColor: colors.white },

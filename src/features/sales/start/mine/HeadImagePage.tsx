@@ -1,8 +1,7 @@
 import { ImageBackground, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { emit } from '#/platform/events';
 import { isEmpty } from '#/platform/functions';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { toastThen } from '#/shell/common/hostDialogs';
-import { LoadFailure } from '#/shell/common/LoadFailure';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -22,34 +21,21 @@ interface Params {
 interface State {
   images: readonly HeadImage[];
   selected: string;
-  hasFailed?: boolean;
 }
 
 /** Lets the user choose among the head images that the service recommends. */
 export default class HeadImagePage extends PageBase<Params, State> {
   override state: State = { images: [], selected: this.getParam('selectedIcon') || '' };
 
-  override componentDidMount() {
-    this.load();
-  }
-
   private readonly load = async () => {
-    this.setState({ hasFailed: false });
-    try {
-      const images = await getHeadImgList();
-      if (Array.isArray(images)) this.setState({ images, selected: images[0]?.imgUrl ?? '' });
-    } catch {
-      this.setState({ hasFailed: true });
-    }
+    const images = await getHeadImgList();
+    if (Array.isArray(images)) this.setState({ images, selected: images[0]?.imgUrl ?? '' });
   };
 
   private readonly save = submitOnce(async () => {
     const message = await setUserHeadImg({ head_img: this.state.selected });
     if (isEmpty(message)) return;
-    await toastThen(message, () => {
-      this.finishPage();
-      emit('refreshHeadImg');
-    });
+    await toastThen(message, this.finishPage);
   });
 
   private readonly renderImage = ({ imgUrl: image, title }: HeadImage) => {
@@ -75,7 +61,7 @@ export default class HeadImagePage extends PageBase<Params, State> {
   };
 
   override render() {
-    const { images, selected, hasFailed } = this.state;
+    const { images, selected } = this.state;
     return (
       <View style={styles.page}>
         <ImageBackground source={blueGradient} resizeMode="stretch" style={styles.head}>
@@ -84,12 +70,17 @@ export default class HeadImagePage extends PageBase<Params, State> {
             <StaticIcon icon={selected} size={90} resizeMode="cover" style={styles.chosen} />
           </View>
         </ImageBackground>
-        <ScrollView>
-          <Text style={styles.title}>推荐头像</Text>
-          {hasFailed && <LoadFailure onRetry={this.load} />}
-          <View style={styles.grid}>{images.map(this.renderImage)}</View>
-        </ScrollView>
-        <BottomBtn text="保存" onPress={this.save} />
+        <AnswerView isLasting load={this.load}>
+          {() => (
+            <>
+              <ScrollView>
+                <Text style={styles.title}>推荐头像</Text>
+                <View style={styles.grid}>{images.map(this.renderImage)}</View>
+              </ScrollView>
+              <BottomBtn text="保存" onPress={this.save} />
+            </>
+          )}
+        </AnswerView>
       </View>
     );
   }

@@ -1,10 +1,12 @@
 import { useEffect, useState } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
-import { on } from '#/platform/events';
 import type { PageProps } from '#/platform/navigation';
 import { statusBarHeight } from '#/platform/screen';
 import { LightStatusBar } from '#/platform/ui/LightStatusBar';
+import { useRefresh } from '#/shell/common/keepFresh';
+import { LoadFailure } from '#/shell/common/LoadFailure';
 import { getParam } from '#/shell/common/pageNavigation';
+import { useAnswer } from '#/shell/common/useAnswer';
 import { CRM_MOBILE } from '#/shell/sales/environment';
 import { callsOf } from '#/shell/sales/feature';
 import { sessionInfo } from '#/shell/sales/session';
@@ -17,8 +19,6 @@ import { colors } from '#/ui/common/theme/colors';
 import { Header } from '#/ui/sales/dataCards/Header';
 import { RankHeader } from '#/ui/sales/dataCards/RankHeader';
 import { blockOperations } from '../../blocks/operations';
-import { useAnswer, useLatestAnswer } from '../../blocks/useLatestAnswer';
-import type { UserInfo } from '../../blocks/userLevel';
 import { CouponCard } from './cards/CouponCard';
 import { FundsCard } from './cards/FundsCard';
 import { PayCard } from './cards/PayCard';
@@ -40,22 +40,16 @@ const DARK_TEXTS = 70;
 /** The tab about the user himself: who he is, what he earns, and his figures. */
 export default function MinePage(props: PageProps) {
   const { goPage, clickTrace } = usePageMoves();
-  /** Counts how often the page was loaded. */
-  const [turn, setTurn] = useState(0);
   const [offset] = useState(() => new Animated.Value(0));
   const [isDark, setDark] = useState(true);
   const cardName = getParam(props.navigation.state.params, 'personCenterCardName');
   const { scrolled, placeOf } = useNamedCard(cardName, BAR_HEIGHT);
 
-  const layout = useAnswer(turn, () => userCenterLayout());
-  const ranking = useAnswer(turn, () => rankingEntry());
-  const [user = {}, askUser] = useLatestAnswer<UserInfo>();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each turn asks anew
-  useEffect(() => {
-    const ask = () => askUser(getUserInfo());
-    ask();
-    return on('refreshHeadImg', ask);
-  }, [turn, askUser]);
+  const refresh = useRefresh();
+  const answered = useAnswer(() => userCenterLayout());
+  const layout = answered.value;
+  const ranking = useAnswer(() => rankingEntry()).value;
+  const user = useAnswer(() => getUserInfo()).value;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the tracer keeps the page until it closes
   useEffect(() => addPageTracer({ props }, { crm_stay_duration: 0 }), []);
 
@@ -81,16 +75,17 @@ export default function MinePage(props: PageProps) {
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={5}
         onScroll={followScroll}
-        refreshControl={<RefreshControl refreshing={false} onRefresh={() => setTurn(turn + 1)} />}
+        refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
       >
         <View onLayout={placeOf('head')}>
-          <UserHeader user={user} onPressImage={() => goPage('ViewHeadPortraitSet')} />
+          <UserHeader user={user ?? {}} onPressImage={() => goPage('ViewHeadPortraitSet')} />
           <Animated.View style={[styles.more, { opacity: fade(1, 0, [0, 30]) }]}>
             <MoreMenu color={colors.white} />
           </Animated.View>
         </View>
         <View style={styles.side} onLayout={placeOf('score-commission')}>
           {layout && <PayCard layout={layout} />}
+          {answered.hasFailed && !layout && <LoadFailure height={60} onRetry={answered.refresh} />}
         </View>
         {ranking?.entry_is_show && (
           <View style={styles.card} onLayout={placeOf('rank')}>
@@ -102,11 +97,11 @@ export default function MinePage(props: PageProps) {
         )}
         {isOn(violations) && (
           <View style={styles.card} onLayout={placeOf('violation')}>
-            <ViolationCard title={violations?.title} turn={turn} />
+            <ViolationCard title={violations?.title} />
           </View>
         )}
         <View style={[styles.card, styles.figures]} onLayout={placeOf('edit')}>
-          <FiguresCard turn={turn} placeOf={group => placeOf(group, 'edit')} />
+          <FiguresCard placeOf={group => placeOf(group, 'edit')} />
         </View>
         {isOn(command) && (
           <View style={styles.card} onLayout={placeOf('command')}>
@@ -121,11 +116,11 @@ export default function MinePage(props: PageProps) {
           </View>
         )}
         <View style={styles.side} onLayout={placeOf('coupon')}>
-          <CouponCard turn={turn} />
+          <CouponCard />
         </View>
         {isOn(expenses) && !sessionInfo.app.isManager && (
           <View style={styles.card} onLayout={placeOf('expenses')}>
-            <FundsCard title={expenses?.title} turn={turn} />
+            <FundsCard title={expenses?.title} />
           </View>
         )}
       </Animated.ScrollView>

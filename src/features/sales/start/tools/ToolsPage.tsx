@@ -1,5 +1,6 @@
 import { View } from 'react-native';
-import { LoadFailure } from '#/shell/common/LoadFailure';
+import { AnswerView } from '#/shell/common/AnswerView';
+import { PageScroll } from '#/shell/common/PageScroll';
 import { reportFault } from '#/shell/common/reportFault';
 import { ENV_NAME } from '#/shell/sales/environment';
 import { callsOf } from '#/shell/sales/feature';
@@ -10,7 +11,6 @@ import { syncConfig } from '#/shell/sales/userConfig';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { NavigationBar } from '#/ui/common/layout/NavigationBar';
 import { PageView } from '#/ui/common/layout/PageView';
-import { RefreshControl, ScrollView } from '#/ui/common/primitives';
 import { Tools as ToolGrid } from '#/ui/sales/cards/Tools';
 import { DottedLine } from '#/ui/sales/placeholders/DottedLine';
 import { getImageUrl } from '#/ui/sales/StaticIcon';
@@ -46,27 +46,11 @@ const toolClicks: Record<string, [id: number, withRisk?: true] | undefined> = {
 /** Queries of tools name their switches in words. */
 const switchOf = (text?: string) => (text === 'true' || text === 'false' ? text === 'true' : text);
 
-interface State {
-  tools?: readonly Tool[];
-  hasFailed?: boolean;
-}
-
 /** The tab with shortcuts to other pages and to tools of the web; the service decides who has which. */
-class ToolsPage extends PageBase<object, State> {
-  override state: State = {};
-
-  override componentDidMount() {
-    this.load();
-  }
-
+export default class ToolsPage extends PageBase {
   private readonly load = async () => {
-    try {
-      const { tool_gray_control, tool_org_configs } = await getToolList();
-      const isOn = Number(tool_gray_control?.is_on) === 1;
-      this.setState({ tools: (isOn && tool_org_configs?.tool_box) || [], hasFailed: false });
-    } catch {
-      this.setState({ hasFailed: true });
-    }
+    const { tool_gray_control, tool_org_configs } = await getToolList();
+    return (Number(tool_gray_control?.is_on) === 1 && tool_org_configs?.tool_box) || [];
   };
 
   private report(name = '') {
@@ -93,20 +77,22 @@ class ToolsPage extends PageBase<object, State> {
   ];
 
   override render() {
-    const { tools, hasFailed } = this.state;
     return (
       <PageView>
         <NavigationBar title="工具箱" showLeft={false} />
-        <ScrollView refreshControl={<RefreshControl refreshing={false} onRefresh={this.load} />}>
-          {!tools && hasFailed && <LoadFailure onRetry={this.load} />}
-          {tools && tools.length > 0 && (
-            <ToolGrid
-              columns={3}
-              data={tools.map(tool => ({ tool, image: tool.imgUrl, text: tool.title }))}
-              showWithoutValueText={index => Boolean(tools[index].showRedDot)}
-              onPress={({ tool }) => this.open(tool)}
-            />
-          )}
+        <PageScroll>
+          <AnswerView load={this.load}>
+            {tools =>
+              tools.length > 0 && (
+                <ToolGrid
+                  columns={3}
+                  data={tools.map(tool => ({ tool, image: tool.imgUrl, text: tool.title }))}
+                  showWithoutValueText={index => Boolean(tools[index].showRedDot)}
+                  onPress={({ tool }) => this.open(tool)}
+                />
+              )
+            }
+          </AnswerView>
           {ENV_NAME !== 'production' && (
             <View>
               <DottedLine />
@@ -121,10 +107,8 @@ class ToolsPage extends PageBase<object, State> {
               />
             </View>
           )}
-        </ScrollView>
+        </PageScroll>
       </PageView>
     );
   }
 }
-
-export default ToolsPage;

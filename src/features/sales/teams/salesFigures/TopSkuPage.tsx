@@ -1,27 +1,24 @@
-import { useEffect } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { PageHeader } from '#/ui/sales/titleBars/PageHeader';
 import { useLandscape } from '../../blocks/trends/useLandscape';
-import { useLatestAnswer } from '../../blocks/useLatestAnswer';
 import { FiguresPage, type FiguresParams, type Subject } from './FiguresPage';
-import { compassOperations, type SoldGood } from './operations';
+import { compassOperations } from './operations';
 import { TopSkuTable } from './TopSkuTable';
 
 const { getTopSku } = callsOf(compassOperations);
 
 function AllGoods({ subject, day }: { subject: Subject; day: string }) {
   const { width, height } = useWindowDimensions();
-  const [goods = [], ask] = useLatestAnswer<SoldGood[]>();
   useLandscape();
-  useEffect(() => {
-    ask(getTopSku({ ...subject, startDate: day, endDate: day, is_week: 0 }).then(({ list = [] }) => list));
-  }, [subject, day, ask]);
   return (
     <ScrollView style={styles.goods}>
-      <TopSkuTable goods={goods} width={Math.max(width, height) - 80} />
+      <AnswerView load={() => getTopSku({ ...subject, startDate: day, endDate: day, is_week: 0 })}>
+        {({ list = [] }) => <TopSkuTable goods={list} width={Math.max(width, height) - 80} />}
+      </AnswerView>
     </ScrollView>
   );
 }

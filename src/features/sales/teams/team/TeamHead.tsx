@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { useAnswer } from '#/shell/common/useAnswer';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { usePageMoves } from '#/shell/sales/withGoPage';
@@ -10,7 +11,6 @@ import { topHeight } from '#/ui/common/theme/palette';
 import { PopoverMenu } from '#/ui/sales/controls/PopoverMenu';
 import { MultiSelectModal } from '#/ui/sales/multiSelect/MultiSelectModal';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
-import { useAnswer } from '../../blocks/useLatestAnswer';
 import { ChosenButton, ChosenText, FigureTabs, OrganisationPath } from './HeadParts';
 import { teamOperations } from './operations';
 import type { TeamList } from './TeamList';
@@ -118,7 +118,7 @@ export const TeamHead = observer(({ team, onChoosePeriod }: Props) => {
 
 /** Explains the figures. */
 function Notes() {
-  const { title, desc = [] } = useAnswer('', getNounDescription) ?? {};
+  const { title, desc = [] } = useAnswer(getNounDescription).value ?? {};
   const { clickTrace } = usePageMoves();
   const explain = () => {
     if (title && desc.length > 0) {

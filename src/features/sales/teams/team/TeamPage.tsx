@@ -1,5 +1,4 @@
 import dayjs from 'dayjs';
-import { observer } from 'mobx-react';
 import { isEmpty } from '#/platform/functions';
 import { LightStatusBar } from '#/platform/ui/LightStatusBar';
 import { reportFault } from '#/shell/common/reportFault';
@@ -26,7 +25,7 @@ const clicks = salesClickIds.Team;
 const COUNT_AFTER_MS = 2000;
 
 /** A manager's tab with his salespeople, or the organisations below his, and their figures. */
-class TeamPage extends PageBase {
+export default class TeamPage extends PageBase {
   private readonly team = new TeamList(
     { org_id: String(sessionInfo.app.org_id ?? '') },
     // How many salespeople there are shows once the user has chosen today himself.
@@ -119,5 +118,3 @@ class TeamPage extends PageBase {
     );
   }
 }
-
-export default observer(TeamPage);

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { replaceAt } from '#/platform/functions';
 import type { Answers, Id } from '#/platform/navigation';
+import { useAnswer } from '#/shell/common/useAnswer';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -11,7 +12,6 @@ import { Item } from '#/ui/sales/formRows/Item';
 import { DetailCard } from '../../blocks/facts/DetailCard';
 import { FieldCard } from '../../blocks/formRows/FieldCard';
 import { FormPage } from '../../blocks/formRows/FormPage';
-import { useAnswer } from '../../blocks/useLatestAnswer';
 import { openCashier } from '../afterSales/shared/collectPayment';
 import { AmountRow } from './AmountRow';
 import { ClaimField } from './ClaimField';
@@ -149,7 +149,7 @@ export default class ClaimPage extends PageBase<Params, State> {
 
 /** Where the money goes that is claimed. */
 function BankCardRow() {
-  const card = useAnswer('own', fetchUserBankCardInfo);
+  const card = useAnswer(fetchUserBankCardInfo).value;
   const text = card?.accountNumber && `${card.depositBank}储蓄卡(${card.accountNumber.slice(-4)})`;
   return <Item title="报销方式" value={text} labelLines={2} />;
 }

@@ -1,13 +1,13 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { Id } from '#/platform/navigation';
-import { LoadFailure } from '#/shell/common/LoadFailure';
-import { reportFault } from '#/shell/common/reportFault';
+import { Answer } from '#/shell/common/Answer';
+import { AnswerView } from '#/shell/common/AnswerView';
+import { PageScroll } from '#/shell/common/PageScroll';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { RefreshControl, ScrollView } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { commonStyles } from '#/ui/sales/commonStyles';
 import { Separate } from '#/ui/sales/district/Separate';
@@ -33,48 +33,27 @@ interface Params {
   title?: string;
 }
 
-interface State {
-  shown?: Shown;
-  hasFailed?: boolean;
-}
-
 function pathTo(organisation: Organisation, path: readonly Organisation[] = []) {
   const place = path.findIndex(({ org_id }) => org_id === organisation.org_id);
   return place < 0 ? [...path, organisation] : path.slice(0, place + 1);
 }
 
 /** How far an activity has come in each organisation of a manager, down to the salespeople. */
-export default class OrgTaskPage extends PageBase<Params, State> {
-  override state: State = {};
-
-  /** Only the organisation that was opened last is shown. */
-  private latest: unknown;
+export default class OrgTaskPage extends PageBase<Params> {
+  /** Without an organisation, the manager's own. What shows stays until everything of the next one is there. */
+  private readonly shown = new Answer<Shown, Organisation | undefined>(organisation =>
+    this.load(organisation),
+  );
 
   override componentDidMount() {
-    this.open();
-    this.untilUnmount(() => {
-      this.latest = undefined;
-    });
+    this.shown.refresh();
   }
-
-  /** Without an organisation, the manager's own. What shows stays until everything of the next one is there. */
-  private readonly open = async (organisation?: Organisation) => {
-    const asked = this.load(organisation);
-    this.latest = asked;
-    try {
-      const shown = await asked;
-      if (this.latest === asked) this.setState({ shown, hasFailed: false });
-    } catch (failure) {
-      reportFault(failure);
-      if (this.latest === asked) this.setState({ hasFailed: true });
-    }
-  };
 
   private async load(organisation?: Organisation): Promise<Shown> {
     const { org_path = null, org_id = null } = organisation ?? {};
     const body = { org_path, org_id, activity_rule_id: this.getParam('id') };
     const { org_list: organisations = [], ...own } = await orgList(body);
-    const path = pathTo(organisation?.org_name ? organisation : own, this.state.shown?.path);
+    const path = pathTo(organisation?.org_name ? organisation : own, this.shown.value?.path);
     if (organisations.length > 0) return { path, totals: own, organisations };
     const { receiver_list: receivers = [], ...totals } = await receiverList(body);
     return { path, totals, organisations, receivers };
@@ -82,7 +61,7 @@ export default class OrgTaskPage extends PageBase<Params, State> {
 
   private readonly descend = (organisation: Organisation) => {
     this.clickTrace(salesClickIds.ViewOrgTask.org);
-    this.open(organisation);
+    this.shown.change(organisation);
   };
 
   private readonly openActivity = (
@@ -93,16 +72,13 @@ export default class OrgTaskPage extends PageBase<Params, State> {
     nativeBridge.jumpToModule('V-IRE', page, { activity_rule_id: id, ...record });
   };
 
-  private renderShown({ path, totals, organisations, receivers }: Shown) {
+  private readonly renderShown = ({ path, totals, organisations, receivers }: Shown) => {
     return (
-      <ScrollView
-        contentContainerStyle={styles.content}
-        refreshControl={<RefreshControl refreshing={false} onRefresh={() => this.open(path.at(-1))} />}
-      >
+      <PageScroll contentContainerStyle={styles.content}>
         <View style={styles.head}>
           <TaskTotals totals={totals} />
           <Separate />
-          <OrgBreadcrumb path={path} onPress={this.open} />
+          <OrgBreadcrumb path={path} onPress={this.shown.change} />
         </View>
         {organisations.map(organisation => (
           <TouchableOpacity
@@ -128,12 +104,11 @@ export default class OrgTaskPage extends PageBase<Params, State> {
           />
         ))}
         {receivers?.length === 0 && <Text style={styles.none}>列表数据为空</Text>}
-      </ScrollView>
+      </PageScroll>
     );
-  }
+  };
 
   override render() {
-    const { shown, hasFailed } = this.state;
     return (
       <SalesPage
         safe
@@ -149,8 +124,7 @@ export default class OrgTaskPage extends PageBase<Params, State> {
           </Text>
         }
       >
-        {shown && this.renderShown(shown)}
-        {!shown && hasFailed && <LoadFailure onRetry={() => this.open()} />}
+        <AnswerView answer={this.shown}>{this.renderShown}</AnswerView>
       </SalesPage>
     );
   }

@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -7,7 +6,7 @@ import { FlexWrapQuotas } from '#/ui/sales/figureGrids/FlexWrapQuotas';
 import { indicators } from './indicators';
 
 /** Which figures a target is set for. */
-class IndicatorPage extends PageBase {
+export default class IndicatorPage extends PageBase {
   override render() {
     return (
       <SalesPage
@@ -37,8 +36,6 @@ class IndicatorPage extends PageBase {
     );
   }
 }
-
-export default observer(IndicatorPage);
 
 const styles = StyleSheet.create({
   finish: { fontSize: 14, color: colors.blue },

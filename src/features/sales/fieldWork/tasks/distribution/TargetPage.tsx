@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -17,7 +16,7 @@ interface State {
 }
 
 /** A target for a salesperson: for which day, and for which figures. */
-class TargetPage extends PageBase<object, State> {
+export default class TargetPage extends PageBase<object, State> {
   override state: State = {};
 
   private readonly list = new PagedList<TargetOptions>({
@@ -69,5 +68,3 @@ class TargetPage extends PageBase<object, State> {
     );
   }
 }
-
-export default observer(TargetPage);

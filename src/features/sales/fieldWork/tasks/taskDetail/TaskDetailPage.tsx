@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { on } from '#/platform/events';
 import type { Id } from '#/platform/navigation';
@@ -20,7 +19,7 @@ interface Params {
 }
 
 /** A task of the task centre: the salesperson goes to what does it, and says that it is done. */
-class TaskDetailPage extends PageBase<Params> {
+export default class TaskDetailPage extends PageBase<Params> {
   // Pages that come back to this one by its name bring parameters of their own, without a task.
   private readonly companyId = this.getParam('companyId');
   private readonly form = new TaskForm(this.companyId, this.getParam('taskId'));
@@ -87,7 +86,5 @@ class TaskDetailPage extends PageBase<Params> {
     );
   }
 }
-
-export default observer(TaskDetailPage);
 
 const styles = StyleSheet.create({ footer: { padding: 16 } });

@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react';
 import { StyleSheet, Text, View } from 'react-native';
 import { PhotoGrid } from '#/features/sales/blocks/photos/PhotoGrid';
 import { isEmpty } from '#/platform/functions';
@@ -51,7 +50,7 @@ interface Params {
 }
 
 /** A visit on site as one card. Managers see their own record of it, too, and the checks, and may add one. */
-class VisitCardPage extends PageBase<Params> {
+export default class VisitCardPage extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
   private readonly visitId = this.getParam('visitId');
   private readonly isPoi = Boolean(this.getParam('isPoi'));
@@ -101,8 +100,6 @@ class VisitCardPage extends PageBase<Params> {
     );
   }
 }
-
-export default observer(VisitCardPage);
 
 const styles = StyleSheet.create({
   card: { paddingTop: 20, paddingHorizontal: 8 },

@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
 import { LabelledRow } from '#/features/sales/blocks/facts/LabelledRow';
@@ -34,7 +33,7 @@ interface Params {
 }
 
 /** A visit on site and what was done in the app that day, or only what was done without being there. */
-class VisitDetailPage extends PageBase<Params> {
+export default class VisitDetailPage extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
   private readonly visitId = this.getParam('visitId') ?? '';
   private readonly isPoi = Boolean(this.getParam('isPoi'));
@@ -105,7 +104,5 @@ class VisitDetailPage extends PageBase<Params> {
     );
   }
 }
-
-export default observer(VisitDetailPage);
 
 const styles = StyleSheet.create({ cards: { gap: 8, padding: 8 } });

@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { PhotoGrid } from '#/features/sales/blocks/photos/PhotoGrid';
 import { hidePhoneNum, isEmpty } from '#/platform/functions';
@@ -44,7 +43,7 @@ interface Params {
 }
 
 /** A visit on site or by phone, opened from the list of a salesperson ("SALER") or of a merchant ("STORE"). */
-class VisitRowsPage extends PageBase<Params> {
+export default class VisitRowsPage extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId') ?? '';
   private readonly visitId = this.getParam('visitId') ?? '';
   private readonly isTelVisit = Boolean(this.getParam('isTelVisit'));
@@ -165,8 +164,6 @@ class VisitRowsPage extends PageBase<Params> {
     );
   }
 }
-
-export default observer(VisitRowsPage);
 
 const styles = StyleSheet.create({
   groups: { gap: 8, paddingVertical: 8 },

@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { mayVisit } from '#/features/sales/merchants/merchantDetail/shared/visitGate';
 import { isEmpty } from '#/platform/functions';
@@ -32,7 +31,7 @@ interface State {
 }
 
 /** A visit to a place that is no merchant yet, recorded in one form. */
-class PoiVisitPage extends PageBase<Params, State> {
+export default class PoiVisitPage extends PageBase<Params, State> {
   override state: State = { location: {} };
 
   private readonly poiId = this.getParam('companyId');
@@ -124,8 +123,6 @@ class PoiVisitPage extends PageBase<Params, State> {
     );
   }
 }
-
-export default observer(PoiVisitPage);
 
 const styles = StyleSheet.create({
   form: { gap: 8, paddingBottom: 16 },

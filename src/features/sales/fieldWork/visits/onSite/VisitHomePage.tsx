@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { merchantOf } from '#/features/sales/merchants/merchantDetail/shared/merchants';
 import { mayVisit } from '#/features/sales/merchants/merchantDetail/shared/visitGate';
@@ -46,7 +45,7 @@ interface State {
 }
 
 /** A visit to a merchant, recorded in one form. */
-class VisitHomePage extends PageBase<Params, State> {
+export default class VisitHomePage extends PageBase<Params, State> {
   override state: State = { isChoosingTasks: false };
 
   private readonly companyId = this.getParam('companyId');
@@ -239,8 +238,6 @@ class VisitHomePage extends PageBase<Params, State> {
     );
   }
 }
-
-export default observer(VisitHomePage);
 
 const reasonClicks: Record<string, number | undefined> = {
   协助解决问题: clicks.assistSolving,

@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react';
 import { ScrollView, Text } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { toastThen } from '#/shell/common/hostDialogs';
@@ -19,7 +18,7 @@ interface Params {
 }
 
 /** Whom the salesperson met at a merchant's or another place, or which manager came along. */
-class PeopleListPage extends PageBase<Params> {
+export default class PeopleListPage extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId') ?? '';
   /** The place is no merchant yet. */
   private readonly poiId = this.getParam('poi_id') ?? '';
@@ -100,5 +99,3 @@ class PeopleListPage extends PageBase<Params> {
     );
   }
 }
-
-export default observer(PeopleListPage);

@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { merchantOf } from '#/features/sales/merchants/merchantDetail/shared/merchants';
 import { isEmpty } from '#/platform/functions';
@@ -26,7 +25,7 @@ interface Params extends Answers<true> {
 }
 
 /** Begins a visit with the photo that was just taken: whom the salesperson meets, and who came along. */
-class SignInPage extends PageBase<Params> {
+export default class SignInPage extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
   private readonly location: VisitLocation = this.params?.location ?? {};
   private readonly merchant = merchantOf(this, this.companyId);
@@ -92,8 +91,6 @@ class SignInPage extends PageBase<Params> {
     );
   }
 }
-
-export default observer(SignInPage);
 
 const styles = StyleSheet.create({
   form: { gap: 8, paddingBottom: 16 },

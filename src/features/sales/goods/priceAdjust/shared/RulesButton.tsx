@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { useAnswer } from '#/features/sales/blocks/useLatestAnswer';
+import { useAnswer } from '#/shell/common/useAnswer';
 import { colors } from '#/ui/common/theme/colors';
 import { InfoPopup, type InfoPopupHandle } from '#/ui/sales/controls/InfoPopup';
 import type { Rules } from './prices';
@@ -9,7 +9,7 @@ type LoadRules = () => Promise<Rules>;
 
 /** The popup that explains the rules of a page, which draws it, and what opens it. */
 export function useRules(load: LoadRules) {
-  const rules = useAnswer(load, load);
+  const rules = useAnswer(load).value;
   const handle = useRef<InfoPopupHandle>(null);
   const popup = (
     <InfoPopup

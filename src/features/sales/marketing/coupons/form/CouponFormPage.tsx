@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import { isEmpty } from '#/platform/functions';
@@ -32,7 +31,7 @@ interface Params extends Answers<true> {
 }
 
 /** Makes a coupon for a merchant. */
-class CouponFormPage extends PageBase<Params, { recent: CouponForm[] }> {
+export default class CouponFormPage extends PageBase<Params, { recent: CouponForm[] }> {
   override state = { recent: [] as CouponForm[] };
   private readonly companyId = this.getParam('companyId');
   private readonly store = couponForms.of(this, this.companyId);
@@ -153,8 +152,6 @@ class CouponFormPage extends PageBase<Params, { recent: CouponForm[] }> {
     );
   }
 }
-
-export default observer(CouponFormPage);
 
 const styles = StyleSheet.create({
   names: {

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAnswer } from '#/features/sales/blocks/useLatestAnswer';
 import { offerOperations } from '#/features/sales/marketing/coupons/shared/operations';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
@@ -26,21 +26,26 @@ const couponGroups = [
 function CouponRow({ couponStatus, couponIndex, text }: (typeof couponGroups)[number]) {
   const { companyId } = useMerchant();
   const { onPressActions, clickCommon } = useDetailPage();
-  const { list, total } =
-    useAnswer(companyId, () =>
-      queryCompanyCouponList({ companyId, couponStatus, pageNum: 1, pageSize: 20 }),
-    ) ?? {};
   return (
-    <Coupons
-      coupons={list}
-      desc={`等${total}${text}`}
-      onPress={() => {
-        clickCommon(clicks.coupon);
-        onPressActions('ViewActivityList', { index: 1, couponIndex });
-      }}
-    />
+    <AnswerView
+      height={49}
+      load={() => queryCompanyCouponList({ companyId, couponStatus, pageNum: 1, pageSize: 20 })}
+    >
+      {({ list, total }) => (
+        <Coupons
+          coupons={list}
+          desc={`等${total}${text}`}
+          onPress={() => {
+            clickCommon(clicks.coupon);
+            onPressActions('ViewActivityList', { index: 1, couponIndex });
+          }}
+        />
+      )}
+    </AnswerView>
   );
 }
+
+const nothing = <EmptyPlaceholder tip="暂无数据" centerY style={cardStyles.empty} />;
 
 /** What the merchant gets cheaper: coupons, and activities by their type. */
 export const Activity = observer(() => {
@@ -48,11 +53,6 @@ export const Activity = observer(() => {
   const { onPressActions, clickCommon } = useDetailPage();
   const [chosen, choose] = useState(0);
   const type = activityTabs[chosen]?.value;
-  const { activity_tag: acts } =
-    useAnswer(type, () => {
-      if (type === undefined) return undefined;
-      return getCompanyAct({ companyId, activity_type: type });
-    }) ?? {};
 
   return (
     <View style={cardStyles.card}>
@@ -77,16 +77,28 @@ export const Activity = observer(() => {
             clickCommon(clicks.activityTab, { button_name: label });
           }}
         />
-        {acts?.length ? (
-          <ActivityList
-            acts={acts}
-            onPress={() => {
-              clickCommon(clicks.activityType, { crm_activity_type: type });
-              onPressActions('ViewActivityList', { activityType: type });
-            }}
-          />
+        {type === undefined ? (
+          nothing
         ) : (
-          <EmptyPlaceholder tip="暂无数据" centerY style={cardStyles.empty} />
+          <AnswerView
+            height={60}
+            load={activity_type => getCompanyAct({ companyId, activity_type })}
+            choice={type}
+          >
+            {({ activity_tag: acts = [] }) =>
+              acts.length > 0 ? (
+                <ActivityList
+                  acts={acts}
+                  onPress={() => {
+                    clickCommon(clicks.activityType, { crm_activity_type: type });
+                    onPressActions('ViewActivityList', { activityType: type });
+                  }}
+                />
+              ) : (
+                nothing
+              )
+            }
+          </AnswerView>
         )}
       </View>
     </View>

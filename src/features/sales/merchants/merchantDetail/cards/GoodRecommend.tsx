@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ImageBackground, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { blockOperations } from '#/features/sales/blocks/operations';
-import { useAnswer } from '#/features/sales/blocks/useLatestAnswer';
 import { imgUrl } from '#/platform/images';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { FastImage } from '#/ui/common/primitives';
@@ -44,17 +44,25 @@ const RecommandList = ({ goods, onPress }: GoodsStripProps) => (
   </ScrollView>
 );
 
+const nothing = <EmptyPlaceholder tip="暂无商品数据" centerY style={cardStyles.empty} />;
+
 /** Goods that the merchant may need, by categories. */
 export function GoodRecommend() {
   const { companyId } = useMerchant();
   const { onPressActions, clickCommon } = useDetailPage();
   const [chosen, choose] = useState(0);
-  const menus = useAnswer(companyId, getRecommondTopMenu) ?? [];
-  const category = menus[chosen]?.category_name_en;
-  const goods = useAnswer(category, () => {
-    if (!category) return undefined;
-    return getRecommondTop3Item({ company_id: companyId, top_category_name_en: category });
-  });
+  const renderGoods = (goods: readonly DemandGoods[]) =>
+    goods.length > 0 ? (
+      <RecommandList
+        goods={goods}
+        onPress={({ sku_id: skuId }) => {
+          clickCommon(clicks.demandGoods);
+          onPressActions('ViewGoodDetail', { companyId, skuId });
+        }}
+      />
+    ) : (
+      nothing
+    );
 
   return (
     <View style={cardStyles.card}>
@@ -67,26 +75,34 @@ export function GoodRecommend() {
           onPressActions('ViewGoodRecommend', { companyId });
         }}
       />
-      <View style={styles.buttons}>
-        <Buttons
-          configs={menus.map(({ category_name_zn = '' }) => ({ label: category_name_zn }))}
-          onPress={({ label }, index) => {
-            choose(index);
-            clickCommon(clicks.demandTab, { button_name: label });
-          }}
-        />
-      </View>
-      {goods?.length ? (
-        <RecommandList
-          goods={goods}
-          onPress={({ sku_id: skuId }) => {
-            clickCommon(clicks.demandGoods);
-            onPressActions('ViewGoodDetail', { companyId, skuId });
-          }}
-        />
-      ) : (
-        <EmptyPlaceholder tip="暂无商品数据" centerY style={cardStyles.empty} />
-      )}
+      <AnswerView isLasting height={60} load={() => getRecommondTopMenu()}>
+        {menus => (
+          <>
+            <View style={styles.buttons}>
+              <Buttons
+                configs={menus.map(({ category_name_zn = '' }) => ({ label: category_name_zn }))}
+                onPress={({ label }, index) => {
+                  choose(index);
+                  clickCommon(clicks.demandTab, { button_name: label });
+                }}
+              />
+            </View>
+            {menus[chosen] ? (
+              <AnswerView
+                height={104}
+                load={top_category_name_en =>
+                  getRecommondTop3Item({ company_id: companyId, top_category_name_en })
+                }
+                choice={menus[chosen].category_name_en}
+              >
+                {renderGoods}
+              </AnswerView>
+            ) : (
+              nothing
+            )}
+          </>
+        )}
+      </AnswerView>
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useAnswer } from '#/features/sales/blocks/useLatestAnswer';
 import { offerOperations } from '#/features/sales/marketing/coupons/shared/operations';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { deviceWidth } from '#/ui/common/theme/palette';
@@ -20,10 +20,13 @@ const Nothing = ({ tip }: { tip: string }) => <EmptyPlaceholder tip={tip} center
 export function StoreDetailActivityCard() {
   const { companyId } = useMerchant();
   const { onPressActions, clickCommon } = useDetailPage();
-  const coupons =
-    useAnswer(companyId, () => getCompanyCoupon({ companyId, couponStatus: 0, pageNum: 1, pageSize: 10 })) ??
-    [];
-  const { activity_tag: activities = [] } = useAnswer(companyId, () => getCompanyAct({ companyId })) ?? {};
+  const load = async () => {
+    const [coupons, { activity_tag: activities = [] }] = await Promise.all([
+      getCompanyCoupon({ companyId, couponStatus: 0, pageNum: 1, pageSize: 10 }),
+      getCompanyAct({ companyId }),
+    ]);
+    return { coupons, activities };
+  };
   const open = (click: number, name: string, params?: object) => {
     clickCommon(click);
     onPressActions(name, { ...params });
@@ -32,51 +35,55 @@ export function StoreDetailActivityCard() {
   return (
     <View style={cardStyles.card}>
       <CardHeader title="优惠活动" desc="查看全部" onPress={() => open(clicks.actAll, 'ViewActivityList')} />
-      {coupons.length + activities.length === 0 ? (
-        <Nothing tip="此商户暂无优惠活动" />
-      ) : (
-        <>
-          <View style={cardStyles.line}>
-            {coupons.length === 0 ? (
-              <Nothing tip="当前商户暂无可用优惠券" />
-            ) : (
-              <ScrollView
-                horizontal
-                showsHorizontalScrollIndicator={false}
-                contentContainerStyle={styles.strip}
-              >
-                {coupons.map(({ coupon_info = {} }, index) => (
-                  <CouponItem
-                    // biome-ignore lint/suspicious/noArrayIndexKey: a coupon is its place
-                    key={index}
-                    coupon={coupon_info}
-                    onPress={() => open(clicks.actCoupon, 'ViewActivityList')}
-                  />
-                ))}
-              </ScrollView>
-            )}
-          </View>
-          {activities.length === 0 ? (
-            <Nothing tip="当前商户暂未参与营销活动" />
+      <AnswerView load={load}>
+        {({ coupons, activities }) =>
+          coupons.length + activities.length === 0 ? (
+            <Nothing tip="此商户暂无优惠活动" />
           ) : (
-            <ScrollView
-              horizontal
-              showsHorizontalScrollIndicator={false}
-              contentContainerStyle={styles.strip}
-            >
-              {activities.map((activity, index) => (
-                <SaleActItem
-                  // biome-ignore lint/suspicious/noArrayIndexKey: an activity is its place
-                  key={index}
-                  activity={activity}
-                  width={deviceWidth - 56}
-                  onPress={() => open(clicks.actDetail, 'ViewActivityDetail', { activity })}
-                />
-              ))}
-            </ScrollView>
-          )}
-        </>
-      )}
+            <>
+              <View style={cardStyles.line}>
+                {coupons.length === 0 ? (
+                  <Nothing tip="当前商户暂无可用优惠券" />
+                ) : (
+                  <ScrollView
+                    horizontal
+                    showsHorizontalScrollIndicator={false}
+                    contentContainerStyle={styles.strip}
+                  >
+                    {coupons.map(({ coupon_info = {} }, index) => (
+                      <CouponItem
+                        // biome-ignore lint/suspicious/noArrayIndexKey: a coupon is its place
+                        key={index}
+                        coupon={coupon_info}
+                        onPress={() => open(clicks.actCoupon, 'ViewActivityList')}
+                      />
+                    ))}
+                  </ScrollView>
+                )}
+              </View>
+              {activities.length === 0 ? (
+                <Nothing tip="当前商户暂未参与营销活动" />
+              ) : (
+                <ScrollView
+                  horizontal
+                  showsHorizontalScrollIndicator={false}
+                  contentContainerStyle={styles.strip}
+                >
+                  {activities.map((activity, index) => (
+                    <SaleActItem
+                      // biome-ignore lint/suspicious/noArrayIndexKey: an activity is its place
+                      key={index}
+                      activity={activity}
+                      width={deviceWidth - 56}
+                      onPress={() => open(clicks.actDetail, 'ViewActivityDetail', { activity })}
+                    />
+                  ))}
+                </ScrollView>
+              )}
+            </>
+          )
+        }
+      </AnswerView>
     </View>
   );
 }

@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { merchantTasks } from '#/features/sales/fieldWork/tasks/shared/MerchantTasks';
 import { isOpen, isSkuGroup } from '#/features/sales/fieldWork/tasks/shared/taskTypes';
@@ -64,7 +63,7 @@ interface State {
 }
 
 /** A merchant, as salespeople know him from before the new page. */
-class StoreDetailPage extends PageBase<Params, State> implements DetailPage, MerchantPage {
+export default class StoreDetailPage extends PageBase<Params, State> implements DetailPage, MerchantPage {
   override state: State = { isRefreshing: false, isChoosingTasks: false, unreadCount: 0 };
 
   readonly merchant = merchantOf(this, this.getParam('companyId'));
@@ -238,8 +237,6 @@ class StoreDetailPage extends PageBase<Params, State> implements DetailPage, Mer
     );
   }
 }
-
-export default observer(StoreDetailPage);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.ground },

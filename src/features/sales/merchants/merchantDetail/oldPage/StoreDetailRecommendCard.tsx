@@ -2,7 +2,9 @@ import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { blockOperations } from '#/features/sales/blocks/operations';
-import { useAnswer } from '#/features/sales/blocks/useLatestAnswer';
+import { AnswerView } from '#/shell/common/AnswerView';
+import { LoadFailure } from '#/shell/common/LoadFailure';
+import { useAnswer } from '#/shell/common/useAnswer';
 import { callsOf } from '#/shell/sales/feature';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
@@ -63,20 +65,18 @@ const ChoiceRow = ({ title, names, onPress }: ChoiceProps) => (
   </View>
 );
 
+const nothing = <EmptyPlaceholder tip="暂无商品推荐数据" centerY style={cardStyles.empty} />;
+
 /** Goods that the merchant may need, and what these are chosen by: his kind of kitchen and where he cooks. */
 export const StoreDetailRecommendCard = observer(() => {
   const { companyId, info } = useMerchant();
   const { onPressActions, clickCommon } = useDetailPage();
   const [chosen, choose] = useState(0);
-  const { is_show, main_types = [] } =
-    useAnswer(companyId, () => getRecomendMenu({ company_id: companyId })) ?? {};
+  const offer = useAnswer(() => getRecomendMenu({ company_id: companyId }));
+  const { is_show, main_types = [] } = offer.value ?? {};
   const isShown = Number(is_show) === 1;
-  const menus = useAnswer(isShown, () => (isShown ? getRecommondTopMenu() : undefined)) ?? [];
-  const { category_name_en: category, category_name_zn: categoryName } = menus[chosen] ?? {};
-  const goods =
-    useAnswer(category, () =>
-      category ? getRecommondTop3Item({ company_id: companyId, top_category_name_en: category }) : undefined,
-    ) ?? [];
+  const menus = useAnswer(asked => (asked ? getRecommondTopMenu() : undefined), isShown);
+  const { category_name_en: category, category_name_zn: categoryName } = menus.value?.[chosen] ?? {};
   const { sales_id: sale_id } = sessionInfo.app;
   const { manage_place } = info;
 
@@ -84,6 +84,29 @@ export const StoreDetailRecommendCard = observer(() => {
     clickCommon(click, { sale_id, ...params });
     onPressActions('ViewGoodRecommend');
   };
+
+  const failed = [offer, menus].find(answer => answer.hasFailed && !answer.isKnown);
+  const isKnownEmpty = !category && (isShown ? menus.isKnown : offer.isKnown);
+  const renderGoods = (goods: readonly DemandGoods[]) =>
+    goods.length > 0 ? (
+      <TouchableOpacity
+        activeOpacity={1}
+        style={[cardStyles.box, styles.goods]}
+        onPress={() => openAll(clicks.recommendGood, { category1_name: categoryName })}
+      >
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+          {goods.map(item => (
+            <RecommendItem
+              key={item.sku_id}
+              item={item}
+              onPress={() => onPressActions('ViewGoodDetail', { skuId: item.sku_id })}
+            />
+          ))}
+        </ScrollView>
+      </TouchableOpacity>
+    ) : (
+      nothing
+    );
 
   return (
     <View style={cardStyles.card}>
@@ -95,7 +118,7 @@ export const StoreDetailRecommendCard = observer(() => {
       />
       {isShown && (
         <View style={styles.tabs}>
-          {menus.slice(0, SHOWN_TABS).map(({ category_name_zn, category_name_en }, index) => (
+          {menus.value?.slice(0, SHOWN_TABS).map(({ category_name_zn, category_name_en }, index) => (
             <TouchableOpacity
               key={category_name_en}
               accessibilityRole="tab"
@@ -111,25 +134,16 @@ export const StoreDetailRecommendCard = observer(() => {
           ))}
         </View>
       )}
-      {isShown && goods.length > 0 ? (
-        <TouchableOpacity
-          activeOpacity={1}
-          style={[cardStyles.box, styles.goods]}
-          onPress={() => openAll(clicks.recommendGood, { category1_name: categoryName })}
+      {failed && <LoadFailure height={60} onRetry={failed.refresh} />}
+      {category && (
+        <AnswerView
+          load={top_category_name_en => getRecommondTop3Item({ company_id: companyId, top_category_name_en })}
+          choice={category}
         >
-          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
-            {goods.map(item => (
-              <RecommendItem
-                key={item.sku_id}
-                item={item}
-                onPress={() => onPressActions('ViewGoodDetail', { skuId: item.sku_id })}
-              />
-            ))}
-          </ScrollView>
-        </TouchableOpacity>
-      ) : (
-        <EmptyPlaceholder tip="暂无商品推荐数据" centerY style={cardStyles.empty} />
+          {renderGoods}
+        </AnswerView>
       )}
+      {isKnownEmpty && nothing}
       {isShown && (
         <ChoiceRow
           title="商户类型"

@@ -1,5 +1,4 @@
 import dayjs from 'dayjs';
-import { observer } from 'mobx-react';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { DateSectionHeader } from '#/features/sales/blocks/DateSectionHeader';
@@ -44,7 +43,7 @@ interface State {
 }
 
 /** What a merchant buys, how often and for how much, in a period that the salesperson chooses. */
-class OrderAnalysisPage extends PageBase<Params, State> {
+export default class OrderAnalysisPage extends PageBase<Params, State> {
   private readonly yesterday = dayjs().subtract(1, 'day').format('YYYYMMDD');
   override state: State = {
     date: { type: 1, start: this.yesterday, end: this.yesterday },
@@ -188,8 +187,6 @@ class OrderAnalysisPage extends PageBase<Params, State> {
     );
   }
 }
-
-export default observer(OrderAnalysisPage);
 
 const styles = StyleSheet.create({
   white: { backgroundColor: colors.white },

@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
@@ -55,7 +54,7 @@ interface State {
 }
 
 /** How well the merchant was served in the last 7 and 30 days, by bands of goods. */
-class ServiceEvaluationPage extends PageBase<Params, State> {
+export default class ServiceEvaluationPage extends PageBase<Params, State> {
   override state: State = { activeIndex: Number(this.getParam('selIndex')) === 1 ? 1 : 0 };
 
   private readonly merchant = merchantOf(this, this.getParam('companyId'));
@@ -98,8 +97,6 @@ class ServiceEvaluationPage extends PageBase<Params, State> {
     );
   }
 }
-
-export default observer(ServiceEvaluationPage);
 
 const GAP = 20;
 

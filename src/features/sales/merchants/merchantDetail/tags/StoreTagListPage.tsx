@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { Id } from '#/platform/navigation';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -12,7 +11,7 @@ interface Params {
 }
 
 /** The groups of labels that salespeople give to a merchant. */
-class StoreTagListPage extends PageBase<Params> {
+export default class StoreTagListPage extends PageBase<Params> {
   private readonly merchant = merchantOf(this, this.getParam('companyId'));
 
   override componentDidMount() {
@@ -47,7 +46,5 @@ class StoreTagListPage extends PageBase<Params> {
     );
   }
 }
-
-export default observer(StoreTagListPage);
 
 const styles = StyleSheet.create({ list: { gap: 12 } });

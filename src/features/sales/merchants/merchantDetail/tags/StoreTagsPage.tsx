@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { Id } from '#/platform/navigation';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -22,7 +21,7 @@ interface Params {
 }
 
 /** What a merchant is tagged with, and what follows from it. */
-class StoreTagsPage extends PageBase<Params> {
+export default class StoreTagsPage extends PageBase<Params> {
   private readonly merchant = merchantOf(this, this.getParam('companyId'));
   private readonly businessLine = businessLine();
 
@@ -60,7 +59,5 @@ class StoreTagsPage extends PageBase<Params> {
     );
   }
 }
-
-export default observer(StoreTagsPage);
 
 const styles = StyleSheet.create({ list: { gap: 12 } });

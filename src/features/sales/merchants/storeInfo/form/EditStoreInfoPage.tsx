@@ -30,7 +30,7 @@ interface Params {
 }
 
 /** Corrects and completes what is known of a merchant's store, for a review. */
-class EditStoreInfoPage extends PageBase<Params> {
+export default class EditStoreInfoPage extends PageBase<Params> {
   private readonly form = new StoreInfoForm(
     this.getParam('companyId'),
     Number(this.getParam('has_order')) === 1,
@@ -73,5 +73,3 @@ class EditStoreInfoPage extends PageBase<Params> {
     );
   }
 }
-
-export default observer(EditStoreInfoPage);

@@ -1,7 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { useAnswer } from '#/features/sales/blocks/useLatestAnswer';
 import { offerOperations } from '#/features/sales/marketing/coupons/shared/operations';
 import { handleFloat } from '#/platform/numbers';
+import { AnswerView } from '#/shell/common/AnswerView';
+import { useAnswer } from '#/shell/common/useAnswer';
 import { callsOf } from '#/shell/sales/feature';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { colors } from '#/ui/common/theme/colors';
@@ -9,6 +10,7 @@ import { SegmentProgress } from '#/ui/sales/controls/SegmentProgress';
 import { QuotaFlexWrapTab } from '#/ui/sales/dataCards/figures';
 import { Header } from '#/ui/sales/dataCards/Header';
 import { mineOperations } from '../operations';
+import type { CouponReview } from '../records';
 
 const { checkCouponAuth } = callsOf(offerOperations);
 const { getCouponReview } = callsOf(mineOperations);
@@ -19,14 +21,7 @@ const RED = colors.red;
 const worth = (price = 0, count = 0) => `¥${price}／${count}张`;
 const rate = (part = 0, whole = 0) => (Number(whole) ? handleFloat((100 * part) / whole) : '0');
 
-/** What the user has sent of his coupons, and what merchants have used; for those who may send some. */
-export function CouponCard({ turn }: { turn: number }) {
-  const { goPage } = usePageMoves();
-  const rights = useAnswer(turn, async () => ({ turn, ...(await checkCouponAuth()) }));
-  const review = useAnswer(turn, () => getCouponReview()) ?? {};
-  // Rights of an earlier turn may have been taken back.
-  if (rights?.turn !== turn || !Number(rights.is_coupon_user)) return null;
-
+function Review({ review }: { review: CouponReview }) {
   const { today_send_price, today_send_number, today_full_price } = review;
   const { tmonth_full_price = 0, tmonth_send_price = 0, tmonth_send_number } = review;
   const { tmonth_used_price = 0, tmonth_used_number } = review;
@@ -36,15 +31,7 @@ export function CouponCard({ turn }: { turn: number }) {
     { title: '金额使用率(%)', value: rate(tmonth_used_price, tmonth_send_price) },
   ];
   return (
-    <View style={styles.card}>
-      <Header
-        icon="icon/mine_coupon"
-        title="优惠券"
-        extra="查看详情"
-        extraStyle={styles.more}
-        showArrow
-        onPress={() => goPage('ViewCouponList')}
-      />
+    <>
       <View style={styles.body}>
         <View style={styles.row}>
           <Text style={styles.bold}>今日</Text>
@@ -74,6 +61,26 @@ export function CouponCard({ turn }: { turn: number }) {
         <QuotaFlexWrapTab data={rates} titleKey="title" valueKey="value" colums={2} />
         <View style={styles.divider} />
       </View>
+    </>
+  );
+}
+
+/** What the user has sent of his coupons, and what merchants have used; for those who may send some. */
+export function CouponCard() {
+  const { goPage } = usePageMoves();
+  const rights = useAnswer(() => checkCouponAuth());
+  if (!Number(rights.value?.is_coupon_user)) return null;
+  return (
+    <View style={styles.card}>
+      <Header
+        icon="icon/mine_coupon"
+        title="优惠券"
+        extra="查看详情"
+        extraStyle={styles.more}
+        showArrow
+        onPress={() => goPage('ViewCouponList')}
+      />
+      <AnswerView load={() => getCouponReview()}>{review => <Review review={review} />}</AnswerView>
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { useAnswer } from '#/features/sales/blocks/useLatestAnswer';
+import { useAnswer } from '#/shell/common/useAnswer';
 import { callsOf } from '#/shell/sales/feature';
 import { parseServerLink } from '#/shell/sales/openPage';
 import type { RouteName } from '#/shell/sales/routeNames';
@@ -14,14 +14,12 @@ const { getUserExpenses } = callsOf(mineOperations);
 
 interface Props {
   title?: string;
-  /** Another one asks anew. */
-  turn: number;
 }
 
 /** What the salesperson can spend on his merchants. */
-export function FundsCard({ title, turn }: Props) {
+export function FundsCard({ title }: Props) {
   const { goPage, clickTrace } = usePageMoves();
-  const { icon, click_url, expenses_quota } = useAnswer(turn, () => getUserExpenses()) ?? {};
+  const { icon, click_url, expenses_quota } = useAnswer(() => getUserExpenses()).value ?? {};
   const open = () => {
     clickTrace(salesClickIds.Mine.fundUseMore, { sale_id: sessionInfo.app.sales_id });
     goPage(parseServerLink(click_url).routeName as RouteName);

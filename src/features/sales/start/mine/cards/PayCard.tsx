@@ -1,10 +1,9 @@
-import { useRef } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { useAnswer } from '#/features/sales/blocks/useLatestAnswer';
 import { summaryOperations } from '#/features/sales/earnings/assessment/shared/operations';
 import { commissionInfoOperations } from '#/features/sales/earnings/commission/shared/operations';
 import { incomeInfoOperations } from '#/features/sales/earnings/income/shared/operations';
 import { isEmpty } from '#/platform/functions';
+import { useAnswer } from '#/shell/common/useAnswer';
 import { callsOf } from '#/shell/sales/feature';
 import { sessionInfo } from '#/shell/sales/session';
 import { usePageMoves } from '#/shell/sales/withGoPage';
@@ -41,7 +40,7 @@ const Tile = ({ icon, title, value, onPress }: Entry) => (
   </TouchableOpacity>
 );
 
-/** How the user is assessed and what he earns, as far as the service lets him see it. Each layout asks anew. */
+/** How the user is assessed and what he earns, as far as the service lets him see it. */
 export function PayCard({ layout }: { layout: MineLayout }) {
   const { goPage, clickTrace } = usePageMoves();
   const { isManager } = sessionInfo.app;
@@ -49,13 +48,14 @@ export function PayCard({ layout }: { layout: MineLayout }) {
   const hasIncomeCentre = isOn(layout.income_visu);
   const isPaid = hasIncomeCentre || isOn(layout.salary_money_bd);
 
-  const answeredPay = useAnswer(layout, async () => {
+  const pay = useAnswer(async () => {
     if (hasIncomeCentre) return (await getProfitIncomeInfo({ query_type: 'abstract' })).income_total;
     return isPaid && !isManager ? (await getBdVisualizationDetail()).this_month_salary : undefined;
-  });
-  const pay = useRef(answeredPay);
-  if (!isEmpty(answeredPay)) pay.current = answeredPay;
-  const summary = useAnswer(layout, () => (isAssessed ? getDeduction({ action: 'entrance' }) : undefined));
+  }, hasIncomeCentre).value;
+  const summary = useAnswer(
+    asked => (asked ? getDeduction({ action: 'entrance' }) : undefined),
+    isAssessed,
+  ).value;
 
   const assessment = isAssessed && {
     icon: 'icon/score_level',
@@ -64,10 +64,10 @@ export function PayCard({ layout }: { layout: MineLayout }) {
     onPress: () => goPage('ViewMyExamine'),
   };
   const income = isPaid &&
-    !isEmpty(pay.current) && {
+    !isEmpty(pay) && {
       icon: 'icon/mine_commission',
       title: hasIncomeCentre ? '收益中心' : '我的佣金',
-      value: pay.current,
+      value: pay,
       onPress() {
         if (hasIncomeCentre) clickTrace(salesClickIds.Mine.profitEntry);
         goPage(hasIncomeCentre ? 'ViewProfit' : 'ViewCommissionNewDetail');

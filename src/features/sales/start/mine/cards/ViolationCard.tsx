@@ -1,4 +1,4 @@
-import { useAnswer } from '#/features/sales/blocks/useLatestAnswer';
+import { useAnswer } from '#/shell/common/useAnswer';
 import { callsOf } from '#/shell/sales/feature';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { mineOperations } from '../operations';
@@ -8,14 +8,12 @@ const { getPersonCenterData } = callsOf(mineOperations);
 
 interface Props {
   title?: string;
-  /** Another one asks anew. */
-  turn: number;
 }
 
 /** What the user has been punished for. */
-export function ViolationCard({ title, turn }: Props) {
+export function ViolationCard({ title }: Props) {
   const { goPage } = usePageMoves();
-  const { quota_list, desc } = useAnswer(turn, () => getPersonCenterData()) ?? {};
+  const { quota_list, desc } = useAnswer(() => getPersonCenterData()).value ?? {};
   return (
     <FigureCard
       icon="icon/yellow_notice"

@@ -1,6 +1,6 @@
 import { FigureChoice, type FigureGroup } from '#/features/sales/blocks/figureChoice/FigureChoice';
 import { FigureChoicePage } from '#/features/sales/blocks/figureChoice/FigureChoicePage';
-import { emit } from '#/platform/events';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -32,25 +32,15 @@ const chosenOf = ({ lists }: Choice) => lists[0].figures.map(figure => figure.qu
 interface State {
   choices: readonly Choice[];
   active: number;
-  hasFailed?: boolean;
 }
 
 /** Lets the user choose which of his figures "Mine" shows, and in which order. */
 export default class FigureEditorPage extends PageBase<object, State> {
   override state: State = { choices: [], active: 0 };
 
-  override componentDidMount() {
-    this.load();
-  }
-
   private readonly load = async () => {
-    this.setState({ hasFailed: false });
-    try {
-      const groups = await getDiyQuota();
-      if (Array.isArray(groups)) this.setState({ choices: groups.map(choiceOf) });
-    } catch {
-      this.setState({ hasFailed: true });
-    }
+    const groups = await getDiyQuota();
+    if (Array.isArray(groups)) this.setState({ choices: groups.map(choiceOf) });
   };
 
   private report(click: number, params: object = {}) {
@@ -82,7 +72,6 @@ export default class FigureEditorPage extends PageBase<object, State> {
     this.clickTrace(clicks.done);
     await saveDiyQuota({ quota_data: chosen });
     nativeBridge.showToast('保存成功');
-    emit('mineFiguresChanged');
     this.finishPage();
   });
 
@@ -92,13 +81,12 @@ export default class FigureEditorPage extends PageBase<object, State> {
   };
 
   override render() {
-    const { choices, active, hasFailed } = this.state;
+    const { choices, active } = this.state;
     return (
       <FigureChoicePage
         title="自定义数据"
         onBack={this.leave}
         onFinish={this.save}
-        onRetry={hasFailed ? this.load : undefined}
         tabs={
           choices.length > 0 && (
             <Tabs
@@ -110,9 +98,13 @@ export default class FigureEditorPage extends PageBase<object, State> {
           )
         }
       >
-        {choices.length > 0 && (
-          <FigureChoice key={active} groups={choices[active].lists} onChange={this.change} />
-        )}
+        <AnswerView isLasting load={this.load}>
+          {() =>
+            choices.length > 0 && (
+              <FigureChoice key={active} groups={choices[active].lists} onChange={this.change} />
+            )
+          }
+        </AnswerView>
       </FigureChoicePage>
     );
   }

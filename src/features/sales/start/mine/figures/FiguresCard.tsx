@@ -1,10 +1,10 @@
-import { useContext, useEffect, useState } from 'react';
+import { useContext, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { blockOperations } from '#/features/sales/blocks/operations';
-import { useAnswer } from '#/features/sales/blocks/useLatestAnswer';
-import { on } from '#/platform/events';
 import { CurrentPage } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
+import { LoadFailure } from '#/shell/common/LoadFailure';
+import { useAnswer } from '#/shell/common/useAnswer';
 import { callsOf } from '#/shell/sales/feature';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
@@ -29,20 +29,17 @@ const groupClicks: Record<string, number | undefined> = {
 const figureClicks: Record<string, number | undefined> = salesClickIds.Quota;
 
 interface Props {
-  /** Another one asks anew. */
-  turn: number;
   /** For each group of figures. */
   placeOf: (group: string) => (event: LayoutChangeEvent) => void;
 }
 
 /** The user's figures in a period of his choice. */
-export function FiguresCard({ turn, placeOf }: Props) {
+export function FiguresCard({ placeOf }: Props) {
   const navigation = useContext(CurrentPage);
   const { goPage, clickTrace } = usePageMoves();
   const [active, setActive] = useState(0);
-  const [edits, setEdits] = useState(0);
-  useEffect(() => on('mineFiguresChanged', () => setEdits(count => count + 1)), []);
-  const periods = useAnswer(turn, () => getDateTypeList()) ?? [];
+  const choices = useAnswer(() => getDateTypeList());
+  const periods = choices.value ?? [];
   const dateType = periods[active]?.date_type_id;
 
   const open = (link?: string, name?: string) =>
@@ -106,13 +103,10 @@ export function FiguresCard({ turn, placeOf }: Props) {
           <Text style={styles.note}>本周、本月的数据为延迟数据，不包含今日数据</Text>
         </>
       )}
-      {dateType === undefined ? (
-        <Text style={styles.empty}>暂无数据</Text>
-      ) : (
-        <AnswerView
-          key={[turn, edits, dateType].join()}
-          load={() => getPersonCenterQuotaData({ date_type: dateType })}
-        >
+      {choices.hasFailed && periods.length === 0 && <LoadFailure height={100} onRetry={choices.refresh} />}
+      {choices.isKnown && dateType === undefined && <Text style={styles.empty}>暂无数据</Text>}
+      {dateType !== undefined && (
+        <AnswerView load={date_type => getPersonCenterQuotaData({ date_type })} choice={dateType}>
           {groups =>
             Array.isArray(groups) && groups.length > 0 ? (
               groups.map(renderGroup)

@@ -1,43 +1,35 @@
-import { useMemo } from 'react';
-import { DateSectionHeader } from '#/features/sales/blocks/DateSectionHeader';
 import { NoFigures } from '#/features/sales/blocks/trends/NoFigures';
 import { RatioCardList, salesRatio } from '#/features/sales/blocks/trends/RatioCardList';
 import { ShareRing } from '#/features/sales/blocks/trends/ShareRing';
 import { callsOf } from '#/shell/sales/feature';
-import { dayKey, dayLabel } from '../days';
+import { dayKey } from '../days';
 import { compassOperations } from '../operations';
-import { chartWidth, type SectionProps, useDayAnswer } from './section';
+import { DaySection } from './DaySection';
+import { chartWidth, type SectionProps } from './section';
 
 const { getCategoryDistribution } = callsOf(compassOperations);
 
 /** What was sold on a day, by kinds of goods. */
-export function Categories({ subject, report }: SectionProps) {
-  const { day, answer, changeDay } = useDayAnswer(dayKey(), date =>
-    getCategoryDistribution({ ...subject, startDate: date, endDate: date, is_week: 0 }),
-  );
-  const shares = useMemo(() => {
-    const { top = [], other = [] } = answer?.list ?? {};
-    return [...top, ...other].map(share => ({ ...share, name: share.class_name, value: share.proportion }));
-  }, [answer]);
-  return (
-    <>
-      <DateSectionHeader
-        border
-        title="销售品类分布"
-        date={dayLabel(day)}
-        onPress={() => {
-          changeDay();
-          report('distributionDate');
-        }}
-      />
-      {shares.length > 0 ? (
+export const Categories = ({ subject, report }: SectionProps) => (
+  <DaySection
+    title="销售品类分布"
+    firstDay={dayKey()}
+    load={day => getCategoryDistribution({ ...subject, startDate: day, endDate: day, is_week: 0 })}
+    onChoose={() => report('distributionDate')}
+  >
+    {({ list: { top = [], other = [] } = {} }) => {
+      const shares = [...top, ...other];
+      if (shares.length === 0) return <NoFigures tip="当前日期暂无销售品类数据" />;
+      return (
         <>
-          <ShareRing shares={shares} width={chartWidth} height={300} />
+          <ShareRing
+            shares={shares.map(({ class_name: name, proportion: value }) => ({ name, value }))}
+            width={chartWidth}
+            height={300}
+          />
           <RatioCardList cards={shares.map(share => salesRatio(share))} />
         </>
-      ) : (
-        <NoFigures tip={answer && '当前日期暂无销售品类数据'} />
-      )}
-    </>
-  );
-}
+      );
+    }}
+  </DaySection>
+);

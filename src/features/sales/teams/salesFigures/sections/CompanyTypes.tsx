@@ -1,12 +1,12 @@
-import { useMemo } from 'react';
 import { View } from 'react-native';
-import { DateSectionHeader } from '#/features/sales/blocks/DateSectionHeader';
+import { NoFigures } from '#/features/sales/blocks/trends/NoFigures';
 import { RatioCardList } from '#/features/sales/blocks/trends/RatioCardList';
 import { ShareRing } from '#/features/sales/blocks/trends/ShareRing';
 import { callsOf } from '#/shell/sales/feature';
-import { dayKey, dayLabel } from '../days';
+import { dayKey } from '../days';
 import { type CompanyTypeShare, compassOperations } from '../operations';
-import { chartWidth, type SectionProps, useDayAnswer } from './section';
+import { DaySection } from './DaySection';
+import { chartWidth, type SectionProps } from './section';
 
 const { getCompanyType } = callsOf(compassOperations);
 
@@ -21,33 +21,29 @@ const ratioOf = ({ typename, nums, proportion, is_fall, field_toast }: CompanyTy
 });
 
 /** Of what kinds the merchants of the private pool are. */
-export function CompanyTypes({ subject, report }: SectionProps) {
-  const { day, answer, changeDay } = useDayAnswer(dayKey(1), date =>
-    getCompanyType({ ...subject, startDate: date, endDate: date }),
-  );
-  const types = answer?.list;
-  const shares = useMemo(
-    () => types?.map(({ typename, proportion }) => ({ name: typename, value: proportion })) ?? [],
-    [types],
-  );
-  if (!types?.length) return null;
-  return (
-    <>
-      <DateSectionHeader
-        border
-        title="私海商户类型分布1"
-        date={dayLabel(day)}
-        onPress={() => {
-          changeDay();
-          report('typeDate');
-        }}
-      />
-      {types.some(({ nums }) => nums > 0) ? (
-        <ShareRing shares={shares} width={chartWidth} height={360} />
-      ) : (
-        <View style={{ height: 12 }} />
-      )}
-      <RatioCardList cards={types.map(ratioOf)} />
-    </>
-  );
-}
+export const CompanyTypes = ({ subject, report }: SectionProps) => (
+  <DaySection
+    title="私海商户类型分布1"
+    firstDay={dayKey(1)}
+    load={day => getCompanyType({ ...subject, startDate: day, endDate: day })}
+    onChoose={() => report('typeDate')}
+  >
+    {({ list: types = [] }) => {
+      if (types.length === 0) return <NoFigures tip="当前日期暂无商户类型数据" />;
+      return (
+        <>
+          {types.some(({ nums }) => nums > 0) ? (
+            <ShareRing
+              shares={types.map(({ typename: name, proportion: value }) => ({ name, value }))}
+              width={chartWidth}
+              height={360}
+            />
+          ) : (
+            <View style={{ height: 12 }} />
+          )}
+          <RatioCardList cards={types.map(ratioOf)} />
+        </>
+      );
+    }}
+  </DaySection>
+);

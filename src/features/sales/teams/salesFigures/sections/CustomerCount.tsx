@@ -1,14 +1,15 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useState } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { DateSectionHeader } from '#/features/sales/blocks/DateSectionHeader';
-import { useLatestAnswer } from '#/features/sales/blocks/useLatestAnswer';
+import { NoFigures } from '#/features/sales/blocks/trends/NoFigures';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { Chart } from '#/ui/sales/charts';
 import { SegmentedButtons } from '#/ui/sales/controls/SegmentedButtons';
 import { type CompanyKind, companyKinds, companyTrend } from '../charts';
 import { dayKey } from '../days';
-import { type CompanyPoint, compassOperations } from '../operations';
+import { compassOperations } from '../operations';
 import { chartWidth, type SectionProps } from './section';
 
 const { getCompanyTrend } = callsOf(compassOperations);
@@ -23,16 +24,7 @@ const kinds = [
 export function CustomerCount({ subject, report }: SectionProps) {
   const { goPage } = usePageMoves();
   const [kind, choose] = useState<CompanyKind>('all');
-  const [points, ask] = useLatestAnswer<CompanyPoint[]>();
-  useEffect(() => {
-    const day = dayKey(1);
-    ask(
-      getCompanyTrend({ ...subject, startDate: day, endDate: day, is_week: 0 }).then(({ list = [] }) => list),
-    );
-  }, [subject, ask]);
-  const option = useMemo(() => companyTrend(points, kind, true), [points, kind]);
-
-  if (!points?.length) return null;
+  const day = dayKey(1);
   const open = () => {
     report('chart');
     goPage('ViewCustomerTrend', { isVip: kind, baseParams: JSON.stringify(subject) });
@@ -40,20 +32,37 @@ export function CustomerCount({ subject, report }: SectionProps) {
   return (
     <>
       <DateSectionHeader border title="私海商户数趋势" />
-      <SegmentedButtons
-        autoWidth
-        type="slider"
-        buttons={kinds}
-        onPress={({ value, click }) => {
-          report(click);
-          choose(value);
+      <AnswerView
+        height={300}
+        load={() => getCompanyTrend({ ...subject, startDate: day, endDate: day, is_week: 0 })}
+      >
+        {({ list: points = [] }) => {
+          if (points.length === 0) return <NoFigures tip="暂无数据" />;
+          return (
+            <>
+              <SegmentedButtons
+                autoWidth
+                type="slider"
+                buttons={kinds}
+                onPress={({ value, click }) => {
+                  report(click);
+                  choose(value);
+                }}
+              />
+              <TouchableOpacity accessibilityRole="button" accessibilityLabel="私海商户数趋势" onPress={open}>
+                <View pointerEvents="none">
+                  <Chart
+                    option={companyTrend(points, kind, true)}
+                    padding={[40, 65, 40, 50]}
+                    width={chartWidth}
+                    height={300}
+                  />
+                </View>
+              </TouchableOpacity>
+            </>
+          );
         }}
-      />
-      <TouchableOpacity accessibilityRole="button" accessibilityLabel="私海商户数趋势" onPress={open}>
-        <View pointerEvents="none">
-          <Chart option={option} padding={[40, 65, 40, 50]} width={chartWidth} height={300} />
-        </View>
-      </TouchableOpacity>
+      </AnswerView>
     </>
   );
 }

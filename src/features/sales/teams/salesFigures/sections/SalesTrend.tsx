@@ -1,10 +1,10 @@
-import { useEffect } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { DateSectionHeader } from '#/features/sales/blocks/DateSectionHeader';
-import { useLatestAnswer } from '#/features/sales/blocks/useLatestAnswer';
+import { NoFigures } from '#/features/sales/blocks/trends/NoFigures';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { usePageMoves } from '#/shell/sales/withGoPage';
-import { Chart, type ChartOption } from '#/ui/sales/charts';
+import { Chart } from '#/ui/sales/charts';
 import { amountTrend } from '../charts';
 import { dayKey } from '../days';
 import { compassOperations } from '../operations';
@@ -15,13 +15,6 @@ const { getAmountTrend } = callsOf(compassOperations);
 /** How sales go; a press shows the chart as large as the phone. */
 export function SalesTrend({ subject, report }: SectionProps) {
   const { goPage } = usePageMoves();
-  const [option, ask] = useLatestAnswer<ChartOption>();
-  useEffect(() => {
-    const answer = getAmountTrend({ ...subject, datekey: dayKey(), is_week: 0 });
-    ask(answer.then(({ list }) => amountTrend(list, true)));
-  }, [subject, ask]);
-
-  if (!option?.series.length) return null;
   const open = () => {
     report('trending');
     goPage('ViewSaleTrender', { baseParams: JSON.stringify(subject) });
@@ -29,11 +22,19 @@ export function SalesTrend({ subject, report }: SectionProps) {
   return (
     <>
       <DateSectionHeader border title="销售额趋势" />
-      <TouchableOpacity accessibilityRole="button" accessibilityLabel="销售额趋势" onPress={open}>
-        <View pointerEvents="none">
-          <Chart option={option} padding={[40, 40, 40, 60]} width={chartWidth} height={300} />
-        </View>
-      </TouchableOpacity>
+      <AnswerView height={300} load={() => getAmountTrend({ ...subject, datekey: dayKey(), is_week: 0 })}>
+        {({ list }) => {
+          const option = amountTrend(list, true);
+          if (option.series.length === 0) return <NoFigures tip="暂无数据" />;
+          return (
+            <TouchableOpacity accessibilityRole="button" accessibilityLabel="销售额趋势" onPress={open}>
+              <View pointerEvents="none">
+                <Chart option={option} padding={[40, 40, 40, 60]} width={chartWidth} height={300} />
+              </View>
+            </TouchableOpacity>
+          );
+        }}
+      </AnswerView>
     </>
   );
 }

@@ -1,10 +1,10 @@
 import { ChoiceCard } from '#/features/sales/blocks/choice/ChoiceCard';
 import { GoodsCard } from '#/features/sales/blocks/formRows/GoodsCard';
 import { ImageUpView } from '#/features/sales/blocks/formRows/ImageUpView';
-import { useAnswer } from '#/features/sales/blocks/useLatestAnswer';
 import { same } from '#/platform/cascade';
 import { isEmpty } from '#/platform/functions';
 import { fixedPrice } from '#/shell/common/text';
+import { useAnswer } from '#/shell/common/useAnswer';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -251,6 +251,6 @@ export default class ReimbursementPage extends PageBase<Params, State> {
 
 /** Where the money goes that is claimed. */
 function BankRow({ companyId }: { companyId?: Id }) {
-  const answer = useAnswer(companyId, () => getDriverBankInfo({ company_id: companyId }));
-  return <Item title="报销方式" value={answer?.bank_info} labelLines={2} />;
+  const answer = useAnswer(company_id => getDriverBankInfo({ company_id }), companyId);
+  return <Item title="报销方式" value={answer.value?.bank_info} labelLines={2} />;
 }

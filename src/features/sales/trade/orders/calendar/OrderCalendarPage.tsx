@@ -1,8 +1,8 @@
 import dayjs, { type Dayjs } from 'dayjs';
-import { ScrollView } from 'react-native';
 import { same } from '#/platform/cascade';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
+import { PageScroll } from '#/shell/common/PageScroll';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -79,8 +79,8 @@ export default class OrderCalendarPage extends PageBase<Params, State> {
           activeTab={Math.max(found, 0)}
           onChange={(_, index) => this.setState({ needId: needs[index].id })}
         />
-        <ScrollView contentContainerStyle={{ paddingBottom: 34 }}>
-          <AnswerView key={need.id} height={100} load={() => this.loadFigures(need)}>
+        <PageScroll contentContainerStyle={{ paddingBottom: 34 }}>
+          <AnswerView isLasting key={need.id} height={100} load={() => this.loadFigures(need)}>
             {figures => <NeedHead need={figures} />}
           </AnswerView>
           <OrderMonth
@@ -93,15 +93,15 @@ export default class OrderCalendarPage extends PageBase<Params, State> {
           />
           {date ? (
             <AnswerView
-              key={`${need.id} ${date}`}
-              load={() => getOrderListByDay({ need_id: need.id, date, company_id: this.companyId })}
+              load={choice => getOrderListByDay({ ...choice, company_id: this.companyId })}
+              choice={{ need_id: need.id, date }}
             >
               {DayOrders}
             </AnswerView>
           ) : (
             <DayOrders />
           )}
-        </ScrollView>
+        </PageScroll>
       </>
     );
   };
@@ -109,7 +109,11 @@ export default class OrderCalendarPage extends PageBase<Params, State> {
   override render() {
     return (
       <SalesPage title="订单日历" onPressLeft={this.goBack}>
-        {this.isKnown && <AnswerView load={getNeedList}>{this.renderNeeds}</AnswerView>}
+        {this.isKnown && (
+          <AnswerView isLasting load={getNeedList}>
+            {this.renderNeeds}
+          </AnswerView>
+        )}
       </SalesPage>
     );
   }

@@ -1,8 +1,9 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { DotLegend } from '#/features/sales/blocks/DotLegend';
-import { useAnswer } from '#/features/sales/blocks/useLatestAnswer';
 import { monthCells } from '#/platform/days';
+import { LoadFailure } from '#/shell/common/LoadFailure';
+import { useAnswer } from '#/shell/common/useAnswer';
 import { callsOf } from '#/shell/sales/feature';
 import { colors } from '#/ui/common/theme/colors';
 import { DateChoseGradual } from '#/ui/sales/cards/DateChoseGradual';
@@ -46,14 +47,14 @@ function Mark({ mark, color, isChosen }: { mark: DayMark; color: string; isChose
 /** The days of a month, with marks on those when the merchant ordered. */
 function MonthGrid({ companyId, need, month, day, onChoose }: GridProps) {
   const today = dayjs();
-  const answer = useAnswer(undefined, () =>
+  const answer = useAnswer(() =>
     getOrderCalendar({
       month_type: month.isSame(today, 'month') ? 0 : 1,
       company_id: companyId,
       need_id: need.id,
     }),
   );
-  const marks = Array.isArray(answer?.rows) ? {} : (answer?.rows ?? {});
+  const marks = Array.isArray(answer.value?.rows) ? {} : (answer.value?.rows ?? {});
   const drawDay = (date: Date) => {
     const isFuture = today.isBefore(date, 'day');
     const isChosen = day?.isSame(date, 'day') ?? false;
@@ -73,13 +74,16 @@ function MonthGrid({ companyId, need, month, day, onChoose }: GridProps) {
     );
   };
   return (
-    <View style={styles.days}>
-      {monthCells(month.toDate(), MONDAY).map((cell, place) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its place in the grid
-        <View key={place} style={styles.cell}>
-          {cell && drawDay(cell.value)}
-        </View>
-      ))}
+    <View>
+      <View style={styles.days}>
+        {monthCells(month.toDate(), MONDAY).map((cell, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its place in the grid
+          <View key={place} style={styles.cell}>
+            {cell && drawDay(cell.value)}
+          </View>
+        ))}
+      </View>
+      {answer.hasFailed && <LoadFailure height={40} onRetry={answer.refresh} />}
     </View>
   );
 }
