@@ -1,5 +1,6 @@
 import { vi } from 'vitest';
 import { emit, RELOAD_INFO } from '#/platform/events';
+import { forgetTracers } from '#/shell/common/appTracer';
 import { salesServices, setSalesServices } from '#/ui/sales/services';
 import '#/platform/host';
 import { shared } from '#/platform/shared';
@@ -36,6 +37,7 @@ export async function leaveAsFound(runTest: () => Promise<void>) {
 
   setSalesServices(services);
   setSalesApp(app);
+  forgetTracers();
   Object.assign(shared, { tracer, isClick: true, showAlert: false, showToast: false, showLoading: false });
   // The browser keeps no more than a few hundred.
   performance.clearResourceTimings();

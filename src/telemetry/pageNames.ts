@@ -1,4 +1,4 @@
-import type { PageNavigation, Route } from '#/platform/navigation';
+import type { PageNavigation, PageParams, Route } from '#/platform/navigation';
 import type { Fields } from './tracer/state';
 
 interface Page {
@@ -6,8 +6,8 @@ interface Page {
 }
 
 /** The name under which views of a route are reported. */
-export const pageTransform = (route?: Route): string | undefined =>
-  route?.params?.tracerPageName || route?.routeName;
+export const pageTransform = (route?: Route<unknown>): string | undefined =>
+  (route?.params as PageParams | undefined)?.tracerPageName || route?.routeName;
 
 /** Sets the parameters that the page's views are reported with. */
 export function addPageTracer(page: Page, tracerParams: Fields) {

@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect, useRef, useState } from 'react';
 import { emit, on } from '#/platform/events';
-import { type Navigator, type PageProps, StackNavigator } from '#/platform/navigation';
+import { type PageProps, StackNavigator } from '#/platform/navigation';
 import { type ModuleProps, useDidAppear } from '#/platform/router';
 import { shared } from '#/platform/shared';
 import { PopupCrash } from '#/platform/ui/portal';
@@ -16,7 +16,7 @@ import { colors } from '#/ui/common/theme/colors';
 import { Provider as ThemeProvider } from '#/ui/common/theme/Provider';
 import { themes } from '#/ui/common/theme/sets';
 import { pageCrashed, popupCrashed } from './crashes';
-import { rememberRoute, routeInit, routeListener, setStatusBar, tracerInit } from './routeTracking';
+import { driverTracer, rememberRoute, routeInit, routeListener, setStatusBar } from './routeTracking';
 
 const navigatorConfig = cardOptions(colors.ground);
 
@@ -29,15 +29,6 @@ function PageFrame({ navigation, children }: PageProps & { children: React.React
       </UsersPage>
     </PageBoundary>
   );
-}
-
-/** Reports the page on screen, once the tracer has been started for the signed-in driver. */
-async function reportFirstPage(navigator: Navigator | null) {
-  // Without a signed-in driver there is nobody to report for.
-  if (!shared.tracer) await tracerInit().catch(() => undefined);
-  if (navigator && navigatorRegistry.navigatorStacks().includes(navigator)) {
-    routeListener(undefined, navigator.state);
-  }
 }
 
 const allowGesture = () => nativeBridge.supportPan(true);
@@ -55,7 +46,7 @@ export function DriverRootNavigator({ params, routes }: Props) {
   const { mounted, attach } = useNavigator(navigatorRegistry, allowGesture);
 
   // A navigator that was just attached has no state yet.
-  useEffect(() => void reportFirstPage(mounted.current), [mounted]);
+  useEffect(() => routeListener(undefined, mounted.current?.state), [mounted]);
 
   useEffect(
     () => on('CHANGE_THEME', (name = 'default') => onThemeChange(themes[name as keyof typeof themes])),
@@ -68,7 +59,7 @@ export function DriverRootNavigator({ params, routes }: Props) {
     const level = navigatorRegistry.bottomLevelRoute(mounted.current?.state);
     if (level) rememberRoute(level);
     const currentPage = level?.routes[level.index]?.routeName;
-    shared.tracer?.page(currentPage, {}, true);
+    driverTracer.takeOver().then(() => shared.tracer?.page(currentPage, {}, true));
     // Pages load by themselves when they are first shown.
     if (hasAppeared.current) {
       emit('NATIVE_CONTAINER_LIFE_CYCLE', { lifeCycleType: 'componentDidAppear', currentPage });

@@ -2,6 +2,7 @@ import { Platform, StatusBar } from 'react-native';
 import { host } from '#/platform/host';
 import type { NavigationState, PageParams } from '#/platform/navigation';
 import { shared } from '#/platform/shared';
+import { appTracer } from '#/shell/common/appTracer';
 import { followBackKey } from '#/shell/common/navigatorRegistry';
 import { routeState } from '#/shell/common/routeState';
 import { ENV_NAME } from '#/shell/driver/environment';
@@ -16,10 +17,9 @@ import { tracer } from '#/telemetry/tracer';
 const APP_ID = 26;
 
 /** Starts the tracer once the signed-in driver is known. */
-export async function tracerInit() {
-  const user = await loginInfo();
-  shared.tracer = tracer;
+async function tracerInit() {
   try {
+    const user = await loginInfo();
     const device = sessionInfo.deviceInfo;
     if (!user || !device) throw new Error('no sign-in records');
     tracer.init(
@@ -44,6 +44,8 @@ export async function tracerInit() {
     console.error('error');
   }
 }
+
+export const driverTracer = appTracer(tracer, tracerInit);
 
 /** The driver's pages all have a light status bar. */
 export const setStatusBar = () => StatusBar.setBarStyle('light-content');
@@ -74,6 +76,6 @@ export function routeListener(_previous: NavigationState | undefined, next: Navi
   setStatusBar();
   if (level.isTransitioning) return;
   const name = pageTransform(route);
-  page(name);
+  driverTracer.report(() => page(pageTransform(route)));
   nativeBridge.writeToNativeLogWithString(`PageView…pageEnter:${name}…enter`);
 }

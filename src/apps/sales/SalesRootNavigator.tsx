@@ -1,9 +1,8 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { type ComponentType, useCallback, useEffect, useState } from 'react';
 import { Platform, StatusBar } from 'react-native';
-import { type NavigationState, type Navigator, type PageProps, StackNavigator } from '#/platform/navigation';
+import { type NavigationState, type PageProps, StackNavigator } from '#/platform/navigation';
 import { type ModuleProps, useDidAppear } from '#/platform/router';
-import { shared } from '#/platform/shared';
 import { PopupCrash } from '#/platform/ui/portal';
 import { cardOptions } from '#/shell/common/cardTransition';
 import { reportFault } from '#/shell/common/reportFault';
@@ -16,7 +15,7 @@ import { colors } from '#/ui/common/theme/colors';
 import { Provider as ThemeProvider } from '#/ui/common/theme/Provider';
 import { themes } from '#/ui/common/theme/sets';
 import { customBackPage, withoutGesture } from './gestures';
-import { routeInit, routeListener, tracerInit } from './routeTracking';
+import { routeInit, routeListener, salesReports } from './routeTracking';
 import { popupCrashed, SalesPageFrame } from './SalesPageFrame';
 import { SalesWaterMark } from './SalesWaterMark';
 import { rememberPages } from './startPaths';
@@ -31,13 +30,6 @@ function optionsOf(routeName: string): StackNavigationOptions {
   // The page beneath shows through around the advertisement.
   const isLaunch = routeName === 'ViewLaunch' && Platform.OS === 'android';
   return isLaunch ? { ...options, cardStyle: { backgroundColor: 'transparent' } } : options;
-}
-
-async function reportFirstPage(navigator: Navigator | null) {
-  if (!shared.tracer) await tracerInit();
-  if (navigator && navigatorRegistry.navigatorStacks().includes(navigator)) {
-    routeListener(undefined, navigator.state);
-  }
 }
 
 const allowGesture = () =>
@@ -62,6 +54,7 @@ export function SalesRootNavigator({ module, params = noParams, routes }: Props)
   }, [params]);
 
   useDidAppear(() => {
+    salesReports.takeOver();
     // The driver's pages have a light one.
     StatusBar.setBarStyle('dark-content');
     reviewHome().catch(reportFault);
@@ -70,7 +63,7 @@ export function SalesRootNavigator({ module, params = noParams, routes }: Props)
   // A navigator that was just attached has no state yet.
   useEffect(() => {
     if (!start) return;
-    reportFirstPage(mounted.current);
+    routeListener(undefined, mounted.current?.state);
     if (mounted.current?.state) rememberPages(params, mounted.current.state);
     // Whoever has to log in first finds the message's page after that.
     if (start.firstRoute in tabSets) executeLaunchNotificationQueue();

@@ -7,7 +7,7 @@ import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
 import { pathOf } from '#/shell/sales/operation';
 import { sampleParams } from '#dev/gateway/sampleParams';
 import { salesPhone } from '#dev/salesApp';
-import { features } from './features';
+import { features, salesPageIds } from './features';
 import { unbuiltRoutes } from './unbuiltRoutes';
 
 const files = import.meta.glob<Record<string, object>>(
@@ -75,4 +75,15 @@ test('no feature replaces what another one adds, and no page is listed as unbuil
     if (part === 'routes') replaced.push(...unbuiltRoutes.filter(name => added.has(name)));
   }
   expect(replaced).toEqual([]);
+});
+
+test('views and clicks of each page are reported under an id of its own', () => {
+  const ids = features.flatMap(({ routes, otherPages = {} }) => [
+    ...Object.values(routes).map(({ pageId }) => pageId),
+    ...Object.values(otherPages),
+  ]);
+  expect(new Set(ids).size).toBe(ids.length);
+  expect(Object.keys(salesPageIds)).toEqual(
+    expect.arrayContaining(['searchall', 'viewvirtualstore', 'all_page']),
+  );
 });

@@ -54,9 +54,10 @@ import { ordersFeature } from '#/features/sales/trade/orders/feature';
 import { replenishRecordsFeature } from '#/features/sales/trade/replenishRecords/feature';
 import { shoppingCartFeature } from '#/features/sales/trade/shoppingCart/feature';
 import type { PageParams } from '#/platform/navigation';
-import { lazyPage, type RoutesOf } from '#/shell/common/lazyPage';
+import type { RoutesOf } from '#/shell/common/lazyPage';
 import type { TabRoute } from '#/shell/sales/appComponent';
 import type { SalesFeature } from '#/shell/sales/feature';
+import { salesPage } from '#/shell/sales/salesPage';
 import { homeTabs } from './HomeTabs';
 import { shellFeature } from './shellFeature';
 import { unbuiltRoutes } from './unbuiltRoutes';
@@ -133,7 +134,7 @@ function merged<Part extends keyof SalesFeature>(part: Part): SalesFeature[Part]
   return Object.assign({}, ...features.map(feature => feature[part]));
 }
 
-const UnbuiltPage = lazyPage(() => import('./pages/UnbuiltPage'));
+const UnbuiltPage = salesPage(24597, () => import('./pages/UnbuiltPage'));
 const pages: SalesFeature['routes'] = {
   ...Object.fromEntries(unbuiltRoutes.map(name => [name, UnbuiltPage])),
   ...merged('routes'),
@@ -142,3 +143,13 @@ const pages: SalesFeature['routes'] = {
 /** Every page of the sales apps, by its route name. */
 export const salesRoutes = { ...pages, ...homeTabs(pages) };
 export const salesOperations = merged('operations');
+
+const pageIds = [
+  ...Object.entries(pages).map(([name, { pageId }]) => [name, pageId] as const),
+  ...features.flatMap(({ otherPages = {} }) => Object.entries(otherPages)),
+];
+
+/** What views and clicks are reported with, by page names in lower case. */
+export const salesPageIds = Object.fromEntries(
+  pageIds.map(([name, pageId]) => [name.toLowerCase(), { pageId }]),
+);

@@ -1,7 +1,8 @@
 import { Platform } from 'react-native';
 import { host } from '#/platform/host';
-import type { NavigationState, PageParams } from '#/platform/navigation';
+import type { NavigationState, PageParams, Route } from '#/platform/navigation';
 import { shared } from '#/platform/shared';
+import { appTracer } from '#/shell/common/appTracer';
 import { HideLoading } from '#/shell/common/hostDialogs';
 import { followBackKey } from '#/shell/common/navigatorRegistry';
 import { routeState } from '#/shell/common/routeState';
@@ -12,28 +13,20 @@ import { currentPosition } from '#/shell/sales/position';
 import { sessionInfo } from '#/shell/sales/session';
 import { pageTransform } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { salesPageIdMap } from '#/telemetry/sales/salesPageIdMap';
-import { click, page, setSalesApp } from '#/telemetry/sales/tracerEvents';
-import { tracer } from '#/telemetry/tracer';
+import { clickVirtual, page, salesApp } from '#/telemetry/sales/tracerEvents';
+import { salesTracer } from '#/telemetry/tracer';
 import { customBackPage } from './gestures';
 import { tabSets } from './tabSets';
 
 const APP_ID = 2;
 const onAndroid = Platform.OS === 'android';
 
-setSalesApp({
-  user: () => sessionInfo.app,
-  visibleRoute: navigatorRegistry.visibleRoute,
-  routeMap: salesPageIdMap,
-});
-
 /** Starts the tracer for the signed-in salesperson. */
-export async function tracerInit() {
+async function tracerInit() {
   try {
-    shared.tracer = tracer;
     const { app } = sessionInfo;
-    tracer.init(
-      { env: ENV_NAME, routeMap: salesPageIdMap, routeUrlPrefix: `${CRM_MOBILE}/`, showLog: true },
+    salesTracer.init(
+      { env: ENV_NAME, routeMap: salesApp().routeMap, routeUrlPrefix: `${CRM_MOBILE}/`, showLog: true },
       {
         uid: app.sales_id,
         passport_id: 0,
@@ -57,6 +50,8 @@ export async function tracerInit() {
     console.log(failure);
   }
 }
+
+export const salesReports = appTracer(salesTracer, tracerInit);
 
 /** Prepares the app for the first page that the host, or another module, names. */
 export function routeInit(params: PageParams) {
@@ -88,11 +83,11 @@ let changedAt: number | undefined;
 function reportStay(name: string | undefined) {
   if (!name || !stayTimeTabs.includes(name) || !changedAt) return;
   const seconds = Number(((Date.now() - changedAt) / 1000).toFixed(1));
-  page(name.toLowerCase(), { crm_stay_duration: seconds });
+  salesReports.report(() => page(name.toLowerCase(), { crm_stay_duration: seconds }));
 }
 
-function reportView(level: NavigationState) {
-  const route = level.routes[level.index];
+/** By now the page may have said what its views tell, and under which name. */
+function reportView(route: Route) {
   const { pageTracer, companyId, company_id } = route.params ?? {};
   const merchant = companyId ?? company_id;
   const { sales_id, role_code } = sessionInfo.app;
@@ -117,14 +112,8 @@ export function routeListener(previous: NavigationState | undefined, next: Navig
   if (!isVisitTab(route.routeName)) tellMainScreen(next.routes[next.index].routeName in tabSets);
   else if (onAndroid) nativeBridge.isMainActivity(false);
   if (onAndroid) setBackRules(level, before);
-  reportView(level);
+  salesReports.report(() => reportView(route));
 }
 
 /** Reports that the salesperson took a picture of the screen. */
-export function takeScreen() {
-  const route = shared.routeCurr;
-  if (!route || typeof route === 'string') return;
-  shared.tracer?.page('all_page', {}, true);
-  click(salesClickIds.AllPage.screenshot, { crm_page_name: route.routeName });
-  shared.tracer?.page(route.routeName.toLowerCase(), {}, true);
-}
+export const takeScreen = () => clickVirtual('all_page', salesClickIds.AllPage.screenshot);

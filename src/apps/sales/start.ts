@@ -4,16 +4,24 @@ import { host } from '#/platform/host';
 import { registerEntry } from '#/platform/router';
 import { registerIMMessage } from '#/shell/sales/chat/chat';
 import { ENTRY_MODULES } from '#/shell/sales/environment';
+import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
 import { removeThenAddNotificationObservers } from '#/shell/sales/push/notifications';
 import { installOperations } from '#/shell/sales/request/apiClient';
 import { routeNames } from '#/shell/sales/routeNames';
+import { sessionInfo } from '#/shell/sales/session';
+import { setSalesApp } from '#/telemetry/sales/tracerEvents';
 import { offerCardServices } from './cardServices';
-import { salesOperations, salesRoutes } from './features';
+import { salesOperations, salesPageIds, salesRoutes } from './features';
 import { takeScreen } from './routeTracking';
 import { salesRoot } from './SalesRoot';
 
 routeNames.install(salesRoutes);
 installOperations(salesOperations);
+setSalesApp({
+  user: () => sessionInfo.app,
+  visibleRoute: navigatorRegistry.visibleRoute,
+  routeMap: salesPageIds,
+});
 offerCardServices();
 removeThenAddNotificationObservers();
 registerIMMessage();

@@ -4,7 +4,7 @@ import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import { PageBase } from './PageBase';
 
 /** Shown for every route that an app doesn't know. */
-export class FallbackPage extends PageBase {
+export default class FallbackPage extends PageBase {
   override render() {
     return (
       <PageView>

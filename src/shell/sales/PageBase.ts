@@ -1,6 +1,7 @@
 import type { Given } from '#/platform/navigation';
 import { PageBase as SharedPageBase } from '#/shell/common/PageBase';
-import { clickTrace, clickVirtual } from './clicks';
+import { clickVirtual } from '#/telemetry/sales/tracerEvents';
+import { clickTrace } from './clicks';
 import type { EntryModule } from './environment';
 import { type JumpAction, jumpTo } from './jumpTo';
 import { goPage, type ServerLink, serverNavigate } from './openPage';
@@ -35,7 +36,7 @@ export class PageBase<Params = object, State = object, Props = object> extends S
     clickTrace(this.props.navigation, id, params, withRisk);
 
   clickVirtual = (virtualPage: string, id: number | string, params?: Fields) =>
-    clickVirtual(this.props.navigation, virtualPage, id, params);
+    clickVirtual(virtualPage, id, params, this.props.navigation.state);
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: for functions that pages share, whatever parameters and state they have

@@ -1,14 +1,15 @@
-import type { ComponentType } from 'react';
-import type { PageProps } from '#/platform/navigation';
 import type { AnswerOf, ArgumentsOf } from '#/shell/common/operation';
 import { errorCatcher } from '#/shell/common/requestReports';
 import type { SalesOperation } from './operation';
 import type { RequestOptions } from './request/answers';
 import { apiClient } from './request/apiClient';
+import type { SalesRoute } from './salesPage';
 
 /** All that one feature adds to the sales apps. */
 export interface SalesFeature {
-  routes: Record<string, ComponentType<PageProps>>;
+  routes: Record<string, SalesRoute>;
+  /** Ids of pages that are no routes, but that views and clicks are reported for. */
+  otherPages?: Record<string, number>;
   operations: Record<string, SalesOperation>;
 }
 

@@ -1,7 +1,8 @@
 import { type ComponentType, type Ref, useContext, useMemo } from 'react';
 import { CurrentPage, type Given, type PageNavigation } from '#/platform/navigation';
 import { askPage, finishPage, goBack } from '#/shell/common/pageNavigation';
-import { clickTrace, clickVirtual } from './clicks';
+import { clickVirtual } from '#/telemetry/sales/tracerEvents';
+import { clickTrace } from './clicks';
 import { type JumpAction, jumpTo } from './jumpTo';
 import { goPage, type ServerLink, serverNavigate } from './openPage';
 import type { KnownRoutes, RouteName } from './routeNames';
@@ -19,7 +20,7 @@ const movesOf = (navigation: PageNavigation) => ({
   clickTrace: (id: number | string, params?: Record<string, unknown>, withRisk?: boolean) =>
     clickTrace(navigation, id, params, withRisk),
   clickVirtual: (virtualPage: string, id: number | string, params?: Record<string, unknown>) =>
-    clickVirtual(navigation, virtualPage, id, params),
+    clickVirtual(virtualPage, id, params, navigation.state),
 });
 
 export type PageMoves = ReturnType<typeof movesOf>;

@@ -54,7 +54,11 @@ test('a click on a virtual page leaves the page on screen the current one', () =
 
   routeName = 'HomePage';
   clickVirtual('ViewVirtualStore', 7984, { a: 1 });
-  expect(tracer.click).toHaveBeenCalledWith('7984.0', { ...user, a: 1, crm_page_source: 31 }, ['spm']);
+  expect(tracer.click).toHaveBeenCalledWith(
+    '7984.0',
+    { ...user, a: 1, crm_page_source: 31, crm_page_name: 'homepage' },
+    ['spm'],
+  );
   expect(tracer.page.mock.calls).toEqual([
     ['viewvirtualstore', {}, true],
     ['homepage', {}, true],

@@ -1,5 +1,6 @@
 import type { Route } from '#/platform/navigation';
 import { shared } from '#/platform/shared';
+import { pageTransform } from '../pageNames';
 import { transform } from '../params';
 import type { Fields, RouteEntry } from '../tracer/state';
 import { formatParams } from './formatParams';
@@ -71,11 +72,28 @@ export function click(spm: string | number, params: Fields = {}, withRisk = fals
   if (withRisk) riskUnwatched();
 }
 
-/** Reports a click as if it happened on another page. */
-export function clickVirtual(virtualPage: string, spm: string | number, params: Fields = {}) {
-  const name = app.visibleRoute()?.routeName.toLowerCase();
-  if (!name) return;
-  shared.tracer?.page(virtualPage.toLowerCase(), {}, true);
-  click(spm, { ...params, crm_page_source: app.routeMap[name]?.pageId });
-  shared.tracer?.page(name, {}, true);
+/** Lets clicks count as those of another page, and then goes on with the page that they were made on. */
+export function asOnPage(
+  name: string,
+  report: (madeOn: string) => void,
+  route: Route<unknown> | undefined = app.visibleRoute(),
+) {
+  const madeOn = pageTransform(route)?.toLowerCase();
+  if (!madeOn) return;
+  shared.tracer?.page(name.toLowerCase(), {}, true);
+  report(madeOn);
+  shared.tracer?.page(madeOn, {}, true);
 }
+
+/** Reports a click as one of a page that stands for a part of many pages. It tells on which one it was made. */
+export const clickVirtual = (
+  virtualPage: string,
+  spm: string | number,
+  params: Fields = {},
+  route?: Route<unknown>,
+) =>
+  asOnPage(
+    virtualPage,
+    name => click(spm, { ...params, crm_page_source: app.routeMap[name]?.pageId, crm_page_name: name }),
+    route,
+  );

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
-import type { CascadeNode, CascadeValue } from '#/ui/common/pickers/FlatPickerAdapter';
 import { FlatPicker } from '#/ui/common/pickers/FlatPicker';
+import type { CascadeNode, CascadeValue } from '#/ui/common/pickers/FlatPickerAdapter';
 import { Item } from '#/ui/sales/formRows/Item';
 
 /** A reason, with the narrower ones that it covers. */

@@ -1,6 +1,5 @@
-import { shared } from '#/platform/shared';
 import { sessionInfo } from '#/shell/sales/session';
-import { click } from '#/telemetry/sales/tracerEvents';
+import { asOnPage, click } from '#/telemetry/sales/tracerEvents';
 import type { ChosenOptions, OptionGroup } from '#/ui/sales/filterPanel/types';
 import type { MerchantFilter } from './MerchantFilter';
 import { chosenNames, type MenuKey } from './menus';
@@ -91,10 +90,7 @@ export function filters(filter: MerchantFilter): Trace[] {
 
 /** Reports clicks as those of the merchant list, whatever page they were made on. */
 function onListPage(report: (role: { crm_role?: string }) => void) {
-  shared.tracer?.page('listmode', {}, true);
-  report({ crm_role: sessionInfo.app.role_name });
-  const route = shared.routeCurr;
-  if (route && typeof route !== 'string') shared.tracer?.page(route.routeName.toLowerCase(), {}, true);
+  asOnPage('ListMode', () => report({ crm_role: sessionInfo.app.role_name }));
 }
 
 /** Reports confirmed filters; the list is the private pool (1) or another one. */

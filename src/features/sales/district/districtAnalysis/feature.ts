@@ -1,12 +1,12 @@
-import { lazyPage } from '#/shell/common/lazyPage';
 import type { SalesFeature } from '#/shell/sales/feature';
+import { salesPage } from '#/shell/sales/salesPage';
 import { districtAnalysisOperations } from './operations';
 
 export const districtAnalysisFeature = {
   routes: {
-    ViewTopCategory: lazyPage(() => import('./TopCategoryPage')),
-    ViewItemVolume: lazyPage(() => import('./monitor/MonitorPage')),
-    ViewOrgTask: lazyPage(() => import('./orgTask/OrgTaskPage')),
+    ViewTopCategory: salesPage(24308, () => import('./TopCategoryPage')),
+    ViewItemVolume: salesPage(24309, () => import('./monitor/MonitorPage')),
+    ViewOrgTask: salesPage(24310, () => import('./orgTask/OrgTaskPage')),
   },
   operations: districtAnalysisOperations,
 } satisfies SalesFeature;

@@ -1,11 +1,11 @@
-import { lazyPage } from '#/shell/common/lazyPage';
 import type { SalesFeature } from '#/shell/sales/feature';
+import { salesPage } from '#/shell/sales/salesPage';
 import { workbenchOperations } from './operations';
 
 export const workbenchFeature = {
   routes: {
-    ViewWorkbench: lazyPage(() => import('./WorkbenchPage')),
-    ViewTeam: lazyPage(() => import('./TeamPage')),
+    ViewWorkbench: salesPage(24312, () => import('./WorkbenchPage')),
+    ViewTeam: salesPage(24313, () => import('./TeamPage')),
   },
   operations: workbenchOperations,
 } satisfies SalesFeature;

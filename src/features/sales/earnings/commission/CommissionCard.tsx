@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
-import { colors } from '#/ui/common/theme/colors';
 import { RunningLamp } from '#/ui/common/RunningLamp';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { Commission } from './records';
 

@@ -1,12 +1,12 @@
-import { lazyPage } from '#/shell/common/lazyPage';
 import type { SalesFeature } from '#/shell/sales/feature';
+import { salesPage } from '#/shell/sales/salesPage';
 import { commissionOperations } from './operations';
 
 export const commissionFeature = {
   routes: {
-    ViewCommissionNewDetail: lazyPage(() => import('./CommissionPage')),
-    ViewCommissionHistory: lazyPage(() => import('./CommissionHistoryPage')),
-    ViewCategoryNewOpen: lazyPage(() => import('./NewCategoriesPage')),
+    ViewCommissionNewDetail: salesPage(24323, () => import('./CommissionPage')),
+    ViewCommissionHistory: salesPage(24324, () => import('./CommissionHistoryPage')),
+    ViewCategoryNewOpen: salesPage(24325, () => import('./NewCategoriesPage')),
   },
   operations: commissionOperations,
 } satisfies SalesFeature;

@@ -1,11 +1,11 @@
-import { lazyPage } from '#/shell/common/lazyPage';
 import type { SalesFeature } from '#/shell/sales/feature';
+import { salesPage } from '#/shell/sales/salesPage';
 import { pointsOperations } from './operations';
 
 export const pointsFeature = {
   routes: {
-    ViewScoreCenter: lazyPage(() => import('./PointsPage')),
-    ViewScoreExplain: lazyPage(() => import('./BookingsPage')),
+    ViewScoreCenter: salesPage(24346, () => import('./PointsPage')),
+    ViewScoreExplain: salesPage(24347, () => import('./BookingsPage')),
   },
   operations: pointsOperations,
 } satisfies SalesFeature;

@@ -1,12 +1,12 @@
-import { lazyPage } from '#/shell/common/lazyPage';
 import type { SalesFeature } from '#/shell/sales/feature';
+import { salesPage } from '#/shell/sales/salesPage';
 import { absenceOperations } from './operations';
 
 export const absenceFeature = {
   routes: {
-    ViewReportEntry: lazyPage(() => import('./AbsenceEntryPage')),
-    ViewAskReport: lazyPage(() => import('./AbsenceFormPage')),
-    ViewMineReport: lazyPage(() => import('./AbsenceListPage')),
+    ViewReportEntry: salesPage(24348, () => import('./AbsenceEntryPage')),
+    ViewAskReport: salesPage(24349, () => import('./AbsenceFormPage')),
+    ViewMineReport: salesPage(24350, () => import('./AbsenceListPage')),
   },
   operations: absenceOperations,
 } satisfies SalesFeature;

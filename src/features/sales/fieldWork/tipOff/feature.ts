@@ -1,8 +1,8 @@
-import { lazyPage } from '#/shell/common/lazyPage';
 import type { SalesFeature } from '#/shell/sales/feature';
+import { salesPage } from '#/shell/sales/salesPage';
 import { tipOffOperations } from './operations';
 
 export const tipOffFeature = {
-  routes: { ViewRevelation: lazyPage(() => import('./TipOffPage')) },
+  routes: { ViewRevelation: salesPage(24378, () => import('./TipOffPage')) },
   operations: tipOffOperations,
 } satisfies SalesFeature;

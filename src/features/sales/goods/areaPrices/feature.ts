@@ -1,5 +1,5 @@
-import { lazyPage } from '#/shell/common/lazyPage';
 import type { SalesFeature } from '#/shell/sales/feature';
+import { salesPage } from '#/shell/sales/salesPage';
 import { areaPrices } from './areaPrices';
 import { areaPricesOperations } from './operations';
 
@@ -7,13 +7,13 @@ const forAreas = { pricesOf: areaPrices };
 
 export const areaPricesFeature = {
   routes: {
-    ViewDistrictPriceAdjust: lazyPage(() => import('./AreaRequestsPage')),
-    ViewDistPriceAdjustDetail: lazyPage(() => import('./RequestDetailPage')),
-    ViewDistPriceAdjustList: lazyPage(() => import('../priceAdjust/shared/ChoicePage'), forAreas),
-    ViewDistPriceSearchList: lazyPage(() => import('../priceAdjust/shared/SearchPage'), forAreas),
-    ViewDistPriceAdjustEdit: lazyPage(() => import('./RequestPage'), forAreas),
-    ViewDistBatchTurnUp: lazyPage(() => import('../priceAdjust/shared/BatchPage'), forAreas),
-    ViewDistAddSearch: lazyPage(() => import('../priceAdjust/shared/AdditionPage'), forAreas),
+    ViewDistrictPriceAdjust: salesPage(24412, () => import('./AreaRequestsPage')),
+    ViewDistPriceAdjustDetail: salesPage(24413, () => import('./RequestDetailPage')),
+    ViewDistPriceAdjustList: salesPage(24414, () => import('../priceAdjust/shared/ChoicePage'), forAreas),
+    ViewDistPriceSearchList: salesPage(24415, () => import('../priceAdjust/shared/SearchPage'), forAreas),
+    ViewDistPriceAdjustEdit: salesPage(24416, () => import('./RequestPage'), forAreas),
+    ViewDistBatchTurnUp: salesPage(24417, () => import('../priceAdjust/shared/BatchPage'), forAreas),
+    ViewDistAddSearch: salesPage(24418, () => import('../priceAdjust/shared/AdditionPage'), forAreas),
   },
   operations: areaPricesOperations,
 } satisfies SalesFeature;

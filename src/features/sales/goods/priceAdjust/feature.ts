@@ -1,25 +1,25 @@
-import { lazyPage } from '#/shell/common/lazyPage';
 import type { SalesFeature } from '#/shell/sales/feature';
+import { salesPage } from '#/shell/sales/salesPage';
 import { merchantPrices } from './merchantPrices';
 import { priceAdjustOperations } from './operations';
 
-const RequestListPage = lazyPage(() => import('./RequestListPage'));
+const requestListPage = () => import('./RequestListPage');
 const forMerchants = { pricesOf: merchantPrices };
 
 export const priceAdjustFeature = {
   routes: {
-    ViewPriceCheckRecordList: RequestListPage,
-    ViewPriceList: RequestListPage,
-    ViewPriceAdjustDetail: lazyPage(() => import('./RequestDetailPage')),
-    ViewSelectOrgSales: lazyPage(() => import('./choosers/OrganisationPage')),
-    ViewStateChose: lazyPage(() => import('./choosers/StatePage')),
-    ViewDateChose: lazyPage(() => import('./choosers/DaysPage')),
-    ViewCapitalPoolAndHistory: lazyPage(() => import('./fundPool/FundPoolPage')),
-    ViewPriceAdjustList: lazyPage(() => import('./shared/ChoicePage'), forMerchants),
-    ViewPriceSearchList: lazyPage(() => import('./shared/SearchPage'), forMerchants),
-    ViewPriceAdjustEdit: lazyPage(() => import('./RequestPage'), forMerchants),
-    ViewBatchTurnUp: lazyPage(() => import('./shared/BatchPage'), forMerchants),
-    ViewAddSearch: lazyPage(() => import('./shared/AdditionPage'), forMerchants),
+    ViewPriceCheckRecordList: salesPage(24432, requestListPage),
+    ViewPriceList: salesPage(24433, requestListPage),
+    ViewPriceAdjustDetail: salesPage(24434, () => import('./RequestDetailPage')),
+    ViewSelectOrgSales: salesPage(24435, () => import('./choosers/OrganisationPage')),
+    ViewStateChose: salesPage(24436, () => import('./choosers/StatePage')),
+    ViewDateChose: salesPage(24437, () => import('./choosers/DaysPage')),
+    ViewCapitalPoolAndHistory: salesPage(24438, () => import('./fundPool/FundPoolPage')),
+    ViewPriceAdjustList: salesPage(24439, () => import('./shared/ChoicePage'), forMerchants),
+    ViewPriceSearchList: salesPage(24440, () => import('./shared/SearchPage'), forMerchants),
+    ViewPriceAdjustEdit: salesPage(24441, () => import('./RequestPage'), forMerchants),
+    ViewBatchTurnUp: salesPage(24442, () => import('./shared/BatchPage'), forMerchants),
+    ViewAddSearch: salesPage(24443, () => import('./shared/AdditionPage'), forMerchants),
   },
   operations: priceAdjustOperations,
 } satisfies SalesFeature;

@@ -1,8 +1,8 @@
-import { lazyPage } from '#/shell/common/lazyPage';
 import type { SalesFeature } from '#/shell/sales/feature';
+import { salesPage } from '#/shell/sales/salesPage';
 import { similarGoodsOperations } from './operations';
 
 export const similarGoodsFeature = {
-  routes: { ViewDemandSimilarList: lazyPage(() => import('./SimilarGoodsPage')) },
+  routes: { ViewDemandSimilarList: salesPage(24444, () => import('./SimilarGoodsPage')) },
   operations: similarGoodsOperations,
 } satisfies SalesFeature;

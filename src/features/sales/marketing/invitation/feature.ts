@@ -1,11 +1,11 @@
-import { lazyPage } from '#/shell/common/lazyPage';
 import type { SalesFeature } from '#/shell/sales/feature';
+import { salesPage } from '#/shell/sales/salesPage';
 import { invitationOperations } from './operations';
 
 export const invitationFeature = {
   routes: {
-    ViewRegisterShare: lazyPage(() => import('./InvitationPage')),
-    ViewCommonPosterPage: lazyPage(() => import('./InvitationPosterPage')),
+    ViewRegisterShare: salesPage(24452, () => import('./InvitationPage')),
+    ViewCommonPosterPage: salesPage(24453, () => import('./InvitationPosterPage')),
   },
   operations: invitationOperations,
 } satisfies SalesFeature;

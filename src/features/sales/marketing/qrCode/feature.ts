@@ -1,8 +1,8 @@
-import { lazyPage } from '#/shell/common/lazyPage';
 import type { SalesFeature } from '#/shell/sales/feature';
+import { salesPage } from '#/shell/sales/salesPage';
 import { qrCodeOperations } from './operations';
 
 export const qrCodeFeature = {
-  routes: { ViewToolQrcode: lazyPage(() => import('./QrCodePage')) },
+  routes: { ViewToolQrcode: salesPage(24454, () => import('./QrCodePage')) },
   operations: qrCodeOperations,
 } satisfies SalesFeature;

@@ -1,12 +1,12 @@
-import { lazyPage } from '#/shell/common/lazyPage';
 import type { SalesFeature } from '#/shell/sales/feature';
+import { salesPage } from '#/shell/sales/salesPage';
 import { businessStatusOperations } from './operations';
 
 export const businessStatusFeature = {
   routes: {
-    ViewStoreBusinessStatus: lazyPage(() => import('./BusinessStatusPage')),
-    ViewNewStoreStatusReport: lazyPage(() => import('./ReportPage')),
-    ViewStoreStatusReport: lazyPage(() => import('./RestorePage')),
+    ViewStoreBusinessStatus: salesPage(24455, () => import('./BusinessStatusPage')),
+    ViewNewStoreStatusReport: salesPage(24456, () => import('./ReportPage')),
+    ViewStoreStatusReport: salesPage(24457, () => import('./RestorePage')),
   },
   operations: businessStatusOperations,
 } satisfies SalesFeature;

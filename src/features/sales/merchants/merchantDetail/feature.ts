@@ -1,5 +1,5 @@
-import { lazyPage } from '#/shell/common/lazyPage';
 import type { SalesFeature } from '#/shell/sales/feature';
+import { salesPage } from '#/shell/sales/salesPage';
 import { demandOperations } from './cards/operations';
 import { dropProtectOperations } from './dropProtect/operations';
 import { lockPriceOperations } from './lockPrice/operations';
@@ -9,21 +9,21 @@ import { stewardOperations } from './stewards/operations';
 
 export const merchantDetailFeature = {
   routes: {
-    ViewNewStoreDetail: lazyPage(() => import('./NewStoreDetailPage')),
-    StoreDetail: lazyPage(() => import('./oldPage/StoreDetailPage')),
-    ViewServiceEvaluation: lazyPage(() => import('./serviceEvaluation/ServiceEvaluationPage')),
-    ViewNewCategory: lazyPage(() => import('./NewCategoryPage')),
-    ViewRiderAssign: lazyPage(() => import('./stewards/StewardPage')),
-    ViewSearchDriver: lazyPage(() => import('./stewards/AdvisedStewardsPage')),
-    ViewSearchDriverInput: lazyPage(() => import('./stewards/StewardSearchPage')),
-    ViewStoreTags: lazyPage(() => import('./tags/StoreTagsPage')),
-    ViewStoreTagList: lazyPage(() => import('./tags/StoreTagListPage')),
-    ViewStoreTagEdit: lazyPage(() => import('./tags/StoreTagEditPage')),
-    ViewDropProtectClaim: lazyPage(() => import('./dropProtect/DropProtectClaimPage')),
-    ViewLockPrice: lazyPage(() => import('./lockPrice/LockPricePage')),
-    ViewLockPriceManager: lazyPage(() => import('./lockPrice/LockPriceManagerPage')),
-    ViewSendEmail: lazyPage(() => import('./lockPrice/SendEmailPage')),
-    ViewOrderAnalysis: lazyPage(() => import('./orderAnalysis/OrderAnalysisPage')),
+    ViewNewStoreDetail: salesPage(24458, () => import('./NewStoreDetailPage')),
+    StoreDetail: salesPage(24459, () => import('./oldPage/StoreDetailPage')),
+    ViewServiceEvaluation: salesPage(24460, () => import('./serviceEvaluation/ServiceEvaluationPage')),
+    ViewNewCategory: salesPage(24461, () => import('./NewCategoryPage')),
+    ViewRiderAssign: salesPage(24462, () => import('./stewards/StewardPage')),
+    ViewSearchDriver: salesPage(24463, () => import('./stewards/AdvisedStewardsPage')),
+    ViewSearchDriverInput: salesPage(24464, () => import('./stewards/StewardSearchPage')),
+    ViewStoreTags: salesPage(24465, () => import('./tags/StoreTagsPage')),
+    ViewStoreTagList: salesPage(24466, () => import('./tags/StoreTagListPage')),
+    ViewStoreTagEdit: salesPage(24467, () => import('./tags/StoreTagEditPage')),
+    ViewDropProtectClaim: salesPage(24468, () => import('./dropProtect/DropProtectClaimPage')),
+    ViewLockPrice: salesPage(24469, () => import('./lockPrice/LockPricePage')),
+    ViewLockPriceManager: salesPage(24470, () => import('./lockPrice/LockPriceManagerPage')),
+    ViewSendEmail: salesPage(24471, () => import('./lockPrice/SendEmailPage')),
+    ViewOrderAnalysis: salesPage(24472, () => import('./orderAnalysis/OrderAnalysisPage')),
   },
   operations: {
     ...merchantDetailOperations,

@@ -1,8 +1,8 @@
-import { lazyPage } from '#/shell/common/lazyPage';
 import type { SalesFeature } from '#/shell/sales/feature';
+import { salesPage } from '#/shell/sales/salesPage';
 import { merchantTabOperations } from './operations';
 
 export const merchantTabFeature = {
-  routes: { ListMode: lazyPage(() => import('./ListModePage')) },
+  routes: { ListMode: salesPage(17202, () => import('./ListModePage')) },
   operations: merchantTabOperations,
 } satisfies SalesFeature;

@@ -1,15 +1,15 @@
-import { lazyPage } from '#/shell/common/lazyPage';
 import type { SalesFeature } from '#/shell/sales/feature';
+import { salesPage } from '#/shell/sales/salesPage';
 import { merchantPoolsOperations } from './operations';
 
 export const merchantPoolsFeature = {
   routes: {
-    SaleList: lazyPage(() => import('./ChooseSalespersonPage')),
-    ViewAssignCompanyList: lazyPage(() => import('./AssignCompanyListPage')),
-    StoreHistory: lazyPage(() => import('./StoreHistoryPage')),
-    TaskMerchantList: lazyPage(() => import('./TaskMerchantListPage')),
-    ViewConditionMerchantList: lazyPage(() => import('./ConditionMerchantListPage')),
-    ViewStoreLost: lazyPage(() => import('./LostMerchantListPage')),
+    SaleList: salesPage(24473, () => import('./ChooseSalespersonPage')),
+    ViewAssignCompanyList: salesPage(24474, () => import('./AssignCompanyListPage')),
+    StoreHistory: salesPage(24475, () => import('./StoreHistoryPage')),
+    TaskMerchantList: salesPage(24476, () => import('./TaskMerchantListPage')),
+    ViewConditionMerchantList: salesPage(24477, () => import('./ConditionMerchantListPage')),
+    ViewStoreLost: salesPage(24478, () => import('./LostMerchantListPage')),
   },
   operations: merchantPoolsOperations,
 } satisfies SalesFeature;

@@ -1,11 +1,11 @@
-import { lazyPage } from '#/shell/common/lazyPage';
 import type { SalesFeature } from '#/shell/sales/feature';
+import { salesPage } from '#/shell/sales/salesPage';
 import { riskAppealOperations } from './operations';
 
 export const riskAppealFeature = {
   routes: {
-    ViewRiskManagementAppeal: lazyPage(() => import('./AppealPage')),
-    ViewRiskManagementList: lazyPage(() => import('./AppealListPage')),
+    ViewRiskManagementAppeal: salesPage(24488, () => import('./AppealPage')),
+    ViewRiskManagementList: salesPage(24489, () => import('./AppealListPage')),
   },
   operations: riskAppealOperations,
 } satisfies SalesFeature;

@@ -1,31 +1,31 @@
-import { lazyPage } from '#/shell/common/lazyPage';
 import type { SalesFeature } from '#/shell/sales/feature';
+import { salesPage } from '#/shell/sales/salesPage';
 import { storeInfoOperations } from './operations';
 
-const TypedTextPage = lazyPage(() => import('./choices/TypedTextPage'));
-const MerchantTagPage = lazyPage(() => import('./MerchantTagPage'));
+const typedTextPage = () => import('./choices/TypedTextPage');
+const merchantTagPage = () => import('./MerchantTagPage');
 
 export const storeInfoFeature = {
   routes: {
-    ViewNewStoreInfo: lazyPage(() => import('./StoreInfoPage')),
-    ViewStoreInfo: lazyPage(() => import('./StoreProfilePage')),
-    ViewEditStoreInfo: lazyPage(() => import('./form/EditStoreInfoPage')),
-    ViewSubmitSuccess: lazyPage(() => import('./SubmitSuccessPage')),
-    ViewUploadStoreImage: lazyPage(() => import('./photos/DoorFacePage')),
-    ViewUploadMenuPhoto: lazyPage(() => import('./photos/MenuPhotosPage')),
-    ViewMenuPicsList: lazyPage(() => import('./photos/MenuPicsPage')),
-    ViewStoreName: TypedTextPage,
-    ViewStoreMainCate: TypedTextPage,
-    ViewMultipleSelection: lazyPage(() => import('./choices/MultipleSelectionPage')),
-    ViewStorePlaceSelection: lazyPage(() => import('./choices/PlaceSelectionPage')),
-    ViewBrannockStoreStatus: lazyPage(() => import('./choices/StoreStatusPage')),
-    SearchStoreType: lazyPage(() => import('./merchantType/MerchantTypePage')),
-    ViewPlaceOfBusiness: MerchantTagPage,
-    ViewAfterPromise: MerchantTagPage,
-    ViewStoreBusTimeEdit: lazyPage(() => import('./BusinessHoursPage')),
-    ManagementInfoEdit: lazyPage(() => import('./ManagementInfoPage')),
-    PurchaseSourceEdit: lazyPage(() => import('./PurchaseSourcePage')),
-    ViewCTEditAddress: lazyPage(() => import('./AddressPage')),
+    ViewNewStoreInfo: salesPage(24490, () => import('./StoreInfoPage')),
+    ViewStoreInfo: salesPage(24491, () => import('./StoreProfilePage')),
+    ViewEditStoreInfo: salesPage(24492, () => import('./form/EditStoreInfoPage')),
+    ViewSubmitSuccess: salesPage(24493, () => import('./SubmitSuccessPage')),
+    ViewUploadStoreImage: salesPage(24494, () => import('./photos/DoorFacePage')),
+    ViewUploadMenuPhoto: salesPage(24495, () => import('./photos/MenuPhotosPage')),
+    ViewMenuPicsList: salesPage(24496, () => import('./photos/MenuPicsPage')),
+    ViewStoreName: salesPage(24497, typedTextPage),
+    ViewStoreMainCate: salesPage(24498, typedTextPage),
+    ViewMultipleSelection: salesPage(24499, () => import('./choices/MultipleSelectionPage')),
+    ViewStorePlaceSelection: salesPage(24500, () => import('./choices/PlaceSelectionPage')),
+    ViewBrannockStoreStatus: salesPage(24501, () => import('./choices/StoreStatusPage')),
+    SearchStoreType: salesPage(24502, () => import('./merchantType/MerchantTypePage')),
+    ViewPlaceOfBusiness: salesPage(24503, merchantTagPage),
+    ViewAfterPromise: salesPage(24504, merchantTagPage),
+    ViewStoreBusTimeEdit: salesPage(24505, () => import('./BusinessHoursPage')),
+    ManagementInfoEdit: salesPage(24506, () => import('./ManagementInfoPage')),
+    PurchaseSourceEdit: salesPage(24507, () => import('./PurchaseSourcePage')),
+    ViewCTEditAddress: salesPage(24508, () => import('./AddressPage')),
   },
   operations: storeInfoOperations,
 } satisfies SalesFeature;

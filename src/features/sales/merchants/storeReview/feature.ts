@@ -1,13 +1,13 @@
-import { lazyPage } from '#/shell/common/lazyPage';
 import type { SalesFeature } from '#/shell/sales/feature';
+import { salesPage } from '#/shell/sales/salesPage';
 import { storeReviewOperations } from './operations';
 
 export const storeReviewFeature = {
   routes: {
-    StoreReview: lazyPage(() => import('./StoreReviewPage')),
-    StorePhoto: lazyPage(() => import('./DoorPhotoPage')),
-    ViewStoreReview: lazyPage(() => import('./ChangeReviewPage')),
-    ViewAddressReview: lazyPage(() => import('./AddressMapPage')),
+    StoreReview: salesPage(24509, () => import('./StoreReviewPage')),
+    StorePhoto: salesPage(24510, () => import('./DoorPhotoPage')),
+    ViewStoreReview: salesPage(24511, () => import('./ChangeReviewPage')),
+    ViewAddressReview: salesPage(24512, () => import('./AddressMapPage')),
   },
   operations: storeReviewOperations,
 } satisfies SalesFeature;

@@ -1,7 +1,7 @@
-import { lazyPage } from '#/shell/common/lazyPage';
 import type { SalesFeature } from '#/shell/sales/feature';
+import { salesPage } from '#/shell/sales/salesPage';
 
 export const cameraFeature = {
-  routes: { RNCameraView: lazyPage(() => import('./CameraPage')) },
+  routes: { RNCameraView: salesPage(24516, () => import('./CameraPage')) },
   operations: {},
 } satisfies SalesFeature;

@@ -1,7 +1,7 @@
-import { lazyPage } from '#/shell/common/lazyPage';
 import type { SalesFeature } from '#/shell/sales/feature';
+import { salesPage } from '#/shell/sales/salesPage';
 
 export const calendarFeature = {
-  routes: { ViewCalendar: lazyPage(() => import('./CalendarPage')) },
+  routes: { ViewCalendar: salesPage(24517, () => import('./CalendarPage')) },
   operations: {},
 } satisfies SalesFeature;

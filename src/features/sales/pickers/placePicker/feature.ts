@@ -1,7 +1,7 @@
-import { lazyPage } from '#/shell/common/lazyPage';
 import type { SalesFeature } from '#/shell/sales/feature';
+import { salesPage } from '#/shell/sales/salesPage';
 
 export const placesFeature = {
-  routes: { ViewChoseMerchantAddress: lazyPage(() => import('./PlacePickerPage')) },
+  routes: { ViewChoseMerchantAddress: salesPage(24518, () => import('./PlacePickerPage')) },
   operations: {},
 } satisfies SalesFeature;

@@ -1,13 +1,13 @@
-import { lazyPage } from '#/shell/common/lazyPage';
 import type { SalesFeature } from '#/shell/sales/feature';
+import { salesPage } from '#/shell/sales/salesPage';
 import { homeOperations } from './operations';
 import { homeCardOperations } from './shared/operations';
 
 export const homeFeature = {
   routes: {
-    HomePage: lazyPage(() => import('./HomePage')),
-    HomePageNew: lazyPage(() => import('./CardHomePage')),
-    ViewEditCustomType: lazyPage(() => import('./FigureEditorPage')),
+    HomePage: salesPage(24202, () => import('./HomePage')),
+    HomePageNew: salesPage(24521, () => import('./CardHomePage')),
+    ViewEditCustomType: salesPage(24522, () => import('./FigureEditorPage')),
   },
   operations: { ...homeOperations, ...homeCardOperations },
 } satisfies SalesFeature;

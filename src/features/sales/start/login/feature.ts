@@ -1,18 +1,18 @@
-import { lazyPage } from '#/shell/common/lazyPage';
 import type { SalesFeature } from '#/shell/sales/feature';
+import { salesPage } from '#/shell/sales/salesPage';
 import { signInOperations } from './operations';
 
-const PledgePage = lazyPage(() => import('./PledgePage'));
+const pledgePage = () => import('./PledgePage');
 
 export const signInFeature = {
   routes: {
-    ViewLogin: lazyPage(() => import('./LoginPage')),
+    ViewLogin: salesPage(10114, () => import('./LoginPage')),
     /** On the way from the login to the home tabs. */
-    ViewPromise: PledgePage,
+    ViewPromise: salesPage(24523, pledgePage),
     /** To read it again. */
-    PromiseDoc: PledgePage,
-    ChooseOrg: lazyPage(() => import('./ChoosePositionPage')),
-    ViewFaceView: lazyPage(() => import('./RegisterFacePage')),
+    PromiseDoc: salesPage(24524, pledgePage),
+    ChooseOrg: salesPage(10115, () => import('./ChoosePositionPage')),
+    ViewFaceView: salesPage(24525, () => import('./RegisterFacePage')),
   },
   operations: signInOperations,
 } satisfies SalesFeature;

@@ -1,14 +1,14 @@
-import { lazyPage } from '#/shell/common/lazyPage';
 import type { SalesFeature } from '#/shell/sales/feature';
+import { salesPage } from '#/shell/sales/salesPage';
 import { messageOperations } from './operations';
 
 export const messagesFeature = {
   routes: {
-    Message: lazyPage(() => import('./MessageTabPage')),
-    MsgList: lazyPage(() => import('./MessageCentrePage')),
-    ViewDistrictMessage: lazyPage(() => import('./DistrictMessagePage')),
-    ViewMessageList: lazyPage(() => import('./MessageCentrePage')),
-    MsgDetail: lazyPage(() => import('./MessagePage')),
+    Message: salesPage(24205, () => import('./MessageTabPage')),
+    MsgList: salesPage(24526, () => import('./MessageCentrePage')),
+    ViewDistrictMessage: salesPage(24527, () => import('./DistrictMessagePage')),
+    ViewMessageList: salesPage(24528, () => import('./MessageCentrePage')),
+    MsgDetail: salesPage(24529, () => import('./MessagePage')),
   },
   operations: messageOperations,
 } satisfies SalesFeature;

@@ -1,11 +1,11 @@
-import { lazyPage } from '#/shell/common/lazyPage';
 import type { SalesFeature } from '#/shell/sales/feature';
+import { salesPage } from '#/shell/sales/salesPage';
 import { toolsOperations } from './operations';
 
 export const toolsFeature = {
   routes: {
-    Tools: lazyPage(() => import('./ToolsPage')),
-    NewTools: lazyPage(() => import('./AllToolsPage')),
+    Tools: salesPage(24204, () => import('./ToolsPage')),
+    NewTools: salesPage(24535, () => import('./AllToolsPage')),
   },
   operations: toolsOperations,
 } satisfies SalesFeature;

@@ -1,13 +1,13 @@
-import { lazyPage } from '#/shell/common/lazyPage';
 import type { SalesFeature } from '#/shell/sales/feature';
+import { salesPage } from '#/shell/sales/salesPage';
 import { auditOperations } from './operations';
 
 export const auditsFeature = {
   routes: {
-    MyCheck: lazyPage(() => import('./AuditHomePage')),
-    StatusCheck: lazyPage(() => import('./StatusChangesPage')),
-    AppealCheck: lazyPage(() => import('./AppealsPage')),
-    CheckDetail: lazyPage(() => import('./AuditDetailPage')),
+    MyCheck: salesPage(24536, () => import('./AuditHomePage')),
+    StatusCheck: salesPage(24537, () => import('./StatusChangesPage')),
+    AppealCheck: salesPage(24538, () => import('./AppealsPage')),
+    CheckDetail: salesPage(24539, () => import('./AuditDetailPage')),
   },
   operations: auditOperations,
 } satisfies SalesFeature;

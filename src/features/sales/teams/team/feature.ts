@@ -1,11 +1,11 @@
-import { lazyPage } from '#/shell/common/lazyPage';
 import type { SalesFeature } from '#/shell/sales/feature';
+import { salesPage } from '#/shell/sales/salesPage';
 import { teamOperations } from './operations';
 
 export const teamFeature = {
   routes: {
-    Team: lazyPage(() => import('./TeamPage')),
-    OrgDetail: lazyPage(() => import('./OrganisationPage')),
+    Team: salesPage(24206, () => import('./TeamPage')),
+    OrgDetail: salesPage(24549, () => import('./OrganisationPage')),
   },
   operations: teamOperations,
 } satisfies SalesFeature;

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
-import { colors } from '#/ui/common/theme/colors';
 import { RunningLamp } from '#/ui/common/RunningLamp';
+import { colors } from '#/ui/common/theme/colors';
 import type { Notice } from '../records';
 
 interface Props {

@@ -10,9 +10,9 @@ import {
 } from 'react-native';
 import { imageURL, imgUrl } from '#/platform/images';
 import { handleFloat } from '#/platform/numbers';
+import { Good } from '#/ui/common/cards/Good/Good';
 import { FastImage } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
-import { Good } from '#/ui/common/cards/Good/Good';
 import type { OrderSummary } from './orderRecords';
 
 type Order = NonNullable<OrderSummary['orderDetail']>;

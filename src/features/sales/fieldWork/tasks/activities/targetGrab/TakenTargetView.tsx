@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { PercentRing } from '#/ui/common/drawing/PercentRing';
 import { FittingText } from '#/ui/common/primitives';
+import { RunningLamp } from '#/ui/common/RunningLamp';
 import { colors } from '#/ui/common/theme/colors';
 import { Timeout } from '#/ui/sales/district/Timeout';
-import { RunningLamp } from '#/ui/common/RunningLamp';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { GrabActivity, TakenTarget } from '../records';
 import { GrabButton } from './GrabButton';

@@ -1,0 +1,30 @@
+import { type AppTracer, shared } from '#/platform/shared';
+
+const starts = new Map<AppTracer, Promise<unknown>>();
+let latest: AppTracer | undefined;
+
+/**
+ * The tracer of one app. It starts with the first module of the app that opens; reports wait for that, each of them once
+ * and in their order.
+ */
+export function appTracer(tracer: AppTracer, init: () => Promise<unknown>) {
+  function start() {
+    const starting = starts.get(tracer) ?? init().catch(() => undefined);
+    starts.set(tracer, starting);
+    return starting;
+  }
+  return {
+    /** Clicks belong to the app whose module is on top. */
+    async takeOver() {
+      latest = tracer;
+      await start();
+      if (latest === tracer) shared.tracer = tracer;
+    },
+    async report(send: () => void) {
+      await start();
+      send();
+    },
+  };
+}
+
+export const forgetTracers = () => starts.clear();
