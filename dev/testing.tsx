@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { expect, onTestFinished, vi } from 'vitest';
 import { cdp, type Locator, page } from 'vitest/browser';
 import { shared } from '#/platform/shared';
-import { PRESS_GUARD } from '#/ui/base/core/usePopupLayer';
+import { PRESS_GUARD } from '#/ui/base/core/PressGuard';
 import { hostSimulator } from './simulator/hostSimulator';
 
 /** Draws an element over the whole window, as the phone host does, and removes it when the test ends. */

@@ -131,9 +131,8 @@ const sheets: Record<string, () => void> = {
             questionOptionResponse: options('价格', '新品', '售后', '配送时间'),
           },
         ],
-        onCommitAction: console.log,
       },
-    }),
+    }).then(console.log),
 };
 
 /** Questionnaires, and the goods that they and many lists show. */

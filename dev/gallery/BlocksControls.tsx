@@ -78,7 +78,10 @@ export default function BlocksControls() {
         </View>
       </Sample>
       <Sample name="offerRules">
-        <BottomBtn text="佣金制度" onPress={() => offerRules('佣金制度已更新，请及时查看', console.log)} />
+        <BottomBtn
+          text="佣金制度"
+          onPress={() => offerRules('佣金制度已更新，请及时查看').then(console.log)}
+        />
       </Sample>
       <Sample name="BottomBtn">
         <View style={{ marginHorizontal: -12, gap: 12 }}>

@@ -19,7 +19,7 @@ function Calendars() {
   return (
     <>
       <Sample name="popupCalendarList: at most 8 days more">
-        <Button onPress={() => popupCalendarList({ days, maxRange: 8, onConfirmPress: setDays })}>
+        <Button onPress={async () => setDays((await popupCalendarList({ days, maxRange: 8 })) ?? days)}>
           {days.join(' 至 ') || '选择时间'}
         </Button>
       </Sample>
@@ -88,9 +88,10 @@ function Openers() {
           <Row title="DatePicker" value={chosen.date} />
         </DatePicker>
         <Button
-          onPress={() =>
-            popupPicker({ title: '请选择报缺原因', cols: 1, data: reasons, onOk: keep('popup') })
-          }
+          onPress={async () => {
+            const choice = await popupPicker({ title: '请选择报缺原因', cols: 1, data: reasons });
+            if (choice) keep('popup')(...choice);
+          }}
         >
           {chosen.popup || 'popupPicker'}
         </Button>

@@ -90,7 +90,6 @@ const openers: Record<string, Record<string, () => void>> = {
         awaysOpacity: true,
         boxPointerEvents: 'box-none',
         maskPointerEvents: 'none',
-        isBackRemove: true,
         style: { backgroundColor: '#FFFFFF00' },
       }),
   },

@@ -225,7 +225,7 @@ export default function SalesWidgets() {
       <Sample name="BottomMask">
         <View style={{ height: 120 }}>
           <Text style={{ color: '$text_color' }}>被遮住的内容</Text>
-          <BottomMask style={{ justifyContent: 'flex-end' }}>
+          <BottomMask style={{ justifyContent: 'flex-end' }} onClose={() => console.log('close')}>
             <Text style={{ padding: 12, backgroundColor: '#FFFFFF' }}>请选择处理方式</Text>
           </BottomMask>
         </View>

@@ -8,8 +8,8 @@ import { routeState } from './routeState';
 interface Shell {
   navigatorRegistry: Pick<ReturnType<typeof createNavigatorRegistry>, 'visibleRoutes' | 'navigatorStacks'>;
   nativeBridge: {
-    alert: (options: AlertOptions) => void;
-    showToast: (text: string) => void;
+    alert: (options: AlertOptions) => Promise<unknown>;
+    showToast: (text: string) => unknown;
     showLogin: () => void;
   };
 }
@@ -28,15 +28,16 @@ export function crashHandlers({ navigatorRegistry, nativeBridge }: Shell, offers
       report(error, componentStack);
       nativeBridge.showToast('页面发生了错误');
     },
-    pageCrashed(navigation: PageNavigation, error: Error, componentStack: string) {
+    async pageCrashed(navigation: PageNavigation, error: Error, componentStack: string) {
       report(error, componentStack);
       if (!offersWayOut) return;
       const stack = navigatorRegistry.navigatorStacks().at(-1)?.state;
       const hasPageBelow = stack !== undefined && stack.routes.length > 1;
-      nativeBridge.alert({
+      await nativeBridge.alert({
         msg: hasPageBelow ? '页面发生了错误，点击确定返回上级' : '页面发生了错误，点击确定重新登录',
-        resolve: () => (hasPageBelow ? goBack(navigation) : nativeBridge.showLogin()),
       });
+      if (hasPageBelow) goBack(navigation);
+      else nativeBridge.showLogin();
     },
   };
 }

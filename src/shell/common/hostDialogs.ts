@@ -4,14 +4,7 @@ import type { DialogAnswer, DialogButton, DialogText } from '#/platform/host/con
 import { shared } from '#/platform/shared';
 import { colors } from '#/ui/common/theme/colors';
 
-interface Answered {
-  /** Gets the pressed button's key. */
-  resolve?: (key: string) => void;
-  /** Runs when the dialog was dismissed. */
-  reject?: () => void;
-}
-
-export interface AlertOptions extends Answered {
+export interface AlertOptions {
   title?: string;
   msg?: string;
   direction?: 'row' | 'column';
@@ -20,7 +13,7 @@ export interface AlertOptions extends Answered {
   buttons?: DialogButton[];
 }
 
-export interface SheetOptions extends Answered {
+export interface SheetOptions {
   title?: string;
   titleDict?: DialogText;
   buttons?: DialogButton[];
@@ -57,34 +50,29 @@ function line(field: 'title' | 'msg', defaults: DialogText, dict: DialogText, te
   return { ...defaults, ...dict, ...(isEmpty(text) ? {} : { [field]: text }) };
 }
 
-/** A host that fails to show a dialog counts as one that dismissed it, so that nothing waits for ever. */
-async function ask(dialog: 'alert' | 'sheet', options: object, { resolve, reject }: Answered) {
+/**
+ * Gives the pressed button's key, or nothing when the dialog was dismissed. A host that fails to show it counts as one
+ * that dismissed it, so that nothing waits for ever.
+ */
+async function ask(dialog: 'alert' | 'sheet', options: object) {
   const answer: DialogAnswer | undefined = await Promise.resolve()
     .then(() => host.dialogs[dialog](JSON.stringify(options)))
     .catch(failure => {
       console.error(failure);
       return undefined;
     });
-  const key = answer?.key || undefined;
-  if (key) resolve?.(key);
-  else reject?.();
-  return key;
+  return answer?.key || undefined;
 }
 
-/** Gives the pressed button's key, or nothing when the dialog was dismissed. So do all dialogs below. */
-export function ShowAlert(options: AlertOptions) {
+function ShowAlert(options: AlertOptions) {
   const { title = '提示', msg = '', direction = 'row', titleDict = {}, msgDict = {} } = options;
   const buttons = forHost(options.buttons ?? [confirmButton]);
-  return ask(
-    'alert',
-    {
-      direction,
-      titleDict: line('title', TitleDefDict, titleDict, title),
-      msgDict: line('msg', MsgDefDict, msgDict, msg),
-      buttons,
-    },
-    options,
-  );
+  return ask('alert', {
+    direction,
+    titleDict: line('title', TitleDefDict, titleDict, title),
+    msgDict: line('msg', MsgDefDict, msgDict, msg),
+    buttons,
+  });
 }
 
 export function ShowSheet(options: SheetOptions) {
@@ -96,15 +84,11 @@ export function ShowSheet(options: SheetOptions) {
   } = options;
   const { cancelDict = { fontSize: 14, name: '取消', backgroundColor: colors.white } } = options;
   const cancel = cancelTitle || cancelDict.name;
-  return ask(
-    'sheet',
-    {
-      titleDict: line('title', TitleDefDict, titleDict, title),
-      buttons: buttons.length > 0 ? forHost(buttons) : undefined,
-      cancelDict: cancel ? { ...BtnDefDict, ...cancelDict, name: cancel } : undefined,
-    },
-    options,
-  );
+  return ask('sheet', {
+    titleDict: line('title', TitleDefDict, titleDict, title),
+    buttons: buttons.length > 0 ? forHost(buttons) : undefined,
+    cancelDict: cancel ? { ...BtnDefDict, ...cancelDict, name: cancel } : undefined,
+  });
 }
 
 export function ShowLoading(msg = '') {
@@ -119,15 +103,10 @@ export function HideLoading() {
 // waits for a dropped one goes on at once, as if it had been dismissed.
 
 export async function alertOnce(options: AlertOptions) {
-  if (shared.showAlert) {
-    options.reject?.();
-    return undefined;
-  }
+  if (shared.showAlert) return undefined;
   shared.showAlert = true;
-  const key = await ShowAlert({ ...options, resolve: undefined, reject: undefined });
+  const key = await ShowAlert(options);
   shared.showAlert = false;
-  if (key) options.resolve?.(key);
-  else options.reject?.();
   return key;
 }
 

@@ -3,11 +3,12 @@ import { hideLoadingOnce, showLoadingOnce } from './hostDialogs';
 let open = 0;
 let isQuiet = false;
 
-/** The host's loading indicator, which both apps share: it goes when the last open request has ended. */
+/** The host's loading indicator, which both apps share: it goes when the last request and upload has ended. */
 export const loading = {
-  add() {
+  /** The text shows unless the indicator is there already. */
+  add(text?: string) {
     open += 1;
-    showLoadingOnce();
+    showLoadingOnce(text);
   },
   remove() {
     open -= 1;

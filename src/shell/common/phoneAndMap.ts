@@ -8,33 +8,24 @@ import { loading } from './loading';
 /** What the phone finds out about its place; nothing when that takes too long. */
 export const phonePosition = () => within(15_000, host.location.position());
 
-/** Dials a number; Android asks first. */
-export function dial(
+/** Dials a number; Android asks first. Tells whether it was dialled. */
+export async function dial(
   number: string | number,
-  alert: (options: AlertOptions) => unknown,
-  onCancel?: () => void,
-  onCall?: () => void,
+  alert: (options: AlertOptions) => Promise<string | undefined>,
 ) {
-  const call = () => void Linking.openURL(`tel:${number}`).catch(console.log);
-  if (Platform.OS === 'ios') {
-    call();
-    return;
-  }
-  alert({
-    title: String(number),
-    buttons: [
-      { name: '呼叫', textColor: colors.blue, backgroundColor: colors.white, key: 'confirm' },
-      { name: '取消', textColor: colors.grey, backgroundColor: colors.white, key: 'cancel' },
-    ],
-    resolve: key => {
-      if (key === 'cancel') {
-        onCancel?.();
-        return;
-      }
-      call();
-      onCall?.();
-    },
-  });
+  const asks = Platform.OS === 'android';
+  const key = asks
+    ? await alert({
+        title: String(number),
+        buttons: [
+          { name: '呼叫', textColor: colors.blue, backgroundColor: colors.white, key: 'confirm' },
+          { name: '取消', textColor: colors.grey, backgroundColor: colors.white, key: 'cancel' },
+        ],
+      })
+    : 'confirm';
+  if (key !== 'confirm') return false;
+  Linking.openURL(`tel:${number}`).catch(console.log);
+  return true;
 }
 
 /** Shows the way from where the phone is to the named place. */

@@ -1,5 +1,6 @@
 import { type PictureUpload, upload } from '#/platform/upload';
-import { hideLoadingOnce, showLoadingOnce, showToast } from './hostDialogs';
+import { showToast } from './hostDialogs';
+import { loading } from './loading';
 import { captureException } from './reports';
 
 /** What names the stored picture in the service's answer: its address, or its id. */
@@ -32,7 +33,7 @@ export async function storePicture({ auth, app, ...picture }: Picture, field: Fi
     'Content-Type': 'multipart/form-data',
     'App-Code': app,
   };
-  showLoadingOnce('上传中...');
+  loading.add('上传中...');
   try {
     const { data } = await upload<{ data?: Partial<Record<Field, string>> | null }>({ ...picture, headers });
     stored = data?.[field];
@@ -40,7 +41,7 @@ export async function storePicture({ auth, app, ...picture }: Picture, field: Fi
   } catch (failure) {
     captureException(failure);
   }
-  hideLoadingOnce();
+  loading.remove();
   if (!stored) showToast(failureText);
   return stored;
 }

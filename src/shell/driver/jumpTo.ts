@@ -3,7 +3,6 @@ import { parseAppLink } from '#/platform/links';
 import type { AlertOptions } from '#/shell/common/hostDialogs';
 import { GUARD_MS } from '#/shell/common/pageNavigation';
 import { isValidLink } from '#/shell/common/text';
-import type { PopupHandle } from '#/ui/common/popups/mountPopup';
 import { nativeBridge } from './nativeBridge';
 import { navigatorRegistry } from './navigatorRegistry';
 import { showQRCodeModal } from './popups/showQRCodeModal';
@@ -54,12 +53,7 @@ const kinds: Record<string, Kind> = {
   tel: number => nativeBridge.callPhone(number),
   call: showSecretPhoneModal,
   qrcode(code) {
-    if (isEmpty(code)) return;
-    let popup: PopupHandle | null = null;
-    const receive = (handle: PopupHandle | null) => {
-      popup = handle;
-    };
-    showQRCodeModal(() => popup?.onClose(), receive, code);
+    if (!isEmpty(code)) showQRCodeModal(code);
   },
 };
 

@@ -63,8 +63,10 @@ export const nativeBridge = {
   openNativeUpdate: quietly(() => host.openUpdate()),
 
   alert,
-  callPhone(number: string | number = '', onCancel?: () => void, onCall?: () => void) {
-    if (isEmpty(number)) showToast('电话号为空');
-    else dial(number, alert, onCancel, onCall);
+  /** Tells whether the number was dialled. */
+  async callPhone(number: string | number = '') {
+    if (!isEmpty(number)) return dial(number, alert);
+    showToast('电话号为空');
+    return false;
   },
 };

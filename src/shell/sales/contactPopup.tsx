@@ -1,7 +1,6 @@
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { hidePhoneNum } from '#/platform/functions';
-import type { PopupHandle } from '#/ui/common/popups/mountPopup';
 import { Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { KZModal } from '#/ui/sales/KZModal';
@@ -17,8 +16,9 @@ interface Options {
   title?: string;
   data: Contact[];
   onCall?: (contact: Contact) => void;
-  /** Android asks before it dials: the answer was no. */
+  /** Android asks before it dials: the answer wasn't yes. */
   onCancel?: () => void;
+  /** No number was chosen. */
   onClose?: () => void;
 }
 
@@ -39,7 +39,7 @@ function ContactRow({ contact, onPress }: { contact: Contact; onPress: () => voi
   );
 }
 
-function ContactList({ data, onPress }: { data: Contact[]; onPress: (contact?: Contact) => void }) {
+function ContactList({ data, choose }: { data: Contact[]; choose: (contact?: Contact) => void }) {
   const { height } = useWindowDimensions();
   return (
     <View>
@@ -47,12 +47,12 @@ function ContactList({ data, onPress }: { data: Contact[]; onPress: (contact?: C
         {data.map((contact, index) => (
           <Fragment key={`${contact.phone} ${namesOf(contact, 'name')}`}>
             {index > 0 && <View style={styles.line} />}
-            <ContactRow contact={contact} onPress={() => onPress(contact)} />
+            <ContactRow contact={contact} onPress={() => choose(contact)} />
           </Fragment>
         ))}
       </ScrollView>
       <View style={styles.gap} />
-      <TouchableOpacity style={styles.cancel} onPress={() => onPress()}>
+      <TouchableOpacity style={styles.cancel} onPress={() => choose()}>
         <Text style={styles.cancelText}>取消</Text>
       </TouchableOpacity>
     </View>
@@ -60,26 +60,19 @@ function ContactList({ data, onPress }: { data: Contact[]; onPress: (contact?: C
 }
 
 /** Offers the numbers under which a merchant's people are reached, and dials the pressed one. */
-export function showContactPopup({ title = '联系电话', data, onCall, onCancel, onClose }: Options) {
+export async function showContactPopup({ title = '联系电话', data, onCall, onCancel, onClose }: Options) {
   if (data.length === 0) return;
-  let popup: PopupHandle | null = null;
-  function choose(contact?: Contact) {
-    popup?.onClose();
-    if (!contact) {
-      onClose?.();
-      return;
-    }
-    onCall?.(contact);
-    nativeBridge.callPhone(contact.phone, onCancel);
-  }
-  KZModal.popup({
-    ref: handle => {
-      popup = handle;
-    },
+  const contact = await KZModal.popup<Contact>({
     title,
     right: <View />,
-    content: <ContactList data={data} onPress={choose} />,
+    content: close => <ContactList data={data} choose={close} />,
   });
+  if (!contact) {
+    onClose?.();
+    return;
+  }
+  onCall?.(contact);
+  if (!(await nativeBridge.callPhone(contact.phone))) onCancel?.();
 }
 
 const styles = StyleSheet.create({

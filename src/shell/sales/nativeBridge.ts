@@ -43,9 +43,10 @@ export const nativeBridge = {
   showAdvertise: () => host.showAdvertise(),
   dissmissAdvertise: () => host.dismissAdvertise(),
   alert,
-  callPhone(number: string | number = '', onCancel?: () => void, onConfirm?: () => void) {
-    if (isEmpty(number)) showToast('电话号为空');
-    else if (!isPhoneNum(removeGap(String(number)))) showToast('电话号错误');
-    else dial(number, alert, onCancel, onConfirm);
+  /** Tells whether the number was dialled. */
+  async callPhone(number: string | number = '') {
+    if (isPhoneNum(removeGap(String(number)))) return dial(number, alert);
+    showToast(isEmpty(number) ? '电话号为空' : '电话号错误');
+    return false;
   },
 };

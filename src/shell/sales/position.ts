@@ -25,23 +25,21 @@ const isSilenced = () => {
 };
 
 /** Tells the salesperson why there is no position and, on an iPhone, offers to switch it on. */
-export function checkGPS(error: unknown) {
+export async function checkGPS(error: unknown) {
   if (isSilenced()) return;
   const text = error instanceof Error ? error.message : String(error);
   const isForbidden = text === noPermission;
-  nativeBridge.alert({
+  const key = await nativeBridge.alert({
     title: '定位异常',
     msg: isForbidden ? HOW_TO_ALLOW : text,
     buttons: [
       { name: isForbidden ? '立即开启' : '确定', key: 'confirm', textColor: colors.blue },
       { name: '取消', key: 'cancel' },
     ],
-    resolve: key => {
-      if (key !== 'confirm' || !isForbidden) return;
-      if (Platform.OS === 'ios') Linking.openURL('app-settings:').catch(console.log);
-      else Linking.openSettings().catch(console.log);
-    },
   });
+  if (key !== 'confirm' || !isForbidden) return;
+  if (Platform.OS === 'ios') Linking.openURL('app-settings:').catch(console.log);
+  else Linking.openSettings().catch(console.log);
 }
 
 async function find() {

@@ -22,6 +22,15 @@ test('a press moves the switch and reports it on arrival; a press taken by the o
   await expect.element(view.getByRole('switch', { checked: true })).toHaveAttribute('data-testid', 'own');
 });
 
+test('a second press takes back the first, also while the knob moves', async () => {
+  const change = vi.fn();
+  const view = await screen(<Switch onChange={change} />);
+  const button = view.getByRole('switch');
+  await expect.element(button).toBeVisible();
+  for (let presses = 0; presses < 2; presses++) (button.element() as HTMLElement).click();
+  await expect.poll(() => change.mock.calls).toEqual([[false]]);
+});
+
 function Owned({ onChange }: { onChange: (on: boolean) => void }) {
   const [on, setOn] = useState(false);
   return (

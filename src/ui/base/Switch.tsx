@@ -62,6 +62,8 @@ export function Switch({ status = false, disabled = false, size = 28, ...props }
   const slide = (to: boolean, arrived?: () => void) => {
     heading.current = to;
     (to ? openAnimated : closeAnimated)(value).start(() => {
+      // Sent back half-way, the knob has arrived nowhere.
+      if (heading.current !== to) return;
       setOn(to);
       arrived?.();
     });
@@ -71,8 +73,9 @@ export function Switch({ status = false, disabled = false, size = 28, ...props }
     if (status !== heading.current) slide(status);
   }, [status]);
   const press = () => {
+    const to = !heading.current;
     if (props.onPress) props.onPress();
-    else slide(!on, () => latest.current?.(!on));
+    else slide(to, () => latest.current?.(to));
   };
 
   const height = size + 4;

@@ -35,19 +35,21 @@ export interface SalesAnswerSheetOptions
     commitText?: string;
     questionTips?: string;
     questionTipsImageUrl?: string;
-    /** Told the answers by the ids of their questions. */
-    onCommitAction?: (answerList: Record<OptionId, SalesAnswer>) => void;
   };
   content?: ReactNode;
 }
 
 const tall = { header: { height: 67 } };
 
-/** The questionnaire of the sales apps: choices only, in a sheet that closes itself with the answers. */
-export function popUpAnswerSheet(options: SalesAnswerSheetOptions) {
+/**
+ * The questionnaire of the sales apps, which asks for choices only. Gives the answers by the ids of their questions, or
+ * nothing when the sheet is closed without them.
+ */
+export async function popUpAnswerSheet(options: SalesAnswerSheetOptions) {
   const { data, header, left, right, showCloseBtn, rightAction, styles, ...rest } = options;
-  const { questionList, afterActionName, onCommitAction, ...texts } = data;
-  popUp({
+  const { questionList, afterActionName, ...texts } = data;
+  let answerList: Record<OptionId, SalesAnswer> | undefined;
+  await popUp({
     ...rest,
     popupType: 'bottom',
     styles: mergeStyles(tall, styles),
@@ -67,14 +69,14 @@ export function popUpAnswerSheet(options: SalesAnswerSheetOptions) {
         })),
       })),
       onCommitAction(answers, close) {
-        const answerList: Record<OptionId, SalesAnswer> = {};
+        answerList = {};
         for (const { id, question, surveyId } of questionList) {
           const chosen = answers[id]?.questionOptionIds as OptionId[] | undefined;
           if (chosen) answerList[id] = { questionOptionIds: chosen, surveyId, questionId: id, question };
         }
-        onCommitAction?.(answerList);
         close?.();
       },
     },
   });
+  return answerList;
 }

@@ -15,8 +15,6 @@ export interface JumpCallbacks {
 interface Sheet {
   titleDict?: DialogText;
   buttons?: DialogButton[];
-  /** Gets the chosen button's key. */
-  resolve?: (key: string) => void;
 }
 
 /** What cards of the sales apps have the app and the phone do, so that pages needn't hand it to each of them. */
@@ -26,7 +24,8 @@ export interface SalesServices {
   goPage(route: string, params?: Record<string, unknown>): void;
   jumpTo(action: JumpFields & { callBackMap?: JumpCallbacks }): void;
   showToast(text: string): void;
-  showSheet(sheet: Sheet): void;
+  /** Gives the chosen button's key. */
+  showSheet(sheet: Sheet): Promise<string | undefined>;
   callPhone(number?: string | number): void;
   callMap(latitude: string, longitude: string, name: string): void;
 }

@@ -43,25 +43,26 @@ export default class AttendanceAskLeavePage extends PageBase<PageParams, State> 
       .catch(reportFault);
   }
 
-  private readonly chooseType = () => {
+  private readonly chooseType = async () => {
     const { form, leaveType } = this.state;
     const { leaveType: types = [] } = form;
-    KZModal.popupPicker({
+    const choice = await KZModal.popupPicker({
       title: '请选择请假类型',
       cols: 1,
       data: [types],
       initialValue: [leaveType?.value],
-      onOk: (_, [leaveType]) => leaveType && this.setState({ leaveType }),
     });
+    const chosen = choice?.[1][0];
+    if (chosen) this.setState({ leaveType: chosen });
   };
 
-  private readonly chooseDays = () => {
-    KZModal.popupCalendarList({
+  private readonly chooseDays = async () => {
+    const days = await KZModal.popupCalendarList({
       days: this.state.days,
       minDate: dayText(dayjs().subtract(1, 'month')),
       maxDate: dayText(dayjs().add(1, 'month')),
-      onConfirmPress: days => days.length > 0 && this.setState({ days }),
     });
+    if (days?.length) this.setState({ days });
   };
 
   private readonly acknowledge = () =>

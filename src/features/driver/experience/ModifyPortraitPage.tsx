@@ -14,7 +14,7 @@ import { KZModal } from '#/ui/common/KZModal';
 import { CStyleSheet, ScrollView, Text, View } from '#/ui/common/primitives';
 import { ListItem } from '#/ui/common/rows/ListItem';
 import { operations } from './operations';
-import type { FieldOption, PortraitField } from './records';
+import type { PortraitField } from './records';
 
 const { getExperienceModify, getFiledValue } = callsOf(operations);
 
@@ -42,19 +42,14 @@ export default class ModifyPortraitPage extends PageBase<PageParams, State> {
 
   private readonly type = (content: string) => this.setState({ content });
 
-  private choose(cols: number) {
+  private async choose(cols: number) {
     const { name, selectInformation = [] } = this.state.field;
-    KZModal.popupPicker<FieldOption['value']>({
-      title: name,
-      cols,
-      data: selectInformation,
-      onOk: (_, items) => {
-        const chosen = items.filter(item => item !== undefined);
-        this.setState({
-          content: chosen.map(({ value }) => value).join(','),
-          chosenLabel: chosen.map(({ label }) => label).join('-'),
-        });
-      },
+    const choice = await KZModal.popupPicker({ title: name, cols, data: selectInformation });
+    if (!choice) return;
+    const chosen = choice[1].filter(item => item !== undefined);
+    this.setState({
+      content: chosen.map(({ value }) => value).join(','),
+      chosenLabel: chosen.map(({ label }) => label).join('-'),
     });
   }
 

@@ -4,19 +4,17 @@ import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { sessionInfo } from '#/shell/driver/session';
 import { colors } from '#/ui/common/theme/colors';
 
-function ask(title: string, msg: string, yes: string, page: string) {
-  nativeBridge.alert({
+async function ask(title: string, msg: string, yes: string, page: string) {
+  const key = await nativeBridge.alert({
     title,
     msg,
     buttons: [
       { name: yes, key: 'confirm', textColor: '#0DAF52', backgroundColor: colors.white },
       { name: '取消', key: 'cancel', textColor: '#262626', backgroundColor: colors.white },
     ],
-    resolve: key => {
-      if (key === 'confirm')
-        jumpTo({ actionType: 'page', actionContent: `${apiConstant.H5_URL}h5#/contract/${page}` });
-    },
   });
+  if (key === 'confirm')
+    jumpTo({ actionType: 'page', actionContent: `${apiConstant.H5_URL}h5#/contract/${page}` });
 }
 
 /** Whether the driver may work. One whose contract isn't signed yet is asked to sign it first. */

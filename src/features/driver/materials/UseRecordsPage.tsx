@@ -45,14 +45,16 @@ export default class UseRecordsPage extends PageBase<object, Range> {
   }
 
   /** Without a choice both ends are now. */
-  private readonly choose = ([first, last = first]: ChosenDays) => {
+  private choose([first, last = first]: ChosenDays) {
     const range = { startDate: dayjs(first).unix(), endDate: dayjs(last).unix() };
     this.setState(range);
     this.list.show(range);
-  };
+  }
 
-  private readonly openCalendar = () =>
-    KZModal.popupCalendarList({ maxRange: MOST_DAYS_APART, onConfirmPress: this.choose });
+  private readonly openCalendar = async () => {
+    const days = await KZModal.popupCalendarList({ maxRange: MOST_DAYS_APART });
+    if (days) this.choose(days);
+  };
 
   override render() {
     const { startDate, endDate } = this.state;

@@ -5,7 +5,6 @@ import { DriverPage } from '#/shell/driver/DriverPage';
 import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import { PeriodTitle } from '#/shell/driver/widgets/PeriodTitle';
-import type { ChosenDays } from '#/ui/common/calendar/CalendarList';
 import { Profit } from '#/ui/common/cards/Profit';
 import { KZModal } from '#/ui/common/KZModal';
 import { CStyleSheet, TouchableOpacity } from '#/ui/common/primitives';
@@ -48,7 +47,8 @@ export default class RewardsPage extends PageBase<Params, RewardsAnswer> {
     this.list.show({ beginTime: this.getParam('beginTime'), endTime: this.getParam('endTime') });
   }
 
-  private readonly choose = ([first, last = first]: ChosenDays) => {
+  private readonly choose = async () => {
+    const [first, last = first] = (await KZModal.popupCalendarList({ maxRange: MOST_DAYS_APART })) ?? [];
     if (!first) return;
     const days = [dayjs(first), dayjs(last)];
     this.setState({ time: days.map(day => day.format('MM月DD日')).join('-') });
@@ -56,15 +56,12 @@ export default class RewardsPage extends PageBase<Params, RewardsAnswer> {
     this.list.show({ beginTime, endTime });
   };
 
-  private readonly openCalendar = () =>
-    KZModal.popupCalendarList({ maxRange: MOST_DAYS_APART, onConfirmPress: this.choose });
-
   override render() {
     const { title, time, header } = this.state;
     return (
       <DriverPage
         title={
-          <TouchableOpacity accessibilityRole="button" onPress={this.openCalendar}>
+          <TouchableOpacity accessibilityRole="button" onPress={this.choose}>
             <PeriodTitle title={title} period={time} />
           </TouchableOpacity>
         }

@@ -28,7 +28,8 @@ export default class DeleteAccountPage extends PageBase<object, State> {
 
   private readonly remove = submitOnce(async () => {
     await cancellation({ test: '0' });
-    nativeBridge.alert({ msg: '注销成功', resolve: nativeBridge.showLogin });
+    await nativeBridge.alert({ msg: '注销成功' });
+    nativeBridge.showLogin();
   });
 
   private readonly press = () => {

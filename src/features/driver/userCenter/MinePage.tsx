@@ -19,7 +19,7 @@ import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { CStyleSheet, FastImage, ScrollView, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import config from '#config';
 import { mayUseCamera } from '../home/shared/permissions';
-import { askAuthorisation } from './askAuthorisation';
+import { mayUseData } from './askAuthorisation';
 import { MineHeader } from './MineHeader';
 import { type DriverInfo, type DriverStar, operations } from './operations';
 
@@ -118,15 +118,16 @@ export default class MinePage extends PageBase<object, State> {
 
   private readonly pressTile = async (tile: FunctionModule) => {
     const { moduleCode } = tile;
-    if (moduleCode === 'SJQB') await askAuthorisation('wallet', () => this.openTile(tile));
-    else if (moduleCode !== 'RCXX' || Platform.OS === 'ios' || (await mayUseCamera())) this.openTile(tile);
+    if (moduleCode === 'SJQB' && !(await mayUseData('wallet'))) return;
+    if (moduleCode === 'RCXX' && Platform.OS !== 'ios' && !(await mayUseCamera())) return;
+    this.openTile(tile);
   };
 
-  private readonly openIncome = () =>
-    askAuthorisation('income', () => {
-      click(ViewMainMine.clickUseCenterUrl, { operate_detail: 'WDSR' });
-      this.openPage('kzapp://driver/ViewMyWallet');
-    });
+  private readonly openIncome = async () => {
+    if (!(await mayUseData('income'))) return;
+    click(ViewMainMine.clickUseCenterUrl, { operate_detail: 'WDSR' });
+    this.openPage('kzapp://driver/ViewMyWallet');
+  };
 
   private readonly openPoints = () => {
     click(ViewMainMine.clickUseCenterUrl, { operate_detail: 'SJJF' });

@@ -27,16 +27,13 @@ const authorisations = {
   },
 };
 
-/** Goes on once the driver has agreed to the use of his data, which he is asked only until he has. */
-export async function askAuthorisation(kind: keyof typeof authorisations, goOn: () => void) {
+/** Whether the driver agrees to the use of his data, which he is asked only until he has. */
+export async function mayUseData(kind: keyof typeof authorisations) {
   const { key, service, link, text } = authorisations[kind];
   const driver = (await loginInfo())?.userNo;
   const agreed = await getRecord<unknown>(key);
   const others = Array.isArray(agreed) ? agreed : [];
-  if (others.includes(driver)) {
-    goOn();
-    return;
-  }
+  if (others.includes(driver)) return true;
   const read = () => jumpTo({ actionType: 'web', actionContent: richTextUrl(text) });
   const content = (
     <Text style={styles.text}>
@@ -47,11 +44,10 @@ export async function askAuthorisation(kind: keyof typeof authorisations, goOn: 
       。点击确认默认同意获取您的授权。
     </Text>
   );
-  const agree = () => {
-    setRecord(key, [...others, driver]);
-    goOn();
-  };
-  KZModal.alert('提示', content, [{ text: '取消' }, { ...confirmAction, onPress: agree }]);
+  const hasAgreed =
+    (await KZModal.alert('提示', content, [{ text: '取消' }, confirmAction])) === confirmAction.text;
+  if (hasAgreed) setRecord(key, [...others, driver]);
+  return hasAgreed;
 }
 
 const styles = CStyleSheet.create({

@@ -1,29 +1,29 @@
-import { createRef, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import type { PopupHandle } from '#/ui/common/popups/mountPopup';
 import { popupCenter } from '#/ui/common/popups/PopupSimpleView';
 import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { IconButton } from '#/ui/sales/IconButton';
 
 /** Shows a card in the middle of the page, until a button on it, its cross or the back key closes it. */
-export function popupCard(title: string, content: (close: () => void) => ReactNode) {
-  const popup = createRef<PopupHandle>();
-  const close = () => popup.current?.onClose();
+export const popupCard = (title: string, content: (close: () => void) => ReactNode) =>
   popupCenter({
-    ref: popup,
-    isBackRemove: true,
     animationType: 'fade',
     maskClosable: false,
-    content: (
+    content: close => (
       <View style={styles.card}>
-        <IconButton label="关闭" icon="icon/glad_close" size={16} style={styles.close} onPress={close} />
+        <IconButton
+          label="关闭"
+          icon="icon/glad_close"
+          size={16}
+          style={styles.close}
+          onPress={() => close()}
+        />
         <Text style={styles.title}>{title}</Text>
-        {content(close)}
+        {content(() => close())}
       </View>
     ),
   });
-}
 
 const styles = StyleSheet.create({
   card: {

@@ -1,7 +1,5 @@
-import { createRef } from 'react';
 import { KZModal } from '#/ui/common/KZModal';
 import { BottomHeight } from '#/ui/common/layout/measures';
-import type { PopupHandle } from '#/ui/common/popups/mountPopup';
 import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 
 const sources = { openCamera: '拍照', openAlbum: '从相册中选择' };
@@ -28,25 +26,11 @@ function DriverSelectImage({ onChoose }: { onChoose: (source: ImageSource) => vo
 }
 
 /** Asks the driver; whoever closes the sheet has chosen nothing. */
-export function askImageSource() {
-  const sheet = createRef<PopupHandle>();
-  return new Promise<ImageSource | undefined>(resolve => {
-    KZModal.popupSimple({
-      ref: sheet,
-      isBackRemove: true,
-      animationType: 'slide-up',
-      onMaskClose: () => resolve(undefined),
-      content: (
-        <DriverSelectImage
-          onChoose={source => {
-            resolve(source);
-            sheet.current?.onClose();
-          }}
-        />
-      ),
-    });
+export const askImageSource = () =>
+  KZModal.popupSimple<ImageSource>({
+    animationType: 'slide-up',
+    content: close => <DriverSelectImage onChoose={close} />,
   });
-}
 
 const styles = CStyleSheet.create({
   sheet: { paddingBottom: BottomHeight, backgroundColor: '$container_bg_color' },

@@ -2,7 +2,6 @@ import { QRCode } from '#/platform/ui/QRCode';
 import { Button } from '#/ui/common/Button';
 import { KZModal } from '#/ui/common/KZModal';
 import { DEVICE_WIDTH } from '#/ui/common/layout/measures';
-import type { PopupHandle } from '#/ui/common/popups/mountPopup';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 
@@ -12,26 +11,21 @@ const PADDING = 40;
 const width = DEVICE_WIDTH - 54;
 
 /** Shows a code for others to scan. */
-export function showQRCodeModal(
-  onClose: () => void,
-  ref: (popup: PopupHandle | null) => void,
-  content: QRCodeContent,
-) {
+export function showQRCodeModal(content: QRCodeContent) {
   const { qrCodeString, qrCodeTitle } =
     typeof content === 'string' ? { qrCodeString: content, qrCodeTitle: '' } : content;
   KZModal.popupM({
-    ref,
     closable: true,
     style: { width },
     maskStyle: { backgroundColor: '$mask_color' },
     contentWrapStyle: { padding: 0, marginTop: 0 },
-    content: (
+    content: close => (
       <View style={styles.content}>
         {qrCodeTitle ? <Text style={styles.title}>{qrCodeTitle}</Text> : null}
         <View style={styles.code}>
           <QRCode value={qrCodeString} size={width - 2 * PADDING} />
         </View>
-        <Button type="normal" style={styles.button} textStyle={styles.label} onPress={onClose}>
+        <Button type="normal" style={styles.button} textStyle={styles.label} onPress={() => close()}>
           关闭
         </Button>
       </View>

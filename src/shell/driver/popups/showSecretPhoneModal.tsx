@@ -6,7 +6,6 @@ import { submitOnce } from '#/shell/common/submitOnce';
 import { Button } from '#/ui/common/Button';
 import { KZModal } from '#/ui/common/KZModal';
 import { DEVICE_WIDTH } from '#/ui/common/layout/measures';
-import type { PopupHandle } from '#/ui/common/popups/mountPopup';
 import { CStyleSheet, FastImage, Text, TextInput, TouchableOpacity, View } from '#/ui/common/primitives';
 import { imgUrl } from '../images';
 import { nativeBridge } from '../nativeBridge';
@@ -92,18 +91,12 @@ export function SecretPhoneDialog({ actionContent, onClose }: SecretPhoneDialogP
   );
 }
 
-export function showSecretPhoneModal(actionContent: SecretCall) {
-  let popup: PopupHandle | null = null;
+export const showSecretPhoneModal = (actionContent: SecretCall) =>
   KZModal.popupM({
-    ref: handle => {
-      popup = handle;
-    },
-    isBackRemove: true,
     style: { width: DEVICE_WIDTH - 54 },
     contentWrapStyle: { padding: 0, marginTop: 0 },
-    content: <SecretPhoneDialog actionContent={actionContent} onClose={() => popup?.onClose()} />,
+    content: close => <SecretPhoneDialog actionContent={actionContent} onClose={() => close()} />,
   });
-}
 
 const styles = CStyleSheet.create({
   dialog: { width: '100%', padding: 12 },

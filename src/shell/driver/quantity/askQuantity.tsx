@@ -2,7 +2,6 @@ import { type ReactNode, useState } from 'react';
 import { isEmpty } from '#/platform/functions';
 import { KZModal } from '#/ui/common/KZModal';
 import { DEVICE_WIDTH } from '#/ui/common/layout/measures';
-import type { PopupHandle } from '#/ui/common/popups/mountPopup';
 import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import { Stepper } from '#/ui/common/Stepper';
 
@@ -59,25 +58,12 @@ function QuantityForm({ title, children, hintOf, no = '取消', yes = '确定', 
 }
 
 /** Asks how many. Whoever leaves the dialog without confirming gives no answer. */
-export function askQuantity(question: QuantityQuestion) {
-  return new Promise<number | undefined>(resolve => {
-    let popup: PopupHandle | null = null;
-    const answer = (quantity?: number) => {
-      resolve(quantity);
-      popup?.onClose();
-    };
-    KZModal.popupM({
-      ref: handle => {
-        popup = handle;
-        // Also the back key and the mask close it.
-        if (!handle) resolve(undefined);
-      },
-      closable: true,
-      style: { width: DEVICE_WIDTH - 54 },
-      content: <QuantityForm {...question} answer={answer} />,
-    });
+export const askQuantity = (question: QuantityQuestion) =>
+  KZModal.popupM<number>({
+    closable: true,
+    style: { width: DEVICE_WIDTH - 54 },
+    content: close => <QuantityForm {...question} answer={close} />,
   });
-}
 
 const line = { borderColor: '$border_color', borderTopWidth: CStyleSheet.hairlineWidth } as const;
 

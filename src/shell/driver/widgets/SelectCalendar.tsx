@@ -20,14 +20,15 @@ export interface SelectCalendarProps {
 /** A page's title with the day that it shows; a press on it opens a calendar to choose another. */
 export function SelectCalendar(props: SelectCalendarProps) {
   const { title, curTime, selectCalendarData, allowSelectAfterTime, timeMode, style } = props;
-  const choose = () =>
-    popupCalendarList({
+  const choose = async () => {
+    const days = await popupCalendarList({
       chooseType: 'day',
       maxRange: 0,
       maxDate: allowSelectAfterTime ? dayText(dayjs().add(30, 'day')) : undefined,
       displayLoadingBarBeforeViewLoaded: true,
-      onConfirmPress: ([day]) => selectCalendarData(dayjs(day).unix()),
     });
+    if (days) selectCalendarData(dayjs(days[0]).unix());
+  };
   return (
     <TouchableOpacity accessibilityRole="button" activeOpacity={0.9} onPress={choose}>
       <PeriodTitle

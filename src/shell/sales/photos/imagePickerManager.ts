@@ -43,9 +43,9 @@ function saveFailures(change: Partial<typeof failures>) {
   setRecord(STORAGE_IMAGE_PICKER_ERROR_INFO, failures).catch(console.log);
 }
 
-function suggestOwnCamera() {
+async function suggestOwnCamera() {
   const grey = { textColor: colors.grey, backgroundColor: colors.white };
-  nativeBridge.alert({
+  const key = await nativeBridge.alert({
     title: '温馨提示',
     msg: '检测到系统相机异常，建议到设置切换自定义相机以提升拍照体验',
     direction: 'column',
@@ -54,11 +54,9 @@ function suggestOwnCamera() {
       { name: '坚持使用', key: 'cancel', ...grey },
       { name: '不再提醒', key: 'notNotice', ...grey },
     ],
-    resolve: key => {
-      if (key === 'confirm') navigatorRegistry.goPage('ViewSettings');
-      if (key === 'notNotice') saveFailures({ isNotNoticeAgain: true });
-    },
   });
+  if (key === 'confirm') navigatorRegistry.goPage('ViewSettings');
+  if (key === 'notNotice') saveFailures({ isNotNoticeAgain: true });
 }
 
 function countFailure(report: Report) {

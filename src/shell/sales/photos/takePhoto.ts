@@ -13,17 +13,13 @@ export interface PhotoSource {
 const plain = { textColor: colors.ink, bold: false, fontSize: 16 };
 
 const askSource = (camera: string) =>
-  new Promise<string | undefined>(resolve =>
-    nativeBridge.showSheet({
-      buttons: [
-        { name: '从相册选择', key: 'library', ...plain },
-        { name: camera, key: 'photo', ...plain },
-      ],
-      cancelDict: { name: '取消', ...plain },
-      resolve,
-      reject: () => resolve(undefined),
-    }),
-  );
+  nativeBridge.showSheet({
+    buttons: [
+      { name: '从相册选择', key: 'library', ...plain },
+      { name: camera, key: 'photo', ...plain },
+    ],
+    cancelDict: { name: '取消', ...plain },
+  });
 
 /** The photo or video that the salesperson takes or chooses; nothing when he cancels. */
 export async function takePicture({ showPhotoLibrary, imageParams = {} }: PhotoSource) {

@@ -51,17 +51,15 @@ export function usePhotos(props: PhotosProps) {
       if (value.length + uploads.current < maxCount) take();
       else nativeBridge.showToast(`最多上传${maxCount}张图片`);
     },
-    askToDelete(index: number) {
-      nativeBridge.alert({
+    async askToDelete(index: number) {
+      const key = await nativeBridge.alert({
         title: latest.current.delTip,
         buttons: [
           { name: '确定', key: 'confirm', textColor: colors.blue, backgroundColor: colors.white },
           { name: '取消', key: 'cancel', textColor: colors.grey, backgroundColor: colors.white },
         ],
-        resolve: key => {
-          if (key === 'confirm') list.remove(index);
-        },
       });
+      if (key === 'confirm') list.remove(index);
     },
   };
 }

@@ -73,8 +73,8 @@ function refused(error: GatewayError, request: Request) {
   if (isFaceCode(code) || ignoreErrorCode?.includes(code)) return Promise.reject(error);
 
   const msg = error.msg || '数据错误，请稍候再试';
-  const resolve = noPermission.includes(msg) ? () => navigatorRegistry.leave(page()) : errorAlertConfirmCb;
-  nativeBridge.alert({ msg, resolve: () => void resolve?.() });
+  const goOn = noPermission.includes(msg) ? () => navigatorRegistry.leave(page()) : errorAlertConfirmCb;
+  nativeBridge.alert({ msg }).then(() => goOn?.());
   return rejectReported(error, { level: 'error', url: path, extra: { params } });
 }
 

@@ -2,7 +2,6 @@ import { useRef } from 'react';
 import { type NativeTouchEvent, View, type ViewProps } from 'react-native';
 import { touches } from '#/platform/ui/touches';
 
-const LONGEST_TAP = 300;
 /** How far a finger may move in a tap. */
 const REACH = 10;
 
@@ -13,15 +12,14 @@ export interface TapViewProps extends ViewProps {
   ref?: React.Ref<View>;
 }
 
-/** A view that can be measured and tells of quick taps, also of those that its content handles. */
+/** A view that can be measured and tells of taps, also of those that its content handles. */
 export function TapView({ onPress, ...rest }: TapViewProps) {
-  const began = useRef({ at: 0, pageX: 0, pageY: 0 });
+  const began = useRef<Point>({ pageX: 0, pageY: 0 });
   const begin = ({ pageX, pageY }: Point) => {
-    began.current = { at: Date.now(), pageX, pageY };
+    began.current = { pageX, pageY };
   };
   const end = ({ pageX, pageY }: Point) => {
-    const { at, pageX: x, pageY: y } = began.current;
-    if (Date.now() - at <= LONGEST_TAP && Math.hypot(pageX - x, pageY - y) <= REACH) onPress?.();
+    if (Math.hypot(pageX - began.current.pageX, pageY - began.current.pageY) <= REACH) onPress?.();
   };
   return <View collapsable={false} {...rest} {...touches(begin, end)} />;
 }

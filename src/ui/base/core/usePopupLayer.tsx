@@ -6,11 +6,10 @@ import {
   type StyleProp,
   StyleSheet,
   TouchableWithoutFeedback,
-  View,
   type ViewStyle,
 } from 'react-native';
-import { keepsPress } from '#/platform/ui/touches';
 import { useAnimate, useIsMounted, useWindowDimensions } from '../theme/hooks';
+import { PressGuard } from './PressGuard';
 import { useBackHandler } from './useBackHandler';
 
 export type PopupPosition = 'center' | 'top' | 'bottom' | 'left' | 'right';
@@ -49,22 +48,6 @@ export interface PopupLayerProps {
   onOpened?: () => void;
   onClosed?: () => void;
   children?: ReactNode;
-}
-
-/** So long after the opening, a press is the second one of the double press that opened it. */
-const DOUBLE_PRESS_MS = 500;
-
-/** Tests wait until it has gone. */
-export const PRESS_GUARD = 'pressGuard';
-
-/** Keeps the presses of people who press twice from what has just opened, and from what opened it. */
-function PressGuard() {
-  const [isOver, setOver] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setOver(true), DOUBLE_PRESS_MS);
-    return () => clearTimeout(timer);
-  }, []);
-  return !isOver && <View testID={PRESS_GUARD} style={styles.guard} {...keepsPress} />;
 }
 
 /**
@@ -150,11 +133,6 @@ export function usePopupLayer(props: PopupLayerProps) {
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  /** Above a layer with a place of its own in the order. */
-  guard: { ...StyleSheet.absoluteFill, zIndex: 1000 },
-});
 
 const layers = StyleSheet.create({
   center: { justifyContent: 'center' },

@@ -3,7 +3,9 @@ import { flushSync } from 'react-dom';
 import { Text, TouchableOpacity, View } from 'react-native';
 import { beforeEach, expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { screen } from '#dev/testing';
+import { onBackKey } from '#/platform/backKey';
+import { pressBack } from '#/platform/framework/backHandler';
+import { popupsAtRest, screen } from '#dev/testing';
 import { Overlay } from './Overlay';
 import { Popup, type PopupProps } from './Popup';
 import { type Hidable, type PopupConfig, PopupManagerBase } from './PopupManagerBase';
@@ -95,6 +97,46 @@ test('the mask keeps presses from the page and only reports them', async () => {
   set({ maskClosable: false });
   await pressPage();
   expect(told).toEqual([]);
+});
+
+let leaveLast: () => void;
+function Popups() {
+  const [open, setOpen] = useState(['first', 'second']);
+  leaveLast = () => flushSync(() => setOpen(open.slice(0, -1)));
+  return (
+    <PortalHost>
+      {open.map(name => (
+        <Popup key={name} visible maskClosable={false} onClose={tell(name)} />
+      ))}
+    </PortalHost>
+  );
+}
+
+test('the back key closes the popup that opened last, and reaches the page when none is open', async () => {
+  await screen(<Popups />);
+  await expect.poll(() => document.querySelectorAll('[data-testid="pressGuard"]')).toHaveLength(2);
+  // A page may begin to listen after a popup has opened over it.
+  const page = onBackKey('page', () => {
+    told.push('page');
+    return true;
+  });
+  for (let presses = 0; presses < 3; presses++) {
+    pressBack();
+    leaveLast();
+  }
+  page.remove();
+  expect(told).toEqual(['second', 'first', 'page']);
+});
+
+test('the second press of a double press passes by what the first one has opened', async () => {
+  const pressTop = () => (document.elementFromPoint(20, 700) as HTMLElement).click();
+  await screen(<Page visible duration={0} />);
+  await expect.poll(() => told).toEqual(['open', 'opened']);
+  pressTop();
+  expect(told).toEqual(['open', 'opened']);
+  await popupsAtRest();
+  pressTop();
+  expect(told).toEqual(['open', 'opened', 'close']);
 });
 
 test('an overlay fades out at a touch before it reports its end', async () => {

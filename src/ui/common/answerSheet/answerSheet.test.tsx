@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { pressBack } from '#/platform/framework/backHandler';
 import { PortalHost } from '#/platform/ui/portal';
 import { screen } from '#dev/testing';
 import { KZModal as SalesModal } from '../../sales/KZModal';
@@ -97,26 +98,25 @@ test('a single choice commits itself, or leaves an option that needs the caller 
 });
 
 test('the questionnaire of the sales apps closes itself with answers by the ids of its questions', async () => {
-  const commit = vi.fn();
   const view = await screen(<PortalHost>{null}</PortalHost>);
   const questionList = [
     { id: 7, showType: 'radio', surveyId: 1, question: '下次拜访', questionOptionResponse: options('明天') },
     { id: 8, showType: 'checkbox', surveyId: 1, question: '聊到了', questionOptionResponse: options('价格') },
   ];
-  SalesModal.popUpAnswerSheet({
-    data: { questionList, afterActionName: '拜访完成', onCommitAction: commit },
-  });
+  const ask = () => SalesModal.popUpAnswerSheet({ data: { questionList, afterActionName: '拜访完成' } });
+  const answers = ask();
   await view.getByText('明天').click();
   await view.getByText('价格').click();
   await view.getByText('提交').click();
   await expect.element(view.getByText('拜访完成')).not.toBeInTheDocument();
   const chosen = { questionOptionIds: [1], surveyId: 1 };
-  expect(commit.mock.calls).toEqual([
-    [
-      {
-        7: { ...chosen, questionId: 7, question: '下次拜访' },
-        8: { ...chosen, questionId: 8, question: '聊到了' },
-      },
-    ],
-  ]);
+  expect(await answers).toEqual({
+    7: { ...chosen, questionId: 7, question: '下次拜访' },
+    8: { ...chosen, questionId: 8, question: '聊到了' },
+  });
+
+  const dismissed = ask();
+  await expect.element(view.getByText('拜访完成')).toBeVisible();
+  pressBack();
+  expect(await dismissed).toBeUndefined();
 });

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { DEVICE_HEIGHT } from '../layout/measures';
-import type { PopupHandle } from '../popups/mountPopup';
 import { popup } from '../popups/PopupSheetView';
 import { popupCenter } from '../popups/PopupSimpleView';
 import { View } from '../primitives';
@@ -19,8 +18,8 @@ export interface AnswerSheetOptions extends Omit<AnswerSheetContentProps, 'displ
 /** In the middle of the screen no room is needed for the phone's own bar. */
 const centred = { contentViewStyle: { paddingBottom: 16 }, noTitleContentViewStyle: { paddingBottom: 16 } };
 
-/** Opens a questionnaire over the page. */
-export function popUpAnswerSheet({
+/** Opens a questionnaire over the page, until it is closed. */
+export async function popUpAnswerSheet({
   popupType,
   maskClosable = false,
   content,
@@ -28,25 +27,22 @@ export function popUpAnswerSheet({
   styles,
   ...rest
 }: AnswerSheetOptions) {
-  let handle: PopupHandle | null = null;
   const sheet = {
     maskClosable,
-    ref: (opened: PopupHandle | null) => {
-      handle = opened;
-    },
-    content: content ?? (
-      <AnswerSheetContent
-        {...rest}
-        styles={popupType === 'center' ? mergeStyles(centred, styles) : styles}
-        displayForm="dialog"
-        maxContentHeight={maxContentHeight}
-        onClose={() => handle?.onClose()}
-      />
-    ),
+    content: (close: () => void) =>
+      content ?? (
+        <AnswerSheetContent
+          {...rest}
+          styles={popupType === 'center' ? mergeStyles(centred, styles) : styles}
+          displayForm="dialog"
+          maxContentHeight={maxContentHeight}
+          onClose={() => close()}
+        />
+      ),
   };
-  if (popupType === 'bottom') popup({ ...sheet, header: <View /> });
+  if (popupType === 'bottom') await popup({ ...sheet, header: <View /> });
   else if (popupType === 'center')
-    popupCenter({
+    await popupCenter({
       ...sheet,
       animationType: 'fade',
       style: { marginHorizontal: 24, borderRadius: 8, overflow: 'hidden' },

@@ -1,9 +1,8 @@
 import dayjs from 'dayjs';
-import { createRef, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ConfirmBtns } from '../ConfirmBtns';
 import { CommonIcon } from '../icons/CommonIcon';
 import { BottomHeight, DEVICE_HEIGHT } from '../layout/measures';
-import type { PopupHandle } from '../popups/mountPopup';
 import { popupSimple } from '../popups/PopupSimpleView';
 import { toast } from '../popups/ToastView';
 import {
@@ -100,35 +99,22 @@ export function PopupCalendarList({
   );
 }
 
-export interface CalendarSheetOptions extends Omit<PopupCalendarListProps, 'style'> {
-  /** The sheet closes, whatever closed it. */
-  onClose?: () => void;
-}
+export type CalendarSheetOptions = Omit<PopupCalendarListProps, 'style' | 'onConfirmPress' | 'onPressClose'>;
 
-/** Opens the calendar in a sheet from the bottom, which closes when its choice is confirmed. */
-export function popupCalendarList(options: CalendarSheetOptions) {
-  const { onConfirmPress, onPressClose, onClose, ...calendar } = options;
-  const sheet = createRef<PopupHandle>();
-  const closeAfter = (report?: (days: ChosenDays) => void) => (days: ChosenDays) => {
-    report?.(days);
-    sheet.current?.onClose();
-  };
-  popupSimple({
-    ref: sheet,
-    isBackRemove: true,
+/** Opens the calendar in a sheet from the bottom. Gives the days that were confirmed, which can be none. */
+export const popupCalendarList = (options: CalendarSheetOptions) =>
+  popupSimple<ChosenDays>({
     animationType: 'slide-up',
     style: { backgroundColor: 'transparent' },
-    onMaskClose: onClose,
-    content: (
+    content: close => (
       <PopupCalendarList
-        {...calendar}
+        {...options}
         style={calendarSheet}
-        onConfirmPress={closeAfter(onConfirmPress)}
-        onPressClose={() => closeAfter(onPressClose)(nothing)}
+        onConfirmPress={close}
+        onPressClose={() => close()}
       />
     ),
   });
-}
 
 export const stylesDefault = CStyleSheet.create({
   outBox: { flexGrow: 1, flexShrink: 1, backgroundColor: '$container_bg_color' },

@@ -7,8 +7,7 @@ import { getSubDaysCount } from './dates';
 import { getDayType, getMarkedDates } from './marks';
 import type { CalendarSheetOptions } from './PopupCalendarList';
 
-const onConfirmPress = vi.fn();
-const onClose = vi.fn();
+const answer = vi.fn();
 let view: Locator;
 
 beforeEach(() => {
@@ -19,7 +18,7 @@ afterEach(() => void vi.useRealTimers());
 
 async function open(options: Partial<CalendarSheetOptions> = {}) {
   view = await screen(<Provider />);
-  KZModal.popupCalendarList({ onConfirmPress, onClose, ...options });
+  KZModal.popupCalendarList(options).then(answer);
 }
 
 const dayOf = (month: string, day: number) =>
@@ -40,9 +39,8 @@ test.each([
   await choose(...pressed);
   await expect.element(view.getByText(title)).toBeVisible();
   await view.getByText('确认').click();
-  expect(onConfirmPress).toHaveBeenCalledExactlyOnceWith(days);
   await expect.element(view.getByText(title)).not.toBeInTheDocument();
-  expect(onClose).toHaveBeenCalled();
+  expect(answer).toHaveBeenCalledExactlyOnceWith(days);
 });
 
 test('a range that is too long stays open until it is shortened or cleared', async () => {
@@ -51,14 +49,14 @@ test('a range that is too long stays open until it is shortened or cleared', asy
   await choose(1, 10);
   await view.getByText('确认').click();
   await expect.element(view.getByText('最多可选择8天')).toBeVisible();
-  expect(onConfirmPress).not.toHaveBeenCalled();
+  expect(answer).not.toHaveBeenCalled();
 
   await view.getByText('重置').click();
   await expect.element(view.getByText('时间选择')).toBeVisible();
   expect(onReset).toHaveBeenCalledOnce();
   await choose(1, 9);
   await view.getByText('确认').click();
-  expect(onConfirmPress).toHaveBeenCalledExactlyOnceWith(may(1, 9));
+  expect(answer).toHaveBeenCalledExactlyOnceWith(may(1, 9));
 });
 
 test('the months end with the bounds, and only days between them can be chosen', async () => {
@@ -69,7 +67,7 @@ test('the months end with the bounds, and only days between them can be chosen',
   await dayOf('05', 21).click({ force: true });
   await dayOf('05', 20).click();
   await view.getByText('确认').click();
-  expect(onConfirmPress).toHaveBeenCalledExactlyOnceWith(['2024-04-10', '2024-05-20']);
+  expect(answer).toHaveBeenCalledExactlyOnceWith(['2024-04-10', '2024-05-20']);
   for (const month of ['03', '06'])
     await expect.element(view.getByTestId(`2024-${month}`)).not.toBeInTheDocument();
 });

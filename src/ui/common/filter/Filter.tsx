@@ -109,17 +109,18 @@ function FilterBar(props: FilterProps) {
   const latest = useRef({ choose, reset });
   latest.current = { choose, reset };
 
-  const openCalendar = (key: string, { minDate, maxDate, dateType, maxRange }: DateFilterData) =>
-    popupCalendarList({
+  const openCalendar = async (key: string, { minDate, maxDate, dateType, maxRange }: DateFilterData) => {
+    const days = await popupCalendarList({
       minDate,
       maxDate,
       maxRange,
       chooseType: dateType,
       days: bean.getActiveSelect(key) as string[] | undefined,
-      onClose: close,
-      onConfirmPress: days => latest.current.choose(key, [...days]),
       onReset: () => latest.current.reset(key),
     });
+    if (days) latest.current.choose(key, [...days]);
+    else close();
+  };
 
   const press = async (key: string) => {
     const tab = data[key];

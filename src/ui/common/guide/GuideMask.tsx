@@ -32,7 +32,7 @@ export function GuideMask({ viewArr, maskKey }: GuideMaskProps) {
     );
   };
   return (
-    <BottomMask style={styles.page}>
+    <BottomMask style={styles.page} onClose={next}>
       {viewArr[index]}
       <TouchableOpacity accessibilityRole="button" activeOpacity={1} style={styles.button} onPress={next}>
         <Text style={styles.text}>知道了</Text>

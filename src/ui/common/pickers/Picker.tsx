@@ -1,7 +1,6 @@
-import { createRef, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Picker as BasePicker, type PickerProps as BaseProps } from '#/ui/base/Picker/Picker';
 import { PickerOpener } from '#/ui/base/Picker/PickerOpener';
-import type { PopupHandle } from '../popups/mountPopup';
 import { popupSimple } from '../popups/PopupSimpleView';
 import { type WithTokens, withTokens } from '../theme/withTokens';
 
@@ -28,30 +27,19 @@ export function Picker<Value>({ position = 'bottom', children, ...picker }: Pick
   );
 }
 
-/** Opens the wheels in a sheet from the bottom. Closed without a choice, however, it calls `onDismiss`. */
-export function popupPicker<Value>({ style, onOk, onDismiss, ...picker }: Themed<Value>) {
-  const sheet = createRef<PopupHandle>();
-  const close = () => sheet.current?.onClose();
-  let isChosen = false;
-  popupSimple({
-    ref: sheet,
-    isBackRemove: true,
+type Choice<Value> = Parameters<NonNullable<BaseProps<Value>['onOk']>>;
+
+/** Opens the wheels in a sheet from the bottom. Gives the chosen values and their options, if any were confirmed. */
+export const popupPicker = <Value,>({ style, ...picker }: Omit<Themed<Value>, 'onOk' | 'onDismiss'>) =>
+  popupSimple<Choice<Value>>({
     animationType: 'slide-up',
     style: { backgroundColor: 'transparent' },
-    onMaskClose() {
-      if (!isChosen) onDismiss?.();
-    },
-    content: (
+    content: close => (
       <PickerInPlace
         {...picker}
         style={[{ borderTopLeftRadius: 8, borderTopRightRadius: 8, overflow: 'hidden' }, style]}
-        onOk={(...choice) => {
-          isChosen = true;
-          onOk?.(...choice);
-          close();
-        }}
-        onDismiss={close}
+        onOk={(...choice) => close(choice)}
+        onDismiss={() => close()}
       />
     ),
   });
-}

@@ -127,16 +127,16 @@ test.each([
   },
 );
 
-test('the picker in a sheet reports either a choice or its dismissal, once', async () => {
+test('the picker in a sheet gives a choice, or nothing when it is dismissed', async () => {
   const view = await draw(null);
-  const options = { data, cols: 1, title: '报缺原因', onOk, onDismiss };
-  for (const answer of ['完成', '取消']) {
-    KZModal.popupPicker(options);
-    await view.getByText(answer).click();
+  const ask = async (button: string) => {
+    const answer = KZModal.popupPicker({ data, cols: 1, title: '报缺原因' });
+    await view.getByText(button).click();
     await expect.element(view.getByText('报缺原因')).not.toBeInTheDocument();
-  }
-  expect(onOk).toHaveBeenCalledExactlyOnceWith([1], [{ label: '商品问题', value: 1 }]);
-  expect(onDismiss).toHaveBeenCalledOnce();
+    return answer;
+  };
+  expect(await ask('完成')).toEqual([[1], [{ label: '商品问题', value: 1 }]]);
+  expect(await ask('取消')).toBeUndefined();
 });
 
 test('the first whole path is found through children that must be asked for', async () => {

@@ -1,21 +1,34 @@
-import type { ReactNode } from 'react';
-import type { StyleProp } from 'react-native';
-import { StyleSheet } from 'react-native';
+import { type ReactNode, useContext } from 'react';
+import { type StyleProp, StyleSheet } from 'react-native';
+import { CurrentPage } from '#/platform/navigation';
+import { PressGuard } from '#/ui/base/core/PressGuard';
+import { useBackHandler } from '#/ui/base/core/useBackHandler';
 import { View } from '../primitives';
 import type { ViewStyle } from '../theme/resolve';
 
 export interface BottomMaskProps {
+  /** The phone's back key asks the page to close what lies on it. */
+  onClose: () => void;
   /** Of the area that holds the content. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 /** Dims what it lies on and keeps touches from it, for as long as the page draws it. */
-export const BottomMask = ({ style, children }: BottomMaskProps) => (
-  <View style={styles.mask} onStartShouldSetResponder={() => true}>
-    <View style={[styles.content, style]}>{children}</View>
-  </View>
-);
+export function BottomMask({ onClose, style, children }: BottomMaskProps) {
+  const page = useContext(CurrentPage);
+  useBackHandler(() => {
+    const isShown = page?.isFocused() ?? true;
+    if (isShown) onClose();
+    return isShown;
+  });
+  return (
+    <View style={styles.mask} onStartShouldSetResponder={() => true}>
+      <View style={[styles.content, style]}>{children}</View>
+      <PressGuard />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   mask: {

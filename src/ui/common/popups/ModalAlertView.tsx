@@ -3,11 +3,10 @@ import type { StyleProp } from 'react-native';
 import { CStyleSheet, ScrollView } from '../primitives';
 import { textOrElement } from '../primitives/textOrElement';
 import type { ViewStyle } from '../theme/resolve';
-import { closingActions } from './closingActions';
 import { Modal, type ModalProps } from './Modal';
 import type { ModalAction } from './ModalCard';
-import { mountPopup } from './mountPopup';
-import { useOpenUntilClosed } from './useOpenUntilClosed';
+import { mountPopup, useOpenUntilClosed } from './mountPopup';
+import { useClosingActions } from './useClosingActions';
 
 export interface ModalAlertViewProps extends Pick<ModalProps, 'closable' | 'onAnimationEnd'> {
   title?: ReactNode;
@@ -23,6 +22,7 @@ export interface ModalAlertViewProps extends Pick<ModalProps, 'closable' | 'onAn
 export function ModalAlertView(props: ModalAlertViewProps) {
   const { content, actions, style, hideFooter, contentCanScroll = true, onBackHandler, ...rest } = props;
   const { visible, close } = useOpenUntilClosed();
+  const footer = useClosingActions(actions, pressed => close(undefined, pressed));
   const body = textOrElement(content, styles.text);
 
   const askOwner = (decide: () => boolean) => () => {
@@ -39,7 +39,7 @@ export function ModalAlertView(props: ModalAlertViewProps) {
       onBackHandler={onBackHandler && askOwner(onBackHandler)}
       style={style}
       bodyStyle={styles.body}
-      footer={hideFooter ? undefined : closingActions(actions, close)}
+      footer={hideFooter ? undefined : footer}
     >
       {contentCanScroll ? (
         <ScrollView style={styles.scroll} contentContainerStyle={styles.scrolled}>
@@ -54,9 +54,9 @@ export function ModalAlertView(props: ModalAlertViewProps) {
 
 export const confirmAction: ModalAction = { text: '确定', style: { color: '$primary_color' } };
 
-/** A card in the centre that waits for an answer. Title and content are texts or elements. */
+/** A card in the centre that waits for an answer. Gives the pressed action's text, or nothing when it was dismissed. */
 export function alert(title?: ReactNode, content?: ReactNode, actions: ModalAction[] = []) {
-  mountPopup(onAnimationEnd => (
+  return mountPopup<string>(onAnimationEnd => (
     <ModalAlertView
       title={title}
       content={content}

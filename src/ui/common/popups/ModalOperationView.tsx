@@ -1,9 +1,8 @@
-import { closingActions } from './closingActions';
 import { Modal } from './Modal';
 import type { ModalAction } from './ModalCard';
 import { modalStyles } from './modalStyles';
-import { mountPopup } from './mountPopup';
-import { useOpenUntilClosed } from './useOpenUntilClosed';
+import { mountPopup, useOpenUntilClosed } from './mountPopup';
+import { useClosingActions } from './useClosingActions';
 
 export interface ModalOperationViewProps {
   actions: ModalAction[];
@@ -14,6 +13,7 @@ export interface ModalOperationViewProps {
 
 export function ModalOperationView({ actions, onAnimationEnd, onBackHandler }: ModalOperationViewProps) {
   const { visible, close } = useOpenUntilClosed();
+  const footer = useClosingActions(actions, pressed => close(undefined, pressed));
   const askOwner = (decide: () => boolean) => () => {
     if (decide()) close();
     return true;
@@ -29,12 +29,14 @@ export function ModalOperationView({ actions, onAnimationEnd, onBackHandler }: M
       onAnimationEnd={onAnimationEnd}
       style={modalStyles.operationContainer}
       bodyStyle={modalStyles.operationBody}
-      footer={closingActions(actions, close)}
+      footer={footer}
     />
   );
 }
 
-/** A card with a list of actions; a press beside it closes it. */
+/** A card with a list of actions. Gives the pressed one's text; a press beside it closes it without one. */
 export function operation(actions: ModalAction[]) {
-  mountPopup(onAnimationEnd => <ModalOperationView actions={actions} onAnimationEnd={onAnimationEnd} />);
+  return mountPopup<string>(onAnimationEnd => (
+    <ModalOperationView actions={actions} onAnimationEnd={onAnimationEnd} />
+  ));
 }

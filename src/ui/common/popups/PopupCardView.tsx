@@ -1,17 +1,16 @@
-import { type ReactNode, type Ref, useImperativeHandle } from 'react';
+import { type Ref, useImperativeHandle } from 'react';
 import type { StyleProp } from 'react-native';
 import { CStyleSheet, Text, TouchableOpacity } from '../primitives';
 import type { TextStyle, ViewStyle } from '../theme/resolve';
 import { fittingText } from './fittingText';
 import { Modal, type ModalProps } from './Modal';
-import { mountPopup, type PopupHandle, type PopupOptions } from './mountPopup';
-import { useOpenUntilClosed } from './useOpenUntilClosed';
+import { mountPopup, type PopupContent, type PopupHandle, useOpenUntilClosed } from './mountPopup';
 
 export interface CardHandle extends PopupHandle {
   onCloseRef(): void;
 }
 
-export interface PopupCardViewProps
+export interface PopupCardViewProps<Answer = unknown>
   extends Pick<
     ModalProps,
     | 'style'
@@ -24,7 +23,7 @@ export interface PopupCardViewProps
     | 'onAnimationEnd'
   > {
   ref?: Ref<CardHandle>;
-  content?: ReactNode;
+  content?: PopupContent<Answer>;
   contentWrapStyle?: StyleProp<ViewStyle>;
   /** Without it the card has no button. */
   buttonText?: string;
@@ -33,13 +32,14 @@ export interface PopupCardViewProps
   onButtonClick?: () => void;
 }
 
-export function PopupCardView(props: PopupCardViewProps) {
+export function PopupCardView<Answer>(props: PopupCardViewProps<Answer>) {
   const { ref, content, contentWrapStyle, buttonText, buttonWrapStyle, buttonTextStyle, style, ...rest } =
     props;
   const { onButtonClick, onAnimationEnd, ...modal } = rest;
   const { visible, close } = useOpenUntilClosed();
   // A card is gone at once.
-  const onClose = () => close(() => onAnimationEnd?.(false));
+  const leave = (answer?: Answer) => close(() => onAnimationEnd?.(false), answer);
+  const onClose = () => leave();
   useImperativeHandle(ref, () => ({ onClose, onCloseRef: onClose }));
 
   const pressButton = () =>
@@ -57,7 +57,7 @@ export function PopupCardView(props: PopupCardViewProps) {
       style={[style, { paddingTop: 0 }]}
       bodyStyle={[styles.body, contentWrapStyle]}
     >
-      {fittingText(content, styles.text)}
+      {fittingText(typeof content === 'function' ? content(leave) : content, styles.text)}
       {buttonText ? (
         <TouchableOpacity
           accessibilityRole="button"
@@ -72,11 +72,9 @@ export function PopupCardView(props: PopupCardViewProps) {
   );
 }
 
-export type CardOptions = PopupOptions<CardHandle> & Omit<PopupCardViewProps, 'onAnimationEnd'>;
-
 /** A card in the centre around any content, closed by its button, its close mark or its owner. */
-export function popupM({ isBackRemove, ...rest }: CardOptions) {
-  mountPopup(onAnimationEnd => <PopupCardView {...rest} onAnimationEnd={onAnimationEnd} />, isBackRemove);
+export function popupM<Answer>(options: Omit<PopupCardViewProps<Answer>, 'onAnimationEnd'>) {
+  return mountPopup<Answer>(onAnimationEnd => <PopupCardView {...options} onAnimationEnd={onAnimationEnd} />);
 }
 
 const styles = CStyleSheet.create({

@@ -13,9 +13,8 @@ import type { StyleOverrides } from '../theme/mergeStyles';
 import { useStyles } from '../theme/Provider';
 import { fittingText } from './fittingText';
 import { Modal } from './Modal';
-import { mountPopup, type PopupHandle, type PopupOptions } from './mountPopup';
+import { mountPopup, type PopupContent, type PopupHandle, useOpenUntilClosed } from './mountPopup';
 import { popupStyles } from './popupStyles';
-import { useOpenUntilClosed } from './useOpenUntilClosed';
 
 /** Each does what a press on that part of the sheet does. */
 export interface SheetHandle extends PopupHandle {
@@ -23,12 +22,12 @@ export interface SheetHandle extends PopupHandle {
   onDismiss(): void;
 }
 
-export interface PopupSheetViewProps {
+export interface PopupSheetViewProps<Answer = unknown> {
   ref?: Ref<SheetHandle>;
   title?: ReactNode;
   dismissText?: ReactNode;
   okText?: ReactNode;
-  content?: ReactNode;
+  content?: PopupContent<Answer>;
   leftDisable?: boolean;
   /** Takes the place of the whole header row. */
   headerEl?: ReactNode;
@@ -45,7 +44,7 @@ export interface PopupSheetViewProps {
 const atSide = (content: ReactNode, textStyle: StyleProp<TextStyle>, place: ViewStyle) =>
   isValidElement(content) ? <View style={place}>{content}</View> : textOrElement(content, textStyle);
 
-export function PopupSheetView({
+export function PopupSheetView<Answer>({
   ref,
   title = '标题',
   dismissText = '',
@@ -57,14 +56,15 @@ export function PopupSheetView({
   styles: overrides,
   onAnimationEnd,
   ...callbacks
-}: PopupSheetViewProps) {
+}: PopupSheetViewProps<Answer>) {
   const styles = useStyles(popupStyles, overrides);
   const { height } = useWindowDimensions();
   const { visible, close } = useOpenUntilClosed();
+  const leave = (answer?: Answer) => close(callbacks.onMaskClose, answer);
   const handle = {
     onDismiss: () => close(callbacks.onDismiss),
     onOk: () => close(callbacks.onOk),
-    onClose: () => close(callbacks.onMaskClose),
+    onClose: () => leave(),
   };
   useImperativeHandle(ref, () => handle);
 
@@ -103,17 +103,20 @@ export function PopupSheetView({
       onAnimationEnd={onAnimationEnd}
     >
       {isValidElement(headerEl) ? <View>{headerEl}</View> : header}
-      {fittingText(content, [styles.contentText, styles.actionText, styles.dismissText])}
+      {fittingText(typeof content === 'function' ? content(leave) : content, [
+        styles.contentText,
+        styles.actionText,
+        styles.dismissText,
+      ])}
     </Modal>
   );
 }
 
-export interface SheetOptions
-  extends PopupOptions<SheetHandle>,
-    Pick<
-      PopupSheetViewProps,
-      'title' | 'content' | 'leftDisable' | 'maskClosable' | 'styles' | 'onMaskClose'
-    > {
+export interface SheetOptions<Answer>
+  extends Pick<
+    PopupSheetViewProps<Answer>,
+    'ref' | 'title' | 'content' | 'leftDisable' | 'maskClosable' | 'styles' | 'onMaskClose'
+  > {
   left?: ReactNode;
   right?: ReactNode;
   leftAction?: () => void;
@@ -125,22 +128,19 @@ export interface SheetOptions
 }
 
 /** A sheet that slides up from the bottom, with a header row of two actions around its title. */
-export function popup(options: SheetOptions) {
-  const { left, right, leftAction, rightAction, header, isBackRemove, ...rest } = options;
-  mountPopup(
-    onAnimationEnd => (
-      <PopupSheetView
-        {...rest}
-        dismissText={left}
-        okText={right}
-        onDismiss={leftAction}
-        onOk={rightAction}
-        headerEl={header}
-        onAnimationEnd={onAnimationEnd}
-      />
-    ),
-    isBackRemove,
-  );
+export function popup<Answer>(options: SheetOptions<Answer>) {
+  const { left, right, leftAction, rightAction, header, ...rest } = options;
+  return mountPopup<Answer>(onAnimationEnd => (
+    <PopupSheetView
+      {...rest}
+      dismissText={left}
+      okText={right}
+      onDismiss={leftAction}
+      onOk={rightAction}
+      headerEl={header}
+      onAnimationEnd={onAnimationEnd}
+    />
+  ));
 }
 
 const sheet = CStyleSheet.create({

@@ -1,31 +1,21 @@
 import { Keyboard } from 'react-native';
 import { CStyleSheet, Text } from '../primitives';
-import { confirmAction, ModalAlertView } from './ModalAlertView';
-import { mountPopup } from './mountPopup';
+import { alert, confirmAction } from './ModalAlertView';
 
 /** Asks a question with two buttons. Whoever leaves it unanswered has said no. */
-export function confirm(
+export async function confirm(
   question: string,
   { title = '提示', yes = '确定', no = '取消', yesFirst = false } = {},
 ) {
   // The field that was typed into last would keep it open under the question.
   Keyboard.dismiss();
-  return new Promise<boolean>(resolve => {
-    const refuse = { text: no, onPress: () => resolve(false) };
-    const agree = { ...confirmAction, text: yes, onPress: () => resolve(true) };
-    const actions = yesFirst ? [agree, refuse] : [refuse, agree];
-    mountPopup(onAnimationEnd => (
-      <ModalAlertView
-        title={title && <Text style={styles.title}>{title}</Text>}
-        content={<Text style={styles.question}>{question}</Text>}
-        actions={actions}
-        onAnimationEnd={visible => {
-          onAnimationEnd(visible);
-          if (!visible) resolve(false);
-        }}
-      />
-    ));
-  });
+  const actions = [{ text: no }, { ...confirmAction, text: yes }];
+  const pressed = await alert(
+    title && <Text style={styles.title}>{title}</Text>,
+    <Text style={styles.question}>{question}</Text>,
+    yesFirst ? actions.reverse() : actions,
+  );
+  return pressed === yes;
 }
 
 const styles = CStyleSheet.create({

@@ -1,25 +1,30 @@
-import { type ReactElement, useState } from 'react';
-import { portal } from './portal';
+import type { ReactElement } from 'react';
+import { mountPopup, useOpenUntilClosed } from './mountPopup';
 
-interface PopupState {
+interface OpenedPopup<Answer> {
   visible: boolean;
   onClose: () => void;
   /** The closing animation has ended. */
   onClosed: () => void;
+  /** Closes the popup too. */
+  answer: (answer: Answer) => void;
 }
 
-interface OpenPopupProps {
-  render: (popup: PopupState) => ReactElement;
+interface Props<Answer> {
+  render: (popup: OpenedPopup<Answer>) => ReactElement;
   onClosed: () => void;
 }
 
-function OpenPopup({ render, onClosed }: OpenPopupProps) {
-  const [visible, setVisible] = useState(true);
-  const onClose = () => setVisible(false);
-  return render({ visible, onClose, onClosed });
+function OpenPopup<Answer>({ render, onClosed }: Props<Answer>) {
+  const { visible, close } = useOpenUntilClosed();
+  return render({
+    visible,
+    onClose: () => close(),
+    onClosed,
+    answer: answer => close(undefined, answer),
+  });
 }
 
-/** Opens a popup from code, for as long as there is anything to see of it. */
-export function openPopup(render: OpenPopupProps['render']) {
-  const key = portal.add(<OpenPopup render={render} onClosed={() => portal.remove(key)} />);
-}
+/** Opens a popup from code, for as long as there is anything to see of it. Gives its answer, if it was closed with one. */
+export const openPopup = <Answer,>(render: Props<Answer>['render']) =>
+  mountPopup<Answer>(onAnimationEnd => <OpenPopup render={render} onClosed={() => onAnimationEnd(false)} />);

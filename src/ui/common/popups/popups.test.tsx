@@ -185,11 +185,6 @@ test.each<[string, () => void, boolean]>([
     false,
   ],
   [
-    'removes such a panel on request',
-    () => KZModal.popupSimple({ content: 'popup', maskPointerEvents: 'none', isBackRemove: true }),
-    true,
-  ],
-  [
     'does what the owner of an alert decides',
     () => Portal.add(<ModalAlertView title="popup" actions={[]} onBackHandler={() => false} />),
     false,

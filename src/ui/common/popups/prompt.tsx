@@ -4,11 +4,14 @@ import { textOrElement } from '../primitives/textOrElement';
 import { alert, confirmAction } from './ModalAlertView';
 import { promptStyles as styles } from './modalStyles';
 
-/** An alert with text fields, whose texts `onConfirm` gets. A promise that it gives keeps the card open meanwhile. */
-export function prompt(
+/**
+ * An alert with text fields. Gives their texts once they are confirmed. `onConfirm` gets them before: a promise that it
+ * gives keeps the card open meanwhile.
+ */
+export async function prompt(
   title: ReactNode,
   message: ReactNode,
-  onConfirm: (texts: string[]) => unknown,
+  onConfirm: (texts: string[]) => unknown = () => {},
   fields: TextInputProps[] = [{}],
 ) {
   const texts = fields.map(({ defaultValue = '' }) => defaultValue);
@@ -37,8 +40,9 @@ export function prompt(
       </View>
     </View>
   );
-  alert(title, content, [
+  const pressed = await alert(title, content, [
     { text: '取消', style: 'cancel' },
     { ...confirmAction, onPress: () => onConfirm(texts) },
   ]);
+  return pressed === confirmAction.text ? texts : undefined;
 }

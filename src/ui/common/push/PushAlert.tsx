@@ -1,14 +1,13 @@
 import { createRef, type ReactNode, type Ref, type RefObject, useImperativeHandle, useState } from 'react';
 import { StatusBarHeight } from '../layout/measures';
 import type { PopupHandle } from '../popups/mountPopup';
-import type { SimpleOptions } from '../popups/PopupSimpleView';
-import { popupSimple } from '../popups/PopupSimpleView';
+import { type PopupSimpleViewProps, popupSimple } from '../popups/PopupSimpleView';
 import { View } from '../primitives';
 import { getPageAndMore, type PushPayload, readPayload } from './payload';
 
 type RenderItem = (message: PushPayload, close: () => void) => ReactNode;
 
-type PanelOptions = Omit<SimpleOptions, 'ref' | 'content'>;
+type PanelOptions = Omit<PopupSimpleViewProps, 'ref' | 'content'>;
 interface MessageOptions extends PanelOptions {
   renderItem: RenderItem;
 }

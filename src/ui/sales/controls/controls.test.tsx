@@ -77,7 +77,7 @@ test('what lies under a mask can not be pressed', async () => {
   const view = await screen(
     <>
       <Text>删除</Text>
-      <BottomMask />
+      <BottomMask onClose={() => {}} />
     </>,
   );
   await expect.element(view.getByText('删除')).toBeVisible();

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { TouchableOpacity } from '#/ui/base/core/touchables';
-import { useBackHandler } from '#/ui/base/core/useBackHandler';
 import { Button } from '#/ui/sales/Button';
 import { CommonIcon } from '../../common/icons/CommonIcon';
 import { DEVICE_HEIGHT, DEVICE_WIDTH } from '../../common/layout/measures';
+import { BottomMask } from '../../common/popups/BottomMask';
 import { colors } from '../../common/theme/colors';
 
 interface AlertProps {
@@ -16,12 +16,8 @@ interface AlertProps {
 
 /** A card with an explanation, over all that its parent holds. It shows as long as the page draws it. */
 export function Alert({ title, onConfirm, onClose, children }: AlertProps) {
-  useBackHandler(() => {
-    onClose?.();
-    return true;
-  });
   return (
-    <View style={styles.overlay}>
+    <BottomMask style={styles.overlay} onClose={() => onClose?.()}>
       <View style={styles.card}>
         <Text style={styles.title}>{title}</Text>
         <ScrollView showsVerticalScrollIndicator={false}>{children}</ScrollView>
@@ -38,17 +34,12 @@ export function Alert({ title, onConfirm, onClose, children }: AlertProps) {
           <CommonIcon name="ic_close" size={14} color={colors.grey} />
         </TouchableOpacity>
       </View>
-    </View>
+    </BottomMask>
   );
 }
 
 const styles = StyleSheet.create({
-  overlay: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(0, 0, 0, .5)',
-  },
+  overlay: { alignItems: 'center', justifyContent: 'center' },
   card: {
     width: DEVICE_WIDTH - 60,
     maxHeight: DEVICE_HEIGHT - 320,

@@ -1,8 +1,8 @@
-import type { ReactNode } from 'react';
+import { createRef, type ReactNode } from 'react';
 import { isEmpty } from '#/platform/functions';
 import { KZModal } from '#/ui/common/KZModal';
 import { confirm } from '#/ui/common/popups/confirm';
-import type { PopupHandle } from '#/ui/common/popups/mountPopup';
+import type { SheetHandle } from '#/ui/common/popups/PopupSheetView';
 import { CStyleSheet, Text, TextInput, View } from '#/ui/common/primitives';
 
 export interface TextQuestion {
@@ -17,44 +17,42 @@ export interface TextQuestion {
 }
 
 /** Asks for a text in a sheet. Whoever leaves it blank or closes it gives no answer. */
-export function askText({ title, yes, placeholder, children, unit, onBlur }: TextQuestion) {
-  return new Promise<string | undefined>(resolve => {
-    let text = '';
-    let sheet: (PopupHandle & { onOk(): void }) | null = null;
-    KZModal.popup({
-      ref: handle => {
-        sheet = handle;
-      },
-      title,
-      left: '取消',
-      right: yes,
-      leftAction: () => resolve(undefined),
-      onMaskClose: () => resolve(undefined),
-      rightAction: () => resolve(isEmpty(text) ? undefined : text),
-      content: (
-        <View style={styles.form}>
-          {children}
-          <View style={styles.row}>
-            <TextInput
-              autoFocus
-              style={styles.input}
-              returnKeyType="done"
-              blurOnSubmit={false}
-              placeholder={placeholder}
-              onBlur={onBlur}
-              onChangeText={(typed: string) => {
-                text = typed;
-              }}
-              onSubmitEditing={() => {
-                if (!isEmpty(text)) sheet?.onOk();
-              }}
-            />
-            {unit && <Text style={styles.unit}>{unit}</Text>}
-          </View>
+export async function askText({ title, yes, placeholder, children, unit, onBlur }: TextQuestion) {
+  const sheet = createRef<SheetHandle>();
+  let text = '';
+  let isConfirmed = false;
+  await KZModal.popup({
+    ref: sheet,
+    title,
+    left: '取消',
+    right: yes,
+    rightAction: () => {
+      isConfirmed = true;
+    },
+    content: (
+      <View style={styles.form}>
+        {children}
+        <View style={styles.row}>
+          <TextInput
+            autoFocus
+            style={styles.input}
+            returnKeyType="done"
+            blurOnSubmit={false}
+            placeholder={placeholder}
+            onBlur={onBlur}
+            onChangeText={(typed: string) => {
+              text = typed;
+            }}
+            onSubmitEditing={() => {
+              if (!isEmpty(text)) sheet.current?.onOk();
+            }}
+          />
+          {unit && <Text style={styles.unit}>{unit}</Text>}
         </View>
-      ),
-    });
+      </View>
+    ),
   });
+  return isConfirmed && !isEmpty(text) ? text : undefined;
 }
 
 /** Asks for the code of goods that can't be scanned, and whether it is right. */

@@ -53,14 +53,14 @@ export default class CommissionPage extends PageBase<object, State> {
       .catch(reportFault);
   }
 
-  private loaded(commission: Commission) {
+  private async loaded(commission: Commission) {
     const rulesStatus = Number(commission.document_status);
     this.setState({ commission, rulesStatus });
     if (rulesStatus !== rules.ASK || this.hasAsked || !this.props.navigation.isFocused()) return;
     this.hasAsked = true;
-    offerRules(commission.document_desc, wantsTo =>
-      wantsTo ? this.openRules() : this.answerRules(rules.DECLINED),
-    );
+    const answer = await offerRules(commission.document_desc);
+    if (answer === rules.READ) this.openRules();
+    else if (answer) this.answerRules(answer);
   }
 
   private answerRules(status: number) {

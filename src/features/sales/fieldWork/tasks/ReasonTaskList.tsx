@@ -53,9 +53,11 @@ export function ReasonTaskList<Task extends ReasonTask>({ kind, companyId, load,
       .catch(reportFault);
   }, [list, intent_type, answer]);
 
-  const choose = (task: Task) => {
+  const choose = async (task: Task) => {
     const data = reasonOptions(reasons);
-    if (data.length > 0) popupPicker({ data, cols: 1, okText: '确定', onOk: ([code]) => submit(task, code) });
+    if (data.length === 0) return;
+    const choice = await popupPicker({ data, cols: 1, okText: '确定' });
+    if (choice) submit(task, choice[0][0]);
   };
   return (
     <SalesList

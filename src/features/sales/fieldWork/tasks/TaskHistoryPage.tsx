@@ -62,7 +62,8 @@ export default class TaskHistoryPage extends PageBase<Params, State> {
   override state: State = { chosen: [ALL], isFilterOpen: false };
 
   private readonly companyId = this.getParam('companyId');
-  private shown = '';
+  /** The kinds that the list shows. */
+  private shown = this.state.chosen;
   private readonly list = new PagedList<Row, { status?: string; object_type: number[] }>({
     end: 'first answer',
     load: async (_, choice) => {
@@ -82,13 +83,13 @@ export default class TaskHistoryPage extends PageBase<Params, State> {
 
   private load(status: string | undefined) {
     const { chosen } = this.state;
-    this.shown = String(chosen);
+    this.shown = chosen;
     this.setState({ status, isFilterOpen: false });
     this.list.show({ status, object_type: chosen.flatMap(place => kinds[place].types) });
   }
 
   private readonly confirmKinds = () => {
-    if (String(this.state.chosen) === this.shown) this.setState({ isFilterOpen: false });
+    if (String(this.state.chosen) === String(this.shown)) this.setState({ isFilterOpen: false });
     else this.load(this.state.status);
   };
 
@@ -102,7 +103,7 @@ export default class TaskHistoryPage extends PageBase<Params, State> {
 
   private renderFilter() {
     return (
-      <BottomMask>
+      <BottomMask onClose={() => this.setState({ chosen: this.shown, isFilterOpen: false })}>
         <View style={styles.panel}>
           <Checkbox
             multiple

@@ -83,26 +83,23 @@ export default class AreaRequestsPage extends PageBase<object, State> {
     this.requests.show({ area: areas[area], adjust_type: tab });
   }
 
-  private readonly adjust = () => {
+  private readonly adjust = async () => {
     this.report(clicks.toPriceAdjust);
     if (this.isChoosing) return;
     this.isChoosing = true;
     const { areas } = this.state;
-    chooseArea({
+    const wantsToGo = await chooseArea({
       areas,
       chosen: this.target,
       onChoose: place => {
         this.target = place;
         this.report(clicks.popupToPriceAdjust);
       },
-      onGo: () => {
-        this.report(clicks.popupToPriceAdjust);
-        this.goPage('ViewDistPriceAdjustList', { areaInfo: areas[this.target] });
-      },
-      onClose: () => {
-        this.isChoosing = false;
-      },
     });
+    this.isChoosing = false;
+    if (!wantsToGo) return;
+    this.report(clicks.popupToPriceAdjust);
+    this.goPage('ViewDistPriceAdjustList', { areaInfo: areas[this.target] });
   };
 
   private openRequest({ id }: AreaRequest) {

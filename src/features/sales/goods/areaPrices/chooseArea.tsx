@@ -1,8 +1,6 @@
-import { createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isIphoneX } from '#/platform/screen';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
-import type { SheetHandle } from '#/ui/common/popups/PopupSheetView';
 import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
 import { Form } from '#/ui/sales/Form';
@@ -14,21 +12,14 @@ interface Options {
   /** Its place among them. */
   chosen: number;
   onChoose: (place: number) => void;
-  onGo: () => void;
-  onClose: () => void;
 }
 
-/** Asks for which sale area prices are to be changed. */
-export function chooseArea({ areas, chosen, onChoose, onGo, onClose }: Options) {
-  const ref = createRef<SheetHandle>();
-  KZModal.popup({
-    ref,
-    isBackRemove: true,
+/** Asks for which sale area prices are to be changed. Tells whether to go there now. */
+export const chooseArea = ({ areas, chosen, onChoose }: Options) =>
+  KZModal.popup<boolean>({
     title: '选择售卖区',
     right: <CommonIcon name="ic_close" size={14} color={colors.grey} />,
-    rightAction: onClose,
-    onMaskClose: onClose,
-    content: (
+    content: close => (
       <View style={styles.content}>
         <Form.Selector
           data={areas}
@@ -37,19 +28,12 @@ export function chooseArea({ areas, chosen, onChoose, onGo, onClose }: Options) 
           allowDeselected={false}
           onPress={([place]) => onChoose(place)}
         />
-        <Button
-          type="primary"
-          onPress={() => {
-            ref.current?.onClose();
-            onGo();
-          }}
-        >
+        <Button type="primary" onPress={() => close(true)}>
           去调价
         </Button>
       </View>
     ),
   });
-}
 
 const styles = StyleSheet.create({
   content: { gap: 24, padding: 16, paddingBottom: isIphoneX ? 50 : 16 },

@@ -43,20 +43,19 @@ export default class AddressPage extends PageBase<Params> {
     if (place) this.change({ lat: place.latitude, lng: place.longitude, poi_address: place.address });
   };
 
-  private readonly save = () =>
-    nativeBridge.alert({
+  private readonly save = async () => {
+    const key = await nativeBridge.alert({
       title: '确定新商户地址准确？',
       msg: this.visit.formData.store_change.poi_address,
       buttons: [
         { name: '确定', key: 'confirm', textColor: colors.blue, backgroundColor: colors.white },
         { name: '取消', key: 'cancel', textColor: colors.grey, backgroundColor: colors.white },
       ],
-      resolve: key => {
-        if (key !== 'confirm') return;
-        this.isConfirmed = true;
-        this.handBack(true);
-      },
     });
+    if (key !== 'confirm') return;
+    this.isConfirmed = true;
+    this.handBack(true);
+  };
 
   override render() {
     const { poi_address, address_detail } = this.visit.formData.store_change;

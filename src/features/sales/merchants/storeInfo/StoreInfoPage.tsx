@@ -40,17 +40,13 @@ export default class StoreInfoPage extends PageBase<Params> {
     return { store, urls };
   };
 
-  private edit({ has_order }: SubmittedStore) {
-    nativeBridge.alert({
+  private async edit({ has_order }: SubmittedStore) {
+    const key = await nativeBridge.alert({
       title: '提示',
       msg: '提前与商户沟通才能保证信息更准确哦',
       buttons: [{ name: '确定', key: 'confirm', textColor: colors.blue }],
-      resolve: () =>
-        this.goPage('ViewEditStoreInfo', {
-          companyId: this.companyId,
-          has_order,
-        }),
     });
+    if (key) this.goPage('ViewEditStoreInfo', { companyId: this.companyId, has_order });
   }
 
   private readonly openCertification = () =>

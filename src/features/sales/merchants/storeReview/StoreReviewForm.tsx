@@ -43,9 +43,6 @@ function questionAbout({ base_name, base_address, target_name, target_address }:
   return isRenamed ? '确认变更门店名称？' : '确认变更门店地址？';
 }
 
-const told = (msg: string) =>
-  new Promise<unknown>(resolve => nativeBridge.alert({ msg, resolve, reject: () => resolve(undefined) }));
-
 /** What a photo of the door taken now still lacks. */
 function lackOfPhoto({ op_facade, shot_lat, shot_lng }: DoorPhoto) {
   if (!op_facade) return '请上传图片';
@@ -65,7 +62,7 @@ export function StoreReviewForm({ companyId, loaded, photo, reload }: Props) {
     submitOnce(async (status: Result, evidence: object, isOnFile?: boolean) => {
       const { msg } = await sendReview({ companyId, review: loaded, status, evidence, isOnFile });
       if (status !== Result.rejected) setStep('passed');
-      await told(msg || '提交成功');
+      await nativeBridge.alert({ msg: msg || '提交成功' });
       goBack();
     }),
   );

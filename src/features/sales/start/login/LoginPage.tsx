@@ -87,18 +87,19 @@ export default class LoginPage extends PageBase<object, State> {
     await this.goOn(answer.org_role ?? []);
   });
 
-  private refused({ code, msg }: GatewayError) {
+  private async refused({ code, msg }: GatewayError) {
     if (Number(code) === LOCKED) {
-      nativeBridge.alert({ msg, buttons: [{ name: '查看帮助', key: 'confirm' }], resolve: this.openHelp });
+      const buttons = [{ name: '查看帮助', key: 'confirm' }];
+      if (await nativeBridge.alert({ msg, buttons })) this.openHelp();
     } else if (WRONG_PASSWORD.includes(Number(code))) {
-      nativeBridge.alert({
+      const key = await nativeBridge.alert({
         msg,
         buttons: [
           { name: '忘记密码', key: 'confirm', textColor: colors.blue },
           { name: '取消', key: 'cancel' },
         ],
-        resolve: key => key === 'confirm' && this.resetPassword(),
       });
+      if (key === 'confirm') this.resetPassword();
     } else this.loadCaptcha();
   }
 

@@ -56,18 +56,19 @@ export default class RegisterFacePage extends PageBase {
     this.goBack();
   });
 
-  private refused({ code, msg }: GatewayError) {
+  private async refused({ code, msg }: GatewayError) {
     if (Number(code) === ACCOUNT_BLOCKED) accountBlocked();
     else if (isFaceCode(code)) {
-      nativeBridge.alert({
+      const key = await nativeBridge.alert({
         title: '人脸采集失败',
         msg: `${msg}，请重新采集，并严格按照要求操作`,
         buttons: [
           { name: '稍后采集', key: 'cancel' },
           { name: '重新采集', key: 'confirm', textColor: colors.blue },
         ],
-        resolve: key => (key === 'confirm' ? this.takePhoto() : cancelFace()),
       });
+      if (key === 'confirm') this.takePhoto();
+      else cancelFace();
     }
   }
 

@@ -1,8 +1,7 @@
-import { createRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { DEVICE_HEIGHT } from '#/ui/common/layout/measures';
 import { Calendar } from '#/ui/common/monthCalendar';
-import type { PopupHandle } from '#/ui/common/popups/mountPopup';
 import { popupSimple } from '#/ui/common/popups/PopupSimpleView';
 import { colors } from '#/ui/common/theme/colors';
 import { bottomHeight, topHeight } from '#/ui/common/theme/palette';
@@ -28,15 +27,7 @@ function DayLayer({ day, onChoose, onClose }: Props) {
       </View>
       <Calendar value={day} ranges={[earliestDay()]} range={false} format="YYYYMMDD" onPress={choose} />
       <View style={styles.foot}>
-        <Button
-          type="primary"
-          size="large"
-          style={styles.confirm}
-          onPress={() => {
-            onClose();
-            onChoose(chosen);
-          }}
-        >
+        <Button type="primary" size="large" style={styles.confirm} onPress={() => onChoose(chosen)}>
           确定
         </Button>
       </View>
@@ -45,15 +36,11 @@ function DayLayer({ day, onChoose, onClose }: Props) {
 }
 
 /** Lets the user choose another day in a calendar over the page. */
-export function pickDay(day: string, onChoose: (day: string) => void) {
-  const layer = createRef<PopupHandle>();
-  popupSimple({
-    ref: layer,
-    isBackRemove: true,
+export const pickDay = (day: string) =>
+  popupSimple<string>({
     animationType: 'slide-up',
-    content: <DayLayer day={day} onChoose={onChoose} onClose={() => layer.current?.onClose()} />,
+    content: close => <DayLayer day={day} onChoose={close} onClose={() => close()} />,
   });
-}
 
 const styles = StyleSheet.create({
   layer: {

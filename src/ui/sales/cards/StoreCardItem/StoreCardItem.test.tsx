@@ -118,10 +118,10 @@ test.each([
   ['comp_id', '7', '门店ID已复制'],
   ['comp_name', '香满园', '门店名已复制'],
   ['', undefined, undefined],
-])('the choice "%s" of the copy sheet', (key, copied, toast) => {
+])('the choice "%s" of the copy sheet', async (key, copied, toast) => {
   const copy = vi.spyOn(Clipboard, 'setString').mockReturnValue();
-  showCopySheet({ companyId: 7, companyName: '香满园' });
-  services.showSheet.mock.calls[0][0].resolve(key);
+  services.showSheet.mockResolvedValue(key);
+  await showCopySheet({ companyId: 7, companyName: '香满园' });
   expect(copy.mock.calls.flat()).toEqual(copied ? [copied] : []);
   expect(services.showToast.mock.calls.flat()).toEqual(toast ? [toast] : []);
 });

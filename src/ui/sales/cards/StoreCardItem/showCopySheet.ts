@@ -26,7 +26,7 @@ const choice = (name: string, key: string) => ({
 });
 
 /** Offers to copy a merchant's id, his name or both. */
-export function showCopySheet(store: NamedStore) {
+export async function showCopySheet(store: NamedStore) {
   const id = firstOf(store.comp_id, store.company_id, store.companyId);
   const name = firstOf(store.comp_name, store.company_name, store.companyName);
   const copies: Record<string, { text: string; done: string } | undefined> = {
@@ -34,14 +34,12 @@ export function showCopySheet(store: NamedStore) {
     comp_id: { text: id, done: '门店ID已复制' },
     comp_name: { text: name, done: '门店名已复制' },
   };
-  salesServices().showSheet({
+  const key = await salesServices().showSheet({
     titleDict: { title: '选择复制类型', color: colors.grey, bold: false, fontSize: 14 },
     buttons: [choice('全选', 'all'), choice('门店ID', 'comp_id'), choice('门店名称', 'comp_name')],
-    resolve(key) {
-      const copy = copies[key];
-      if (!copy) return;
-      Clipboard.setString(copy.text);
-      salesServices().showToast(copy.done);
-    },
   });
+  const copy = key && copies[key];
+  if (!copy) return;
+  Clipboard.setString(copy.text);
+  salesServices().showToast(copy.done);
 }

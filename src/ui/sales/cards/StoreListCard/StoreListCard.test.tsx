@@ -55,11 +55,10 @@ test.each<[MerchantListInfo, string]>([
   await expect.poll(() => goDetail.mock.calls).toEqual([[7]]);
   await view.getByText('下单额').click();
   await expect.poll(() => goDetail.mock.calls).toEqual([[7], [7]]);
-  await view.getByText(name, { exact: true }).click({ delay: 800 });
-  await expect.poll(() => services.showSheet.mock.calls).toHaveLength(1);
   const copy = vi.spyOn(Clipboard, 'setString').mockReturnValue();
-  services.showSheet.mock.calls[0][0].resolve('comp_name');
-  expect(copy.mock.calls).toEqual([[info.comp_name]]);
+  services.showSheet.mockResolvedValue('comp_name');
+  await view.getByText(name, { exact: true }).click({ delay: 800 });
+  await expect.poll(() => copy.mock.calls).toEqual([[info.comp_name]]);
 });
 
 test('tags in the corner cover neither the name nor the other tags', async () => {

@@ -4,7 +4,7 @@ import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { assessmentOperations } from '../operations';
 import type { ExchangeWeek } from '../records';
-import { askExchange, type ExchangeChoice } from './askExchange';
+import { askExchange } from './askExchange';
 
 const { getExchangeCalender, setExchangeVisit } = callsOf(assessmentOperations);
 
@@ -21,9 +21,9 @@ export class Exchange {
       })
       .catch(reportFault);
 
-  readonly open = () => askExchange(this.week, this.send);
-
-  private readonly send = submitOnce(async (choice: ExchangeChoice) => {
+  readonly open = submitOnce(async () => {
+    const choice = await askExchange(this.week);
+    if (!choice) return;
     await setExchangeVisit(choice);
     this.loadWeek();
     this.onDone();

@@ -1,9 +1,8 @@
-import { createRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { sessionInfo } from '#/shell/sales/session';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
-import type { SheetHandle } from '#/ui/common/popups/PopupSheetView';
 import { StepperOld } from '#/ui/common/StepperOld';
 import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
@@ -23,34 +22,35 @@ export const surplusName = () => `可用价值${visitWord()}数`;
 
 const weekdays = ['周日', '周一', '周二', '周三', '周四', '周五', '周六'];
 
+async function isSure({ exchange_date, exchange_num }: ExchangeChoice) {
+  const [, month, day] = exchange_date.split('-');
+  const key = await nativeBridge.alert({
+    title: '确认兑换',
+    msg: `${day ? `${month}月${day}日` : ''}有效${visitWord()}${exchange_num}`,
+    buttons: [
+      { name: '确认兑换', key: 'confirm' },
+      { name: '取消', key: 'cancel' },
+    ],
+  });
+  return key === 'confirm';
+}
+
 /** Asks for which day of the week visits are to be exchanged, and how many. */
-export function askExchange(week: ExchangeWeek, onChoose: (choice: ExchangeChoice) => void) {
-  const ref = createRef<SheetHandle>();
-  const confirm = (exchange_date: string, exchange_num: number) => {
-    const [, month, day] = exchange_date.split('-');
-    nativeBridge.alert({
-      title: '确认兑换',
-      msg: `${day ? `${month}月${day}日` : ''}有效${visitWord()}${exchange_num}`,
-      buttons: [
-        { name: '确认兑换', key: 'confirm' },
-        { name: '取消', key: 'cancel' },
-      ],
-      resolve(key) {
-        if (key !== 'confirm') return;
-        onChoose({ exchange_date, exchange_num });
-        ref.current?.onClose();
-      },
-    });
-  };
-  KZModal.popup({
-    ref,
-    isBackRemove: true,
+export const askExchange = (week: ExchangeWeek) =>
+  KZModal.popup<ExchangeChoice>({
     title: `兑换有效${visitWord()}`,
     leftDisable: true,
     right: <CommonIcon name="ic_close" size={16} color={colors.grey} />,
-    content: <ExchangeForm week={week} onConfirm={confirm} />,
+    content: close => (
+      <ExchangeForm
+        week={week}
+        onConfirm={async (exchange_date, exchange_num) => {
+          const choice = { exchange_date, exchange_num };
+          if (await isSure(choice)) close(choice);
+        }}
+      />
+    ),
   });
-}
 
 interface FormProps {
   week: ExchangeWeek;

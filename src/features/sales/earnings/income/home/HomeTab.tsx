@@ -44,16 +44,15 @@ export class HomeTab extends PageBase<object, State> {
       .catch(reportFault);
   }
 
-  private loaded(income: IncomeInfo) {
+  private async loaded(income: IncomeInfo) {
     this.setState({ income });
     const isNew = Number(income.document_status) === rules.ASK;
     if (!isNew || this.hasAsked || !this.props.navigation.isFocused()) return;
     this.hasAsked = true;
-    offerRules(income.document_desc, wantsTo => {
-      setProfitDocumentStatus({ status: wantsTo ? rules.READ : rules.DECLINED }).catch(reportFault);
-      if (!wantsTo) return;
-      this.goPage('RNWebView', { title: '收益制度', webUrl: income.document_url });
-    });
+    const status = await offerRules(income.document_desc);
+    if (!status) return;
+    setProfitDocumentStatus({ status }).catch(reportFault);
+    if (status === rules.READ) this.goPage('RNWebView', { title: '收益制度', webUrl: income.document_url });
   }
 
   private readonly openNotice = ({ notice_id }: Notice) => {

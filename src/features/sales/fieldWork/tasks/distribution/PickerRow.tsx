@@ -31,17 +31,17 @@ interface Props {
 
 /** A row that opens wheels to choose from. */
 export function PickerRow({ label, options = [], chosen, onChoose, emptyText = '暂无可选项' }: Props) {
-  const open = () => {
+  const open = async () => {
     if (options.length === 0) {
       nativeBridge.showToast(emptyText);
       return;
     }
-    popupPicker({
+    const choice = await popupPicker({
       data: options.map(({ name = '' }, value) => ({ label: name, value })),
       cols: 1,
       okText: '确定',
-      onOk: ([place = 0]) => onChoose(options[place]),
     });
+    if (choice) onChoose(options[choice[0][0] ?? 0]);
   };
   return <ChoiceRow label={label} chosen={chosen?.name} onPress={open} />;
 }

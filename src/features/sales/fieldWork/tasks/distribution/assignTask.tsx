@@ -1,9 +1,8 @@
-import { createRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { toastThen } from '#/shell/common/hostDialogs';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
-import type { PopupHandle } from '#/ui/common/popups/mountPopup';
 import { popupSimple } from '#/ui/common/popups/PopupSimpleView';
 import { colors } from '#/ui/common/theme/colors';
 import { bottomHeight } from '#/ui/common/theme/palette';
@@ -77,9 +76,7 @@ interface Options {
 /** Asks which salesperson shall do which task until when, and gives it to him. */
 export const assignTask = submitOnce(async ({ companyIds, onAssigned }: Options) => {
   const options = await getTaskOb({}, { showLoading: true });
-  const sheet = createRef<PopupHandle>();
-  const close = () => sheet.current?.onClose();
-  const submit = submitOnce(async ({ task_list, task_end_time, bd_list }: Choice) => {
+  const send = async ({ task_list, task_end_time, bd_list }: Choice, close: () => void) => {
     const text = await assignTaskToBd({
       task_type: task_list?.value,
       task_end_time: task_end_time?.value,
@@ -91,13 +88,14 @@ export const assignTask = submitOnce(async ({ companyIds, onAssigned }: Options)
       close();
       onAssigned();
     });
-  });
+  };
+  const submit = submitOnce(send);
   popupSimple({
-    ref: sheet,
-    isBackRemove: true,
     animationType: 'slide-up',
     maskClosable: false,
-    content: <TaskAssignModal options={options} submit={submit} close={close} />,
+    content: close => (
+      <TaskAssignModal options={options} submit={choice => submit(choice, close)} close={() => close()} />
+    ),
   });
 });
 

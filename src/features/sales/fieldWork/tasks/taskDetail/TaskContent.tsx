@@ -35,9 +35,10 @@ export const TaskContent = observer(function TaskContent({ form, openTool }: Pro
       <TaskPriorityItem data={taskData.task_base_info} />
       {selectOptions.length > 0 && (
         <Item
-          {...row('任务反馈', chosenNames[0], () =>
-            askFeedback({ items: selectOptions, answers: form.taskForm, onConfirm: form.updateForm }),
-          )}
+          {...row('任务反馈', chosenNames[0], async () => {
+            const answers = await askFeedback({ items: selectOptions, answers: form.taskForm });
+            if (answers) form.updateForm(answers);
+          })}
           must
           footer={chosenNames[1]}
         />

@@ -1,9 +1,8 @@
-import { createRef, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { ChoiceCard } from '#/features/sales/blocks/choice/ChoiceCard';
 import { isIphoneX } from '#/platform/screen';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
-import type { PopupHandle } from '#/ui/common/popups/mountPopup';
 import { popupSimple } from '#/ui/common/popups/PopupSimpleView';
 import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
@@ -15,37 +14,27 @@ interface Props {
   items: readonly TaskItem[];
   /** What is chosen at first. */
   answers: Answers;
-  onConfirm: (answers: Answers) => void;
 }
 
-/** Asks for the choices of a task. Whoever closes the sheet has changed nothing. */
-export function askFeedback({ onConfirm, ...props }: Props) {
-  const sheet = createRef<PopupHandle>();
-  const close = () => sheet.current?.onClose();
-  const confirm = (answers: Answers) => {
-    onConfirm(answers);
-    close();
-  };
-  popupSimple({
-    ref: sheet,
-    isBackRemove: true,
+/** Asks for the choices of a task; nothing when the sheet is closed without them. */
+export const askFeedback = (props: Props) =>
+  popupSimple<Answers>({
     animationType: 'slide-up',
-    content: <TaskFeedback {...props} onConfirm={confirm} onClose={close} />,
+    content: close => <TaskFeedback {...props} close={close} />,
   });
-}
 
-function TaskFeedback({ items, answers, onConfirm, onClose }: Props & { onClose: () => void }) {
+function TaskFeedback({ items, answers, close }: Props & { close: (answers?: Answers) => void }) {
   const [chosen, setChosen] = useState(answers);
   const confirm = () => {
     const missing = items.find(item => isRequired(item) && chosenPlaces(item, chosen).length === 0);
     if (missing) nativeBridge.showToast(`请选择${missing.item_name_cn}`);
-    else onConfirm(chosen);
+    else close(chosen);
   };
   return (
     <View style={styles.sheet}>
       <View style={styles.head}>
         <Text style={styles.title}>任务反馈</Text>
-        <IconButton label="关闭" icon="icon/icon_dele_g" size={20} onPress={onClose} />
+        <IconButton label="关闭" icon="icon/icon_dele_g" size={20} onPress={() => close()} />
       </View>
       <ScrollView style={styles.items}>
         {items.map(item => (

@@ -143,17 +143,15 @@ export default class AccompanyFormPage extends PageBase<Params, State> {
     this.handBack(true);
   });
 
-  private askToLocate(msg?: string) {
-    nativeBridge.alert({
+  private async askToLocate(msg?: string) {
+    const key = await nativeBridge.alert({
       msg,
       buttons: [
         { name: '刷新定位', key: 'confirm', textColor: colors.blue },
         { name: '取消', key: 'cancel' },
       ],
-      resolve: key => {
-        if (key === 'confirm') this.locate();
-      },
     });
+    if (key === 'confirm') this.locate();
   }
 
   private readonly openVisit = () =>

@@ -15,21 +15,19 @@ const clicks = salesClickIds.visitQuestions;
 type Report = (virtualPage: string, id: number, params?: Record<string, unknown>) => void;
 
 /** Gives the answers, or nothing when the salesperson closes the questionnaire. */
-const answersTo = ({ questionList = [], questionTips, isShowCloseBt }: VisitQuestions) =>
-  new Promise<SalesAnswer[] | undefined>(resolve =>
-    KZModal.popUpAnswerSheet({
-      showCloseBtn: Number(isShowCloseBt) === 1,
-      rightAction: () => resolve(undefined),
-      data: {
-        questionList,
-        questionTips,
-        questionTipsImageUrl: getImageUrl('question_tips_bg'),
-        afterActionName: '拜访完成',
-        commitText: '提交',
-        onCommitAction: answers => resolve(Object.values(answers)),
-      },
-    }),
-  );
+async function answersTo({ questionList = [], questionTips, isShowCloseBt }: VisitQuestions) {
+  const answers = await KZModal.popUpAnswerSheet({
+    showCloseBtn: Number(isShowCloseBt) === 1,
+    data: {
+      questionList,
+      questionTips,
+      questionTipsImageUrl: getImageUrl('question_tips_bg'),
+      afterActionName: '拜访完成',
+      commitText: '提交',
+    },
+  });
+  return answers && Object.values(answers);
+}
 
 /** A single answer can ask for a period. */
 function asksForPeriod({ questionList = [] }: VisitQuestions, answers: readonly SalesAnswer[]) {

@@ -45,11 +45,10 @@ export default class BatchPage extends PricesPage<PriceParams, State> {
     this.setState({ prices });
   };
 
-  private readonly raiseAll = () => {
+  private readonly raiseAll = async () => {
     this.report('raiseAll');
-    askPercent(this.report, percent =>
-      this.setState(({ prices }) => ({ prices: raisedBy(percent, prices) })),
-    );
+    const percent = await askPercent(this.report);
+    if (percent !== undefined) this.setState(({ prices }) => ({ prices: raisedBy(percent, prices) }));
   };
 
   private readonly submit = submitOnce(async () => {

@@ -1,12 +1,13 @@
 import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { confirmAction } from '#/ui/common/popups/ModalAlertView';
 import { colors } from '#/ui/common/theme/colors';
 import { KZModal } from '#/ui/sales/KZModal';
 import type { ReportClick } from './prices';
 
-/** Asks by how many percent all prices shall rise. */
-export function askPercent(report: ReportClick, raise: (percent: number) => void) {
+/** Asks by how many percent all prices shall rise; nothing when that stays open. */
+export async function askPercent(report: ReportClick) {
   let typed = '';
-  KZModal.alert(
+  const pressed = await KZModal.alert(
     '填写整体上调比例',
     <View style={styles.row}>
       <TextInput
@@ -21,19 +22,12 @@ export function askPercent(report: ReportClick, raise: (percent: number) => void
       />
       <Text style={styles.sign}>%</Text>
     </View>,
-    [
-      { text: '取消', style: 'cancel', onPress: () => report('refusePercent') },
-      {
-        text: '确定',
-        style: { color: '$primary_color' },
-        onPress() {
-          report('takePercent');
-          const percent = Number.parseFloat(typed);
-          if (!Number.isNaN(percent)) raise(percent);
-        },
-      },
-    ],
+    [{ text: '取消', style: 'cancel' }, confirmAction],
   );
+  const isConfirmed = pressed === confirmAction.text;
+  report(isConfirmed ? 'takePercent' : 'refusePercent');
+  const percent = Number.parseFloat(typed);
+  return isConfirmed && !Number.isNaN(percent) ? percent : undefined;
 }
 
 const styles = StyleSheet.create({

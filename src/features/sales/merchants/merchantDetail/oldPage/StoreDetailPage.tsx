@@ -145,17 +145,15 @@ export default class StoreDetailPage extends PageBase<Params, State> implements 
     else openVisitForm(this);
   });
 
-  private askForSkuTasks() {
-    nativeBridge.alert({
+  private async askForSkuTasks() {
+    const key = await nativeBridge.alert({
       title: '您还有未完成的SKU任务',
       buttons: [
         { name: '取消', key: 'cancel' },
         { name: '去完成', textColor: colors.blue, key: 'confirm' },
       ],
-      resolve: key => {
-        if (key === 'confirm') this.open('ViewTaskToday');
-      },
     });
+    if (key === 'confirm') this.open('ViewTaskToday');
   }
 
   private readonly closeTasks = () => this.setState({ isChoosingTasks: false });

@@ -13,7 +13,6 @@ import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { Good } from '#/ui/common/cards/Good/Good';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import type { CalendarCell } from '#/ui/common/monthCalendar/MonthWeeks';
-import type { PopupHandle } from '#/ui/common/popups/mountPopup';
 import { popupSimple } from '#/ui/common/popups/PopupSimpleView';
 import { popupFunctions } from '#/ui/common/popups/popupFunctions';
 import { colors } from '#/ui/common/theme/colors';
@@ -88,21 +87,16 @@ export default class OrderAnalysisPage extends PageBase<Params, State> {
 
   private readonly openCalendar = submitOnce(async (item: AnalysisGoodsRow) => {
     const order = await this.analysis.calendarOf(item.id);
-    let popup: PopupHandle | null = null;
     popupSimple({
-      ref: handle => {
-        popup = handle;
-      },
-      isBackRemove: true,
       animationType: 'slide-up',
       style: styles.transparent,
-      content: (
+      content: close => (
         <OrderCalendar
           item={item}
           order={order}
           join={this.analysis.joinDate}
           range={this.state.date}
-          onClose={() => popup?.onClose()}
+          onClose={() => close()}
         />
       ),
     });

@@ -1,8 +1,7 @@
-import { useMemo, useRef } from 'react';
+import { useMemo } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { DateSectionHeader } from '#/features/sales/blocks/DateSectionHeader';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
-import type { PopupHandle } from '#/ui/common/popups/mountPopup';
 import { popupSimple } from '#/ui/common/popups/PopupSimpleView';
 import { colors } from '#/ui/common/theme/colors';
 import { ChartView } from '#/ui/sales/optionCharts';
@@ -21,24 +20,15 @@ interface Props {
 /** How the merchant's orders go, as one line or two. */
 export function TrendCard({ trending, chosen, onChoose, onTouch }: Props) {
   const option = useMemo(() => trendChart(trending, chosen), [trending, chosen]);
-  const popup = useRef<PopupHandle>(null);
-  const openChoice = () =>
-    popupSimple({
-      ref: popup,
-      isBackRemove: true,
+  const openChoice = async () => {
+    const figures = await popupSimple<readonly unknown[]>({
       animationType: 'slide-up',
-      content: (
-        <ChartOption
-          options={chosen}
-          data={FIGURES}
-          onCancel={() => popup.current?.onClose()}
-          onConfirm={figures => {
-            popup.current?.onClose();
-            onChoose(figures.map(String));
-          }}
-        />
+      content: close => (
+        <ChartOption options={chosen} data={FIGURES} onCancel={() => close()} onConfirm={close} />
       ),
     });
+    if (figures) onChoose(figures.map(String));
+  };
   return (
     <View style={styles.card}>
       <DateSectionHeader title="订单趋势">

@@ -1,5 +1,4 @@
 import { toastThen } from '#/shell/common/hostDialogs';
-import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { colors } from '#/ui/common/theme/colors';
@@ -12,21 +11,17 @@ const { saveCompanyTag } = callsOf(merchantDetailOperations);
 const OPEN_AT_FESTIVAL = { tag_code: 111, tag_key: 'SERVICE_FEATURES' };
 
 /** Lets the salesperson say whether the merchant stays open through the Spring Festival. */
-export function askFestivalState(merchant: MerchantStore) {
-  const save = async (op_type: number) => {
-    await saveCompanyTag({ company_id: merchant.companyId, op_type, ...OPEN_AT_FESTIVAL });
-    await toastThen('设置成功', merchant.fetchInfo);
-  };
+export async function askFestivalState(merchant: MerchantStore) {
   const change = merchant.isOpenAtFestival ? { name: '取消不打烊', key: '2' } : { name: '不打烊', key: '1' };
-  nativeBridge.alert({
+  const key = await nativeBridge.alert({
     msg: '请设置当前商户春节期间的营业状态',
     direction: 'column',
     buttons: [
       { name: '取消', key: 'cancel' },
       { ...change, textColor: colors.blue },
     ],
-    resolve: key => {
-      if (key !== 'cancel') save(Number(key)).catch(reportFault);
-    },
   });
+  if (!key || key === 'cancel') return;
+  await saveCompanyTag({ company_id: merchant.companyId, op_type: Number(key), ...OPEN_AT_FESTIVAL });
+  await toastThen('设置成功', merchant.fetchInfo);
 }

@@ -16,7 +16,6 @@ interface Mall {
 export async function openMall({ companyId }: MerchantStore, open: (mall: Mall) => void) {
   const { tip, url, crm_mall_order } = await getBdOrder({ company_id: companyId });
   const isEnquiry = !url || !crm_mall_order;
-  const show = () => open({ url, isEnquiry, title: isEnquiry ? '商品询价' : '商户商城' });
-  if (tip) nativeBridge.alert({ msg: tip, resolve: show, reject: show });
-  else show();
+  if (tip) await nativeBridge.alert({ msg: tip });
+  open({ url, isEnquiry, title: isEnquiry ? '商品询价' : '商户商城' });
 }

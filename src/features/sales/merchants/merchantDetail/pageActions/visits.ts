@@ -25,7 +25,7 @@ interface Choices {
 }
 
 /** Leaves a merchant's page, but not a visit that somebody has begun to fill in without asking him. */
-export function leaveMerchant(
+export async function leaveMerchant(
   { visitSettings }: MerchantPage['merchant'],
   visit: VisitStore,
   choices: Choices,
@@ -39,13 +39,14 @@ export function leaveMerchant(
     leave();
     return;
   }
-  nativeBridge.alert({
+  const key = await nativeBridge.alert({
     title: '确定要离开商户页面？',
     msg: '当前商户存在拜访未提交，离开后拜访信息将不保留',
     buttons: [
       { name: '继续拜访', textColor: colors.blue, key: 'confirm' },
       { name: '确定离开', key: 'cancel' },
     ],
-    resolve: key => (key === 'confirm' ? choices.goOn() : leave()),
   });
+  if (key === 'confirm') choices.goOn();
+  else if (key) leave();
 }

@@ -19,8 +19,10 @@ async function loadFakingApps() {
   fakingApps = Object.fromEntries(apps.map(({ packageName, appName }) => [packageName, appName]));
 }
 
-const refuse = (msg: string) =>
-  new Promise<boolean>(resolve => nativeBridge.alert({ msg, resolve: () => resolve(false) }));
+async function refuse(msg: string) {
+  await nativeBridge.alert({ msg });
+  return false;
+}
 
 /**
  * Whether a visit can be filled in on this phone: not on one that fakes positions. Every way to a visit asks first.

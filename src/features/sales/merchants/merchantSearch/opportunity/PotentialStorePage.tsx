@@ -43,18 +43,19 @@ export default class PotentialStorePage extends PageBase<Params, PotentialStoreD
 
   private readonly chooseMerchant = async () => {
     const chosen = await chooseMerchant(this);
-    if (chosen) this.askToLink(chosen);
+    if (chosen) await this.askToLink(chosen);
   };
 
-  private readonly askToLink = ({ company_id, company_name = '' }: ChosenMerchant) =>
-    nativeBridge.alert({
+  private async askToLink({ company_id, company_name = '' }: ChosenMerchant) {
+    const key = await nativeBridge.alert({
       msg: `门店选择成功，确认将商机商户(${this.state.info?.name})和注册商户（${company_name}）关联吗？`,
       buttons: [
         { name: '确定', key: 'confirm', textColor: colors.blue },
         { name: '取消', key: 'cancel', textColor: colors.grey },
       ],
-      resolve: key => key === 'confirm' && this.link(company_id),
     });
+    if (key === 'confirm') await this.link(company_id);
+  }
 
   override render() {
     const { info, sku } = this.state;

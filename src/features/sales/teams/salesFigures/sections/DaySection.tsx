@@ -18,9 +18,10 @@ interface Props<Answer> {
 export function DaySection<Answer>({ title, firstDay, load, onChoose, children }: Props<Answer>) {
   const answer = useAnswer(load, firstDay);
   const { choice: day = firstDay } = answer;
-  const choose = () => {
-    pickDay(day, answer.change);
+  const choose = async () => {
     onChoose();
+    const chosen = await pickDay(day);
+    if (chosen) answer.change(chosen);
   };
   return (
     <>

@@ -99,8 +99,8 @@ export default class ReimbursementPage extends PageBase<Params, State> {
       this.setState({ due });
       return;
     }
-    const openOrders = () => this.finishPage('ViewOrderList', { companyId: company_id });
-    nativeBridge.alert({ msg: due.msg, resolve: openOrders, reject: openOrders });
+    await nativeBridge.alert({ msg: due.msg });
+    this.finishPage('ViewOrderList', { companyId: company_id });
   }
 
   /** Whether the merchant still has to pay something here. */

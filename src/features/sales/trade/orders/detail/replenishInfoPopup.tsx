@@ -1,9 +1,7 @@
-import { createRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
 import { Facts } from '#/features/sales/blocks/facts/Facts';
 import { StatusBanner } from '#/features/sales/blocks/facts/StatusBanner';
-import type { PopupHandle } from '#/ui/common/popups/mountPopup';
 import { popupCenter } from '#/ui/common/popups/PopupSimpleView';
 import { FastImage } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
@@ -49,26 +47,17 @@ const ReplenishInfoCard = ({ info }: { info: ReplenishOrderInfo }) => (
 );
 
 /** Tells how something that was missing in an order is sent after. */
-export function showReplenishInfo(info: ReplenishOrderInfo) {
-  const popup = createRef<PopupHandle>();
+export const showReplenishInfo = (info: ReplenishOrderInfo) =>
   popupCenter({
-    ref: popup,
-    isBackRemove: true,
     animationType: 'fade',
     maskClosable: false,
-    content: (
+    content: close => (
       <View style={styles.popup}>
         <ReplenishInfoCard info={info} />
-        <IconButton
-          label="关闭"
-          icon="icon/new/pop_close"
-          size={30}
-          onPress={() => popup.current?.onClose()}
-        />
+        <IconButton label="关闭" icon="icon/new/pop_close" size={30} onPress={() => close()} />
       </View>
     ),
   });
-}
 
 const styles = StyleSheet.create({
   popup: { alignItems: 'center', gap: 24, paddingVertical: 48 },

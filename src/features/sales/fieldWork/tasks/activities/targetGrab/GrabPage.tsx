@@ -94,17 +94,17 @@ export default class GrabPage extends PageBase<object, State> {
     this.list.reload();
   });
 
-  private readonly askToGrab = (target: GrabTarget) => {
+  private readonly askToGrab = async (target: GrabTarget) => {
     this.clickTrace(clicks.getTask, { position_id: this.position_id });
-    nativeBridge.alert({
+    const key = await nativeBridge.alert({
       title: '确定要抢该项任务吗？',
       msg: '每日仅可抢一项任务，成功后不能更改',
       buttons: [
         { name: '马上抢', key: 'confirm', textColor: colors.blue, fontSize: 16 },
         { name: '再想想', key: 'cancel', textColor: colors.grey, fontSize: 16 },
       ],
-      resolve: key => key === 'confirm' && this.grab(target),
     });
+    if (key === 'confirm') this.grab(target);
   };
 
   private readonly pressTarget = (target: TakenTarget) => {

@@ -33,7 +33,7 @@ export const TaskChoiceMask = observer(({ tasks, onClose, onConfirm }: Props) =>
   };
 
   return (
-    <BottomMask style={styles.place}>
+    <BottomMask style={styles.place} onClose={onClose}>
       <View style={styles.sheet}>
         <View style={styles.header}>
           <View style={styles.titles}>
