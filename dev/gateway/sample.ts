@@ -1,4 +1,4 @@
-import type { AnswerOf, Operation } from '#/shell/common/operation';
+import type { AnswerOf, Operation, RequestOf } from '#/shell/common/operation';
 import { pathOf } from '#/shell/sales/operation';
 import type { SampleCompany } from '#dev/samples/companies';
 import type { SampleDriver } from '#dev/samples/people';
@@ -23,8 +23,8 @@ export const notMine = Symbol('not mine');
 export type RequestBody = Record<string, any>;
 
 /** Answers one operation with its `data`, or throws a `Refusal`. */
-export type Handler<Answer = unknown, Person = never> = (
-  body: RequestBody,
+export type Handler<Answer = unknown, Person = never, Request = object> = (
+  body: Request & RequestBody,
   person: Person,
   // biome-ignore lint/suspicious/noConfusingVoidType: most operations that change something answer nothing
 ) => Answer | Promise<Answer> | typeof notMine | null | undefined | void;
@@ -57,7 +57,9 @@ const answersOf =
   <Person>() =>
   <Operations extends Record<string, Operation>>(
     operations: Operations,
-    handlers: { [Name in keyof Operations]?: Handler<AnswerOf<Operations[Name]>, Person> },
+    handlers: {
+      [Name in keyof Operations]?: Handler<AnswerOf<Operations[Name]>, Person, RequestOf<Operations[Name]>>;
+    },
   ): Handlers => {
     const byPath: Handlers = {};
     for (const [name, handler] of Object.entries(handlers)) {

@@ -44,7 +44,7 @@ export interface SampleCompany {
   /** Open through the Spring Festival. */
   isOpenAtFestival?: boolean;
   /** Goods whose price shall be guaranteed to him, the latest first. */
-  reportedGoods?: { ssu_name: string; total_price_desc: string; original_price_desc: string }[];
+  reportedGoods?: { ssu_name?: string; total_price_desc?: string; original_price_desc?: string }[];
   /** Somebody has appealed against the restrictions on it. */
   hasAppealed?: boolean;
 }

@@ -41,7 +41,7 @@ export default (): Handlers => {
   const absences = [...past];
   return salesAnswersTo(absenceOperations, {
     getReportConfig: () => ({ reasons, check_statuses, tips: '请假三天以上需提前一周报备，并附上交接人。' }),
-    submitReport({ reason, from_dt, to_dt }) {
+    submitReport({ reason = '', from_dt = '', to_dt = '' }) {
       absences.unshift({ reason, status: '1', from: from_dt, to: to_dt });
       return {};
     },

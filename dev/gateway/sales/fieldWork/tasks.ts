@@ -125,7 +125,7 @@ export default ({ companies, tasks }: SampleRun): Handlers => {
       for (const task of ofMerchant(body)) {
         if (!chosen.includes(task.id)) continue;
         task.status = '1';
-        task.pro_sku_selected = skuReasons[body.submit_reason] ?? intents[body.user_intent];
+        task.pro_sku_selected = skuReasons[body.submit_reason ?? ''] ?? intents[body.user_intent ?? ''];
       }
     },
     getSkuSubmitDetail(body) {

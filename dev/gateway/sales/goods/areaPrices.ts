@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { areaPricesOperations } from '#/features/sales/goods/areaPrices/operations';
 import type { AreaGoods, AreaRequest } from '#/features/sales/goods/areaPrices/records';
 import { type PricedSample, pricedGoods } from '#dev/samples/pricedGoods';
-import { type Handlers, Refusal, type RequestBody, salesAnswersTo } from '../../sample';
+import { type Handlers, Refusal, salesAnswersTo } from '../../sample';
 
 const areas = [
   { area_id: 81, city_id: 1, area_name: '朝阳售卖区' },
@@ -81,13 +81,13 @@ export default (): Handlers => {
     distGetSkuRecommend: () => inEntries(all.slice(0, 6)),
     distSearchSku: ({ keywords, limit, offset }) =>
       inEntries(all.filter(({ title = '' }) => title.includes(keywords)).slice(offset, offset + limit)),
-    distAdjustPrice({ area_id, adjust_type, sku_list }) {
-      const changes: RequestBody[] = Object.values(sku_list);
+    distAdjustPrice({ area_id = 0, adjust_type, sku_list }) {
+      const changes = Object.values(sku_list);
       for (const { ssu_id, apply_price } of changes) {
         const goods = all.find(sample => sample.ssu_id === ssu_id);
         if (!goods) throw new Refusal('商品已下架，不能调价');
         const share = Number(apply_price) / Number(goods.original_price);
-        requests.unshift(request(area_id, goods, share, adjust_type === 1 ? 1 : 0));
+        requests.unshift(request(Number(area_id), goods, share, adjust_type === 1 ? 1 : 0));
       }
       return `已提交${changes.length}个商品的调价`;
     },

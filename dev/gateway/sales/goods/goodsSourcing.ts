@@ -58,7 +58,7 @@ export default ({ companies }: SampleRun): Handlers => {
         id,
         companyId: Number(claimer_id),
         commodity_name,
-        sale_class1_name: classes[pms_class1_id],
+        sale_class1_name: classes[Number(pms_class1_id)],
         u_t: dayjs().unix(),
         status: 1,
         status_desc: '寻品中',

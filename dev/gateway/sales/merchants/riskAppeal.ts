@@ -45,14 +45,12 @@ export default ({ companies }: SampleRun): Handlers => {
     submitLitigation(body, { sales_name }) {
       const { company_id, content, video } = body;
       companyOf(companies, body).hasAppealed = true;
-      appealsOf(company_id, sales_name).unshift({
+      appealsOf(String(company_id), sales_name).unshift({
         appeal_time: timeOf(0),
         operator: sales_name,
         result: restrictions.map(action_name => ({ action_name, status: 10, status_name: '审核中' })),
-        content_type_text: content.map(({ title }: { title: string }) => title),
-        content_type_video: video.flatMap(({ content: ids }: { content: string[] }) =>
-          ids.map(id => `${config.OSS.url}/${id}`),
-        ),
+        content_type_text: content.map(({ title }) => title),
+        content_type_video: video.flatMap(({ content: ids }) => ids.map(id => `${config.OSS.url}/${id}`)),
       });
       return {};
     },

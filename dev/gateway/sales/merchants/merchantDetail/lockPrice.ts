@@ -9,7 +9,7 @@ export default ({ companies }: SampleRun): Handlers =>
       const { id, reportedGoods = [] } = companyOf(companies, body);
       const reported = reportedGoods.map(unit => ({
         ...unit,
-        sku_img: goods.find(({ name }) => unit.ssu_name.startsWith(name))?.picture,
+        sku_img: goods.find(({ name }) => unit.ssu_name?.startsWith(name))?.picture,
         coupons: [],
         tags: [],
       }));

@@ -42,7 +42,7 @@ export default ({ companies }: SampleRun): Handlers => {
       })),
     }),
     bindCompanyDriver(body) {
-      companyOf(companies, body).steward = Number(body.op_type) === 1 ? body.driver_num : undefined;
+      companyOf(companies, body).steward = Number(body.op_type) === 1 ? String(body.driver_num) : undefined;
     },
   });
 };

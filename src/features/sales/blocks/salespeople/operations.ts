@@ -22,7 +22,15 @@ export const salespeopleOperations = {
   searchSaler: operation<SalespersonRecord[]>(),
   /** In cities that look after needs. */
   getNeedBdList: operation<SalespersonRecord[]>(),
-  assignCompany: operation({ once: true }),
+  assignCompany: operation<unknown, { company_ids: readonly Id[]; bd_id: ''; bd_info: SalespersonRecord }>({
+    once: true,
+  }),
   /** Hands over what merchants need by category, not the merchants themselves. */
-  batchAssignNeed: operation({ once: true }),
+  batchAssignNeed: operation<
+    unknown,
+    {
+      company_need_info: { company_id: Id; need_ids: readonly number[] }[];
+      position_id?: Id;
+    }
+  >({ once: true }),
 };

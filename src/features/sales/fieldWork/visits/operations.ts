@@ -1,4 +1,5 @@
 import { operation } from '#/shell/sales/operation';
+import type { SalesAnswer } from '#/ui/sales/popUpAnswerSheet';
 import type {
   AccompanyFigures,
   AccompanyMenus,
@@ -15,6 +16,7 @@ import type {
 } from './records';
 import type { StoreListRecord } from './shared/merchantCard/records';
 import { sharedVisitOperations } from './shared/operations';
+import type { PhoneVisitFields } from './shared/PhoneVisit';
 import type {
   AccompanyingManager,
   AccompanyRecord,
@@ -25,11 +27,21 @@ import type {
   Menu,
   OperationRecord,
   PhoneVisitRecord,
+  Place,
   ToolVisitRecord,
   VisitCheckList,
   VisitContact,
   VisitRecord,
 } from './shared/records';
+import type { VisitForm } from './shared/VisitForm';
+import type { SubmittedFields } from './shared/VisitStore';
+
+/** Whom a visit is to. */
+interface OfVisit {
+  comp_id: string;
+  /** 1: a place that is no merchant yet. */
+  is_poi: number;
+}
 
 /** What the visit forms are filled with and sent to. */
 const formOperations = {
@@ -41,13 +53,30 @@ const formOperations = {
   /** `code` 0: the merchant's address may be corrected, 1: somebody did so within seven days. */
   checkApply: operation<{ code?: Flag }>({ loading: false, asSalesperson: true }),
   /** `is_disclose` 1: the salesperson may tip off about the merchant. */
-  saveVisitRecord: operation<{ id?: Id; is_disclose?: Flag }>({ once: true }),
-  saveVisitReach: operation({ once: true }),
+  saveVisitRecord: operation<{ id?: Id; is_disclose?: Flag }, VisitForm & SubmittedFields & OfVisit>({
+    once: true,
+  }),
+  saveVisitReach: operation<unknown, VisitForm & SubmittedFields & OfVisit>({ once: true }),
   /** `code` 0: the visit is over, 1001: tasks are open, 1002: a summary is wanted. */
-  saveVisitOff: operation<{ code?: Flag; msg?: string }>({ once: true }),
-  saveTelVisitRecord: operation<{ id?: Id }>({ once: true }),
+  saveVisitOff: operation<
+    { code?: Flag; msg?: string },
+    SubmittedFields & OfVisit & { step: 0 | 1; visit_content?: string }
+  >({ once: true }),
+  saveTelVisitRecord: operation<{ id?: Id }, PhoneVisitFields & { comp_id: string; duration: number }>({
+    once: true,
+  }),
   getAnswerSheetData: operation<VisitQuestions>(),
-  answerSubmit: operation({ once: true }),
+  answerSubmit: operation<
+    unknown,
+    {
+      researchObjId: string;
+      researchObjType: number;
+      scenePage: string;
+      sceneKey: string;
+      operatorType: 2;
+      answerList: readonly SalesAnswer[];
+    }
+  >({ once: true }),
   compareVisitPicWithFacadePic: operation<{ pic_list?: DoorPhotos; is_show_pic_compare?: Flag }>(),
 };
 
@@ -65,7 +94,17 @@ const recordOperations = {
   /** `code` 9001: the position has to be taken again; `msg` says why. */
   saveAccompRecord: operation<{ code?: Flag; msg?: string }>({ once: true }),
   getCheckMenu: operation<CheckMenuGroup[]>(),
-  saveCheck: operation({ once: true }),
+  saveCheck: operation<
+    unknown,
+    {
+      visit_id: Id;
+      check_content: string[];
+      check_desc: string;
+      check_images: string[];
+      gis_address?: string;
+      point: Place;
+    }
+  >({ once: true }),
   getVisitChecks: operation<VisitCheckList>(),
   getCheckDetail: operation<CheckRecord>(),
   getCheckList: operation<{ list?: CheckRecord[]; total?: number }>(),

@@ -1,10 +1,8 @@
-import { expect, test, vi } from 'vitest';
-import { callsOf } from '#/shell/sales/feature';
+import { expect, test } from 'vitest';
 import { userWork } from '#/shell/sales/userWork';
 import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { guardOpen } from '#dev/testing';
-import { visitOperations } from './operations';
 import { readDistance } from './shared/form/position';
 import { merchantVisits } from './shared/VisitStore';
 
@@ -110,14 +108,10 @@ test('a visit to a place that is no merchant yet is stored once, also when the a
   await phone.getByText('王老板').click();
   await expect.element(phone.getByText('手机号')).toBeVisible();
   await guardOpen();
-  gateway.next({ path: 'saveVisitRecord', status: 502 });
-  await phone.getByText('提交').click();
-  await vi.waitFor(() => expect(sent('saveVisitRecord')).toHaveLength(1));
-  const [visit] = sent('saveVisitRecord');
-  expect(visit).toMatchObject({ comp_id: '800180', is_poi: 1, contact_name: '王老板', visit_reason: ['1'] });
-  // It has been stored; only the answer got lost.
-  await callsOf(visitOperations).saveVisitRecord(visit);
+  gateway.next({ path: 'saveVisitRecord', lost: true });
   await phone.getByText('提交').click();
   await expect.element(phone.getByText('王老板')).not.toBeInTheDocument();
-  expect(sent('saveVisitRecord')).toHaveLength(2);
+  expect(sent('saveVisitRecord')).toMatchObject([
+    { comp_id: '800180', is_poi: 1, contact_name: '王老板', visit_reason: ['1'] },
+  ]);
 });

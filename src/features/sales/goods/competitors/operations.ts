@@ -10,7 +10,18 @@ export const competitorOperations = {
   getSkuReasons: operation<ReportReasonRecord[]>(),
   getSkuHistory: operation<CompeteHistoryRecord[]>(),
   /** Takes a mark back. */
-  markCompanyCompete: operation({ once: true }),
+  markCompanyCompete: operation<
+    unknown,
+    {
+      company_id: number | string;
+      compete_type: 1;
+      mark_flag: 0;
+      mark_type: 1;
+      system_key: 'CRM';
+      op_id?: number | string;
+      op_name?: string;
+    }
+  >({ once: true }),
   getSkuIdByKeyWord: operation<ReportedGoodsRecord[]>(),
   /** Reports goods, which marks the merchant. */
   commitSku: operation<

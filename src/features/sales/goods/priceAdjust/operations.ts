@@ -8,6 +8,22 @@ import type {
   PriceRequest,
 } from './records';
 
+/** Asks for a lower price, and says why. */
+interface PriceApplication {
+  company_id?: number | string;
+  sku_id?: number | string;
+  ssu_id?: number | string;
+  apply_price: string;
+  original_price: number;
+  apply_count: string;
+  /** What the goods cost elsewhere, and where. */
+  market_price: string;
+  channel: number;
+  other_channel?: string;
+  reason: string;
+  img_urls: string[];
+}
+
 interface RaisedPrice {
   sku_id?: number | string;
   ssu_id?: number | string;
@@ -34,5 +50,5 @@ export const priceAdjustOperations = {
   /** Raises prices at once, and answers how that went. */
   batchAdjust: operation<string, { company_id: number | string; s_id: RaisedPrice[] }>({ once: true }),
   /** Asks a manager for a lower price. */
-  adjustPrice: operation({ once: true }),
+  adjustPrice: operation<unknown, PriceApplication>({ once: true }),
 };

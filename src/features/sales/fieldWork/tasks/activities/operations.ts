@@ -15,8 +15,8 @@ export const activityOperations = {
   /** What others have just won. */
   grabMsgList: operation<string[]>({ loading: false }),
   /** Both answer what to tell the salesperson. */
-  grabTake: operation<string>({ once: true }),
-  grabReceive: operation<string>({ once: true }),
+  grabTake: operation<string, { target_ident?: number | string }>({ once: true }),
+  grabReceive: operation<string, { target_id?: number | string }>({ once: true }),
   grabTakeHistory: operation<{ list?: TakenTarget[] }>({ loading: false }),
   grabShare: operation<GrabShare>(),
 

@@ -85,9 +85,10 @@ export default class CheckFormPage extends PageBase<Params, State> {
       nativeBridge.alert({ msg: HINT });
       return;
     }
-    const images = await Promise.all(photos.map(({ stored }) => stored));
+    const stored = await Promise.all(photos.map(photo => photo.stored));
+    const images = stored.filter(id => id !== undefined);
     // The manager has been told, and takes the photo again or does without.
-    if (images.some(id => !id)) return;
+    if (images.length < stored.length) return;
     const check = {
       visit_id: this.visitId,
       check_content: chosen,

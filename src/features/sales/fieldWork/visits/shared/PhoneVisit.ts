@@ -8,7 +8,7 @@ import { emptyForm } from './VisitForm';
 
 const calls = callsOf(visitOperations);
 
-interface PhoneVisitFields {
+export interface PhoneVisitFields {
   /** 1: the call got through, 99: nobody has said yet. */
   status: 0 | 1 | 99;
   comp_name: string;

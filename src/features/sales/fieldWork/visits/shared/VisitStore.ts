@@ -235,7 +235,7 @@ export class VisitStore {
     return false;
   }
 
-  private sendEnd(fields: object, isOver: Look) {
+  private sendEnd(fields: SubmittedFields & { step: 0 | 1; visit_content?: string }, isOver: Look) {
     const find = async () => ((await isOver()) ? { code: 0 } : undefined);
     return calls.saveVisitOff({ comp_id: this.companyId, is_poi: 0, ...fields }, { find });
   }

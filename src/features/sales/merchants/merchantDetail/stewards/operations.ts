@@ -8,5 +8,7 @@ export const stewardOperations = {
   getDriverList: operation<StewardListItem[]>(),
   getSearchDriverList: operation<StewardListItem[]>({ loading: false }),
   getDriverCompanyList: operation<{ company_list?: BoundMerchant[] }>(),
-  bindCompanyDriver: operation({ once: true }),
+  bindCompanyDriver: operation<unknown, { op_type: 1 | 2; company_id: string; driver_num: number | string }>({
+    once: true,
+  }),
 };
