@@ -56,7 +56,6 @@ export const unbuiltRoutes = [
   'ViewSalerLeagueCoin',
   'ViewSalerLeagueSeason',
   'ViewSalerLeagueSession',
-  'ViewSalesVolume',
   'ViewSearch',
   'ViewSearchCommodity',
   'ViewSearchKnowledge',

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { districtAnalysisOperations } from '#/features/sales/district/districtAnalysis/operations';
 import { type Handlers, salesAnswersTo } from '../../sample';
 
@@ -80,9 +81,99 @@ const monitor = [
   },
 ];
 
+const filters = [
+  ['class1', '一级品类', ['叶菜类', '根茎类', '猪肉', '米面粮油']],
+  ['comp_type', '商户类型', ['正餐', '快餐', '火锅']],
+  ['user_type', '用户类型', ['新客', '老客']],
+].map(([key, filter_name, names]) => ({
+  key: key as string,
+  filter_name: filter_name as string,
+  menu: (names as string[]).map((name, index) => ({ filter_name: name, value: index + 1 })),
+}));
+
+const DAYS = { day: 7, week: 7, month: 30 };
+
+/** The days up to the last one of the dashboard, the oldest first, with an amount that changes from day to day. */
+const trendTo = (end: string, days: number, base: number) =>
+  Array.from({ length: days }, (_, place) => {
+    const day = dayjs(end).subtract(days - 1 - place, 'day');
+    return {
+      date_key: day.format('YYYYMMDD'),
+      sales_sum_amount: base + ((day.date() * 7919) % 31) * 2400,
+      operating_profit_rate: 0.11 + ((day.date() * 7) % 11) / 200,
+    };
+  });
+
+interface Dashboard {
+  date_end: string;
+  date_type: keyof typeof DAYS;
+  class1?: number[];
+}
+
+/** The fewer categories are chosen, the smaller the figures. */
+function dashboardOf({ date_end: end, date_type: type, class1 = [] }: Dashboard) {
+  const part = class1.length > 0 ? class1.length / 4 : 1;
+  const days = DAYS[type];
+  const amount = (10_000 * days + Number(end.slice(-2)) * 130) * part;
+  const data = ['下单额', '下单量', '毛利额', '复购额', '新客下单额', '补贴额', '运费', '退货额', '投诉数'];
+  return [
+    {
+      title: '销售',
+      data: [
+        {
+          template: 'DataDisplay',
+          title: '销售概况',
+          jump_type: 'page',
+          jump_content: 'DISTRICT/ViewItemVolume',
+          data: data.map((name, place) => ({
+            name,
+            title: name,
+            format: Math.round(amount / (place + 1)).toLocaleString(),
+            jump_type: 'alert',
+            jump_content: `${name}：所选时间内的合计`,
+          })),
+        },
+        {
+          template: 'trend',
+          title: '销售额走势',
+          data: {
+            list: {
+              this: trendTo(end, days, 90_000 * part),
+              last: trendTo(end, days, 70_000 * part),
+            },
+          },
+        },
+      ],
+    },
+    { title: '品类', data: [{ template: 'CategoryTopAmount', title: '品类排行', data: categories }] },
+    {
+      title: '毛利',
+      data: [{ template: 'trend', title: '毛利率走势', data: { list: trendTo(end, days, 0) } }],
+    },
+    {
+      title: '商户',
+      data: [
+        {
+          template: 'circle',
+          title: '商户构成',
+          data: {
+            list: [
+              { nums: 420, field_toast: '正餐' },
+              { nums: 310, field_toast: '快餐' },
+              { nums: 95, field_toast: '火锅' },
+            ],
+          },
+        },
+      ],
+    },
+  ].map(group => ({ ...group, template: 'CardGroup' }));
+}
+
 export default (): Handlers =>
   salesAnswersTo(districtAnalysisOperations, {
     getBrannockMonitor: () => ({ card_list: monitor }),
+    getSaleFilter: () => filters,
+    getDashboardDetail: asked => ({ card_list: dashboardOf(asked as Dashboard) }),
     orgList({ org_path }) {
       const path: string = org_path ?? '北京';
       return {

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
+import { isEmpty } from '#/platform/functions';
 import { useAnimatedValue } from '#/ui/base/theme/hooks';
 import { theme } from '../../common/theme/plainTheme';
 import type { Layout } from './layout';
@@ -43,7 +44,7 @@ function Marks({ layout, active }: { layout: Layout; active: number }) {
       {series.map(
         (line, index) =>
           line.type === 'line' &&
-          line.data[active] !== undefined && (
+          !isEmpty(line.data[active]) && (
             <View
               // biome-ignore lint/suspicious/noArrayIndexKey: names may repeat or be missing
               key={index}

@@ -1,5 +1,6 @@
 import { memo, useId } from 'react';
 import { Defs, LinearGradient, Polygon, Polyline, Stop } from 'react-native-svg';
+import { isEmpty } from '#/platform/functions';
 import { theme } from '../../common/theme/plainTheme';
 import type { Layout } from './layout';
 import type { LineOption } from './option';
@@ -14,8 +15,10 @@ export const LineSeries = memo(({ layout, line }: LineSeriesProps) => {
   const { plot, xOf, yOf } = layout;
   const { y1, y2 } = plot;
   const gradient = useId();
-  if (data.length === 0) return null;
-  const points = data.map((value, index) => `${xOf(index)},${yOf(value, yAxisIndex)}`).join(' ');
+  // A missing value is passed over: the line goes on to the next one.
+  const known = data.flatMap((value, index) => (isEmpty(value) ? [] : [{ x: xOf(index), value }]));
+  if (known.length === 0) return null;
+  const points = known.map(({ x, value }) => `${x},${yOf(value, yAxisIndex)}`).join(' ');
   return (
     <>
       {areaStyle && (
@@ -27,7 +30,7 @@ export const LineSeries = memo(({ layout, line }: LineSeriesProps) => {
             </LinearGradient>
           </Defs>
           <Polygon
-            points={`${points} ${xOf(data.length - 1)},${y2} ${xOf(0)},${y2}`}
+            points={`${points} ${known.at(-1)?.x},${y2} ${known[0].x},${y2}`}
             fill={`url(#${gradient})`}
           />
         </>

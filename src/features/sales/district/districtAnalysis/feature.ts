@@ -6,6 +6,7 @@ export const districtAnalysisFeature = {
   routes: {
     ViewTopCategory: salesPage(24308, () => import('./TopCategoryPage')),
     ViewItemVolume: salesPage(24309, () => import('./monitor/MonitorPage')),
+    ViewSalesVolume: salesPage(24598, () => import('./salesVolume/SalesVolumePage')),
     ViewOrgTask: salesPage(24310, () => import('./orgTask/OrgTaskPage')),
   },
   operations: districtAnalysisOperations,
