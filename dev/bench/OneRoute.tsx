@@ -11,8 +11,8 @@ const params = { page: 'ViewPickUpList' };
 
 const Root = (props: ModuleProps) => <DriverRootNavigator {...props} routes={routes} />;
 
-routeNames.install(routes);
-installOperations(pickUpFeature.operations);
+routeNames.install(() => routes);
+installOperations(() => pickUpFeature.operations);
 registerEntry('DRIVER', () => Root);
 
 // The driver app as if the pick-up list were its only page.

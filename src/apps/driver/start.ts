@@ -4,6 +4,6 @@ import { routeNames } from '#/shell/driver/routeNames';
 import { DriverRoot } from './DriverRoot';
 import { driverOperations, driverRoutes } from './features';
 
-routeNames.install(driverRoutes);
-installOperations(driverOperations);
+routeNames.install(() => driverRoutes);
+installOperations(() => driverOperations);
 registerEntry('DRIVER', () => DriverRoot);

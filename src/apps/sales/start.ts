@@ -15,12 +15,14 @@ import { salesOperations, salesPageIds, salesRoutes } from './features';
 import { takeScreen } from './routeTracking';
 import { salesRoot } from './SalesRoot';
 
-routeNames.install(salesRoutes);
-installOperations(salesOperations);
+routeNames.install(() => salesRoutes);
+installOperations(() => salesOperations);
 setSalesApp({
   user: () => sessionInfo.app,
   visibleRoute: navigatorRegistry.visibleRoute,
-  routeMap: salesPageIds,
+  get routeMap() {
+    return salesPageIds;
+  },
 });
 offerCardServices();
 removeThenAddNotificationObservers();

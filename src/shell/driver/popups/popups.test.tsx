@@ -15,7 +15,7 @@ import { loginInfo } from '../session';
 
 const { getSecretPhone } = shellFeature.operations;
 const { path } = getSecretPhone;
-installOperations({ getSecretPhone });
+installOperations(() => ({ getSecretPhone }));
 
 let view: Locator;
 beforeEach(async () => {

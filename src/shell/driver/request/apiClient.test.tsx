@@ -11,7 +11,7 @@ import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { apiClient, installOperations } from './apiClient';
 import { aesDecryptV4, encryptV4 } from './token';
 
-installOperations(driverOperations);
+installOperations(() => driverOperations);
 
 const newCalls = () => {
   const before = hostSimulator.calls().length;

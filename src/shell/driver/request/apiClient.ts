@@ -1,6 +1,7 @@
 import type { AxiosInstance, AxiosRequestConfig } from 'axios';
 import { isEmpty, laidOver, withoutNulls } from '#/platform/functions';
 import { createHttpClient } from '#/platform/http';
+import { createApiClient } from '#/shell/common/apiClient';
 import { loading } from '#/shell/common/loading';
 import type { Operation } from '#/shell/common/operation';
 import { type OnceOptions, sendOnce, Unanswered } from '#/shell/common/sendOnce';
@@ -88,9 +89,4 @@ function call(name: string, operation: Operation): ApiFunction {
 }
 
 /** Every service operation of the driver app by its name. */
-export const apiClient: Record<string, ApiFunction> = {};
-
-/** Called once at start, with the operations of all features. */
-export function installOperations(operations: Record<string, Operation>) {
-  for (const [name, operation] of Object.entries(operations)) apiClient[name] = call(name, operation);
-}
+export const { apiClient, installOperations } = createApiClient(call);

@@ -1,6 +1,7 @@
 import type { AxiosError } from 'axios';
 import { laidOver } from '#/platform/functions';
 import { createHttpClient } from '#/platform/http';
+import { createApiClient } from '#/shell/common/apiClient';
 import { loading } from '#/shell/common/loading';
 import { sendOnce } from '#/shell/common/sendOnce';
 import { BASE_URL } from '../environment';
@@ -103,9 +104,4 @@ function call(name: string, operation: SalesOperation): ApiFunction {
 }
 
 /** Every service operation of the sales apps by its name. */
-export const apiClient: Record<string, ApiFunction> = {};
-
-/** Called once at start, with the operations of all features. */
-export function installOperations(operations: Record<string, SalesOperation>) {
-  for (const [name, operation] of Object.entries(operations)) apiClient[name] = call(name, operation);
-}
+export const { apiClient, installOperations } = createApiClient(call);
