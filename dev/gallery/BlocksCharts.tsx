@@ -23,10 +23,9 @@ const comparisons = [
   { name: '周对比', days: 5 },
 ];
 
-const Landscape = ({ close, service }: SamplePageProps) => (
+const Landscape = ({ service }: SamplePageProps) => (
   <LandscapeChartPage
     title="销售额趋势分布"
-    onBack={close}
     comparisons={comparisons}
     load={({ days }) =>
       service(

@@ -45,7 +45,6 @@ const Single = ({ close, service }: SamplePageProps) => (
     title="选择原因"
     options={reasons}
     preset={[2]}
-    onBack={close}
     onSubmit={async ([reason]) => {
       tell(await service(reason.label, ''));
       close();
@@ -62,7 +61,6 @@ const Several = ({ close }: SamplePageProps) => (
     max={3}
     other={{ value: OTHER }}
     submitText="保存"
-    onBack={close}
     onSubmit={(chosen, text) => {
       tell([...chosen.map(({ label }) => label), text]);
       close();

@@ -45,7 +45,7 @@ function Month() {
 }
 
 const Dark = ({ close }: SamplePageProps) => (
-  <DarkPage title="我的等级" goBack={close}>
+  <DarkPage title="我的等级">
     <BottomBtn text="知道了" onPress={close} />
   </DarkPage>
 );

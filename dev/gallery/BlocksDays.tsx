@@ -18,7 +18,7 @@ const pools = [
   { value: 3, title: '公海商户' },
 ];
 
-function History({ close, service }: SamplePageProps) {
+function History({ service }: SamplePageProps) {
   const [history] = useState(
     () =>
       new DayHistory<(typeof companies)[number]>(
@@ -38,7 +38,6 @@ function History({ close, service }: SamplePageProps) {
     <DayHistoryPage
       history={history}
       countName="门店数"
-      goBack={close}
       renderItem={({ item }) => <Text style={{ padding: 16, color: '#333333' }}>{item.name}</Text>}
     />
   );

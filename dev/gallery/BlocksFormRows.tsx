@@ -50,12 +50,7 @@ function Complaint({ close, service }: SamplePageProps) {
   const [text, setText] = useState('');
   const [rating, setRating] = useState(0);
   return (
-    <FormPage
-      title="我要吐槽"
-      isComplete={text !== ''}
-      onBack={close}
-      onSubmit={() => service(text, '').then(close)}
-    >
+    <FormPage title="我要吐槽" isComplete={text !== ''} onSubmit={() => service(text, '').then(close)}>
       <InputView must placeholder="请描述问题" value={text} onChange={setText} />
       <FieldCard title="评分">
         <TouchableOpacity onPress={() => setRating((rating + 1) % 6)}>

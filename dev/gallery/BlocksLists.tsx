@@ -22,7 +22,7 @@ const { base_filter, task_filter, common_use_filter, sort } = FILTER_TYPES;
 const menus = [base_filter, task_filter, common_use_filter, sort];
 const companies = sampleCompanies();
 
-function Merchants({ close, service }: SamplePageProps) {
+function Merchants({ service }: SamplePageProps) {
   const [source] = useState(
     () =>
       new FilteredList<StoreCardData>({
@@ -39,7 +39,7 @@ function Merchants({ close, service }: SamplePageProps) {
   );
   useEffect(() => void source.open(), [source]);
   return (
-    <SalesPage title="商户" onPressLeft={close}>
+    <SalesPage title="商户">
       <MerchantListView
         source={source}
         menus={menus}
@@ -51,14 +51,14 @@ function Merchants({ close, service }: SamplePageProps) {
   );
 }
 
-function OwnPool({ close }: SamplePageProps) {
+function OwnPool() {
   const [own, setOwn] = useState(0);
   const [source] = useState(() =>
     merchantPool(Pool.private, { onAnswer: setOwn, worksWithoutPosition: true }),
   );
   useEffect(() => void source.open(), [source]);
   return (
-    <SalesPage title="私海商户" onPressLeft={close}>
+    <SalesPage title="私海商户">
       <MerchantListView
         source={source}
         renderItem={({ item }) => <StoreCardItem data={item} />}
@@ -68,18 +68,18 @@ function OwnPool({ close }: SamplePageProps) {
   );
 }
 
-function Enterprises({ close }: SamplePageProps) {
+function Enterprises() {
   const [list] = useState(enterpriseList);
   useEffect(() => void list.refresh(), [list]);
   return (
-    <SalesPage title="企业" onPressLeft={close}>
+    <SalesPage title="企业">
       <SalesList list={list} renderItem={({ item }) => <EnterpriseRow info={item} onPress={console.log} />} />
     </SalesPage>
   );
 }
 
-const Answered = ({ close, service }: SamplePageProps) => (
-  <SalesPage title="拜访详情" onPressLeft={close}>
+const Answered = ({ service }: SamplePageProps) => (
+  <SalesPage title="拜访详情">
     <AnswerView load={() => service('今日已拜访 3 家商户', '今日还没有拜访')}>
       {text => <Text style={{ padding: 16, color: '#333333' }}>{text}</Text>}
     </AnswerView>

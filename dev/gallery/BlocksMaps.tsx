@@ -10,7 +10,7 @@ import { reportFault } from '#/shell/common/reportFault';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { View } from '#/ui/common/primitives';
 import { sampleCompanies } from '#dev/samples/companies';
-import { PageSample, type SamplePageProps } from './PageSample';
+import { PageSample } from './PageSample';
 import { Sample } from './Sample';
 
 const places = sampleCompanies().map(({ id, name, address, person, phone, lat, lon, todayAmount }) => ({
@@ -28,11 +28,11 @@ const places = sampleCompanies().map(({ id, name, address, person, phone, lat, l
   } as MapCompany,
 }));
 
-function Merchants({ close }: SamplePageProps) {
+function Merchants() {
   const map = useRef<MerchantMapHandle>(null);
   const [pressed, setPressed] = useState<MapCompany[]>([]);
   return (
-    <SalesPage title="商户地图" onPressLeft={close}>
+    <SalesPage title="商户地图">
       <MerchantMap
         ref={map}
         zoom={14}

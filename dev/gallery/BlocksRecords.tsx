@@ -28,8 +28,8 @@ const decisions = [
   { name: '通过', value: 1, isMain: true, question: '确认通过该申请？' },
 ];
 
-const Review = ({ close, service }: SamplePageProps) => (
-  <SalesPage title="商户状态详情" onPressLeft={close}>
+const Review = ({ service }: SamplePageProps) => (
+  <SalesPage title="商户状态详情">
     <View style={{ flex: 1, gap: 12, paddingVertical: 12 }}>
       <StatusRow text="待审核" color="#FF9600" />
       <DetailCard title="申请信息">

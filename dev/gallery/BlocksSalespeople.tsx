@@ -13,7 +13,7 @@ function Salespeople({ close }: SamplePageProps) {
   const [list] = useState(() => salespeopleList());
   useEffect(() => void list.show(''), [list]);
   return (
-    <SalesPage title="选择销售" onPressLeft={close}>
+    <SalesPage title="选择销售">
       <SalesList
         list={list}
         contentContainerStyle={{ padding: 12, gap: 12 }}

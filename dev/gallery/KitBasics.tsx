@@ -39,7 +39,7 @@ export default function KitBasics() {
     <>
       <Sample name="NavigationBar">
         <View style={{ gap: 12 }}>
-          <NavigationBar title="取货任务" right="历史记录" onPressLeft={press} onPressRight={press} />
+          <NavigationBar title="取货任务" right="历史记录" onBack={press} onPressRight={press} />
           <NavigationBar title="取货任务" type="primary" right="扫码" onPressRight={press} />
           <NavigationBar
             type="light"

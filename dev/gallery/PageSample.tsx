@@ -1,5 +1,5 @@
 import { type ComponentType, useMemo, useState } from 'react';
-import { CurrentPage, type PageNavigation } from '#/platform/navigation';
+import { CurrentPage, type PageNavigation, WayBack } from '#/platform/navigation';
 import { Text, View } from '#/ui/common/primitives';
 import { FadingScreen } from '#/ui/sales/FadingScreen';
 import { Sample } from './Sample';
@@ -76,7 +76,9 @@ export function PageSample({ name, page: Page, loads }: Props) {
       </View>
       <FadingScreen visible={open !== undefined} onClose={close}>
         <CurrentPage.Provider value={navigation}>
-          {open && <Page close={close} service={services[open]} />}
+          <WayBack.Provider value={close}>
+            {open && <Page close={close} service={services[open]} />}
+          </WayBack.Provider>
         </CurrentPage.Provider>
       </FadingScreen>
     </Sample>

@@ -24,11 +24,11 @@ function TitleBars() {
     <>
       <Sample name="PageHeader">
         <View style={styles.wide}>
-          <PageHeader title="商户详情" onPressLeft={press('back')} />
-          <PageHeader title={longTitle} right="编辑" onPressLeft={press('back')} />
+          <PageHeader title="商户详情" onBack={press('back')} />
+          <PageHeader title={longTitle} right="编辑" onBack={press('back')} />
           <PageHeader
             title={longTitle}
-            onPressLeft={press('back')}
+            onBack={press('back')}
             style={{ backgroundColor: '#FFFFFF' }}
             right={
               <TouchableOpacity onPress={press('right')}>
@@ -40,14 +40,14 @@ function TitleBars() {
       </Sample>
       <Sample name="NavigationBar, NavigationBarFrame">
         <View style={[styles.wide, { backgroundColor: '#1F1F29' }]}>
-          <NavigationBar title="优惠券" goBack={press('back')} />
+          <NavigationBar title="优惠券" onBack={press('back')} />
           <NavigationBar
             title={longTitle}
-            goBack={press('back')}
+            onBack={press('back')}
             RightComponent={white('历史拜访记录')}
             rightAction={press('right')}
           />
-          <NavigationBarFrame LeftComponent={white('取消')} goBack={press('cancel')}>
+          <NavigationBarFrame LeftComponent={white('取消')} onBack={press('cancel')}>
             <Text style={{ fontSize: 16, color: '#FFFFFF' }}>开具发票</Text>
           </NavigationBarFrame>
         </View>

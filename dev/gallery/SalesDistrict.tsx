@@ -114,11 +114,7 @@ export default function SalesDistrict() {
   return (
     <>
       <Sample name="NavigationBar">
-        <NavigationBar
-          title="高新区销售额"
-          onPressLeft={() => console.log('back')}
-          right={<Text style={{ color: '#FFFFFF' }}>说明</Text>}
-        />
+        <NavigationBar title="高新区销售额" right={<Text style={{ color: '#FFFFFF' }}>说明</Text>} />
       </Sample>
       <Sample name="Tabs, Separate, Arrow">
         <Tabs tabs={tabs} initialTab={1} onPreessTab={console.log} />

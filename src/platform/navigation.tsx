@@ -115,6 +115,9 @@ export interface PageNavigation<Params = Any, Known = Any> {
   isFocused(): boolean;
 }
 
+/** Where the back arrow of a page's title bar leads. The tabs of a home screen have none. */
+export const WayBack = createContext<(() => void) | undefined>(undefined);
+
 /** The page that draws a component, where its app says so. */
 export const CurrentPage = createContext<PageNavigation | undefined>(undefined);
 

@@ -2,7 +2,14 @@ import { type BottomTabNavigationProp, createBottomTabNavigator } from '@react-n
 import type { ParamListBase } from '@react-navigation/native';
 import { type ComponentType, type ReactNode, useMemo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { type Frame, type LibraryRoute, type PageNavigation, type PageProps, toRoute } from './navigation';
+import {
+  type Frame,
+  type LibraryRoute,
+  type PageNavigation,
+  type PageProps,
+  toRoute,
+  WayBack,
+} from './navigation';
 
 type TabNavigation = BottomTabNavigationProp<ParamListBase>;
 
@@ -44,7 +51,9 @@ function TabScreen({ Page, frame: PageFrame, holder, tab, route }: ScreenProps) 
   const navigation = useMemo(() => tabPageNavigation(holder, tab, route), [holder, tab, route]);
   return (
     <PageFrame navigation={navigation}>
-      <Page navigation={navigation} />
+      <WayBack.Provider value={undefined}>
+        <Page navigation={navigation} />
+      </WayBack.Provider>
     </PageFrame>
   );
 }

@@ -8,7 +8,7 @@ export default class FallbackPage extends PageBase {
   override render() {
     return (
       <PageView>
-        <NavigationBar title="页面加载错误" type="primary" onPressLeft={this.goBack} />
+        <NavigationBar title="页面加载错误" type="primary" />
         <View style={styles.middle}>
           <Text style={styles.text}>此页面不存在，请重启APP重新进入或联系运营人员 !</Text>
         </View>

@@ -1,6 +1,6 @@
 import { Component, type ReactNode } from 'react';
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
-import { CurrentPage, type PageNavigation } from '#/platform/navigation';
+import { CurrentPage, type PageNavigation, WayBack } from '#/platform/navigation';
 import { colors } from '#/ui/common/theme/colors';
 import { goBack } from './pageNavigation';
 
@@ -23,11 +23,18 @@ export class PageBoundary extends Component<PageBoundaryProps, { failed: boolean
     this.props.onCrash(this.props.navigation, error, info.componentStack ?? '');
   }
 
+  private readonly goBack = () => goBack(this.props.navigation);
+
   override render() {
     const { navigation, children } = this.props;
-    if (!this.state.failed) return <CurrentPage.Provider value={navigation}>{children}</CurrentPage.Provider>;
+    if (!this.state.failed)
+      return (
+        <CurrentPage.Provider value={navigation}>
+          <WayBack.Provider value={this.goBack}>{children}</WayBack.Provider>
+        </CurrentPage.Provider>
+      );
     return (
-      <TouchableOpacity style={styles.failed} onPress={() => goBack(navigation)}>
+      <TouchableOpacity style={styles.failed} onPress={this.goBack}>
         <Text style={styles.text}>页面发生了错误，点击返回</Text>
       </TouchableOpacity>
     );

@@ -7,7 +7,6 @@ interface Props {
   text: string;
   onChange: (text: string) => void;
   onSearch: () => void;
-  onBack: () => void;
   safe?: boolean;
   children: ReactNode;
 }

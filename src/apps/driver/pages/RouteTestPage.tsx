@@ -15,7 +15,6 @@ export default class RouteTestPage extends PageBase {
         <NavigationBar
           title="路由测试页面"
           type="primary"
-          onPressLeft={this.goBack}
           right="测试按钮"
           onPressRight={() => this.serverJumpTo({ action_type: 'call', action_content: TEST_CALL })}
         />

@@ -91,7 +91,7 @@ export default class AttendanceAskLeavePage extends PageBase<PageParams, State> 
     const { form, isAcknowledged, leaveType, days, applyReason } = this.state;
     const [first, last = first] = days;
     return (
-      <DriverPage title="我要请假" onBack={this.goBack}>
+      <DriverPage title="我要请假">
         <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
           <ListItem title="申请人" value={form.operateUser} />
           <ListItem

@@ -105,7 +105,7 @@ export default class AttendanceCalendarPage extends PageBase<object, State> {
 
   override render() {
     return (
-      <DriverPage title="司机考勤" onBack={this.goBack} safe>
+      <DriverPage title="司机考勤" safe>
         {this.renderCalendar()}
         <DriverList
           list={this.list}

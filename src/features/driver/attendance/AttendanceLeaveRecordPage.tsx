@@ -38,7 +38,7 @@ export default class AttendanceLeaveRecordPage extends PageBase<PageParams> {
 
   override render() {
     return (
-      <DriverPage title="请假记录" onBack={this.goBack}>
+      <DriverPage title="请假记录">
         <DriverList
           list={this.list}
           loadAllText="没有更多数据"

@@ -10,7 +10,7 @@ export default class TestCalendarPage extends PageBase {
   override render() {
     const [earliest, latest] = [dayText(dayjs().subtract(13, 'month')), dayText()];
     return (
-      <DriverPage title="TestIndexBarPage" onBack={this.goBack}>
+      <DriverPage title="TestIndexBarPage">
         <View style={styles.page}>
           <Text>日历上方的文字</Text>
           <Calendar

@@ -63,7 +63,7 @@ export default class BasketGoodsPage extends PageBase<PageParams, { answer: Bask
       { name: '实收包裹数', current: alreadyPackageNum },
     ];
     return (
-      <DriverPage title={basketName} onBack={this.goBack}>
+      <DriverPage title={basketName}>
         <DriverList
           list={this.list}
           ListHeaderComponent={<ServerFigures quotas={{ data: figures }} style={styles.figures} />}

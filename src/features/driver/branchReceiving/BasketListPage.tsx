@@ -72,7 +72,7 @@ export default class BasketListPage extends PageBase<Params, State> {
       { name: '已收包裹数', current: answer.receiverPackageNum },
     ];
     return (
-      <DriverPage title={this.getParam('titleName') ?? ''} onBack={this.goBack}>
+      <DriverPage title={this.getParam('titleName') ?? ''}>
         <SearchBar
           clearable
           placeholder="请输入框编码查询已收货品"

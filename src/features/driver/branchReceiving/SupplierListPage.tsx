@@ -62,7 +62,7 @@ export default class SupplierListPage extends PageBase<{ taskbillNo?: Id }> {
 
   override render() {
     return (
-      <DriverPage title="已收货清单" onBack={this.goBack} safe>
+      <DriverPage title="已收货清单" safe>
         <Text style={styles.hint}>请如实收货！如无送货单，请联系供应商进行发运！</Text>
         <DriverList
           list={this.list}

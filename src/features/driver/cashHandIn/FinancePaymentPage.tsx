@@ -65,7 +65,7 @@ export default class FinancePaymentPage extends PageBase<Params, State> {
   override render() {
     const { day } = this.state;
     return (
-      <DriverPage title="财务交款" onBack={this.goBack}>
+      <DriverPage title="财务交款">
         <Picker.DatePicker
           mode="date"
           value={dayjs(day).toDate()}

@@ -39,7 +39,7 @@ export default class PaymentDetailsPage extends PageBase<PageParams> {
 
   override render() {
     return (
-      <DriverPage title="交款明细" onBack={this.goBack}>
+      <DriverPage title="交款明细">
         <DriverList
           list={this.list}
           renderItem={({ item: { header, lines } }) => (

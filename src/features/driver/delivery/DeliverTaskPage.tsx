@@ -69,7 +69,6 @@ export default class DeliverTaskPage extends PageBase<Params, State> {
   override render() {
     return (
       <DriverPage
-        onBack={this.goBack}
         title={
           <SelectCalendar
             title={this.getParam('title') || '配送任务'}

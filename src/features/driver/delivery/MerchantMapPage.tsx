@@ -56,7 +56,7 @@ export default class MerchantMapPage extends PageBase<object, State> {
     const { merchantList, current } = this.state;
     const [first] = merchantList;
     return (
-      <DriverPage title="商户地图列表" onBack={this.goBack}>
+      <DriverPage title="商户地图列表">
         <MapView
           center={first ? placeOf(first) : current}
           zoom={18}

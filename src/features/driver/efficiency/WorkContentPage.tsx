@@ -23,7 +23,7 @@ export default class WorkContentPage extends PageBase<PageParams> {
 
   override render() {
     return (
-      <DriverPage title="工作效率" onBack={this.goBack}>
+      <DriverPage title="工作效率">
         <DriverList
           list={this.list}
           contentContainerStyle={styles.cards}

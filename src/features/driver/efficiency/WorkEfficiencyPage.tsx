@@ -52,7 +52,6 @@ export default class WorkEfficiencyPage extends PageBase<object, State> {
   override render() {
     return (
       <DriverPage
-        onBack={this.goBack}
         title={
           <SelectCalendar
             title="工作效率排行"

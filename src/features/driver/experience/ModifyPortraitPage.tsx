@@ -114,7 +114,7 @@ export default class ModifyPortraitPage extends PageBase<PageParams, State> {
 
   override render() {
     return (
-      <DriverPage title={this.state.title} onBack={this.goBack}>
+      <DriverPage title={this.state.title}>
         <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
           {this.renderField()}
           <Button style={styles.button} onPress={() => this.submit()}>

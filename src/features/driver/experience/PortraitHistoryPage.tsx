@@ -22,7 +22,7 @@ export default class PortraitHistoryPage extends PageBase {
 
   override render() {
     return (
-      <DriverPage title="修改记录" onBack={this.goBack}>
+      <DriverPage title="修改记录">
         <DriverList list={this.list} renderItem={({ item }) => <DriverExperienceHistoryItem data={item} />} />
       </DriverPage>
     );

@@ -34,7 +34,7 @@ export default class PortraitPage extends PageBase<PageParams, { title: string }
 
   override render() {
     return (
-      <DriverPage title={this.state.title} onBack={this.goBack}>
+      <DriverPage title={this.state.title}>
         <DriverList
           list={this.list}
           renderItem={({ item }) => <DriverExperienceItem data={item} onPress={this.open} />}

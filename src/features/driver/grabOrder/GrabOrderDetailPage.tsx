@@ -49,7 +49,7 @@ export default class GrabOrderDetailPage extends PageBase<PageParams> {
 
   override render() {
     return (
-      <DriverPage title="配送详情" onBack={this.goBack}>
+      <DriverPage title="配送详情">
         <DriverList
           list={this.list}
           emptyLoadFailText="获取配送详情信息失败"

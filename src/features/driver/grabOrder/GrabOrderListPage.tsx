@@ -53,7 +53,6 @@ export default class GrabOrderListPage extends PageBase<PageParams, GrabOrderLis
     return (
       <DriverPage
         title={titleName}
-        onBack={this.goBack}
         right={rightName}
         onPressRight={() => this.serverJumpTo({ actionType, actionContent, useNativeRouter: true })}
       >

@@ -67,7 +67,7 @@ export default class FunctionPage extends PageBase {
 
   override render() {
     return (
-      <DriverPage title="功能">
+      <DriverPage showLeft={false} title="功能">
         <DriverList
           list={this.list}
           renderItem={({ item: { moduleName, childModule } }) =>

@@ -39,7 +39,7 @@ export default class KnowledgeByCategoryPage extends PageBase<Params, State> {
   override render() {
     const { tabs, active } = this.state;
     return (
-      <DriverPage title={this.getParam('categoryName')} onBack={this.goBack}>
+      <DriverPage title={this.getParam('categoryName')}>
         {tabs.length > 0 && (
           <View style={styles.tabs}>
             <Tabs

@@ -52,7 +52,7 @@ export default class KnowledgeHomePage extends PageBase<object, State> {
       </View>
     );
     return (
-      <DriverPage title="知识库" onBack={this.goBack}>
+      <DriverPage title="知识库">
         <SearchBar
           clearable
           value={keyword}

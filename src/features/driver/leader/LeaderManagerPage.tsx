@@ -127,6 +127,7 @@ export default class LeaderManagerPage extends PageBase<object, State> {
     const { params } = this.state;
     return (
       <DriverPage
+        showLeft={false}
         title="班长管理"
         right={<Text style={styles.link}>排线</Text>}
         onPressRight={this.openRoutes}

@@ -12,7 +12,7 @@ interface Params {
 export default class PageDevelopingPage extends PageBase<Params> {
   override render() {
     return (
-      <DriverPage title={pageTitle(this.getParam('title'), '缺省页面')} onBack={this.goBack}>
+      <DriverPage title={pageTitle(this.getParam('title'), '缺省页面')}>
         <View style={styles.content}>
           <FastImage style={styles.image} source={{ uri: imgUrl('common/icon_empty') }} />
           <Text style={styles.text}>正在努力开发中</Text>

@@ -68,7 +68,7 @@ export default class TaskMonitorPage extends PageBase<Params, State> {
   override render() {
     const { tabIndex, deliveryInfo } = this.state;
     return (
-      <DriverPage title="监控详情" onBack={this.goBack}>
+      <DriverPage title="监控详情">
         <Tabs
           tabs={countedTabs(
             statuses.map(({ label, count }) => [label, count]),

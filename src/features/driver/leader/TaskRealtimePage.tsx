@@ -90,7 +90,7 @@ export default class TaskRealtimePage extends PageBase<Params> {
 
   override render() {
     return (
-      <DriverPage title={pageTitle(this.getParam('title'), '监控详情')} onBack={this.goBack}>
+      <DriverPage title={pageTitle(this.getParam('title'), '监控详情')}>
         <DriverList
           list={this.list}
           renderItem={({ item }) => <RealtimeTable data={item} onPress={this.serverJumpTo} />}

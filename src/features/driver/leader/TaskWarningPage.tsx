@@ -38,7 +38,7 @@ export default class TaskWarningPage extends PageBase<Params> {
 
   override render() {
     return (
-      <DriverPage title={pageTitle(this.getParam('title'), '晚点预警')} onBack={this.goBack}>
+      <DriverPage title={pageTitle(this.getParam('title'), '晚点预警')}>
         <DriverList
           list={this.list}
           contentContainerStyle={{ paddingTop: 8, paddingHorizontal: 12 }}

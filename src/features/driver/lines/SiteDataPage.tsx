@@ -87,7 +87,7 @@ export default class SiteDataPage extends PageBase<PageParams, State> {
   override render() {
     const { choice, head, activeSelect, handleButtons } = this.state;
     return (
-      <DriverPage title={head.titleName ?? '排线'} numberOfTitleLines={1} onBack={this.goBack}>
+      <DriverPage title={head.titleName ?? '排线'} numberOfTitleLines={1}>
         <View style={styles.bar}>
           <Picker.DatePicker
             mode="date"

@@ -94,7 +94,7 @@ export default class DueMaterialsPage extends PageBase<Params> {
 
   override render() {
     return (
-      <DriverPage title={this.getParam('titleName') ?? ''} onBack={this.goBack}>
+      <DriverPage title={this.getParam('titleName') ?? ''}>
         <DriverList list={this.list} renderItem={({ item }) => this.renderSection(item)} />
       </DriverPage>
     );

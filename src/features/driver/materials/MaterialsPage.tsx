@@ -40,7 +40,7 @@ export default class MaterialsPage extends PageBase<object, { buttons: ServerBut
 
   override render() {
     return (
-      <DriverPage title="物资管理" onBack={this.goBack} safe>
+      <DriverPage title="物资管理" safe>
         <DriverList
           list={this.list}
           renderItem={({ item: section }) => (

@@ -47,7 +47,6 @@ export default class TakeMaterialsPage extends PageBase<object, { searchKey: str
         text={this.state.searchKey}
         onChange={searchKey => this.setState({ searchKey })}
         onSearch={this.search}
-        onBack={this.goBack}
         safe
       >
         <DriverList

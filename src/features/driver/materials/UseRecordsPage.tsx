@@ -59,7 +59,7 @@ export default class UseRecordsPage extends PageBase<object, Range> {
   override render() {
     const { startDate, endDate } = this.state;
     return (
-      <DriverPage title="领还明细" onBack={this.goBack}>
+      <DriverPage title="领还明细">
         <TouchableOpacity accessibilityRole="button" style={styles.bar} onPress={this.openCalendar}>
           <Text style={styles.days}>
             {[startDate, endDate].map(time => dayjs.unix(time).format('MM月DD日')).join('-')}

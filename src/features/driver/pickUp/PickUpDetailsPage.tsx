@@ -38,7 +38,7 @@ export default class PickUpDetailsPage extends PageBase<PageParams, State> {
     const { explain } = this.state;
     const hasFacts = explain.length > 0;
     return (
-      <DriverPage title="详情" onBack={this.goBack}>
+      <DriverPage title="详情">
         <DriverList
           list={this.list}
           ListHeaderComponent={hasFacts ? <DExplain data={explain} onPress={this.serverJumpTo} /> : null}

@@ -116,7 +116,6 @@ export default class PickUpListPage extends PageBase<Params, Choice> {
     const { tabIndex, currentTime } = this.state;
     return (
       <DriverPage
-        onBack={this.goBack}
         title={
           <SelectCalendar
             title="取件返仓"

@@ -30,7 +30,6 @@ export default class PickUpTaskListPage extends PageBase {
     return (
       <DriverPage
         title="取件返仓"
-        onBack={this.goBack}
         right={<NavigationIconView data={[transferButton]} onPress={this.serverJumpTo} />}
       >
         <DriverList

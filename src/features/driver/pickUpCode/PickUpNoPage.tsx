@@ -53,7 +53,7 @@ export default class PickUpNoPage extends PageBase<PageParams, State> {
   override render() {
     const { code, customerName, customerPhone, helpUrl } = this.state;
     return (
-      <DriverPage title="取货码交接" onBack={this.goBack} safe>
+      <DriverPage title="取货码交接" safe>
         <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
           <View style={styles.notice}>
             <FastImage style={styles.noticeIcon} source={{ uri: imgUrl('common/icon_notice', false) }} />

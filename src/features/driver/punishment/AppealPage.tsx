@@ -65,7 +65,7 @@ export default class AppealPage extends PageBase<Params, State> {
     const { node, content, picurls } = this.state;
     const isReadOnly = node.status === READ_ONLY;
     return (
-      <DriverPage title="我要申诉" onBack={this.goBack} safe>
+      <DriverPage title="我要申诉" safe>
         <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
           <View style={styles.block}>
             <Text style={styles.label}>请填写申诉详情</Text>

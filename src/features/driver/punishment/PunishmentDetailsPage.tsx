@@ -49,7 +49,7 @@ export default class PunishmentDetailsPage extends PageBase<PageParams> {
 
   override render() {
     return (
-      <DriverPage title="奖惩详情" onBack={this.goBack} safe>
+      <DriverPage title="奖惩详情" safe>
         <DriverList
           list={this.list}
           loadAllText=""

@@ -138,7 +138,7 @@ export default class PunishmentPage extends PageBase<Params, State> {
 
   override render() {
     return (
-      <DriverPage title={this.renderTitle()} onBack={this.goBack}>
+      <DriverPage title={this.renderTitle()}>
         <DriverList
           list={this.list}
           onRefresh={() => this.show({})}

@@ -65,7 +65,6 @@ export default class RewardsPage extends PageBase<Params, RewardsAnswer> {
             <PeriodTitle title={title} period={time} />
           </TouchableOpacity>
         }
-        onBack={this.goBack}
       >
         <PunishimentTips data={header} />
         <DriverList

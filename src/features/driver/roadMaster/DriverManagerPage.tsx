@@ -66,7 +66,6 @@ export default class DriverManagerPage extends PageBase<object, { service?: User
     return (
       <DriverPage
         title="司机管理"
-        onBack={this.goBack}
         right={
           serviceId !== undefined && (
             <NavigationIconView

@@ -32,7 +32,7 @@ export default class RoadMasterPage extends PageBase<Params> {
   override render() {
     const { title, items } = this.getParam('pageType') === 'moneyManagerList' ? finance : management;
     return (
-      <DriverPage title={title} onBack={this.goBack}>
+      <DriverPage title={title}>
         <ScrollView>
           {items.map(item => (
             <TouchableOpacity

@@ -69,7 +69,7 @@ export default class ChangeCityPage extends PageBase<object, State> {
   override render() {
     const { origin, regions, destination, reason } = this.state;
     return (
-      <DriverPage title="变更城市" onBack={this.goBack}>
+      <DriverPage title="变更城市">
         <ScrollView keyboardShouldPersistTaps="handled">
           <ListItem title="当前城市" value={origin.label} />
           {regions && (

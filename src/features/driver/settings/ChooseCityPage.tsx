@@ -25,7 +25,7 @@ export default class ChooseCityPage extends PageBase<Params> {
 
   override render() {
     return (
-      <DriverPage title="城市选择" onBack={this.goBack}>
+      <DriverPage title="城市选择">
         <SectionList
           ref={this.list}
           sections={this.sections}

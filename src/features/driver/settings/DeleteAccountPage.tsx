@@ -47,7 +47,7 @@ export default class DeleteAccountPage extends PageBase<object, State> {
     const { pressed } = this.state;
     const openRules = () => this.serverJumpTo({ actionType: 'page', actionContent: richTextUrl('1000930') });
     return (
-      <DriverPage title="注销用户" onBack={this.goBack}>
+      <DriverPage title="注销用户">
         <ScrollView>
           <Text style={styles.heading}>重要提醒</Text>
           <Text style={styles.notice}>

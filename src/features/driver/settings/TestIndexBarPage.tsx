@@ -7,7 +7,7 @@ import { TouchIndexBar } from './TouchIndexBar';
 export default class TestIndexBarPage extends PageBase {
   override render() {
     return (
-      <DriverPage title="TestIndexBarPage" onBack={this.goBack}>
+      <DriverPage title="TestIndexBarPage">
         <Text>在右侧滑动</Text>
         <View style={styles.index}>
           <TouchIndexBar indexArray={[...'ABCDEFGHIJKLMN']} />

@@ -155,6 +155,7 @@ export default class MinePage extends PageBase<object, State> {
     const counts = [{ moduleCode: 'TSCL', moduleCornerNum: complaints || undefined }];
     return (
       <DriverPage
+        showLeft={false}
         title="我的"
         right={<FastImage style={styles.settings} source={{ uri: imgUrl('common/my_set') }} />}
         onPressRight={() => this.openPage('native://GRZX/SetUp')}

@@ -12,7 +12,7 @@ const PageData = [
 export default class SpeakPage extends PageBase {
   override render() {
     return (
-      <DriverPage title="我要发声" onBack={this.goBack}>
+      <DriverPage title="我要发声">
         <View style={styles.list}>
           {PageData.map(({ name, path }) => (
             <TouchableOpacity

@@ -34,7 +34,6 @@ export default class MyWalletPage extends PageBase<object, WalletAnswer> {
     return (
       <DriverPage
         title="我的资产"
-        onBack={this.goBack}
         right="规则"
         onPressRight={() => this.serverJumpTo({ action_type, action_content })}
       >

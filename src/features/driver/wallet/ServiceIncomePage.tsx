@@ -36,7 +36,6 @@ export default class ServiceIncomePage extends PageBase<PageParams, PeriodFields
     return (
       <DriverPage
         title={title}
-        onBack={this.goBack}
         right="规则"
         onPressRight={() => this.serverJumpTo({ action_type, action_content })}
       >

@@ -68,7 +68,6 @@ export default class TaskIncomeDetailPage extends PageBase<PageParams, State> {
     return (
       <DriverPage
         title={title}
-        onBack={this.goBack}
         right="规则"
         onPressRight={() => this.serverJumpTo({ action_type, action_content, useNativeRouter: true })}
       >

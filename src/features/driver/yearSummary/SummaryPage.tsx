@@ -36,7 +36,7 @@ export default class SummaryPage extends PageBase<object, State> {
     const hasMusic = Boolean(driverName && backgroundMusicUrl);
     return (
       <View style={styles.page}>
-        <DriverPage title="年终总结报告" onBack={this.goBack}>
+        <DriverPage title="年终总结报告">
           {driverName ? <ReportPages report={report} /> : <CoverPage />}
         </DriverPage>
         {hasMusic && (

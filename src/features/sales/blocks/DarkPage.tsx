@@ -5,15 +5,15 @@ import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
 
 interface Props {
   title: string;
-  goBack: () => void;
+  onBack?: () => void;
   children: ReactNode;
 }
 
 /** The frame of a page with a dark title bar. */
-export const DarkPage = ({ title, goBack, children }: Props) => (
+export const DarkPage = ({ title, onBack, children }: Props) => (
   <View style={styles.page}>
     <View style={styles.bar}>
-      <NavigationBar title={title} goBack={goBack} />
+      <NavigationBar title={title} onBack={onBack} />
     </View>
     {children}
   </View>

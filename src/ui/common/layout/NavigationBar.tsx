@@ -1,5 +1,6 @@
-import { isValidElement, type ReactNode } from 'react';
+import { isValidElement, type ReactNode, useContext } from 'react';
 import { type ColorValue, StyleSheet } from 'react-native';
+import { WayBack } from '#/platform/navigation';
 import { useSideWidths } from '#/ui/base/core/useSideWidths';
 import { CommonIcon } from '../icons/CommonIcon';
 import { CStyleSheet, TouchableWithoutFeedback, View } from '../primitives';
@@ -55,7 +56,8 @@ export interface NavigationBarProps extends StyleOverrides<typeof types.default>
   /** An element or a text in place of the back arrow. */
   left?: ReactNode;
   showLeft?: boolean;
-  onPressLeft?: () => void;
+  /** Leads out of the page, unless the page says otherwise. */
+  onBack?: () => void;
   right?: ReactNode;
   onPressRight?: () => void;
   /** Drawn behind the bar and the status bar. */
@@ -72,8 +74,8 @@ export function NavigationBar({
   type = 'default',
   color,
   left,
-  showLeft = true,
-  onPressLeft,
+  onBack: ownWay,
+  showLeft,
   right,
   onPressRight,
   background,
@@ -81,13 +83,16 @@ export function NavigationBar({
   children,
   ...overrides
 }: NavigationBarProps) {
+  const wayBack = useContext(WayBack);
+  const onBack = ownWay ?? wayBack;
+  const hasLeft = showLeft ?? Boolean(onBack || left);
   const styles = useStyles(types[type] ?? types.default, overrides);
   const arrow = <CommonIcon name="ic_arrow_left" size={22} color={color ?? styles.arrow.color} />;
   const leftPart = textOrElement(left, styles.leftTextStyle);
   const rightPart = textOrElement(right, styles.rightTextStyle);
   const [widths, measure] = useSideWidths();
   // In the middle of the bar, yet clear of the wider side.
-  const paddingHorizontal = Math.max(showLeft ? widths.left : 0, rightPart ? widths.right : 0, TITLE_PADDING);
+  const paddingHorizontal = Math.max(hasLeft ? widths.left : 0, rightPart ? widths.right : 0, TITLE_PADDING);
   return (
     <View style={styles.style}>
       {isValidElement(background) && <View style={StyleSheet.absoluteFill}>{background}</View>}
@@ -96,9 +101,9 @@ export function NavigationBar({
           <View style={[{ paddingHorizontal }, styles.titleWrapper]}>
             {textOrElement(title, styles.titleStyle, numberOfTitleLines)}
           </View>
-          {showLeft && (
+          {hasLeft && (
             <TouchableWithoutFeedback
-              onPress={onPressLeft}
+              onPress={onBack}
               accessibilityRole="button"
               accessibilityLabel={leftPart ? undefined : '返回'}
             >

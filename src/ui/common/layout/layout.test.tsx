@@ -13,7 +13,7 @@ test('the bar reports its sides, keeps its title in the middle and takes its sty
       title="取货"
       right="历史记录"
       titleStyle={{ fontSize: 20 }}
-      onPressLeft={left}
+      onBack={left}
       onPressRight={right}
     />,
   );

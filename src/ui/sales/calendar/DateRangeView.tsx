@@ -47,7 +47,7 @@ export function DateRangeView({ tabName = '', dayRender, onClick, ...props }: Da
     <View style={styles.page}>
       <PageHeader
         title="选择日期"
-        onPressLeft={() => {
+        onBack={() => {
           onClick?.('back');
           props.onBack();
         }}

@@ -1,5 +1,6 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { WayBack } from '#/platform/navigation';
 import { LightStatusBar } from '#/platform/ui/LightStatusBar';
 import { TouchableWithoutFeedback } from '#/ui/base/core/touchables';
 import { colors } from '../../common/theme/colors';
@@ -8,14 +9,13 @@ import { PageHeader } from '../titleBars/PageHeader';
 
 interface NavigationBarProps {
   title?: string;
-  onPressLeft?: () => void;
   right?: ReactElement;
 }
 
 const around = { top: 30, bottom: 30, left: 50, right: 50 };
 
 /** The dark title bar of the district manager's pages. */
-export const NavigationBar = ({ title, onPressLeft, right }: NavigationBarProps) => (
+export const NavigationBar = ({ title, right }: NavigationBarProps) => (
   <>
     <LightStatusBar />
     <PageHeader
@@ -26,7 +26,7 @@ export const NavigationBar = ({ title, onPressLeft, right }: NavigationBarProps)
           accessibilityRole="button"
           accessibilityLabel="返回"
           hitSlop={around}
-          onPress={onPressLeft}
+          onPress={useContext(WayBack)}
         >
           <View style={styles.back}>
             <StaticIcon icon="icon/back_white" style={styles.arrow} />

@@ -1,6 +1,7 @@
-import { isValidElement, type ReactElement, type ReactNode } from 'react';
+import { isValidElement, type ReactElement, type ReactNode, useContext } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { WayBack } from '#/platform/navigation';
 import { TouchableWithoutFeedback } from '#/ui/base/core/touchables';
 import { type StyleOverrides, type Theme, useStyles } from '../../common/theme/plainStyles';
 import { ImageIcon } from './ImageIcon';
@@ -12,7 +13,8 @@ export interface HeaderProps {
   multiline?: boolean;
   /** A text beside the back arrow, or what takes the place of both. */
   left?: string | ReactElement;
-  onPressLeft?: () => void;
+  /** Leads out of the page, unless the page says otherwise. */
+  onBack?: () => void;
   right?: string | ReactElement;
   /** Leaves room for the phone's status bar. */
   statusBar?: boolean;
@@ -25,8 +27,10 @@ const around = { top: 20, bottom: 20, left: 20, right: 20 };
 
 /** The title bar of a page. */
 export function Header(props: HeaderProps) {
-  const { title, multiline = false, left, onPressLeft, right, statusBar = true, children } = props;
+  const { title, multiline = false, left, right, statusBar = true, children } = props;
   const styles = useStyles(createStyles, props.styles);
+  const wayBack = useContext(WayBack);
+  const onBack = props.onBack ?? wayBack;
   return (
     <View style={[styles.wrapper, !statusBar && own.noStatusBar, props.style]}>
       {!isEmpty(title) && (
@@ -35,21 +39,23 @@ export function Header(props: HeaderProps) {
             {isValidElement(left) ? (
               <View style={own.fill}>{left}</View>
             ) : (
-              <TouchableWithoutFeedback
-                accessibilityRole="button"
-                accessibilityLabel="返回"
-                hitSlop={around}
-                onPress={onPressLeft}
-              >
-                <View style={own.back}>
-                  <ImageIcon icon="/icon/new/icon_black_arrow_left" style={own.backArrow} />
-                  {!isEmpty(left) && (
-                    <Text numberOfLines={1} style={[styles.headerSubText, own.shrinking]}>
-                      {left}
-                    </Text>
-                  )}
-                </View>
-              </TouchableWithoutFeedback>
+              onBack && (
+                <TouchableWithoutFeedback
+                  accessibilityRole="button"
+                  accessibilityLabel="返回"
+                  hitSlop={around}
+                  onPress={onBack}
+                >
+                  <View style={own.back}>
+                    <ImageIcon icon="/icon/new/icon_black_arrow_left" style={own.backArrow} />
+                    {!isEmpty(left) && (
+                      <Text numberOfLines={1} style={[styles.headerSubText, own.shrinking]}>
+                        {left}
+                      </Text>
+                    )}
+                  </View>
+                </TouchableWithoutFeedback>
+              )
             )}
           </View>
           <View style={styles.headerTitle}>

@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useContext } from 'react';
 import type { StyleProp } from 'react-native';
 import { StyleSheet } from 'react-native';
+import { WayBack } from '#/platform/navigation';
 import { LightStatusBar } from '#/platform/ui/LightStatusBar';
 import { useSideWidths } from '#/ui/base/core/useSideWidths';
 import { TouchableWithoutFeedback, View } from '../../common/primitives';
@@ -10,8 +11,8 @@ import { commonStyles } from '../commonStyles';
 import { StaticIcon } from '../StaticIcon';
 
 export interface NavigationBarFrameProps {
-  /** Without it there is no back arrow. */
-  goBack?: () => void;
+  /** Leads out of the page, unless the page says otherwise; false leaves the arrow away. */
+  onBack?: (() => void) | false;
   /** Draws what takes the place of the back arrow. */
   LeftComponent?: () => ReactNode;
   /** Draws the button at the right. */
@@ -27,7 +28,7 @@ export interface NavigationBarFrameProps {
 
 /** A see-through title bar over a dark page or a picture. */
 export function NavigationBarFrame({
-  goBack,
+  onBack: ownWay,
   LeftComponent,
   RightComponent,
   rightAction,
@@ -37,17 +38,19 @@ export function NavigationBarFrame({
   styleContent,
   children,
 }: NavigationBarFrameProps) {
+  const wayBack = useContext(WayBack);
+  const onBack = ownWay ?? wayBack;
   const [widths, measure] = useSideWidths();
   const widest = Math.max(widths.left, RightComponent ? widths.right : 0);
   const paddingHorizontal = Math.max(50, widest + 10);
   return (
     <View style={[styles.bar, style]}>
       <LightStatusBar />
-      {(goBack || LeftComponent) && (
+      {(onBack || LeftComponent) && (
         <TouchableWithoutFeedback
           accessibilityRole="button"
           accessibilityLabel={LeftComponent ? undefined : '返回'}
-          onPress={goBack}
+          onPress={onBack || undefined}
         >
           <View style={[styles.side, styles.left, styleLeft]}>
             <View onLayout={measure('left')}>

@@ -160,7 +160,7 @@ export abstract class GoodsListPage<Params extends object = PageParams> extends 
   override render() {
     const { titleName, quotas, handleButtons } = this.state.answer;
     return (
-      <DriverPage title={titleName} onBack={this.goBack} safe>
+      <DriverPage title={titleName} safe>
         <DriverList
           list={this.list}
           contentContainerStyle={styles.cards}

@@ -148,13 +148,7 @@ export abstract class ReceivingListPage<Params extends object = PageParams> exte
     const { titleName, tips, navigationButtons, quotas, handleButtons, inspection, receivedTrolley } = answer;
     const [first] = navigationButtons ?? [];
     return (
-      <DriverPage
-        title={titleName}
-        onBack={this.goBack}
-        safe
-        right={first?.name}
-        onPressRight={() => this.serverJumpTo(first)}
-      >
+      <DriverPage title={titleName} safe right={first?.name} onPressRight={() => this.serverJumpTo(first)}>
         {!isEmpty(tips) && <Text style={styles.tips}>{tips}</Text>}
         <SearchBar
           clearable

@@ -51,7 +51,7 @@ export default class NodeListPage extends PageBase<PageParams, { title?: string 
 
   override render() {
     return (
-      <DriverPage title={this.state.title} onBack={this.goBack}>
+      <DriverPage title={this.state.title}>
         <DriverList
           list={this.list}
           contentContainerStyle={styles.cards}

@@ -20,7 +20,7 @@ export default class ReceiptPhotosPage extends PageBase<PageParams, { title: str
 
   override render() {
     return (
-      <DriverPage title={this.state.title} onBack={this.goBack} safe>
+      <DriverPage title={this.state.title} safe>
         <PhotoTaskList
           load={() => getBranchPhotoReceiptList(this.params)}
           onTitle={title => this.setState({ title })}

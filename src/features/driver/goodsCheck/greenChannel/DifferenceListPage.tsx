@@ -94,7 +94,6 @@ export default class DifferenceListPage extends PageBase<PageParams, State> {
     return (
       <DriverPage
         title="绿通已提报列表"
-        onBack={this.goBack}
         right={<NavigationIconView data={navigationButtons} onPress={this.serverJumpTo} />}
         safe
       >

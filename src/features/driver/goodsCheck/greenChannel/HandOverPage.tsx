@@ -81,7 +81,7 @@ export default class HandOverPage extends PageBase<PageParams, State> {
   override render() {
     const { sendGoodsButton } = this.state;
     return (
-      <DriverPage title="交货列表" onBack={this.goBack} safe>
+      <DriverPage title="交货列表" safe>
         <DriverList
           list={this.list}
           ItemSeparatorComponent={null}

@@ -58,7 +58,7 @@ export default class SelfTakePage extends GoodsRowsPage<PageParams, State> {
     const { counts, handleButtons } = this.state;
     const { totalPackage = 0, checkCounts = 0, unCheckCounts = 0 } = counts;
     return (
-      <DriverPage title="直送自领" onBack={this.goBack} safe>
+      <DriverPage title="直送自领" safe>
         <CountsRow
           left={`共${totalPackage}件`}
           right={[`报缺量：${checkCounts}`, `未核量：${unCheckCounts}`]}

@@ -67,7 +67,6 @@ export default class CheckCentrePage extends PageBase<PageParams, { screen: Chec
       <DriverPage
         title={titleName}
         numberOfTitleLines={1}
-        onBack={this.goBack}
         right={<NavigationIconView data={navigationButtons} onPress={this.onTitleButton} />}
         safe
       >

@@ -58,7 +58,6 @@ export default class CheckGoodsPage extends GoodsRowsPage<PageParams, State> {
       <DriverPage
         title={head.titleName}
         numberOfTitleLines={1}
-        onBack={this.goBack}
         right={<NavigationIconView data={head.navigationButtons} onPress={this.serverJumpTo} />}
       >
         {head.filterData && (

@@ -80,7 +80,6 @@ export abstract class GoodsReportPage<Answer extends ReportAnswer, Draft> extend
       <DriverPage
         title={titleName}
         numberOfTitleLines={1}
-        onBack={this.goBack}
         right={<NavigationIconView data={navigationButtons} onPress={this.serverJumpTo} />}
         safe
       >

@@ -12,7 +12,7 @@ export abstract class ReadOnlyGoodsPage extends GoodsRowsPage {
 
   override render() {
     return (
-      <DriverPage title={this.state.titleName} numberOfTitleLines={1} onBack={this.goBack}>
+      <DriverPage title={this.state.titleName} numberOfTitleLines={1}>
         {this.renderList()}
       </DriverPage>
     );

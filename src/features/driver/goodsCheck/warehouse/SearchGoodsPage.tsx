@@ -29,7 +29,6 @@ export default class SearchGoodsPage extends GoodsRowsPage<object, State> {
         text={this.state.searchContent}
         onChange={searchContent => this.setState({ searchContent })}
         onSearch={this.search}
-        onBack={this.goBack}
       >
         {this.renderList()}
       </SearchPage>

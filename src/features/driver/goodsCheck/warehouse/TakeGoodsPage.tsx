@@ -21,7 +21,7 @@ export default class TakeGoodsPage extends GoodsRowsPage {
   override render() {
     const { titleName, counts } = this.state;
     return (
-      <DriverPage title={titleName} numberOfTitleLines={1} onBack={this.goBack}>
+      <DriverPage title={titleName} numberOfTitleLines={1}>
         <MainCheckCounts counts={counts} />
         {this.renderList()}
       </DriverPage>

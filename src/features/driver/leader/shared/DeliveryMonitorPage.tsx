@@ -91,7 +91,7 @@ export abstract class DeliveryMonitorPage extends PageBase<object, State> {
     const { choice, areas, deliveryInfo } = this.state;
     const { day, area, tabIndex, taskbillStatus } = choice;
     return (
-      <DriverPage title="配送监控" onBack={this.goBack}>
+      <DriverPage title="配送监控">
         <DayAndArea
           days={this.days}
           day={day}

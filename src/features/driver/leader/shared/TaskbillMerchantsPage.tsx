@@ -46,7 +46,7 @@ export default class TaskbillMerchantsPage extends PageBase<Params, { tabIndex: 
   override render() {
     const { driverName, noCompleteNum = 0, completeNum = 0 } = this.params ?? {};
     return (
-      <DriverPage title={driverName} onBack={this.goBack}>
+      <DriverPage title={driverName}>
         <Tabs
           tabs={[`未完成(${noCompleteNum})`, `已完成(${completeNum})`]}
           activeTab={this.state.tabIndex}

@@ -30,7 +30,7 @@ export default class SortDetailPage extends PageBase<PageParams, { titleName?: s
 
   override render() {
     return (
-      <DriverPage title={this.state.titleName} onBack={this.goBack}>
+      <DriverPage title={this.state.titleName}>
         <View style={styles.row}>
           <Text style={styles.time}>分拣人</Text>
           <Text style={styles.time}>分拣时间</Text>

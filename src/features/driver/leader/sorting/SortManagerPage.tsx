@@ -58,7 +58,7 @@ export default class SortManagerPage extends PageBase<PageParams, State> {
   override render() {
     const { titleName = '分拣缺货', filterData, selection } = this.state;
     return (
-      <DriverPage title={titleName} numberOfTitleLines={1} onBack={this.goBack}>
+      <DriverPage title={titleName} numberOfTitleLines={1}>
         <Filter
           data={filterData}
           modalMode="drop"

@@ -9,7 +9,7 @@ import { ChoiceCard, type ChoiceCardProps, type ChoiceOption } from './ChoiceCar
 interface Props<Value extends ChoiceValue>
   extends Pick<ChoiceCardProps<Value>, 'heading' | 'options' | 'multiple' | 'max'> {
   title: string;
-  onBack: () => void;
+  onBack?: () => void;
   /** Chosen at first. */
   preset?: readonly Value[];
   /** The option that has to be put into words. */

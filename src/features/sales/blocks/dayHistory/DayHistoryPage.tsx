@@ -16,21 +16,19 @@ interface Props<Row> extends Omit<PagedListViewProps<Row, DayAndPool>, 'list'> {
   history: DayHistory<Row>;
   /** Stands before the number of what there is on that day. */
   countName: string;
-  goBack: () => void;
 }
 
 const dayTitle = (day: string) => `${day.slice(5, 7)}月${day.slice(8)}日`;
 
 /** The history of one day: a press on the day opens a calendar, the menu at the right narrows it to a kind of merchants. */
 export const DayHistoryPage = observer(function DayHistoryPage<Row>(props: Props<Row>) {
-  const { history, countName, goBack, ...list } = props;
+  const { history, countName, ...list } = props;
   const { activeDay, isCalendarOpen, minDate, pools, poolTitle, total } = history;
   useEffect(() => void history.open(), [history]);
   return (
     <View style={commonStyles.page}>
       <View style={styles.dark}>
         <NavigationBarFrame
-          goBack={goBack}
           RightComponent={() => (
             <PopoverMenu dataList={pools} placement="bottomRight" onSelect={history.choosePool}>
               <View style={styles.pool}>

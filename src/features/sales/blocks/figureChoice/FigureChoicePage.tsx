@@ -7,7 +7,7 @@ import { colors } from '#/ui/common/theme/colors';
 
 interface Props {
   title: string;
-  onBack: () => void;
+  onBack?: () => void;
   onFinish: () => void;
   /** Stands still above the figures. */
   tabs?: ReactNode;
@@ -23,7 +23,7 @@ export function FigureChoicePage({ title, onBack, onFinish, tabs, children }: Pr
     <SalesPage
       title={title}
       style={styles.header}
-      onPressLeft={onBack}
+      onBack={onBack}
       right={
         <TouchableOpacity accessibilityRole="button" onPress={onFinish}>
           <Text style={styles.finish}>完成</Text>

@@ -8,7 +8,7 @@ import { BottomBtn } from '../BottomBtn';
 
 export interface FormPageProps<Value = undefined> {
   title: string;
-  onBack: () => void;
+  onBack?: () => void;
   /** Takes the place of the back arrow. */
   left?: ReactElement;
   /** A word to press at the right end of the title bar. */
@@ -63,7 +63,7 @@ export function FormPage<Value>(props: FormPageProps<Value>) {
   return (
     <SalesPage
       title={title}
-      onPressLeft={onBack}
+      onBack={onBack}
       left={left}
       right={
         action && (

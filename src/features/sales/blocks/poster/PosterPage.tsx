@@ -21,7 +21,7 @@ export const PosterPage = ({ title, color, onClose, children }: Props) => (
   >
     <NavigationBar
       title={title}
-      goBack={onClose}
+      onBack={onClose}
       LeftComponent={() => (
         <StaticIcon icon="icon/new/icon_white_close" size={14} accessibilityLabel="关闭" />
       )}

@@ -10,7 +10,7 @@ import { useLandscape } from './useLandscape';
 
 interface Props<Comparison> {
   title: string;
-  onBack: () => void;
+  onBack?: () => void;
   /** What can be compared; the first one shows at first. */
   comparisons: readonly Comparison[];
   load: (comparison: Comparison) => Promise<ChartOption>;
@@ -29,7 +29,7 @@ export function LandscapeChartPage<Comparison extends { name: string }>(props: P
 
   return (
     <View style={styles.page}>
-      <PageHeader title={title} style={styles.header} onPressLeft={onBack} />
+      <PageHeader title={title} style={styles.header} onBack={onBack} />
       <AnswerView load={place => load(comparisons[place])} choice={chosen}>
         {option =>
           option.series.length > 0 && (

@@ -81,7 +81,7 @@ export default class LeaderboardPage extends PageBase<Params, State> {
     const periods = ranking?.time_dim ?? [];
     const active = time_dim ?? periods[0]?.id;
     return (
-      <NavigationBarFrame goBack={() => this.goBack()} styleLeft={styles.back} styleContent={styles.bar}>
+      <NavigationBarFrame styleLeft={styles.back} styleContent={styles.bar}>
         <TouchableOpacity accessibilityRole="button" style={styles.chosen} onPress={this.toggleMenu}>
           <Text numberOfLines={1} style={styles.title}>
             {ranking && rankingName(ranking)}

@@ -24,7 +24,7 @@ export default class ExperiencePage extends PageBase {
 
   override render() {
     return (
-      <PkPage bar={<PageHeader title="查看明细" style={white} onPressLeft={() => this.goBack()} />}>
+      <PkPage bar={<PageHeader title="查看明细" style={white} />}>
         <SalesList
           list={this.list}
           emptyText="暂无记录"

@@ -26,7 +26,7 @@ export default class GrowthPage extends PageBase<object, PkGrowth> {
     return (
       <View style={styles.page}>
         <View style={styles.top}>
-          <NavigationBar title="成长中心" goBack={() => this.goBack()} />
+          <NavigationBar title="成长中心" />
           <ImageBackground
             source={{ uri: imgUrl('icon/pk_card1@3x', false) }}
             imageStyle={styles.rounded}

@@ -50,7 +50,7 @@ export default class LeaguesPage extends PageBase {
   override render() {
     return (
       <PageView>
-        <NavigationBar title="赛事中心" onPressLeft={() => this.goBack()} />
+        <NavigationBar title="赛事中心" />
         <SalesList
           list={this.sections}
           emptyText="无赛事信息"

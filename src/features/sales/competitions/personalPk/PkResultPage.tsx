@@ -74,7 +74,6 @@ export default class PkResultPage extends PageBase<Params> {
         />
         <NavigationBar
           title="个人PK"
-          goBack={() => this.goBack()}
           RightComponent={() => <Text style={styles.share}>分享</Text>}
           rightAction={() => popupBottomToShare(this.picture)}
         />

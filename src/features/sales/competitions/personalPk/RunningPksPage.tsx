@@ -29,7 +29,6 @@ export default class RunningPksPage extends PageBase {
         bar={
           <NavigationBar
             title="个人PK"
-            goBack={() => this.goBack()}
             RightComponent={() => <Text style={styles.history}>历史战绩</Text>}
             rightAction={() => this.goPage('ViewPkHistoryCombatGains')}
           />

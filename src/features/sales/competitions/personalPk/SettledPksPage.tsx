@@ -75,7 +75,7 @@ export default class SettledPksPage extends PageBase<object, State> {
     return (
       <PkPage
         bar={
-          <NavigationBarFrame goBack={() => this.goBack()}>
+          <NavigationBarFrame>
             <PickerForCrmBase
               data={years}
               cols={2}

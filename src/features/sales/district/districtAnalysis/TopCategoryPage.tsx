@@ -13,7 +13,7 @@ export default class TopCategoryPage extends PageBase<Params> {
     const list: CategorySales[] = this.getParam('list') || [];
     return (
       // Without a title there would be no back arrow.
-      <SalesPage title={<View />} onPressLeft={() => this.goBack()}>
+      <SalesPage title={<View />}>
         <FlatList
           data={list}
           keyExtractor={(_, index) => String(index)}

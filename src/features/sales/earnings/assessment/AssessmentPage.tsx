@@ -75,7 +75,6 @@ export default class AssessmentPage extends PageBase<object, State> {
       <View style={styles.page}>
         <NavigationBar
           title="我的考核"
-          onPressLeft={() => this.goBack()}
           right={
             <Text accessibilityRole="button" style={styles.rules} onPress={this.openRules}>
               制度说明

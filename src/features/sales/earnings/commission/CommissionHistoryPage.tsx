@@ -18,7 +18,7 @@ export default class CommissionHistoryPage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage title="佣金历史" onPressLeft={() => this.goBack()}>
+      <SalesPage title="佣金历史">
         <ScrollView>
           {months.map((name, back) => {
             const amount = this.params?.[name];

@@ -100,7 +100,6 @@ export default class CommissionPage extends PageBase<object, State> {
         <Image source={blueGradient} resizeMode="stretch" style={styles.back} />
         <NavigationBar
           title="我的佣金"
-          goBack={() => this.goBack()}
           rightAction={this.pressRules}
           RightComponent={() => (
             <View style={styles.rulesBox}>

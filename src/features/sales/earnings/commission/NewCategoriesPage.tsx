@@ -67,7 +67,6 @@ export default class NewCategoriesPage extends PageBase<Params, State> {
             ? this.getParam('title')
             : (titles[this.getParam('query_type') ?? ''] ?? '品类新开详情')
         }
-        onPressLeft={() => this.goBack()}
       >
         {categories.length > 0 && (
           <Tabs

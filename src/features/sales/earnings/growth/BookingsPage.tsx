@@ -117,7 +117,7 @@ export default class BookingsPage extends PageBase<Params, State> {
   override render() {
     const { tabs, month, tag, sum } = this.state;
     return (
-      <SalesPage title="积分明细" onPressLeft={() => this.goBack()}>
+      <SalesPage title="积分明细">
         {tabs.length > 0 && (
           <Tabs
             tabs={tabs}

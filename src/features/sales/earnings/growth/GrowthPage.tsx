@@ -70,7 +70,6 @@ export default class GrowthPage extends PageBase<object, State> {
       <View style={styles.page}>
         <NavigationBar
           title="成长专区"
-          onPressLeft={() => this.goBack()}
           right={
             <Text accessibilityRole="button" style={styles.rules} onPress={this.openRules}>
               积分规则

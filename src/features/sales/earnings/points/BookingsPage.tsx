@@ -81,7 +81,7 @@ export default class BookingsPage extends PageBase<Params, State> {
   override render() {
     const { tab } = this.state;
     return (
-      <SalesPage title="积分说明" onPressLeft={() => this.goBack()}>
+      <SalesPage title="积分说明">
         <SegmentedButtons
           type="slider"
           autoWidth

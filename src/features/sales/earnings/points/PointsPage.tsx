@@ -66,7 +66,7 @@ export default class PointsPage extends PageBase {
   override render() {
     return (
       <View style={styles.page}>
-        <NavigationBar title="积分中心" onPressLeft={() => this.goBack()} />
+        <NavigationBar title="积分中心" />
         <AnswerView load={getBdScoreV2}>{points => this.renderPoints(points)}</AnswerView>
       </View>
     );

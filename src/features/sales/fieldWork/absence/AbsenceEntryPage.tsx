@@ -7,7 +7,7 @@ import { Item } from '#/ui/sales/formRows/Item';
 export default class AbsenceEntryPage extends PageBase {
   override render() {
     return (
-      <SalesPage title="我要报备" onPressLeft={this.goBack}>
+      <SalesPage title="我要报备">
         <View style={styles.rows}>
           <Item title="发起报备" showArrow onPress={() => this.goPage('ViewAskReport')} />
           <Item title="我的报备" showArrow onPress={() => this.goPage('ViewMineReport')} />

@@ -111,7 +111,6 @@ export default class AbsenceFormPage extends PageBase<object, State> {
     return (
       <FormPage
         title="发起报备"
-        onBack={this.goBack}
         load={getReportConfig}
         isComplete={Boolean(reason && start && end)}
         onSubmit={this.submit}

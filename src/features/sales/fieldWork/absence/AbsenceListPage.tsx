@@ -69,7 +69,7 @@ export default class AbsenceListPage extends PageBase<object, State> {
     const { config, choice } = this.state;
     const { reasons = {}, check_statuses = {} } = config;
     return (
-      <SalesPage title="我的报备" onPressLeft={this.goBack}>
+      <SalesPage title="我的报备">
         <View style={styles.bar}>
           <FilterTab
             name={reasons[choice.reason] ?? '报备类型'}

@@ -12,14 +12,6 @@ interface Params extends Answers<ChoiceOption<Id>[]> {
 export default class ConfirmGoodsPage extends PageBase<Params> {
   override render() {
     const { title = '', list = [] } = this.params ?? {};
-    return (
-      <ChoicePage
-        multiple
-        title={title}
-        options={list}
-        onBack={() => this.goBack()}
-        onSubmit={this.handBack}
-      />
-    );
+    return <ChoicePage multiple title={title} options={list} onSubmit={this.handBack} />;
   }
 }

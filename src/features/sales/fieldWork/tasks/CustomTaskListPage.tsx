@@ -79,7 +79,7 @@ export default class CustomTaskListPage extends PageBase<GroupParams, State> {
 
   override render() {
     return (
-      <SalesPage safe title="定制任务" onPressLeft={() => this.goBack()}>
+      <SalesPage safe title="定制任务">
         <View style={{ height: 15 }} />
         <SalesList list={this.list} renderItem={({ item }) => this.renderTask(item)} />
         <View style={styles.footer}>

@@ -18,7 +18,7 @@ export default class MarketTaskListPage extends PageBase<GroupParams> {
   override render() {
     const { query } = this;
     return (
-      <SalesPage title="营销活动推送" onPressLeft={() => this.goBack()}>
+      <SalesPage title="营销活动推送">
         <View style={{ height: 15 }} />
         {query && (
           <ReasonTaskList

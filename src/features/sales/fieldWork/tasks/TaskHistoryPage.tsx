@@ -123,7 +123,7 @@ export default class TaskHistoryPage extends PageBase<Params, State> {
 
   override render() {
     return (
-      <SalesPage title="历史任务" onPressLeft={() => this.goBack()}>
+      <SalesPage title="历史任务">
         <View style={styles.bar}>
           <Tab
             items={statuses}

@@ -38,7 +38,6 @@ export default class TaskTodayPage extends PageBase<Params> {
     return (
       <SalesPage
         title="今日任务"
-        onPressLeft={() => this.goBack()}
         right={
           <TouchableOpacity accessibilityRole="button" hitSlop={12} onPress={this.openHistory}>
             <Text style={commonStyles.headerSubText}>历史任务</Text>

@@ -89,7 +89,6 @@ export default class TipOffPage extends PageBase<Params, State> {
     return (
       <FormPage
         title="我要爆料"
-        onBack={this.goBack}
         load={getRevelationInfo}
         isComplete={Object.values(answers).every(chosen => chosen.length > 0)}
         onSubmit={this.submit}

@@ -196,7 +196,6 @@ export default class AreaRequestsPage extends PageBase<object, State> {
             color={isScrolled ? colors.ink : colors.white}
             showBottomBorder={false}
             title={this.renderTitle()}
-            onPressLeft={this.goBack}
             right={isScrolled ? <Text style={styles.link}>去调价</Text> : undefined}
             onPressRight={this.adjust}
           />

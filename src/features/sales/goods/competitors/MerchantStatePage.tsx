@@ -55,7 +55,7 @@ export default class MerchantStatePage extends PageBase<Params> {
   override render() {
     const { companyId } = this;
     return (
-      <SalesPage title="竞对提报" onPressLeft={this.goBack}>
+      <SalesPage title="竞对提报">
         <SalesList
           list={this.list}
           loadAllText=""

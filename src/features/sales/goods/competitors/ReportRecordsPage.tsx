@@ -37,7 +37,7 @@ export default class ReportRecordsPage extends PageBase<Params> {
 
   override render() {
     return (
-      <DarkPage title="提报Quaylo" goBack={this.leave}>
+      <DarkPage title="提报Quaylo" onBack={this.leave}>
         <SalesList
           list={this.list}
           loadAllText=""

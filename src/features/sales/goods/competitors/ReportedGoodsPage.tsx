@@ -44,7 +44,7 @@ export default class ReportedGoodsPage extends PageBase<Params> {
 
   override render() {
     return (
-      <DarkPage title="商品需求" goBack={this.goBack}>
+      <DarkPage title="商品需求">
         <SalesList
           list={this.list}
           emptyText="暂无数据"

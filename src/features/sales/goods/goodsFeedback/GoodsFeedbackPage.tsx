@@ -112,7 +112,6 @@ export default class GoodsFeedbackPage extends PageBase<Params, Feedback> {
         left={
           <IconButton label="关闭" icon="icon/new/icon_grey_close" size={14} onPress={() => this.goBack()} />
         }
-        onBack={this.goBack}
         header={<NoticeBar type="waiting" text="我们会根据您反馈的商品问题进行治理" />}
         isComplete={!isEmpty(feedbackType)}
         onSubmit={this.submit}

@@ -91,7 +91,7 @@ export default class FavouritesPage extends PageBase<Params> {
     return (
       <SalesPage
         title="收藏清单"
-        onPressLeft={() => {
+        onBack={() => {
           this.report(clicks.collectBack);
           this.goBack();
         }}

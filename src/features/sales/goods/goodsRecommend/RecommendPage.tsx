@@ -68,7 +68,7 @@ export default class RecommendPage extends PageBase<Params> {
       <SalesPage
         safe
         title="商品推荐"
-        onPressLeft={() => {
+        onBack={() => {
           this.report(clicks.recommendBack);
           this.goBack();
         }}

@@ -48,7 +48,6 @@ export default class RequestListPage extends PageBase<Params> {
     return (
       <SalesPage
         title="寻品提交"
-        onPressLeft={this.goBack}
         right={
           <Text accessibilityRole="button" style={styles.add} onPress={this.add}>
             新增

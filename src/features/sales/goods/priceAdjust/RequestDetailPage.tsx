@@ -95,7 +95,7 @@ export default class RequestDetailPage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage title="商品调价详情" onPressLeft={this.goBack}>
+      <SalesPage title="商品调价详情">
         <AnswerView load={this.load}>{this.renderRequest}</AnswerView>
       </SalesPage>
     );

@@ -140,7 +140,6 @@ export default class RequestListPage extends PageBase<Params, State> {
     return (
       <SalesPage
         title={showTopMenu ? title || '调价审核' : '商品调价'}
-        onPressLeft={this.goBack}
         right={this.user.isManager ? <RulesButton load={loadRules} /> : undefined}
       >
         {showTopMenu && this.renderFilter()}

@@ -45,7 +45,7 @@ export default class SimilarGoodsPage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage title="相似品推荐" onPressLeft={this.goBack}>
+      <SalesPage title="相似品推荐">
         <SalesList
           list={this.list}
           emptyText="暂无数据"

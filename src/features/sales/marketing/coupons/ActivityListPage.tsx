@@ -111,7 +111,6 @@ export default class ActivityListPage extends PageBase<Params, State> {
             onChange={this.changeTab}
           />
         }
-        onPressLeft={this.goBack}
         right={
           tab === COUPONS ? (
             <SendCouponButton

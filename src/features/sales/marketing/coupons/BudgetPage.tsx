@@ -63,7 +63,7 @@ export default class BudgetPage extends PageBase<object, State> {
   override render() {
     const { month, budget } = this.state;
     return (
-      <DarkPage title="优惠券" goBack={this.goBack}>
+      <DarkPage title="优惠券">
         <View style={styles.card}>
           <View style={styles.row}>
             <Text style={styles.month}>{`${month.slice(0, 4)}年${month.slice(4)}月`}</Text>

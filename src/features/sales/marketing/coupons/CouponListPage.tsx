@@ -44,7 +44,6 @@ export default class CouponListPage extends PageBase<Params, State> {
     return (
       <SalesPage
         title={companyId ? '全部优惠券' : '发出的优惠券'}
-        onPressLeft={this.goBack}
         right={
           <SendCouponButton
             name="新建"

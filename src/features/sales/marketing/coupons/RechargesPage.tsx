@@ -66,7 +66,7 @@ export default class RechargesPage extends PageBase {
 
   override render() {
     return (
-      <DarkPage title="充值提报" goBack={this.goBack}>
+      <DarkPage title="充值提报">
         <Button type="primary" style={styles.scan} onPress={this.scan}>
           扫描条码
         </Button>

@@ -85,7 +85,7 @@ export default class InvitationPage extends PageBase<object, Means> {
   override render() {
     const { code } = this.state;
     return (
-      <SalesPage title="注册邀请" onPressLeft={this.goBack}>
+      <SalesPage title="注册邀请">
         <SalesList
           list={this.list}
           emptyText=""

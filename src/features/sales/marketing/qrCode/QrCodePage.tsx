@@ -37,7 +37,6 @@ export default class QrCodePage extends PageBase<object, State> {
       <View style={styles.page}>
         <NavigationBar
           title="我的二维码"
-          goBack={this.goBack}
           LeftComponent={() => <StaticIcon icon="icon/back_white" size={22} accessibilityLabel="返回" />}
         />
         <View style={styles.card}>

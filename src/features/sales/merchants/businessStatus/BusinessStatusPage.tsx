@@ -91,7 +91,7 @@ export default class BusinessStatusPage extends PageBase<Params, State> {
     const { active, version } = this.state;
     if (isEmpty(this.companyId)) return null;
     return (
-      <SalesPage title="营业状态" onPressLeft={this.goBack}>
+      <SalesPage title="营业状态">
         {!isEmpty(this.merchant.tagsInfo.comp_status) && this.renderStatus()}
         <View style={styles.tabs}>
           <Tabs

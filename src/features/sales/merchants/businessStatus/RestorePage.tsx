@@ -38,7 +38,7 @@ export default class RestorePage extends PageBase<Params, { desc: string }> {
   override render() {
     const { desc } = this.state;
     return (
-      <FormPage title="申请恢复" isComplete={desc.trim() !== ''} onBack={this.goBack} onSubmit={this.submit}>
+      <FormPage title="申请恢复" isComplete={desc.trim() !== ''} onSubmit={this.submit}>
         <FieldCard title="请填写申请原因">
           <Form.TextArea
             value={desc}

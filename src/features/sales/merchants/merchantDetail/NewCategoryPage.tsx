@@ -32,7 +32,7 @@ export default class NewCategoryPage extends PageBase<Params, State> {
 
   override render() {
     return (
-      <SalesPage title={String(this.params?.class_name ?? '品类新开')} onPressLeft={() => this.goBack()}>
+      <SalesPage title={String(this.params?.class_name ?? '品类新开')}>
         <ScrollView contentContainerStyle={styles.list}>
           {Object.entries(this.state.openDetail).map(([name, value]) => (
             <View key={name} style={styles.row}>

@@ -36,7 +36,7 @@ export default class ChooseSalespersonPage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage title="选择销售" onPressLeft={() => this.goBack()}>
+      <SalesPage title="选择销售">
         <SalesList
           list={this.list}
           emptyText="未搜到对应结果，换个搜索条件试试"

@@ -49,7 +49,7 @@ export default class ConditionMerchantListPage extends PageBase<Params, State> {
   override render() {
     const { tags = [] } = this.state;
     return (
-      <SalesPage title={this.params?.title || '标题'} onPressLeft={() => this.goBack()}>
+      <SalesPage title={this.params?.title || '标题'}>
         {tags.length > 2 && (
           <View style={styles.tags}>
             <SegmentedButtons

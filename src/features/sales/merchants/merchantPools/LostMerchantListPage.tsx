@@ -63,7 +63,7 @@ export default class LostMerchantListPage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage title={this.params?.title || '商户流失'} onPressLeft={() => this.goBack()}>
+      <SalesPage title={this.params?.title || '商户流失'}>
         <MerchantListView
           source={this.source}
           menus={menus}

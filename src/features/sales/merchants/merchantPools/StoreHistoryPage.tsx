@@ -45,7 +45,6 @@ export default class StoreHistoryPage extends PageBase<Params> {
       <DayHistoryPage
         history={this.history}
         countName="门店数"
-        goBack={() => this.goBack()}
         emptyText="当前状态下没有门店"
         renderItem={({ item }) => (
           <StoreListCard

@@ -47,7 +47,7 @@ export default class TaskMerchantListPage extends PageBase<Params> {
   override render() {
     const { objectType, title } = this.params ?? {};
     return (
-      <SalesPage title={reviewTitles[objectType ?? ''] ?? title} onPressLeft={() => this.goBack()}>
+      <SalesPage title={reviewTitles[objectType ?? ''] ?? title}>
         <SalesList
           list={this.list}
           emptyText="暂无数据"

@@ -48,7 +48,7 @@ export default class AppealListPage extends PageBase<Params, State> {
   override render() {
     const { playing } = this.state;
     return (
-      <SalesPage title="风控记录" onPressLeft={this.goBack}>
+      <SalesPage title="风控记录">
         <SalesList
           list={this.list}
           emptyText="当前暂无风控记录"

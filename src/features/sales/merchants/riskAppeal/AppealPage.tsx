@@ -101,7 +101,6 @@ export default class AppealPage extends PageBase<Params, State> {
       <FormPage
         title="风控申诉"
         submitText="提交申诉"
-        onBack={this.goBack}
         load={this.load}
         isComplete={this.isComplete}
         onSubmit={this.submit}

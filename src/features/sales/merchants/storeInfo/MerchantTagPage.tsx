@@ -110,7 +110,7 @@ export default class MerchantTagPage extends PageBase<Params, State> {
 
   override render() {
     return (
-      <SalesPage title={this.kind.title} onPressLeft={this.goBack}>
+      <SalesPage title={this.kind.title}>
         <View style={styles.tags}>
           <Checkbox value={this.chosen} onChange={this.change}>
             {this.entries.map(({ code = '', name }) => (

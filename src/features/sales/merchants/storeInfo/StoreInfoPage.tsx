@@ -114,7 +114,7 @@ export default class StoreInfoPage extends PageBase<Params> {
   override render() {
     if (isEmpty(this.companyId)) return null;
     return (
-      <SalesPage title="门店信息" onPressLeft={this.goBack}>
+      <SalesPage title="门店信息">
         <AnswerView load={this.load}>{({ store, urls }) => this.renderStore(store, urls)}</AnswerView>
       </SalesPage>
     );

@@ -45,7 +45,7 @@ export default class StoreProfilePage extends PageBase<Params> {
   override render() {
     if (isEmpty(this.companyId)) return null;
     return (
-      <SalesPage safe title="门店资料" onPressLeft={this.goBack}>
+      <SalesPage safe title="门店资料">
         <AnswerView load={this.profile.load}>{this.renderProfile}</AnswerView>
       </SalesPage>
     );

@@ -129,7 +129,7 @@ export default class ChangeReviewPage extends PageBase<Params, State> {
 
   override render() {
     return (
-      <SalesPage title="确认商户信息变更" onPressLeft={this.goBack}>
+      <SalesPage title="确认商户信息变更">
         {!isEmpty(this.companyId) && (
           <AnswerView isLasting load={this.load}>
             {this.renderReview}

@@ -110,7 +110,6 @@ export default class SkuAnalysisPage extends PageBase<Params, State> {
       <SalesPage
         safe
         title={this.renderTitle()}
-        onPressLeft={this.goBack}
         right={
           <Text accessibilityRole="button" style={styles.link} onPress={this.explain}>
             数据说明

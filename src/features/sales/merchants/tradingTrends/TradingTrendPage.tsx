@@ -126,7 +126,7 @@ export default class TradingTrendPage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage safe title="交易趋势" onPressLeft={this.goBack}>
+      <SalesPage safe title="交易趋势">
         <PageScroll>
           <OrderTrend comp_id={this.comp_id} onPress={this.openTrend} />
           <Categories comp_id={this.comp_id} report={this.report} />

@@ -21,6 +21,6 @@ export default class OldWebViewPage extends WebPage<Params> {
 
   protected override renderBar() {
     const { title = '标题', hasNav }: Partial<Params> = this.params ?? {};
-    return hasNav && <PageHeader title={title || ''} onPressLeft={this.stepBack} />;
+    return hasNav && <PageHeader title={title || ''} onBack={this.stepBack} />;
   }
 }

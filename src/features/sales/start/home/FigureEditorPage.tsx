@@ -49,7 +49,7 @@ export default class FigureEditorPage extends PageBase<Params, State> {
   override render() {
     const { groups } = this.state;
     return (
-      <FigureChoicePage title={this.getParam('cardName')} onBack={this.goBack} onFinish={this.save}>
+      <FigureChoicePage title={this.getParam('cardName')} onFinish={this.save}>
         <AnswerView isLasting load={this.load}>
           {() => <FigureChoice groups={groups} onChange={changed => this.setState({ groups: changed })} />}
         </AnswerView>

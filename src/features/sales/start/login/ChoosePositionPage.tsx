@@ -44,7 +44,7 @@ export default class ChoosePositionPage extends PageBase<Params, { selected: num
   override render() {
     const { selected } = this.state;
     return (
-      <DarkPage title="选择岗位" goBack={this.leave}>
+      <DarkPage title="选择岗位" onBack={this.leave}>
         <ScrollView contentContainerStyle={styles.content}>
           {this.positions.map(({ position_id, role_name, org_path_name }, index) => (
             <TouchableOpacity

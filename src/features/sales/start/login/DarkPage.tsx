@@ -7,14 +7,14 @@ import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
 interface Props {
   title: string;
   /** Without it there is no back arrow. */
-  goBack?: () => void;
+  onBack?: (() => void) | false;
   children: ReactNode;
 }
 
 /** The frame of the pages between the login and the home tabs. */
-export const DarkPage = ({ title, goBack, children }: Props) => (
+export const DarkPage = ({ title, onBack, children }: Props) => (
   <View style={styles.page}>
-    <NavigationBar title={title} goBack={goBack} />
+    <NavigationBar title={title} onBack={onBack} />
     {children}
   </View>
 );

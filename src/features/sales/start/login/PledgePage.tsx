@@ -47,7 +47,7 @@ export default class PledgePage extends PageBase<Params, { pledge?: Pledge }> {
   override render() {
     const { pledge } = this.state;
     return (
-      <DarkPage title="诚信承诺书" goBack={pledge && isRead(pledge) ? () => this.goBack() : undefined}>
+      <DarkPage title="诚信承诺书" onBack={pledge && isRead(pledge) ? undefined : false}>
         {pledge && (
           <ScrollView contentContainerStyle={styles.content}>
             <Text style={styles.title}>{pledge.clause_title}</Text>

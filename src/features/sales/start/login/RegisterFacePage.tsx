@@ -75,7 +75,7 @@ export default class RegisterFacePage extends PageBase {
   override render() {
     return (
       <PageView safe>
-        <NavigationBar title="人脸采集" onPressLeft={cancelFace} />
+        <NavigationBar title="人脸采集" onBack={cancelFace} />
         <ScrollView contentContainerStyle={styles.content}>
           <Text style={styles.title}>请将镜头对准您的正脸</Text>
           <StaticIcon icon="icon/straight_face" size={200} />

@@ -81,7 +81,7 @@ export default class MessageCentrePage extends PageBase<Params, State> {
 
   override render() {
     return (
-      <SalesPage title="消息中心" onPressLeft={() => this.goBack()}>
+      <SalesPage title="消息中心">
         <CategoryTabs active={this.state.category} onPress={this.choose} />
         <SalesList
           list={this.list}

@@ -65,7 +65,7 @@ export default class HeadImagePage extends PageBase<Params, State> {
     return (
       <View style={styles.page}>
         <ImageBackground source={blueGradient} resizeMode="stretch" style={styles.head}>
-          <NavigationBar title="头像设置" goBack={() => this.goBack()} />
+          <NavigationBar title="头像设置" />
           <View style={styles.band}>
             <StaticIcon icon={selected} size={90} resizeMode="cover" style={styles.chosen} />
           </View>

@@ -66,7 +66,7 @@ export default class SettingsPage extends PageBase<object, State> {
   override render() {
     const { usesOwnCamera, feedback, version } = this.state;
     return (
-      <SalesPage title="设置" safe onPressLeft={this.goBack}>
+      <SalesPage title="设置" safe>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           {Platform.OS === 'android' && (
             <View>

@@ -27,11 +27,7 @@ export default class AllToolsPage extends PageBase {
   override render() {
     return (
       <PageView>
-        <NavigationBar
-          title="实用工具"
-          wrapper={{ borderBottomWidth: 0 }}
-          onPressLeft={() => this.goBack()}
-        />
+        <NavigationBar title="实用工具" wrapper={{ borderBottomWidth: 0 }} />
         <PageScroll>
           <AnswerView load={this.load}>
             {tools => <HomeTools tools={tools} onPress={this.press} />}

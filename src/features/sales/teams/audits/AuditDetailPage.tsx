@@ -111,7 +111,7 @@ export default class AuditDetailPage extends PageBase<Params> {
   override render() {
     const { isAppeal, checkData = {} } = this.params ?? {};
     return (
-      <SalesPage title="商户状态详情" onPressLeft={this.goBack}>
+      <SalesPage title="商户状态详情">
         {this.isManager && <Text style={styles.notice}>审核结果会进行定期抽查，请认真审核！</Text>}
         {isAppeal ? (
           <AnswerView load={this.loadAppeal}>{this.renderDetails}</AnswerView>

@@ -39,7 +39,7 @@ export default class AuditHomePage extends PageBase {
 
   override render() {
     return (
-      <SalesPage title="我的审核" style={styles.title} onPressLeft={this.goBack}>
+      <SalesPage title="我的审核" style={styles.title}>
         <SalesList
           list={this.tools}
           emptyText="暂无数据"

@@ -43,7 +43,7 @@ export function AuditListView<Row>({ page, tabs, list, rowOf, onOpen }: Props<Ro
   // biome-ignore lint/correctness/useExhaustiveDependencies: the page begins with it once
   useEffect(() => void list.show(tabs[first].status), []);
   return (
-    <SalesPage title={page.params?.title} style={styles.title} onPressLeft={page.goBack}>
+    <SalesPage title={page.params?.title} style={styles.title}>
       <Tabs
         tabs={tabs}
         activeTab={first}

@@ -66,7 +66,7 @@ export default class CompassPage extends FiguresPage<Params, State> {
 
   override render() {
     return (
-      <SalesPage title={this.getParam('name')} onPressLeft={() => this.leaveWith(clicks.back)}>
+      <SalesPage title={this.getParam('name')} onBack={() => this.leaveWith(clicks.back)}>
         <Navigator
           belowTabs={this.renderReminders()}
           onPress={(_, index) => this.report(sections[index].click)}

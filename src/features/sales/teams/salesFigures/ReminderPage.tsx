@@ -25,7 +25,7 @@ export default class ReminderPage extends FiguresPage<Params> {
 
   override render() {
     return (
-      <SalesPage safe title="异常提醒" onPressLeft={() => this.leaveWith(salesClickIds.ViewExcReminder.back)}>
+      <SalesPage safe title="异常提醒" onBack={() => this.leaveWith(salesClickIds.ViewExcReminder.back)}>
         <ScrollView>
           <View style={styles.list}>
             {this.reminders.map(({ tips, reason }, index) => (

@@ -36,7 +36,7 @@ export default class TopSkuPage extends FiguresPage<Params> {
         <PageHeader
           title="TOP销售商品"
           style={styles.header}
-          onPressLeft={() => this.leaveWith(salesClickIds.ViewTopSku.back)}
+          onBack={() => this.leaveWith(salesClickIds.ViewTopSku.back)}
         />
         <AllGoods subject={this.subject} day={this.getParam('date') ?? ''} />
       </View>

@@ -58,7 +58,7 @@ export default class EnterprisePage extends PageBase<Params, State> {
     return (
       <View style={styles.page}>
         <View style={styles.head}>
-          <NavigationBar title={this.getParam('name')} goBack={this.goBack} />
+          <NavigationBar title={this.getParam('name')} />
         </View>
         <SalesList
           list={this.shops}

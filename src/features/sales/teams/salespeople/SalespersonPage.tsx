@@ -188,7 +188,7 @@ export default class SalespersonPage extends PageBase<Params, State> {
     return (
       <View style={styles.page}>
         <ImageBackground source={blueGradient}>
-          <NavigationBar title={this.getParam('saleName')} goBack={this.leave}>
+          <NavigationBar title={this.getParam('saleName')} onBack={this.leave}>
             <RoleTag roleCode={this.getParam('roleCode')} style={styles.role} />
           </NavigationBar>
           {hasEnterprises && (

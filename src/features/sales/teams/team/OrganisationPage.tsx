@@ -71,7 +71,7 @@ export default class OrganisationPage extends PageBase {
 
   override render() {
     return (
-      <SalesPage title="组织架构" onPressLeft={this.goBack}>
+      <SalesPage title="组织架构">
         <AnswerView load={getOrgDetail}>{this.renderDetail}</AnswerView>
       </SalesPage>
     );

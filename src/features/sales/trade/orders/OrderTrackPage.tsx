@@ -71,7 +71,7 @@ export default class OrderTrackPage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage title="订单轨迹" onPressLeft={this.goBack}>
+      <SalesPage title="订单轨迹">
         {this.isKnown && <AnswerView load={this.load}>{this.renderTrack}</AnswerView>}
       </SalesPage>
     );

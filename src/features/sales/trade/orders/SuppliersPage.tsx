@@ -28,7 +28,7 @@ export default class SuppliersPage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage title="供应商查询" onPressLeft={this.goBack}>
+      <SalesPage title="供应商查询">
         <SalesList
           list={this.lines}
           emptyText="暂无供应商信息"

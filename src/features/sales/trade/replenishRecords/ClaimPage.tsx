@@ -113,7 +113,6 @@ export default class ClaimPage extends PageBase<Params, State> {
         submitText={`报销总计￥${total.toFixed(2)}，提交报销单`}
         isComplete
         onSubmit={this.submit}
-        onBack={() => this.goBack()}
         footer={
           cost > 0 && (
             <View style={styles.costs}>

@@ -124,7 +124,6 @@ export default class GoodsChoicePage extends PageBase<Params, State> {
         load={this.load}
         isComplete={chosen.length > 0}
         onSubmit={this.goOn}
-        onBack={() => this.goBack()}
       >
         {lines.length === 0 ? <EmptyPlaceholder /> : lines.map(this.renderLine)}
       </FormPage>

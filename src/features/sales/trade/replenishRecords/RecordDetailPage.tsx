@@ -123,7 +123,7 @@ export default class RecordDetailPage extends PageBase<Params> {
   override render() {
     if (REQUIRED.some(name => isEmpty(this.getParam(name)))) return null;
     return (
-      <SalesPage title="补货详情" onPressLeft={this.goBack}>
+      <SalesPage title="补货详情">
         <AnswerView load={this.load}>{this.renderRecord}</AnswerView>
       </SalesPage>
     );

@@ -17,7 +17,7 @@ export default class RecordListPage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage title="补货记录" onPressLeft={this.goBack}>
+      <SalesPage title="补货记录">
         {this.isKnown && <ReplenishRecordList companyId={this.companyId} orderId={this.orderId} />}
       </SalesPage>
     );

@@ -34,7 +34,7 @@ export default class CartMerchantListPage extends PageBase {
 
   override render() {
     return (
-      <SalesPage title="重点推荐" style={styles.header} onPressLeft={this.goBack}>
+      <SalesPage title="重点推荐" style={styles.header}>
         <SalesList
           list={this.list}
           emptyText="暂无数据"

@@ -37,7 +37,7 @@ export default class CartPage extends PageBase<Params, { phone?: string }> {
 
   override render() {
     return (
-      <SalesPage title="重点商品推荐" style={styles.header} onPressLeft={this.goBack}>
+      <SalesPage title="重点商品推荐" style={styles.header}>
         <SalesList
           list={this.list}
           emptyText="暂无数据"

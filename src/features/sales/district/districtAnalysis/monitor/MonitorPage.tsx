@@ -40,7 +40,7 @@ export default class MonitorPage extends PageBase<Params> {
 
   override render() {
     return (
-      <DarkPage title="Brannock数据监控" goBack={() => this.goBack()}>
+      <DarkPage title="Brannock数据监控">
         <AnswerView load={this.load}>{cards => <Cards cards={cards} />}</AnswerView>
       </DarkPage>
     );

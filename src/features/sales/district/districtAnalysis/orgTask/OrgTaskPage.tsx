@@ -113,7 +113,6 @@ export default class OrgTaskPage extends PageBase<Params> {
       <SalesPage
         safe
         title={this.getParam('title') || <View />}
-        onPressLeft={() => this.goBack()}
         right={
           <Text
             accessibilityRole="button"

@@ -34,7 +34,7 @@ export default class DeductionCausesPage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage title="扣款明细" style={styles.bar} onPressLeft={() => this.goBack()}>
+      <SalesPage title="扣款明细" style={styles.bar}>
         <SalesList
           list={this.causes}
           emptyText="暂无扣款明细记录"

@@ -70,7 +70,7 @@ export default class DeductionsPage extends PageBase<object, State> {
   override render() {
     const { categories, active, months, month, sum } = this.state;
     return (
-      <SalesPage title="扣款统计" style={styles.bar} onPressLeft={() => this.goBack()}>
+      <SalesPage title="扣款统计" style={styles.bar}>
         {categories.length > 0 && (
           <Tabs
             tabs={categories}

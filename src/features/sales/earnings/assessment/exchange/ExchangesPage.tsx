@@ -60,7 +60,7 @@ export default class ExchangesPage extends PageBase<object, State> {
   override render() {
     return (
       <View style={styles.page}>
-        <NavigationBar title="兑换记录" onPressLeft={() => this.goBack()} />
+        <NavigationBar title="兑换记录" />
         <SalesList
           list={this.records}
           emptyText="暂无数据"

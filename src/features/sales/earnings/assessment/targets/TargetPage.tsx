@@ -66,7 +66,7 @@ export default class TargetPage extends PageBase<Params, State> {
     const { title, parts, caption, covers, opensLatest, exchanges } = this.target;
     const { place } = this.state;
     return (
-      <SalesPage title={title} style={styles.bar} onPressLeft={() => this.goBack()}>
+      <SalesPage title={title} style={styles.bar}>
         {parts.length > 1 && (
           <Tabs
             tabs={parts}

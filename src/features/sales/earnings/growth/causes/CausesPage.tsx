@@ -82,7 +82,7 @@ export default class CausesPage extends PageBase<Params, State> {
     const { title, emptyText, Card } = this.kind;
     const { cols } = this.state;
     return (
-      <SalesPage title={this.params?.title || title} onPressLeft={() => this.goBack()}>
+      <SalesPage title={this.params?.title || title}>
         <SalesList
           list={this.records}
           extraData={cols}

@@ -120,7 +120,7 @@ export default class LadderPage extends PageBase<object, State> {
   override render() {
     return (
       <View style={styles.page}>
-        <NavigationBar title="成长明细" onPressLeft={() => this.goBack()} />
+        <NavigationBar title="成长明细" />
         <AnswerView load={this.load}>{([ladder, user]) => this.renderLadder(ladder, user)}</AnswerView>
       </View>
     );

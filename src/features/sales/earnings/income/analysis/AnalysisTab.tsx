@@ -49,7 +49,6 @@ export class AnalysisTab extends PageBase<object, State> {
       <SalesPage
         title="商户分析"
         right={<IconButton label="搜索" icon="icon/black_search" size={20} onPress={this.search} />}
-        onPressLeft={() => this.goBack()}
       >
         <Filter
           data={this.state.menus}

@@ -24,7 +24,7 @@ export default class MerchantFiguresPage extends PageBase<Params> {
   override render() {
     const merchant = this.params?.companyData;
     return (
-      <SalesPage title="商户数据分析" onPressLeft={() => this.goBack()}>
+      <SalesPage title="商户数据分析">
         <ScrollView contentContainerStyle={styles.content}>
           {merchant && <StoreCardItem data={merchant} />}
           <Text style={styles.title}>品类数据</Text>

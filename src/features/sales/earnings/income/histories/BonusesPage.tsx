@@ -28,7 +28,7 @@ export default class BonusesPage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage title="奖金明细" onPressLeft={() => this.goBack()}>
+      <SalesPage title="奖金明细">
         <SalesList
           list={this.bonuses}
           emptyText="暂无数据"

@@ -13,7 +13,7 @@ const { getProfitIncomeHistory } = callsOf(incomeOperations);
 export default class IncomeHistoryPage extends PageBase {
   override render() {
     return (
-      <SalesPage title="历史收益" onPressLeft={() => this.goBack()}>
+      <SalesPage title="历史收益">
         <MonthRecords<IncomeRecord>
           monthsOf="history_month_enum"
           totalName="本月总收益共计:"

@@ -18,7 +18,6 @@ export default class PointHistoryPage extends PageBase {
       <SalesPage
         title="历史积分"
         right={<IconButton label="搜索" icon="icon/black_search" size={20} onPress={this.search} />}
-        onPressLeft={() => this.goBack()}
       >
         <MonthRecords<PointRecord>
           monthsOf="point_history_month_enum"

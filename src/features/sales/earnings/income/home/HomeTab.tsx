@@ -65,7 +65,7 @@ export class HomeTab extends PageBase<object, State> {
     return (
       <View style={styles.page}>
         <Image source={blueGradient} resizeMode="stretch" style={styles.back} />
-        <NavigationBar title="收益中心" goBack={() => this.goBack()} />
+        <NavigationBar title="收益中心" />
         <SalesList
           list={this.models}
           extraData={this.state}

@@ -35,7 +35,7 @@ export default class NoticePage extends PageBase<Params, State> {
   override render() {
     const { notice_header, notice_date, notice_content } = this.state.notice;
     return (
-      <SalesPage title="公告详情" onPressLeft={() => this.goBack()}>
+      <SalesPage title="公告详情">
         <ScrollView style={styles.page} contentContainerStyle={styles.content}>
           <Text style={styles.title}>{notice_header}</Text>
           <Text style={styles.date}>{notice_date}</Text>

@@ -23,7 +23,7 @@ export default class NoticesPage extends PageBase {
 
   override render() {
     return (
-      <SalesPage title="公告" onPressLeft={() => this.goBack()}>
+      <SalesPage title="公告">
         <SalesList
           list={this.notices}
           emptyText="暂无数据"

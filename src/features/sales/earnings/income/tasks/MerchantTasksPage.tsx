@@ -58,7 +58,7 @@ export default class MerchantTasksPage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage title="商户任务详情" onPressLeft={() => this.goBack()}>
+      <SalesPage title="商户任务详情">
         <AnswerView load={this.load}>{points => this.renderTasks(points)}</AnswerView>
       </SalesPage>
     );

@@ -49,7 +49,7 @@ export default class PointMerchantsPage extends PageBase<object, State> {
   override render() {
     const { menus, sum } = this.state;
     return (
-      <SalesPage title="拓新收益" onPressLeft={() => this.goBack()}>
+      <SalesPage title="拓新收益">
         <View style={styles.sum}>
           <View style={styles.row}>
             <FigureTile

@@ -60,7 +60,6 @@ export default class CollectedMerchantsPage extends PageBase<object, State> {
       <SalesPage
         safe
         title="多选商户"
-        onPressLeft={() => this.goBack()}
         left={
           ticked && (
             <TouchableOpacity accessibilityRole="button" disabled={isEmpty} onPress={tickAll}>

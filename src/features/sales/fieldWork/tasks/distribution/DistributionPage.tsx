@@ -191,7 +191,7 @@ export default class DistributionPage extends PageBase<object, State> {
   override render() {
     const { isClose, places, pressed } = this.state;
     return (
-      <SalesPage title="任务分配" onPressLeft={() => this.goBack()}>
+      <SalesPage title="任务分配">
         <MerchantMap
           ref={this.map}
           zoom={START_ZOOM}

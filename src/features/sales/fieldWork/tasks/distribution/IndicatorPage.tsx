@@ -11,7 +11,6 @@ export default class IndicatorPage extends PageBase {
     return (
       <SalesPage
         title="选择指标"
-        onPressLeft={() => this.goBack()}
         right={
           <TouchableOpacity accessibilityRole="button" onPress={this.goBack}>
             <Text style={styles.finish}>完成</Text>

@@ -31,7 +31,7 @@ export default class JobAssignPage extends PageBase {
 
   override render() {
     return (
-      <SalesPage title="工作分配" onPressLeft={() => this.goBack()}>
+      <SalesPage title="工作分配">
         <SalesList
           list={this.list}
           loadAllText=""

@@ -87,7 +87,6 @@ export default class SalespersonTasksPage extends PageBase<Params, State> {
             <Text style={styles.subtitle}>Brannock任务</Text>
           </View>
         }
-        onPressLeft={() => this.goBack()}
       >
         <View style={styles.bar}>
           <SegmentedButtons

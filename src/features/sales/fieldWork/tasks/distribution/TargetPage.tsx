@@ -35,7 +35,7 @@ export default class TargetPage extends PageBase<object, State> {
     const { salesperson, day } = this.state;
     const chosen = indicators.chosen.map(({ target_name }) => target_name).join('、');
     return (
-      <SalesPage title="目标分配" onPressLeft={() => this.goBack()}>
+      <SalesPage title="目标分配">
         <SalesList
           list={this.list}
           loadAllText=""

@@ -32,7 +32,7 @@ export default class SkuFeedbackDetailPage extends PageBase<Params, SkuFeedback>
   override render() {
     const { submit_reason_name, desc, images = [] } = this.state;
     return (
-      <SalesPage title="查看反馈" onPressLeft={() => this.goBack()}>
+      <SalesPage title="查看反馈">
         <ScrollView>
           <SkuRow task={this.task} />
           <View style={styles.block}>

@@ -69,7 +69,7 @@ export default class SkuFeedbackPage extends PageBase<Params, State> {
     const { reasons, reason, content, urls } = this.state;
     const isComplete = reason !== undefined && content.trim() !== '' && content.length >= MIN_LENGTH;
     return (
-      <SalesPage title="提交反馈" onPressLeft={this.leave}>
+      <SalesPage title="提交反馈" onBack={this.leave}>
         <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
           <View style={styles.part}>
             <SkuRow task={this.task} />

@@ -16,7 +16,7 @@ export default class SkuTaskListPage extends PageBase<GroupParams> {
   override render() {
     const { query } = this;
     return (
-      <SalesPage title="SKU预警" onPressLeft={() => this.goBack()}>
+      <SalesPage title="SKU预警">
         <View style={{ height: 15 }} />
         {query && (
           <ReasonTaskList

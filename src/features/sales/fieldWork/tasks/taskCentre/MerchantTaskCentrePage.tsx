@@ -37,7 +37,7 @@ export default class MerchantTaskCentrePage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage title={this.getParam('companyName') || '任务中心'} onPressLeft={() => this.goBack()}>
+      <SalesPage title={this.getParam('companyName') || '任务中心'}>
         <Tab
           items={tabs}
           onChange={({ value }) => {

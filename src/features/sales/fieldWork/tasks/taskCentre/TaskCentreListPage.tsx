@@ -58,7 +58,7 @@ export default class TaskCentreListPage extends PageBase<object, State> {
     return (
       <View style={styles.page}>
         <ImageBackground source={blueGradient} style={styles.header}>
-          <NavigationBar title="任务中心" goBack={() => this.goBack()} />
+          <NavigationBar title="任务中心" />
           <View style={styles.figures}>
             <FigureTile nameFirst name="未完成" value={unfinished ?? '--'} {...figureStyles} />
             <FigureTile nameFirst name="已完成" value={finished ?? '--'} {...figureStyles} />

@@ -70,7 +70,7 @@ export default class TaskDetailPage extends PageBase<Params> {
   override render() {
     const { isInProgress, selectOptions } = this.form;
     return (
-      <SalesPage safe title={isInProgress ? '提交任务' : '任务详情'} onPressLeft={() => this.goBack()}>
+      <SalesPage safe title={isInProgress ? '提交任务' : '任务详情'}>
         <SalesList
           list={this.list}
           renderItem={() => <TaskContent form={this.form} openTool={this.openTool} />}

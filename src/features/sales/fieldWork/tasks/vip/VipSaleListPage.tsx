@@ -23,7 +23,7 @@ export default class VipSaleListPage extends PageBase {
 
   override render() {
     return (
-      <DarkPage title="销售VIP商户任务" goBack={() => this.goBack()}>
+      <DarkPage title="销售VIP商户任务">
         <SalesList
           list={this.list}
           numColumns={4}

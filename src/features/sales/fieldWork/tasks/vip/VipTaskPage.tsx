@@ -56,7 +56,7 @@ export default class VipTaskPage extends PageBase<Params, State> {
 
   override render() {
     return (
-      <DarkPage title="VIP商户任务" goBack={() => this.goBack()}>
+      <DarkPage title="VIP商户任务">
         <View style={styles.tabs}>
           <TabStrip tabs={tabs} activeTab={this.state.tab} updateTab={this.openTab} />
         </View>

@@ -74,7 +74,6 @@ export default class VisitDetailPage extends PageBase<Params> {
       <SalesPage
         safe
         title={isToolVisit ? '操作记录' : '拜访详情'}
-        onPressLeft={() => this.goBack()}
         right={
           isShowButton ? (
             <AddCheckLink onPress={() => this.goPage('AddCheckInfo', { visitId: this.visitId })} />

@@ -149,7 +149,6 @@ export default class VisitRowsPage extends PageBase<Params> {
         safe
         title="拜访详情"
         style={{ backgroundColor: colors.white }}
-        onPressLeft={() => this.goBack()}
         right={
           isShowButton && !this.isTelVisit ? (
             <AddCheckLink onPress={() => this.goPage('AddCheckInfo', { visitId: this.visitId })} />

@@ -60,7 +60,6 @@ export default class CheckListPage extends PageBase<object, State> {
         <View style={styles.header}>
           <NavigationBar
             title="核查记录"
-            goBack={() => this.goBack()}
             rightAction={this.toggleCalendar}
             styleContent={styles.title}
             RightComponent={() => (

@@ -91,7 +91,7 @@ export default class PoiVisitPage extends PageBase<Params, State> {
       <SalesPage
         safe
         title={visit.clue.info.name || 'POI拜访'}
-        onPressLeft={this.leave}
+        onBack={this.leave}
         right={
           <Button type="primary" size="small" width={56} disabled={isIncomplete} onPress={this.submit}>
             提交

@@ -37,7 +37,7 @@ export default class KeyPersonVisitPage extends PageBase<Params> {
   override render() {
     const { isCall } = this;
     return (
-      <SalesPage safe title="拜访详情" onPressLeft={this.leave}>
+      <SalesPage safe title="拜访详情" onBack={this.leave}>
         <ScrollView contentContainerStyle={styles.page}>
           <AnswerView load={this.load}>
             {visit => (

@@ -167,7 +167,7 @@ export default class VisitOverviewPage extends PageBase<Params, State> {
     return (
       <View style={commonStyles.page}>
         <ImageBackground source={blueGradient}>
-          <NavigationBar title={this.getParam('pageTitle') ?? '拜访概况'} goBack={this.goBack} />
+          <NavigationBar title={this.getParam('pageTitle') ?? '拜访概况'} />
           <DateChoseGradual
             value={period.shown}
             startDate="2020-01-01"

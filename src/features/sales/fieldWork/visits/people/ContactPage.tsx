@@ -45,7 +45,7 @@ export default class ContactPage extends PageBase<Params, State> {
   override render() {
     const { name, phone } = this.state;
     return (
-      <SalesPage title={this.verb} onPressLeft={() => this.goBack()}>
+      <SalesPage title={this.verb}>
         <View style={styles.form}>
           <InputItem
             clear

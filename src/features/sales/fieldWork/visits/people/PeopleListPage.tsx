@@ -74,7 +74,6 @@ export default class PeopleListPage extends PageBase<Params> {
     return (
       <SalesPage
         title={isInterviewed ? '选择被访人' : '选择陪访人'}
-        onPressLeft={() => this.goBack()}
         right={
           isInterviewed ? (
             <Text accessibilityRole="button" style={{ fontSize: 14 }} onPress={() => this.edit()}>

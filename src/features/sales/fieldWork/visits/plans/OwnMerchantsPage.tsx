@@ -27,7 +27,7 @@ export default class OwnMerchantsPage extends PageBase<Params> {
   override render() {
     const { source } = this.own;
     return (
-      <SearchablePage title="私海商户" goBack={() => this.goBack()} onSearch={() => this.goPage('SearchAll')}>
+      <SearchablePage title="私海商户" onSearch={() => this.goPage('SearchAll')}>
         <MerchantListView
           source={source}
           menus={menus}

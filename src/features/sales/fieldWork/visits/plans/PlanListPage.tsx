@@ -38,11 +38,7 @@ export default class PlanListPage extends PageBase<Params, { total: number }> {
 
   override render() {
     return (
-      <SalesPage
-        title={this.isToday ? '今日拜访' : '明日计划'}
-        style={styles.header}
-        onPressLeft={() => this.goBack()}
-      >
+      <SalesPage title={this.isToday ? '今日拜访' : '明日计划'} style={styles.header}>
         <View style={styles.count}>
           <Text style={styles.text}>
             {this.isToday ? '计划拜访' : '当前商户'} <Text style={styles.number}>{this.state.total}</Text> 家

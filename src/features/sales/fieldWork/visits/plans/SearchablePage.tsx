@@ -6,7 +6,6 @@ import { IconButton } from '#/ui/sales/IconButton';
 
 interface Props {
   title: string;
-  goBack: () => void;
   onSearch: () => void;
   /** Without it there is no icon for the filters. */
   onFilter?: () => void;
@@ -14,11 +13,10 @@ interface Props {
 }
 
 /** A page of merchants who can be searched for, and filtered, from its title bar. */
-export const SearchablePage = ({ title, goBack, onSearch, onFilter, children }: Props) => (
+export const SearchablePage = ({ title, onSearch, onFilter, children }: Props) => (
   <SalesPage
     title={title}
     style={styles.header}
-    onPressLeft={goBack}
     right={
       <View style={styles.icons}>
         <IconButton label="搜索" icon="icon/black_search" size={20} onPress={onSearch} />

@@ -117,11 +117,7 @@ export default class TodayPlanPage extends PageBase<Params, State> {
     const { plan, pressed, isCovered } = this.state;
     const isOwn = !sessionInfo.app.isManager;
     return (
-      <SalesPage
-        title={this.isToday ? '今日拜访' : '明日拜访'}
-        style={styles.header}
-        onPressLeft={() => this.goBack()}
-      >
+      <SalesPage title={this.isToday ? '今日拜访' : '明日拜访'} style={styles.header}>
         <View style={styles.fill}>
           {!isCovered && (
             <MerchantMap

@@ -197,7 +197,6 @@ export default class TomorrowPlanPage extends PageBase<object, State> {
     return (
       <SearchablePage
         title="明日拜访"
-        goBack={() => this.goBack()}
         onSearch={() => {
           this.clickTrace(clicks.search);
           this.goPage('SearchAll');

@@ -145,7 +145,6 @@ export default class VisitMapPage extends PageBase<Params, State> {
       <SalesPage
         title={this.getParam('saleName')}
         style={styles.header}
-        onPressLeft={() => this.goBack()}
         right={
           <Text style={styles.day} onPress={() => this.setState({ isAskingDay: true })}>
             选择日期

@@ -50,7 +50,6 @@ export default class MerchantVisitsPage extends PageBase<Params, State> {
     return (
       <SalesPage
         title="拜访记录"
-        onPressLeft={() => this.goBack()}
         right={
           isTelVisit ? undefined : (
             <Text

@@ -50,7 +50,6 @@ export default class OnSiteVisitsPage extends PageBase<Params> {
         title="上门拜访记录"
         emptyText="暂无上门拜访"
         list={this.merchant.visitList}
-        onBack={this.goBack}
         onOpen={({ id, date_key }) =>
           this.goPage('VisitDetail', { visitId: id, companyId: this.companyId, date: date_key })
         }

@@ -23,7 +23,6 @@ export default class PhoneVisitsPage extends PageBase<Params> {
         title="电话拜访记录"
         emptyText="暂无电话拜访"
         list={this.list}
-        onBack={this.goBack}
         onOpen={({ id }) => this.goPage('PhoneVisitDetail', { visitId: id, companyId: this.companyId })}
       />
     );

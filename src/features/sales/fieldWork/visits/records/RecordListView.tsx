@@ -16,7 +16,6 @@ interface Props<Row> {
   /** The visits are calls, which have no pictures. */
   isTelVisit?: boolean;
   onOpen: (visit: Row) => void;
-  onBack: () => void;
   /** Stands below the list. */
   children?: ReactNode;
 }
@@ -25,7 +24,7 @@ interface Props<Row> {
 export const RecordListView = <Row extends VisitRecord & PhoneVisitRecord>(props: Props<Row>) => (
   <View style={commonStyles.page}>
     <View style={styles.head}>
-      <NavigationBar title={props.title} goBack={props.onBack} />
+      <NavigationBar title={props.title} />
     </View>
     <SalesList
       list={props.list}

@@ -69,7 +69,7 @@ export default class SignInPage extends PageBase<Params> {
       isEmpty(form.contact_id) ||
       (form.switchValue && isEmpty(form.accomp_name));
     return (
-      <SalesPage safe title={this.merchant.name || '上门拜访'} onPressLeft={this.leave}>
+      <SalesPage safe title={this.merchant.name || '上门拜访'} onBack={this.leave}>
         <ScrollView contentContainerStyle={styles.form}>
           <PositionRow location={this.location} />
           <View style={styles.photos}>

@@ -75,7 +75,7 @@ export default class AccompanyAnalysisPage extends PageBase<object, State> {
 
   override render() {
     return (
-      <SalesPage title="陪访分析" style={styles.header} onPressLeft={() => this.goBack()}>
+      <SalesPage title="陪访分析" style={styles.header}>
         <DateTypeTabs dateTypes={this.dateTypes} activeTab={this.state.activeTab} onChange={this.chooseTab} />
         <SalesList
           list={this.list}

@@ -106,7 +106,7 @@ export default class AccompanyListPage extends PageBase<Params, State> {
   override render() {
     const { activeTab, count, isMenuOpen } = this.state;
     return (
-      <SalesPage title={this.renderTitle()} style={styles.header} onPressLeft={() => this.goBack()}>
+      <SalesPage title={this.renderTitle()} style={styles.header}>
         <View style={styles.content}>
           <DateTypeTabs
             dateTypes={this.dateTypes}

@@ -58,7 +58,7 @@ export default class DoubtedVisitsPage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage title="疑似异常" onPressLeft={() => this.goBack()}>
+      <SalesPage title="疑似异常">
         <SalesList
           list={this.list}
           emptyText={<NoDataText text="无记录" />}

@@ -31,7 +31,6 @@ export default class OwnHistoryPage extends PageBase {
       <DayHistoryPage
         history={this.history}
         countName="拜访数"
-        goBack={() => this.goBack()}
         emptyText="当前日期没有拜访记录"
         renderItem={({ item }) => (
           <VisitRecordItem

@@ -181,7 +181,6 @@ export default class SalespersonVisitsPage extends PageBase<Params, State> {
         <PageHeader
           title={this.renderTitle()}
           style={styles.header}
-          onPressLeft={() => this.goBack()}
           right={
             isTelVisit ? undefined : (
               <Text

@@ -69,7 +69,6 @@ class TeamFiguresPage extends PageBase<object, State, WithMenu> {
     return (
       <SalesPage
         title="销售拜访"
-        onPressLeft={() => this.goBack()}
         right={
           <Text accessibilityRole="button" style={commonStyles.rightColor} onPress={() => this.info?.open()}>
             数据说明

@@ -107,7 +107,7 @@ export default class TeamTotalsPage extends PageBase<object, State> {
   override render() {
     const { isTelVisit, periodKey, total, circle } = this.state;
     return (
-      <SalesPage title="销售拜访" style={styles.header} onPressLeft={() => this.goBack()}>
+      <SalesPage title="销售拜访" style={styles.header}>
         <Tabs
           tabs={tabs}
           activeTab={Number(isTelVisit)}

@@ -88,7 +88,7 @@ export default class ToolVisitsPage extends PageBase<Params, State> {
   override render() {
     return (
       <View style={commonStyles.page}>
-        <PageHeader title="未到店操作" onPressLeft={() => this.goBack()}>
+        <PageHeader title="未到店操作">
           {this.isOfSaler && <VisitPeriodBar compact onSearch={this.list.show} />}
         </PageHeader>
         <Text style={styles.count}>{`当前拜访数：${this.state.total}`}</Text>

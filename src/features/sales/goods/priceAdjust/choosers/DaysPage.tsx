@@ -54,7 +54,7 @@ export default class DaysPage extends PageBase<Params, State> {
   override render() {
     const { days } = this.state;
     return (
-      <SalesPage title="选择日期" style={styles.white} onPressLeft={this.goBack}>
+      <SalesPage title="选择日期" style={styles.white}>
         <Text style={styles.caption}>{`查询日期：${captionOf(days)}`}</Text>
         <Calendar
           mode="month"

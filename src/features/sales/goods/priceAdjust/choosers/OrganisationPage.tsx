@@ -76,7 +76,6 @@ export default class OrganisationPage extends PageBase<Answers<ChosenOrganisatio
     return (
       <SalesPage
         title="选择组织或销售"
-        onPressLeft={this.goBack}
         right={
           <Text accessibilityRole="button" style={styles.submit} onPress={this.submit}>
             确定

@@ -22,7 +22,6 @@ export default class StatePage extends PageBase<Answers<ChoiceOption<number>>> {
         heading="审核状态"
         options={states}
         submitText="确定"
-        onBack={this.goBack}
         onSubmit={([state]) => this.handBack(state)}
       />
     );

@@ -101,7 +101,6 @@ export default class FundPoolPage extends PageBase<Params, State> {
           pool={pool}
           isOpen={isOpen}
           hidesRules={Boolean(this.params?.showTopMenu)}
-          onBack={this.goBack}
           onAdjust={this.adjust}
         />
         <View style={styles.head}>

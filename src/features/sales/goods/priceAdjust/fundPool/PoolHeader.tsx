@@ -23,12 +23,11 @@ interface Props {
   /** Otherwise only the figures show, in one row. */
   isOpen: boolean;
   hidesRules: boolean;
-  onBack: () => void;
   onAdjust: () => void;
 }
 
 /** What there is to spend on lower prices for a merchant, and how often his prices were changed. */
-export function PoolHeader({ pool = {}, isOpen, hidesRules, onBack, onAdjust }: Props) {
+export function PoolHeader({ pool = {}, isOpen, hidesRules, onAdjust }: Props) {
   const rules = useRules(loadRules);
   const columns = isOpen ? figures.slice(1) : figures;
   return (
@@ -38,7 +37,6 @@ export function PoolHeader({ pool = {}, isOpen, hidesRules, onBack, onAdjust }: 
       style={styles.ground}
     >
       <NavigationBarFrame
-        goBack={onBack}
         RightComponent={hidesRules ? undefined : () => <Text style={styles.rules}>规则</Text>}
         rightAction={rules.open}
       >

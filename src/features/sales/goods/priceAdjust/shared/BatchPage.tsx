@@ -97,7 +97,6 @@ export default class BatchPage extends PricesPage<PriceParams, State> {
     return (
       <SalesPage
         title="批量调高"
-        onPressLeft={this.goBack}
         right={
           <Text accessibilityRole="button" style={styles.link} onPress={this.raiseAll}>
             全部上调%

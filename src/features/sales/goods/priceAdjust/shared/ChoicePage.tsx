@@ -49,7 +49,7 @@ export default class ChoicePage extends PricesPage<Params, State> {
 
   override render() {
     return (
-      <SalesPage title="选择调价商品" onPressLeft={this.goBack}>
+      <SalesPage title="选择调价商品">
         <TouchableOpacity accessibilityRole="search" style={styles.search} onPress={this.openSearch}>
           <StaticIcon icon="icon/new/icon_search" size={14} />
           <Text style={styles.hint}>请输入想要搜索的商品名称</Text>

@@ -61,7 +61,6 @@ export function PriceForm({ prices, unit, earlierPrice, hint, proof, ...page }: 
   return (
     <FormPage
       title="商品调价"
-      onBack={page.onBack}
       action={{ name: '规则', onPress: rules.open }}
       submitText={price > 0 ? `调价至¥${price.toFixed(2)}，提交申请` : '请输入调价金额'}
       isComplete={price > 0 && (isRaise ? price <= unit.maxPrice : proof.isComplete)}

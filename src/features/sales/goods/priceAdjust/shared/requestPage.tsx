@@ -9,7 +9,6 @@ export interface RequestFormProps {
   isRepeated: boolean;
   report: ReportClick;
   chooseOther: () => void;
-  onBack: () => void;
   onSent: () => void;
 }
 
@@ -56,7 +55,6 @@ export const requestPage = (Form: ComponentType<RequestFormProps>) =>
           isRepeated={isRepeated}
           report={this.report}
           chooseOther={this.chooseOther}
-          onBack={this.goBack}
           onSent={this.finishPage}
         />
       );

@@ -30,7 +30,6 @@ export default class ClassChoicePage extends PageBase<Params> {
       <SalesPage
         safe
         title="选择商品"
-        onPressLeft={this.goBack}
         right={
           <Text accessibilityRole="button" style={styles.search} onPress={this.search}>
             搜索商品

@@ -140,7 +140,6 @@ export default class CouponFormPage extends PageBase<Params, { recent: CouponFor
     return (
       <FormPage
         title="新建优惠券"
-        onBack={this.goBack}
         isComplete={![form.name, form.value, form.thresholdMoney, form.period].some(isEmpty)}
         onSubmit={this.submit}
       >

@@ -70,7 +70,7 @@ export default class DropProtectClaimPage extends PageBase<Params, State> {
     const { claim, isRefreshing } = this.state;
     return (
       <PageView safe>
-        <NavigationBar title="掉落保护商户认领" onPressLeft={() => this.goBack()} />
+        <NavigationBar title="掉落保护商户认领" />
         <ScrollView refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={this.refresh} />}>
           {claim && <ClaimView claim={claim} onPress={this.press} />}
         </ScrollView>

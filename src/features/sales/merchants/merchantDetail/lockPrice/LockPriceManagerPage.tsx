@@ -40,7 +40,6 @@ export default class LockPriceManagerPage extends PageBase<object, { isEmpty: bo
       <SalesPage
         title="保价购提报"
         style={styles.white}
-        onPressLeft={() => this.goBack()}
         right={
           <Text
             accessibilityRole="button"

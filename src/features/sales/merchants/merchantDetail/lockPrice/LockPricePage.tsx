@@ -73,7 +73,6 @@ export default class LockPricePage extends PageBase<Params, { hasReports: boolea
       <SalesPage
         title={store ? this.renderTitle(store) : '保价购提报'}
         style={styles.white}
-        onPressLeft={() => this.goBack()}
         right={
           !store && this.state.hasReports ? (
             <Text accessibilityRole="button" style={commonStyles.rightColor} onPress={this.report}>

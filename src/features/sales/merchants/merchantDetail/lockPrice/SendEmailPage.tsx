@@ -31,7 +31,6 @@ export default class SendEmailPage extends PageBase<object, { email: string }> {
       <SalesPage
         title="发送邮箱"
         style={styles.white}
-        onPressLeft={() => this.goBack()}
         right={
           <Text
             accessibilityRole="button"

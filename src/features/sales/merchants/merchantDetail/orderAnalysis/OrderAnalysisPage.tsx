@@ -146,7 +146,6 @@ export default class OrderAnalysisPage extends PageBase<Params, State> {
       <SalesPage
         title="订单分析"
         style={styles.white}
-        onPressLeft={() => this.goBack()}
         right={
           <Text
             accessibilityRole="button"

@@ -67,7 +67,7 @@ export default class ServiceEvaluationPage extends PageBase<Params, State> {
     const { activeIndex } = this.state;
     const bands = this.merchant[tabs[activeIndex].bands];
     return (
-      <SalesPage safe title="服务测评" onPressLeft={this.goBack}>
+      <SalesPage safe title="服务测评">
         <View style={styles.tabs}>
           <SegmentedButtons
             buttons={tabs}

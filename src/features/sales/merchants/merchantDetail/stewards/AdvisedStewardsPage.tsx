@@ -41,7 +41,7 @@ export default class AdvisedStewardsPage extends PageBase<Params, { isEmpty: boo
 
   override render() {
     return (
-      <SalesPage title="选择服务管家" style={styles.white} onPressLeft={() => this.goBack()}>
+      <SalesPage title="选择服务管家" style={styles.white}>
         {!this.state.isEmpty && (
           <View style={styles.bar}>
             <TouchableOpacity accessibilityRole="button" style={styles.search} onPress={this.search}>

@@ -72,7 +72,6 @@ export default class StoreTagEditPage extends PageBase<Params, State> {
       <PageView>
         <NavigationBar
           title={info?.label_group_name}
-          onPressLeft={() => this.goBack()}
           right="提交"
           rightTextStyle={{ fontSize: 14, color: colors.ink }}
           onPressRight={this.submit}

@@ -26,7 +26,7 @@ export default class StoreTagListPage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage title="打标签" onPressLeft={() => this.goBack()}>
+      <SalesPage title="打标签">
         <ScrollView contentContainerStyle={styles.list}>
           {this.merchant.tagList.map(({ label_group_info: info = {}, mark_label_string: marks }) => (
             <TagRow

@@ -49,7 +49,7 @@ export default class StoreTagsPage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage title="商户标签" onPressLeft={this.leave}>
+      <SalesPage title="商户标签" onBack={this.leave}>
         <ScrollView contentContainerStyle={styles.list}>
           {storeTagsOf(this.merchant.tagsInfo, this.businessLine).map(entry => (
             <TagRow key={entry.title} type={entry.type} tag={entry} onPress={() => this.press(entry)} />

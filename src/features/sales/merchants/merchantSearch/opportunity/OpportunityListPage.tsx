@@ -135,7 +135,7 @@ export default class OpportunityListPage extends PageBase<object, State> {
     return (
       <View style={commonStyles.page}>
         <View style={styles.head}>
-          <NavigationBar title="危险&商机" goBack={this.goBack} />
+          <NavigationBar title="危险&商机" />
           <TabStrip styleType="dark" tabs={tabs} activeTab={kind} updateTab={this.chooseKind} />
           {this.renderSort()}
         </View>

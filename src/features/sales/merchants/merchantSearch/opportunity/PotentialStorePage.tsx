@@ -63,7 +63,7 @@ export default class PotentialStorePage extends PageBase<Params, PotentialStoreD
     return (
       <View style={commonStyles.page}>
         <View style={styles.head}>
-          <NavigationBar title={companyId ? '危机商户详情' : '商机商户详情'} goBack={this.goBack} />
+          <NavigationBar title={companyId ? '危机商户详情' : '商机商户详情'} />
         </View>
         {info && sku && (
           <>

@@ -37,7 +37,6 @@ export function StatusForm<Option extends ChoiceOption<number | string>>(props: 
   return (
     <FormPage
       title={props.title}
-      onBack={page.goBack}
       isComplete={Boolean(chosen) && (!isDuplicate || Boolean(merchant)) && (!isOther || !isEmpty(text))}
       onSubmit={async () =>
         chosen && props.onSubmit(chosen, isDuplicate ? merchant : undefined, isOther ? text : '')

@@ -27,7 +27,6 @@ export default class MultipleSelectionPage extends PageBase<Params> {
         title={title}
         options={list}
         other={{ value: OTHER, acceptsBlanks: true }}
-        onBack={this.goBack}
         onSubmit={(chosen, text) =>
           this.handBack({ chosen, text: chosen.some(({ value }) => value === OTHER) ? text : '' })
         }

@@ -17,7 +17,6 @@ export default class PlaceSelectionPage extends PageBase<Params> {
         title="选择营业场景"
         options={list}
         other={{ value: OTHER_PLACE }}
-        onBack={this.goBack}
         onSubmit={([{ value: id }], text) => this.handBack({ id, mark: id === OTHER_PLACE ? text : '' })}
       />
     );

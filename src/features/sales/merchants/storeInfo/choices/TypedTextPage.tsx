@@ -21,7 +21,6 @@ export default class TypedTextPage extends PageBase<Answers<string>, { text: str
     return (
       <FormPage
         title={title}
-        onBack={this.goBack}
         submitText="完成"
         isComplete={text !== ''}
         onSubmit={async () => this.handBack(text)}

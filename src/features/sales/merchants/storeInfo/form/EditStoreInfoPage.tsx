@@ -61,13 +61,7 @@ export default class EditStoreInfoPage extends PageBase<Params> {
     const { form } = this;
     if (isEmpty(form.companyId)) return null;
     return (
-      <FormPage
-        title="编辑门店信息"
-        onBack={this.goBack}
-        load={form.load}
-        isComplete={form.isComplete}
-        onSubmit={this.submit}
-      >
+      <FormPage title="编辑门店信息" load={form.load} isComplete={form.isComplete} onSubmit={this.submit}>
         <Sections form={form} />
       </FormPage>
     );

@@ -171,7 +171,7 @@ export default class MerchantTypePage extends PageBase<Params, State> {
       <SalesPage
         safe
         title="门店类型"
-        onPressLeft={() => {
+        onBack={() => {
           this.report(clicks.back);
           this.goBack();
         }}

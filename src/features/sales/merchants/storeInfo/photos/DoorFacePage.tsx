@@ -44,7 +44,6 @@ export default class DoorFacePage extends PageBase<Params, State> {
     return (
       <FormPage
         title="上传门脸照"
-        onBack={this.goBack}
         submitText="完成"
         isComplete={photo !== '' && spot !== undefined}
         onSubmit={this.submit}

@@ -28,7 +28,6 @@ export default class MenuPhotosPage extends PageBase<Params, { urls: string[] }>
     return (
       <SalesPage
         title="上传菜单照片"
-        onPressLeft={this.goBack}
         right={
           <Button type="primary" size="small" width={56} onPress={() => this.handBack(this.state.urls)}>
             保存

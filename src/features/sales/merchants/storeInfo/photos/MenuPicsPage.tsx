@@ -16,7 +16,7 @@ export default class MenuPicsPage extends PageBase<Params> {
   override render() {
     const photos: string[] = this.getParam('urls') || [];
     return (
-      <SalesPage title="菜单照片" onPressLeft={this.goBack}>
+      <SalesPage title="菜单照片">
         <ScrollView contentContainerStyle={styles.page}>
           {photos.length === 0 && <EmptyPlaceholder />}
           <PhotoGrid images={photos} size={(deviceWidth - 32 - GAP) / 2} style={styles.photos} />

@@ -24,7 +24,6 @@ export default class ChooseDayPage extends PageBase<Params> {
         safe
         title="选择日期"
         style={{ backgroundColor: colors.white }}
-        onPressLeft={this.goBack}
         right={
           <TouchableOpacity accessibilityRole="button" hitSlop={12} onPress={() => this.handBack(this.day)}>
             <Text style={{ fontWeight: 'bold', color: colors.blue }}>完成</Text>

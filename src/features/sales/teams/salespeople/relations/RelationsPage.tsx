@@ -82,7 +82,6 @@ export default class RelationsPage extends PageBase<object, State> {
           title="关系概况"
           wrapper={{ borderBottomWidth: 0 }}
           titleStyle={{ fontWeight: 'normal' }}
-          onPressLeft={this.goBack}
         />
         <DayBar day={day} onChange={this.showDay} onChoose={this.chooseDay} />
         <View style={styles.counts}>

@@ -84,7 +84,6 @@ export default class ApplicationKindPage extends PageBase<Params> {
       <KindChoice
         item={this.item}
         kinds={offered.map(kind => ({ ...kind, onPress: () => this.open(kind) }))}
-        onBack={this.goBack}
       />
     );
   }

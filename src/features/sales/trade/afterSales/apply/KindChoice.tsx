@@ -9,12 +9,11 @@ import type { AfterSaleApplyItem } from '../records';
 interface Props {
   item: AfterSaleApplyItem;
   kinds: readonly { name: string; note?: string; onPress: () => void }[];
-  onBack: () => void;
 }
 
 /** A page that asks what should be done about some goods. */
-export const KindChoice = ({ item, kinds, onBack }: Props) => (
-  <SalesPage title="选择售后类型" onPressLeft={onBack}>
+export const KindChoice = ({ item, kinds }: Props) => (
+  <SalesPage title="选择售后类型">
     <ScrollView contentContainerStyle={styles.sections}>
       <View style={styles.goods}>
         <GoodItems item={goodsOf(item)} showImg />

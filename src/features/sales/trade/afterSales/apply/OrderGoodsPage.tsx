@@ -62,7 +62,7 @@ export default class OrderGoodsPage extends PageBase<Params, { hasRules: boolean
 
   override render() {
     return (
-      <SalesPage safe title="选择售后商品" onPressLeft={this.leave}>
+      <SalesPage safe title="选择售后商品" onBack={this.leave}>
         <AnswerView load={this.load}>
           {order => (
             <FlatList

@@ -208,7 +208,6 @@ export default class PromisePage extends PageBase<Params, State> {
       <FormPage
         title="承诺赔付申请"
         action={{ name: '赔付规则', onPress: showPromises }}
-        onBack={this.goBack}
         load={this.load}
         isComplete={Object.values(this.state).every(answer => !isEmpty(answer))}
         onSubmit={this.submit}

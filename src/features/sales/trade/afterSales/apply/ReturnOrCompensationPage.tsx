@@ -27,7 +27,6 @@ export default class ReturnOrCompensationPage extends PageBase<Params> {
           { name: '退货', onPress: () => this.open('ViewReturnApplay') },
           { name: '赔偿', onPress: () => this.open('ViewCompensateApply') },
         ]}
-        onBack={this.goBack}
       />
     );
   }

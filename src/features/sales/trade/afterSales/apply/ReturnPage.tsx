@@ -134,7 +134,6 @@ export default class ReturnPage extends PageBase<Params, State> {
     return (
       <FormPage
         title="退货申请"
-        onBack={this.goBack}
         load={this.load}
         isComplete={Object.values(this.state).every(answer => !isEmpty(answer))}
         onSubmit={this.submit}

@@ -24,7 +24,7 @@ export default class DriverChangePage extends PageBase<Params> {
   override render() {
     const { record } = this;
     return (
-      <SalesPage safe title="司机改单" onPressLeft={this.goBack}>
+      <SalesPage safe title="司机改单">
         {this.isKnown && (
           <ScrollView contentContainerStyle={styles.cards}>
             {this.items.map((goods, index) => (

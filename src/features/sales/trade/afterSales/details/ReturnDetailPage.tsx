@@ -108,7 +108,7 @@ export default class ReturnDetailPage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage safe title={this.isRefund ? '退款详情' : '退货详情'} onPressLeft={this.leave}>
+      <SalesPage safe title={this.isRefund ? '退款详情' : '退货详情'} onBack={this.leave}>
         {this.isKnown && <AnswerView load={this.load}>{this.renderReturn}</AnswerView>}
       </SalesPage>
     );

@@ -26,7 +26,7 @@ export default class ReturnStepsPage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage safe title="退货进度" onPressLeft={this.goBack}>
+      <SalesPage safe title="退货进度">
         <ScrollView style={styles.page} contentContainerStyle={styles.steps}>
           <Timeline rows={this.steps.map(stepOf)} activeIndex={0} />
         </ScrollView>

@@ -83,7 +83,6 @@ export default class BillChangePage extends PageBase<Params, State> {
         load={this.load}
         isComplete={[reason, images, remark].every(answer => !isEmpty(answer))}
         onSubmit={this.submit}
-        onBack={() => this.goBack()}
       >
         {({ reasons, rejection }) => (
           <>

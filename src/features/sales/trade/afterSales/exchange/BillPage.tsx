@@ -123,7 +123,7 @@ export default class BillPage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage title="账单详情" onPressLeft={this.goBack}>
+      <SalesPage title="账单详情">
         {this.isKnown && (
           <AnswerView load={() => reimbursementDetail(this.keys)}>{this.renderBill}</AnswerView>
         )}

@@ -130,7 +130,7 @@ export default class CasePage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage safe title={`${this.word}货详情`} onPressLeft={this.leave}>
+      <SalesPage safe title={`${this.word}货详情`} onBack={this.leave}>
         <SalesList list={this.list} loadAllText="" renderItem={this.renderCase} />
       </SalesPage>
     );

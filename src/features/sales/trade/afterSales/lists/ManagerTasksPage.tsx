@@ -13,7 +13,7 @@ export default class ManagerTasksPage extends PageBase<object, { tab: number }> 
   override render() {
     const { tab } = this.state;
     return (
-      <SalesPage title="售后服务" onPressLeft={this.goBack}>
+      <SalesPage title="售后服务">
         <Tabs tabs={tabs} activeTab={tab} onChange={(_, index) => this.setState({ tab: index })} />
         {tab === 0 ? <MyTasks from="ManagerTaskList" /> : <TeamTasks />}
       </SalesPage>

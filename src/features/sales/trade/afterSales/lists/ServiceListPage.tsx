@@ -121,7 +121,7 @@ export default class ServiceListPage extends PageBase<object, State> {
   override render() {
     const { menus, tab, tips } = this.state;
     return (
-      <SalesPage title="售后服务" onPressLeft={this.goBack}>
+      <SalesPage title="售后服务">
         {menus.length > 0 && (
           <>
             <Tabs tabs={menus.map(({ name = '' }) => name)} activeTab={tab} onChange={this.changeTab} />

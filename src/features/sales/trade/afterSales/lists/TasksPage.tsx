@@ -6,7 +6,7 @@ import { MyTasks } from './MyTasks';
 export default class TasksPage extends PageBase {
   override render() {
     return (
-      <SalesPage title="售后服务" onPressLeft={this.goBack}>
+      <SalesPage title="售后服务">
         <MyTasks from="afterSaleTask" />
       </SalesPage>
     );

@@ -108,7 +108,7 @@ export default class OrderCalendarPage extends PageBase<Params, State> {
 
   override render() {
     return (
-      <SalesPage title="订单日历" onPressLeft={this.goBack}>
+      <SalesPage title="订单日历">
         {this.isKnown && (
           <AnswerView isLasting load={getNeedList}>
             {this.renderNeeds}

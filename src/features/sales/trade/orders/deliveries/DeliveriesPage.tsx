@@ -96,7 +96,7 @@ export default class DeliveriesPage extends PageBase<object, State> {
           )
         }
         right={<IconButton label="搜索" icon="icon/new/icon_search" onPress={this.search} />}
-        onPressLeft={this.leave}
+        onBack={this.leave}
       >
         <Filter
           data={filters}

@@ -41,7 +41,7 @@ export default class InvoiceAuditPage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage title="发票抬头审核" onPressLeft={this.goBack}>
+      <SalesPage title="发票抬头审核">
         {this.isKnown && (
           <AnswerView load={this.load}>
             {title => (

@@ -83,7 +83,7 @@ export default class InvoiceListPage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage title="发票信息" onPressLeft={this.goBack}>
+      <SalesPage title="发票信息">
         {this.isKnown && (
           <AnswerView load={this.loadTitle}>
             {title =>

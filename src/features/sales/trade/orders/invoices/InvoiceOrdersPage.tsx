@@ -47,7 +47,7 @@ export default class InvoiceOrdersPage extends PageBase<Params, State> {
   override render() {
     const { sum, expanded } = this.state;
     return (
-      <SalesPage title="申请发票订单" onPressLeft={this.goBack}>
+      <SalesPage title="申请发票订单">
         <SumBand text={`订单数量 ${sum.count ?? 0}`} sum={sum} />
         <SalesList
           list={this.orders}

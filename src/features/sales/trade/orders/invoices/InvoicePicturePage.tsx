@@ -40,7 +40,7 @@ export default class InvoicePicturePage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage title="发票详情" onPressLeft={this.goBack}>
+      <SalesPage title="发票详情">
         {this.isKnown && (
           <ScrollView contentContainerStyle={styles.content}>
             <FastImage

@@ -39,7 +39,7 @@ export default class InvoiceTrackPage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage title="发票轨迹" onPressLeft={this.goBack}>
+      <SalesPage title="发票轨迹">
         {this.isKnown && (
           <AnswerView load={this.load}>
             {({ detail = [], delivery_company }) => (

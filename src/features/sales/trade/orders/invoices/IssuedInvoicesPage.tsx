@@ -47,7 +47,7 @@ export default class IssuedInvoicesPage extends PageBase<Params, InvoiceSum> {
 
   override render() {
     return (
-      <SalesPage title="开具发票" onPressLeft={this.goBack}>
+      <SalesPage title="开具发票">
         <SumBand text={`开具发票数量  ${this.state.count ?? 0}张`} sum={this.state} />
         <SalesList
           list={this.invoices}

@@ -99,7 +99,6 @@ export default class OrderListPage extends PageBase<Params, { tab: number }> {
             onPress={() => this.goPage('ViewOrderCalender', { companyId: this.companyId })}
           />
         }
-        onPressLeft={this.goBack}
       >
         <Tabs tabs={tabs} activeTab={tab} onChange={this.changeTab} />
         {tab === 0 ? (

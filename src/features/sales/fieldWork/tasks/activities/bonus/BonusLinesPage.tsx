@@ -35,7 +35,7 @@ export default class BonusLinesPage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage title="奖金明细" onPressLeft={() => this.goBack()}>
+      <SalesPage title="奖金明细">
         <SalesList
           list={this.list}
           emptyText="未搜到对应结果，换个搜索条件试试"

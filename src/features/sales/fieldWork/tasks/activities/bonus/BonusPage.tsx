@@ -56,7 +56,6 @@ export default class BonusPage extends PageBase<Params, State> {
       <SalesPage
         // The back arrow is there before the title.
         title={this.state.title || <View />}
-        onPressLeft={() => this.goBack()}
         right={
           <Text accessibilityRole="button" style={styles.link} onPress={this.openRules}>
             活动规则

@@ -36,7 +36,7 @@ export default class BonusRulesPage extends PageBase<Params, State> {
 
   override render() {
     return (
-      <SalesPage title="活动规则" onPressLeft={() => this.goBack()}>
+      <SalesPage title="活动规则">
         <ScrollView style={styles.page} contentContainerStyle={styles.content}>
           <Text style={styles.rules}>{this.state.rules}</Text>
         </ScrollView>

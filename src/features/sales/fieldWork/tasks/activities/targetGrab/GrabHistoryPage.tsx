@@ -36,7 +36,7 @@ export default class GrabHistoryPage extends PageBase {
 
   override render() {
     return (
-      <SalesPage title="我的历史任务" style={header} onPressLeft={() => this.goBack()}>
+      <SalesPage title="我的历史任务" style={header}>
         <SalesList
           list={this.list}
           style={{ paddingHorizontal: 12 }}

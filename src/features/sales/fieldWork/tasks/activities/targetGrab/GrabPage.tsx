@@ -131,7 +131,6 @@ export default class GrabPage extends PageBase<object, State> {
       <View style={styles.page}>
         <NavigationBar
           title="6.6 Fenmarl节"
-          goBack={() => this.goBack()}
           RightComponent={() => <Text style={styles.rules}>活动规则</Text>}
           rightAction={popupRules}
         />
