@@ -12,20 +12,28 @@ interface Context {
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null;
 
-function reportOnce(failure: unknown) {
+/** For whoever gets a failure: reports it, unless the request layer has done so. */
+export function errorCatcher(failure: unknown) {
   if (!failure || (isRecord(failure) && failure.logged)) return;
   captureException(failure, { level: 'error', tags: { ...routeState.routeInfo } });
 }
 
-/** Ends a chain of calls: the request layer has shown the message already. Given a function, runs it after. */
-export function errorCatcher<Failure>(handler: (failure: Failure) => void): (failure: Failure) => void;
-export function errorCatcher(failure: unknown): void;
-export function errorCatcher(subject: unknown) {
-  if (typeof subject !== 'function') return reportOnce(subject);
-  return (failure: unknown) => {
-    reportOnce(failure);
-    subject(failure);
-  };
+type Call = (...request: never[]) => Promise<unknown>;
+
+/** The named calls. What one rejects with has been reported. */
+export function reportedCalls(names: string[], client: Record<string, Call>) {
+  const calls = names.map(name => [
+    name,
+    async (...request: never[]) => {
+      try {
+        return await client[name](...request);
+      } catch (failure) {
+        errorCatcher(failure);
+        throw failure;
+      }
+    },
+  ]);
+  return Object.fromEntries(calls);
 }
 
 /** For the request layers: reports the failure, marks it as reported and rejects with it. */

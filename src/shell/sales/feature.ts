@@ -1,5 +1,5 @@
 import type { AnswerOf, ArgumentsOf } from '#/shell/common/operation';
-import { errorCatcher } from '#/shell/common/requestReports';
+import { reportedCalls } from '#/shell/common/requestReports';
 import type { SalesOperation } from './operation';
 import type { RequestOptions } from './request/answers';
 import { apiClient } from './request/apiClient';
@@ -20,17 +20,5 @@ export type CallsOf<Operations> = {
 };
 
 /** An object whose methods hand their record to the operations. What one rejects with has been shown and reported. */
-export function callsOf<Operations extends Record<string, SalesOperation>>(operations: Operations) {
-  const calls = Object.keys(operations).map(name => [
-    name,
-    async (params?: object, options?: RequestOptions) => {
-      try {
-        return await apiClient[name](params, options);
-      } catch (failure) {
-        errorCatcher(failure);
-        throw failure;
-      }
-    },
-  ]);
-  return Object.fromEntries(calls) as CallsOf<Operations>;
-}
+export const callsOf = <Operations extends object>(operations: Operations): CallsOf<Operations> =>
+  reportedCalls(Object.keys(operations), apiClient);
