@@ -5,6 +5,7 @@ import { districtAnalysisFeature } from '#/features/sales/district/districtAnaly
 import { districtHomeFeature } from '#/features/sales/district/districtHome/feature';
 import { workbenchFeature } from '#/features/sales/district/workbench/feature';
 import { assessmentFeature } from '#/features/sales/earnings/assessment/feature';
+import { bankCardsFeature } from '#/features/sales/earnings/bankCards/feature';
 import { commissionFeature } from '#/features/sales/earnings/commission/feature';
 import { growthFeature } from '#/features/sales/earnings/growth/feature';
 import { incomeFeature } from '#/features/sales/earnings/income/feature';
@@ -96,6 +97,7 @@ const all = [
   pageFeedbackFeature,
   ordersFeature,
   commissionFeature,
+  bankCardsFeature,
   riskAppealFeature,
   priceAdjustFeature,
   areaPricesFeature,

@@ -8,3 +8,5 @@ export const touches = (onStart: Listener, onEnd?: Listener) => ({
 });
 
 export const keepsPress = { onStartShouldSetResponder: () => true };
+
+export const keepsFocus = {};

@@ -46,7 +46,6 @@ export default ({ companies }: SampleRun): Handlers => {
   return salesAnswersTo(replenishRecordOperations, {
     fetchReplenishOrderDetailList: () => ({ order_item: orderLines }),
     submitReplenishApply: () => ({ url: '/gateway/sales-h5/rules', replenish_order_id: 7400 }),
-    fetchUserBankCardInfo: () => ({ depositBank: '招商银行', accountNumber: '6214830123456612' }),
     fetchReplenishDetailList: ({ page }) => ({
       data: { rows: records.slice((page - 1) * PAGE, page * PAGE) },
     }),

@@ -12,6 +12,7 @@ import { Item } from '#/ui/sales/formRows/Item';
 import { DetailCard } from '../../blocks/facts/DetailCard';
 import { FieldCard } from '../../blocks/formRows/FieldCard';
 import { FormPage } from '../../blocks/formRows/FormPage';
+import { lastDigits, loadBankCard } from '../../earnings/bankCards/shared/bankCard';
 import { openCashier } from '../afterSales/shared/collectPayment';
 import { AmountRow } from './AmountRow';
 import { ClaimField } from './ClaimField';
@@ -19,7 +20,7 @@ import { type ClaimedLine, costOf, ERRAND_FEE, sumOf, typedFigure } from './clai
 import { GoodsRow } from './GoodsRow';
 import { replenishRecordOperations } from './operations';
 
-const { submitReplenishApply, fetchUserBankCardInfo } = callsOf(replenishRecordOperations);
+const { submitReplenishApply } = callsOf(replenishRecordOperations);
 
 const SHORTEST_REMARK = 8;
 
@@ -148,8 +149,8 @@ export default class ClaimPage extends PageBase<Params, State> {
 
 /** Where the money goes that is claimed. */
 function BankCardRow() {
-  const card = useAnswer(fetchUserBankCardInfo).value;
-  const text = card?.accountNumber && `${card.depositBank}储蓄卡(${card.accountNumber.slice(-4)})`;
+  const card = useAnswer(() => loadBankCard()).value;
+  const text = card && `${card.depositBank}储蓄卡(${lastDigits(card)})`;
   return <Item title="报销方式" value={text} labelLines={2} />;
 }
 

@@ -8,6 +8,7 @@ import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { DetailCard } from '../../blocks/facts/DetailCard';
 import { FormPage } from '../../blocks/formRows/FormPage';
+import { ensureBankCard } from '../../earnings/bankCards/shared/bankCard';
 import { AmountRow } from './AmountRow';
 import { ClaimField } from './ClaimField';
 import { type ClaimedLine, costOf, sumOf, typedFigure } from './claim';
@@ -73,6 +74,7 @@ export default class GoodsChoicePage extends PageBase<Params, State> {
   private readonly goOn = async () => {
     const lines = this.chosen;
     if (lines.some(({ weight }) => !Number(weight))) nativeBridge.showToast('请补全补货量信息');
+    else if (!(await ensureBankCard(this))) return;
     else if (await this.askPage('ViewFillReplenishInfo', { ...this.keys, lines })) this.finishPage();
   };
 

@@ -83,7 +83,6 @@ export const replenishRecordOperations = {
   /** Gives the web page on which the merchant pays. */
   submitReplenishApply: operation<{ url?: string; replenish_order_id?: Id }, ReplenishClaim>({ once: true }),
   /** The card that the salesperson's money goes to. */
-  fetchUserBankCardInfo: operation<{ depositBank?: string; accountNumber?: string }>({ loading: false }),
 
   fetchReplenishDetailList: operation<{ data?: { rows?: ReplenishRecord[] } }>(),
   fetchReplenishDetail: operation<ReplenishDetail>(),

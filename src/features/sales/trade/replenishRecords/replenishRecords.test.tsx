@@ -30,7 +30,8 @@ test('the records of an order are found on whatever page they are', async () => 
 });
 
 test('a salesperson claims once what he has bought for an order, also when nobody pays at once', async () => {
-  const { phone, sent, open } = await salesPhone();
+  const { phone, sent, open, gateway } = await salesPhone();
+  gateway.next({ path: 'isHasBankCardInfo', answer: { ret: 1, data: { flag: 1 } } });
   open('ViewReplenishGoodsPickList', { companyId: 800100, orderId: 88_000 });
   await phone.getByRole('checkbox', { name: '冷冻鸡翅中' }).click();
   await expect.element(phone.getByText('该商品为赠品，不能进行补货')).toBeVisible();

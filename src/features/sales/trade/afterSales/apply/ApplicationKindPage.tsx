@@ -1,6 +1,7 @@
 import type { Answers, Id } from '#/platform/navigation';
 import { PageBase } from '#/shell/sales/PageBase';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { ensureBankCard } from '../../../earnings/bankCards/shared/bankCard';
 import type { AfterSaleApplyItem } from '../records';
 import { caseKinds } from '../shared/records';
 import { KindChoice } from './KindChoice';
@@ -66,6 +67,8 @@ export default class ApplicationKindPage extends PageBase<Params> {
 
   private async open({ page, business_type, click }: (typeof kinds)[number]) {
     this.clickTrace(click, { comp_id: this.item.company_id });
+    // What the salesperson buys himself is paid back to his card.
+    if (page === 'ViewReplenishGoods' && !(await ensureBankCard(this))) return;
     const { order_id, company_id } = this.item;
     const isFiled = await this.askPage(page, {
       item: { ...this.item, business_type },

@@ -1,0 +1,163 @@
+import { StyleSheet, View } from 'react-native';
+import type { Answers, Id, PageNavigation, PageParams } from '#/platform/navigation';
+import { finishPage } from '#/shell/common/pageNavigation';
+import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { PageBase } from '#/shell/sales/PageBase';
+import { routeNames } from '#/shell/sales/routeNames';
+import { colors } from '#/ui/common/theme/colors';
+import { InputItem } from '#/ui/sales/plain/InputItem';
+import { FormPage } from '../../blocks/formRows/FormPage';
+import { faultOf } from './cardRules';
+import { type Bank, type BankCard, type Branch, bankCardOperations, type CardFields } from './operations';
+import { SuggestedField } from './SuggestedField';
+import { loadBankCard } from './shared/bankCard';
+
+const { fetchUserListByIDs, fetchBankList, fetchBranchBankList, addBankCard, updateBankCard } =
+  callsOf(bankCardOperations);
+
+const empty: CardFields = {
+  accountName: '',
+  mobile: '',
+  identifyNumber: '',
+  accountNumber: '',
+  depositBank: '',
+  depositBankCode: '',
+  branchBank: '',
+  depositBankProvince: '',
+  depositBankCity: '',
+  cityId: '',
+  emergencyContact: '',
+  emergencyContactPhone: '',
+};
+
+/** The fields of a stored card as texts. */
+const fieldsOf = (card: BankCard) =>
+  Object.fromEntries(
+    Object.keys(empty).map(name => [name, String(card[name as keyof CardFields] ?? '')]),
+  ) as unknown as CardFields;
+
+interface Params extends Answers<true> {
+  /** The page that needs a card, where it doesn't wait for it itself. */
+  referrer?: { routeName: string; query?: PageParams };
+}
+
+interface Props {
+  /** Changes the salesperson's card in place of adding one. */
+  isEdit?: boolean;
+}
+
+/** Asks for the bank card that the salesperson's reimbursements are paid to. */
+export default class BankCardFormPage extends PageBase<Params, CardFields, Props> {
+  override state: CardFields = empty;
+
+  private id?: Id;
+
+  private readonly load = async () => {
+    const [user, card] = await Promise.all([
+      fetchUserListByIDs({}).catch(() => undefined),
+      this.props.isEdit ? loadBankCard() : undefined,
+    ]);
+    this.id = card?.id;
+    this.setState({ ...fieldsOf(card ?? {}), mobile: String(user?.phone ?? card?.mobile ?? '') });
+    return true;
+  };
+
+  private readonly save = async () => {
+    const fault = faultOf(this.state);
+    if (fault) {
+      nativeBridge.showToast(fault);
+      return;
+    }
+    const card = { ...this.state, name: this.state.accountName };
+    // Reports of a failure must not tell them.
+    const options = { reportParams: {} };
+    if (this.props.isEdit) await updateBankCard({ ...card, id: this.id }, options);
+    else await addBankCard(card, options);
+    this.leave();
+  };
+
+  private leave() {
+    const { routeName = '', query } = this.params?.referrer ?? {};
+    if (this.isChooser) this.handBack(true);
+    else if (routeNames.has(routeName)) finishPage(this.props.navigation as PageNavigation, routeName, query);
+    else this.finishPage('ViewMyBankCard');
+  }
+
+  private renderField(name: keyof CardFields, label: string, placeholder: string, field: object = {}) {
+    return (
+      <InputItem
+        labelNumber={5}
+        placeholder={placeholder}
+        value={this.state[name]}
+        onChange={(text: string) => this.setState({ [name]: text } as Pick<CardFields, typeof name>)}
+        {...field}
+      >
+        {label}
+      </InputItem>
+    );
+  }
+
+  private readonly suggestBranches = (bank_branch: string) => {
+    const { depositBank: bank_name } = this.state;
+    if (bank_name.trim()) return fetchBranchBankList({ bank_branch, bank_name });
+    nativeBridge.showToast('请先输入银行名称');
+    return undefined;
+  };
+
+  override render() {
+    const { depositBank, branchBank } = this.state;
+    return (
+      <FormPage
+        title={this.props.isEdit ? '编辑银行卡信息' : '添加银行卡'}
+        load={this.load}
+        submitText="保存"
+        isComplete
+        onSubmit={this.save}
+      >
+        <View style={styles.group}>
+          {this.renderField('accountName', '姓名', '请输入您的姓名', { maxLength: 20 })}
+          {this.renderField('mobile', '联系方式', '请输入您的手机号码', { editable: false })}
+          {this.renderField('identifyNumber', '证件号码', '请输入您的身份证号', { last: true })}
+        </View>
+        <View style={styles.group}>
+          {this.renderField('accountNumber', '银行卡号', '请输入您的银行卡号', { type: 'number' })}
+          <SuggestedField<Bank>
+            label="银行名称"
+            placeholder="请输入您的银行名称"
+            value={depositBank}
+            onType={text => this.setState({ depositBank: text, depositBankCode: '' })}
+            suggest={name => fetchBankList({ name })}
+            nameOf={bank => bank.name}
+            onPick={({ name = '', code = '' }) => this.setState({ depositBank: name, depositBankCode: code })}
+          />
+          <SuggestedField<Branch>
+            label="开户行"
+            placeholder="请输入您的开户行信息"
+            value={branchBank}
+            onType={text =>
+              this.setState({ branchBank: text, depositBankProvince: '', depositBankCity: '', cityId: '' })
+            }
+            suggest={this.suggestBranches}
+            nameOf={branch => branch.bank_branch}
+            onPick={({ bank_branch = '', province = '', city = '', city_id = '' }) =>
+              this.setState({
+                branchBank: bank_branch,
+                depositBankProvince: province,
+                depositBankCity: city,
+                cityId: String(city_id),
+              })
+            }
+          />
+          {this.renderField('emergencyContact', '紧急联系人', '请输入紧急联系人姓名', { maxLength: 20 })}
+          {this.renderField('emergencyContactPhone', '电话', '请输入紧急联系人电话', {
+            type: 'number',
+            last: true,
+          })}
+        </View>
+      </FormPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ group: { backgroundColor: colors.white } });

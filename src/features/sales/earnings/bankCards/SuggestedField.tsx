@@ -1,0 +1,82 @@
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { keepsFocus } from '#/platform/ui/touches';
+import { Answer } from '#/shell/common/Answer';
+import { useDrawnAnswer } from '#/shell/common/useAnswer';
+import { colors } from '#/ui/common/theme/colors';
+import { InputItem } from '#/ui/sales/plain/InputItem';
+
+const TYPING_PAUSE_MS = 200;
+
+interface Props<Row> {
+  label: string;
+  placeholder: string;
+  value: string;
+  onType: (text: string) => void;
+  /** Gives nothing where it can't be asked. */
+  suggest: (text: string) => Promise<Row[]> | undefined;
+  nameOf: (row: Row) => string | undefined;
+  onPick: (row: Row) => void;
+}
+
+/** A field of a form whose text has to be one of those that the service suggests. */
+export function SuggestedField<Row>({ label, placeholder, value, nameOf, onPick, ...props }: Props<Row>) {
+  const latest = useRef(props);
+  latest.current = props;
+  const [rows] = useState(() => new Answer((text: string) => latest.current.suggest(text)));
+  useDrawnAnswer(rows);
+  const [isOpen, setOpen] = useState(false);
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(pause.current), []);
+
+  const lookUp = (text: string) => {
+    clearTimeout(pause.current);
+    setOpen(true);
+    if (text.trim()) pause.current = setTimeout(() => rows.show(text), TYPING_PAUSE_MS);
+  };
+  const type = (text: string) => {
+    latest.current.onType(text);
+    lookUp(text);
+  };
+  const pick = (row: Row) => {
+    onPick(row);
+    setOpen(false);
+    Keyboard.dismiss();
+  };
+
+  return (
+    <View>
+      <InputItem
+        labelNumber={5}
+        placeholder={placeholder}
+        value={value}
+        onChange={type}
+        onFocus={() => lookUp(value)}
+        onBlur={() => setOpen(false)}
+      >
+        {label}
+      </InputItem>
+      {isOpen && value.trim() !== '' && rows.value && rows.value.length > 0 && (
+        <View {...keepsFocus}>
+          <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled" style={styles.list}>
+            {rows.value.map((row, place) => (
+              <Text
+                key={nameOf(row) ?? place}
+                accessibilityRole="button"
+                style={styles.row}
+                onPress={() => pick(row)}
+              >
+                {nameOf(row)}
+              </Text>
+            ))}
+          </ScrollView>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { maxHeight: 200, backgroundColor: colors.ground },
+  row: { paddingVertical: 12, paddingHorizontal: 16, fontSize: 14, color: colors.ink },
+});
