@@ -124,12 +124,6 @@ export async function showToast(msg: string, type: ToastKind = 'info', seconds =
   shared.showToast = false;
 }
 
-/** Takes the next step once the toast has gone. */
-export async function toastThen(text: string, step?: () => void, kind?: ToastKind) {
-  await showToast(text, kind);
-  step?.();
-}
-
 export function showLoadingOnce(text = '加载中...') {
   if (shared.showLoading) return;
   shared.showLoading = true;

@@ -1,10 +1,10 @@
 import type { PageParams } from '#/platform/navigation';
-import { toastThen } from '#/shell/common/hostDialogs';
 import { leavePage } from '#/shell/common/pageNavigation';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { callsOf } from '#/shell/driver/feature';
+import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
 import { StoredPhotos } from '#/shell/driver/photos/StoredPhotos';
 import { devicePosition } from '#/shell/driver/position';
@@ -58,7 +58,7 @@ export default class ModifyPortraitPage extends PageBase<PageParams, State> {
     const { lng: longitude, lat: latitude } = await devicePosition();
     const change = { modifyContent, imageList, longitude, latitude };
     await getFiledValue({ ...this.params, ...change });
-    await toastThen('提交成功');
+    await nativeBridge.showToast('提交成功');
     leavePage(this.props.navigation);
   });
 

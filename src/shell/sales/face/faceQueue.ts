@@ -1,6 +1,5 @@
 import { host } from '#/platform/host';
 import { shared } from '#/platform/shared';
-import { toastThen } from '#/shell/common/hostDialogs';
 import { colors } from '#/ui/common/theme/colors';
 import { nativeBridge } from '../nativeBridge';
 import { navigatorRegistry } from '../navigatorRegistry';
@@ -115,7 +114,8 @@ async function verifyFace(faceImage: string) {
     const answer = await first.resend({ crm_face_photo: encryptFaceImage(faceImage) });
     takeOut(first);
     resendWaiting();
-    toastThen('人脸识别成功', () => first.resolve(answer));
+    await nativeBridge.showToast('人脸识别成功', 'success');
+    first.resolve(answer);
   } catch (failure) {
     const error = failure as GatewayError;
     if (isFaceCode(error?.code)) {

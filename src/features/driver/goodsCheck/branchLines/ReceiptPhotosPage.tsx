@@ -1,7 +1,7 @@
 import type { PageParams } from '#/platform/navigation';
-import { toastThen } from '#/shell/common/hostDialogs';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { callsOf } from '#/shell/driver/feature';
+import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
 import { PhotoTaskList } from '#/shell/driver/photos/PhotoTaskList';
 import type { PhotoEntry } from '#/shell/driver/photos/photoTask';
@@ -15,7 +15,8 @@ export default class ReceiptPhotosPage extends PageBase<PageParams, { title: str
 
   private readonly submit = async (commitPhotoList: PhotoEntry[]) => {
     await commitBranchPhotoList({ ...this.params, commitPhotoList });
-    await toastThen('提交成功', this.goBack);
+    await nativeBridge.showToast('提交成功');
+    this.goBack();
   };
 
   override render() {

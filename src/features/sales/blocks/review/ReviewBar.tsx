@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isIphoneX } from '#/platform/screen';
-import { toastThen } from '#/shell/common/hostDialogs';
 import { submitOnce } from '#/shell/common/submitOnce';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { confirm } from '#/ui/common/popups/confirm';
 import { colors } from '#/ui/common/theme/colors';
@@ -34,7 +34,8 @@ export function ReviewBar({ decisions, done = '提交成功', ...props }: Props)
     submitOnce(async ({ question, answers, value }: Decision) => {
       if (!(await confirm(question, answers))) return;
       await latest.current.send(value);
-      await toastThen(done, finishPage);
+      await nativeBridge.showToast(done, 'success');
+      finishPage();
     }),
   );
   return (

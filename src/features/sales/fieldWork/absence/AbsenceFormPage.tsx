@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
-import { toastThen } from '#/shell/common/hostDialogs';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -45,7 +44,8 @@ export default class AbsenceFormPage extends PageBase<object, State> {
     const { reason, start, end, memo } = this.state;
     this.clickTrace(salesClickIds.ViewAskReport.report);
     await submitReport({ reason, from_dt: start, to_dt: end, memo: memo || undefined });
-    await toastThen('提交成功', this.finishPage);
+    await nativeBridge.showToast('提交成功', 'success');
+    this.finishPage();
   };
 
   private renderDays() {

@@ -1,6 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { Id } from '#/platform/navigation';
-import { toastThen } from '#/shell/common/hostDialogs';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -43,7 +42,8 @@ export default class CompleteTasksPage extends PageBase<Params, State> {
     else if (texts.length === 0) nativeBridge.alert({ msg: '请选择一个任务' });
     else {
       await this.tasks.completeTasks(infos);
-      await toastThen('任务成功完成', this.finishPage);
+      await nativeBridge.showToast('任务成功完成', 'success');
+      this.finishPage();
     }
   });
 

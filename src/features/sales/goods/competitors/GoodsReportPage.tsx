@@ -2,7 +2,6 @@ import { observable, reaction, runInAction } from 'mobx';
 import { observer } from 'mobx-react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isIphoneX } from '#/platform/screen';
-import { toastThen } from '#/shell/common/hostDialogs';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -87,7 +86,7 @@ export default class GoodsReportPage extends PageBase<Params> {
       submit_desc: otherReason,
       sku_ids: listed(this.chosen),
     });
-    await toastThen('提报成功');
+    await nativeBridge.showToast('提报成功', 'success');
     this.search.type('');
     this.goPage('CommitGoodsList', { companyId: this.companyId, companyType: 1 });
   });

@@ -6,9 +6,9 @@ import type { GoodsSku, GoodsSsu } from '#/features/sales/blocks/goods/records';
 import { KeywordSearch } from '#/features/sales/blocks/search/KeywordSearch';
 import { SearchPage } from '#/features/sales/blocks/search/SearchPage';
 import type { Id } from '#/platform/navigation';
-import { toastThen } from '#/shell/common/hostDialogs';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
@@ -71,7 +71,8 @@ export default class ReportSearch extends PageBase<Params> {
     const question = `确认要提交这${data_list.length}个提报商品`;
     if (!(await confirm(question, { no: '再想想' }))) return;
     await lockPriceReport({ company_id: this.companyId, data_list });
-    await toastThen('提交成功', this.finishPage);
+    await nativeBridge.showToast('提交成功', 'success');
+    this.finishPage();
   });
 
   override render() {

@@ -1,4 +1,4 @@
-import { toastThen } from '#/shell/common/hostDialogs';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
 import type { AnyPage } from '#/shell/sales/PageBase';
 import type { MerchantStore } from '../merchantDetail/shared/MerchantStore';
 
@@ -7,5 +7,6 @@ export async function sendReport(page: AnyPage, merchant: MerchantStore, sent: P
   await sent;
   // Unless a page further down shows him, nobody needs to know.
   if (merchant.name) merchant.fetchInfo();
-  await toastThen('提交成功', page.finishPage);
+  await nativeBridge.showToast('提交成功', 'success');
+  page.finishPage();
 }

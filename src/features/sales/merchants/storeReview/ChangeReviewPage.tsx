@@ -2,7 +2,6 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
-import { toastThen } from '#/shell/common/hostDialogs';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -58,7 +57,8 @@ export default class ChangeReviewPage extends PageBase<Params, State> {
     }
     const status = isRight ? Result.passed : Result.rejected;
     await sendReview({ companyId: this.companyId, review, status, evidence: rejection });
-    await toastThen('提交成功', this.finishPage);
+    await nativeBridge.showToast('提交成功', 'success');
+    this.finishPage();
   });
 
   private readonly renderReview = (review: StoreReview) => {

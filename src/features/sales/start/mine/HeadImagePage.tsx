@@ -1,9 +1,9 @@
 import { ImageBackground, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { AnswerView } from '#/shell/common/AnswerView';
-import { toastThen } from '#/shell/common/hostDialogs';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { colors } from '#/ui/common/theme/colors';
 import { blueGradient } from '#/ui/common/theme/palette';
@@ -35,7 +35,8 @@ export default class HeadImagePage extends PageBase<Params, State> {
   private readonly save = submitOnce(async () => {
     const message = await setUserHeadImg({ head_img: this.state.selected });
     if (isEmpty(message)) return;
-    await toastThen(message, this.finishPage);
+    await nativeBridge.showToast(message, 'success');
+    this.finishPage();
   });
 
   private readonly renderImage = ({ imgUrl: image, title }: HeadImage) => {

@@ -1,11 +1,11 @@
 import { Platform, StyleSheet, Text, TextInput, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { host } from '#/platform/host';
-import { toastThen } from '#/shell/common/hostDialogs';
 import { reportFault } from '#/shell/common/reportFault';
 import { captureException } from '#/shell/common/reports';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { scriptBuild } from '#/shell/sales/appVersion';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { imagePickerManager } from '#/shell/sales/photos/imagePickerManager';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -60,7 +60,8 @@ export default class SettingsPage extends PageBase<object, State> {
     const feedback = new Error(this.state.feedback);
     feedback.name = '用户反馈';
     captureException(feedback, { level: 'info' });
-    await toastThen('提交成功', () => this.setState({ feedback: '' }));
+    await nativeBridge.showToast('提交成功', 'success');
+    this.setState({ feedback: '' });
   });
 
   override render() {

@@ -1,7 +1,7 @@
-import { toastThen } from '#/shell/common/hostDialogs';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { assessmentOperations } from '../operations';
 import type { ExchangeWeek } from '../records';
 import { askExchange } from './askExchange';
@@ -27,6 +27,6 @@ export class Exchange {
     await setExchangeVisit(choice);
     this.loadWeek();
     this.onDone();
-    await toastThen('兑换成功');
+    await nativeBridge.showToast('兑换成功', 'success');
   });
 }

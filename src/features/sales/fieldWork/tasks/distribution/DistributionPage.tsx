@@ -6,10 +6,10 @@ import { MerchantMap, type MerchantMapHandle } from '#/features/sales/blocks/mer
 import { PillButton } from '#/features/sales/blocks/merchantMap/PillButton';
 import type { Coordinate } from '#/platform/host/contract';
 import type { MapRegion } from '#/platform/ui/mapContract';
-import { toastThen } from '#/shell/common/hostDialogs';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
@@ -147,7 +147,8 @@ export default class DistributionPage extends PageBase<object, State> {
 
   private readonly collect = submitOnce(async (op_type: number) => {
     await opPrepareTaskCompany({ op_type, company_ids: this.pressedIds });
-    await toastThen(op_type === ADD ? '加入成功' : '移除成功', this.finish);
+    await nativeBridge.showToast(op_type === ADD ? '加入成功' : '移除成功', 'success');
+    this.finish();
   });
 
   private get pressedIds() {

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { toastThen } from '#/shell/common/hostDialogs';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { popupSimple } from '#/ui/common/popups/PopupSimpleView';
 import { colors } from '#/ui/common/theme/colors';
 import { bottomHeight } from '#/ui/common/theme/palette';
@@ -84,10 +84,9 @@ export const assignTask = submitOnce(async ({ companyIds, onAssigned }: Options)
       mock_position_id: bd_list?.value,
       company_ids: companyIds,
     });
-    await toastThen(text, () => {
-      close();
-      onAssigned();
-    });
+    await nativeBridge.showToast(text, 'success');
+    close();
+    onAssigned();
   };
   const submit = submitOnce(send);
   popupSimple({

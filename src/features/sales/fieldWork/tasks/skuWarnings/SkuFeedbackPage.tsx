@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { toastThen } from '#/shell/common/hostDialogs';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { VisitPhotoPicker } from '#/shell/sales/photos/VisitPhotoPicker';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -55,7 +55,8 @@ export default class SkuFeedbackPage extends PageBase<Params, State> {
     const feedback = { desc: content, submit_reason: reason, images: urls };
     await doSubmitSkuReason({ company_id, id, ...feedback, op_id: sales_id });
     merchantTasks.opened(company_id)?.reGetTask();
-    await toastThen('已提报成功', this.finishPage);
+    await nativeBridge.showToast('已提报成功', 'success');
+    this.finishPage();
   });
 
   private readonly leave = async () => {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { on } from '#/platform/events';
 import type { Id } from '#/platform/navigation';
-import { toastThen } from '#/shell/common/hostDialogs';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -64,7 +64,8 @@ export default class TaskDetailPage extends PageBase<Params> {
   private readonly submit = submitOnce(async () => {
     if (!(await this.form.completeTask())) return;
     merchantTasks.opened(this.companyId)?.reGetTask();
-    await toastThen('任务完成', this.finishPage);
+    await nativeBridge.showToast('任务完成', 'success');
+    this.finishPage();
   });
 
   override render() {

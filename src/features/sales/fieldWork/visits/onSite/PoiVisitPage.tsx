@@ -2,7 +2,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { mayVisit } from '#/features/sales/merchants/merchantDetail/shared/visitGate';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
-import { toastThen } from '#/shell/common/hostDialogs';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -75,7 +74,7 @@ export default class PoiVisitPage extends PageBase<Params, State> {
     const { name: comp_name = '' } = await this.knownPoi();
     const saved = await this.visit.handleSubmit({ comp_name, ...placeFields(this.state.location) });
     if (!saved) return;
-    await toastThen('提交成功');
+    await nativeBridge.showToast('提交成功', 'success');
     this.visit.formDataInit();
     this.finishPage();
   });

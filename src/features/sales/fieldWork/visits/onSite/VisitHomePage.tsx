@@ -4,7 +4,6 @@ import { mayVisit } from '#/features/sales/merchants/merchantDetail/shared/visit
 import { isEmpty } from '#/platform/functions';
 import type { Answers, Id } from '#/platform/navigation';
 import { shared } from '#/platform/shared';
-import { toastThen } from '#/shell/common/hostDialogs';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -145,8 +144,10 @@ export default class VisitHomePage extends PageBase<Params, State> {
   private async conclude({ id, is_disclose }: { id?: number | string; is_disclose?: number | string }) {
     this.merchant.visitList.reload();
     const hasDoneTasks = !this.isPublic && (await this.tasks.completeTicked({ visit_id: id, visit_type: 1 }));
-    if (this.isPublic || hasDoneTasks) await toastThen(hasDoneTasks ? '任务完成成功' : '提交成功');
-    if (await askAfterVisit(this.merchant.companyId, this.clickVirtual)) await toastThen('提交成功');
+    if (this.isPublic || hasDoneTasks)
+      await nativeBridge.showToast(hasDoneTasks ? '任务完成成功' : '提交成功', 'success');
+    if (await askAfterVisit(this.merchant.companyId, this.clickVirtual))
+      await nativeBridge.showToast('提交成功', 'success');
     if (this.isPublic || hasDoneTasks || Number(is_disclose) !== 1) return false;
     const wantsTipOff = await confirm('提交成功', { title: '', yes: '我要爆料' });
     if (wantsTipOff) this.clickTrace(clicks.revelation);

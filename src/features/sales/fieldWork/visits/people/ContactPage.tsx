@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
-import { toastThen } from '#/shell/common/hostDialogs';
 import { submitOnce } from '#/shell/common/submitOnce';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
@@ -39,7 +39,9 @@ export default class ContactPage extends PageBase<Params, State> {
 
   private readonly save = submitOnce(async () => {
     const isSaved = await this.visit.addLink({ ...this.state, contact_id: this.contactId });
-    if (isSaved) await toastThen(`${this.verb}成功`, this.finishPage);
+    if (!isSaved) return;
+    await nativeBridge.showToast(`${this.verb}成功`, 'success');
+    this.finishPage();
   });
 
   override render() {

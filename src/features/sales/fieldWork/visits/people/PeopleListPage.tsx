@@ -1,6 +1,6 @@
 import { ScrollView, Text } from 'react-native';
 import { isEmpty } from '#/platform/functions';
-import { toastThen } from '#/shell/common/hostDialogs';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
@@ -58,11 +58,12 @@ export default class PeopleListPage extends PageBase<Params> {
         name={person.name}
         phone={person.phone}
         isChosen={String(id) === String(isInterviewed ? contact_id : accomp_id)}
-        onPress={() => {
+        onPress={async () => {
           if (isInterviewed) visit.chooseContact(index);
           else visit.chooseManager(index);
-          if (this.isPoi) this.goBack();
-          else toastThen(isInterviewed ? '选择被访人成功' : '选择陪访人成功', this.goBack);
+          if (!this.isPoi)
+            await nativeBridge.showToast(isInterviewed ? '选择被访人成功' : '选择陪访人成功', 'success');
+          this.goBack();
         }}
         onEdit={isInterviewed ? () => this.edit(person) : undefined}
       />

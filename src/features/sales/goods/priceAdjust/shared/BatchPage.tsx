@@ -1,6 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { AnswerView } from '#/shell/common/AnswerView';
-import { toastThen } from '#/shell/common/hostDialogs';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -53,7 +52,8 @@ export default class BatchPage extends PricesPage<PriceParams, State> {
 
   private readonly submit = submitOnce(async () => {
     this.report('submitBatch');
-    await toastThen(await this.prices.raise(this.state.prices), this.finishPage);
+    await nativeBridge.showToast(await this.prices.raise(this.state.prices), 'success');
+    this.finishPage();
   });
 
   private readonly renderBatch = () => {

@@ -1,7 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
-import { toastThen } from '#/shell/common/hostDialogs';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { Good } from '#/ui/common/cards/Good/Good';
 import { Tip } from '#/ui/common/display/Tip';
@@ -48,12 +47,14 @@ export function PriceForm({ prices, unit, earlierPrice, hint, proof, ...page }: 
   const submit = async () => {
     page.report('submit');
     if (isRaise) {
-      await toastThen(await prices.raise([{ unit, price: price.toFixed(2) }]), page.onSent);
+      await nativeBridge.showToast(await prices.raise([{ unit, price: price.toFixed(2) }]), 'success');
+      page.onSent();
     } else if (Math.max(price, proof.amount ?? 0) > MAX_AMOUNT) {
       nativeBridge.showToast('输入金额过大');
     } else {
       await proof.send(price.toFixed(2));
-      await toastThen('已提交，待审核', page.onSent);
+      await nativeBridge.showToast('已提交，待审核', 'success');
+      page.onSent();
     }
   };
 

@@ -2,7 +2,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import { isEmpty } from '#/platform/functions';
 import type { Answers, Id } from '#/platform/navigation';
-import { toastThen } from '#/shell/common/hostDialogs';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -62,7 +61,8 @@ export default class CouponFormPage extends PageBase<Params, { recent: CouponFor
       return;
     }
     await rememberForm(form).catch(reportFault);
-    await toastThen('发放优惠券成功', () => this.handBack(true));
+    await nativeBridge.showToast('发放优惠券成功', 'success');
+    this.handBack(true);
   };
 
   private renderGoods() {

@@ -1,4 +1,3 @@
-import { toastThen } from '#/shell/common/hostDialogs';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { colors } from '#/ui/common/theme/colors';
@@ -23,5 +22,6 @@ export async function askFestivalState(merchant: MerchantStore) {
   });
   if (!key || key === 'cancel') return;
   await saveCompanyTag({ company_id: merchant.companyId, op_type: Number(key), ...OPEN_AT_FESTIVAL });
-  await toastThen('设置成功', merchant.fetchInfo);
+  await nativeBridge.showToast('设置成功', 'success');
+  merchant.fetchInfo();
 }

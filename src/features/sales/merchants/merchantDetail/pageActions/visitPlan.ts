@@ -1,6 +1,6 @@
 import { sharedVisitOperations } from '#/features/sales/fieldWork/visits/shared/operations';
-import { toastThen } from '#/shell/common/hostDialogs';
 import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
 import type { MerchantStore } from '../shared/MerchantStore';
 
 const { addVisitPlan, dropVisitPlan } = callsOf(sharedVisitOperations);
@@ -13,6 +13,6 @@ export async function planVisit(
 ) {
   const change = isPlanned ? addVisitPlan : dropVisitPlan;
   await change({ company_id: merchant.companyId });
-  await toastThen(isPlanned ? '加入计划成功' : '移除计划成功');
+  await nativeBridge.showToast(isPlanned ? '加入计划成功' : '移除计划成功', 'success');
   await reload();
 }

@@ -1,8 +1,8 @@
 import { ScrollView } from 'react-native';
-import { toastThen } from '#/shell/common/hostDialogs';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { NavigationBar } from '#/ui/common/layout/NavigationBar';
@@ -56,10 +56,9 @@ export default class StoreTagEditPage extends PageBase<Params, State> {
     if (!this.state.group.label_group_info) return;
     this.clickTrace(salesClickIds.ViewStoreTagEdit.label, { labelGroup: Number(this.groupCode) });
     await bindLabel({ ...this.query, label_codes: this.state.chosen });
-    await toastThen('提交成功', () => {
-      this.merchant.getLabelGroupList();
-      this.finishPage();
-    });
+    await nativeBridge.showToast('提交成功', 'success');
+    this.merchant.getLabelGroupList();
+    this.finishPage();
   });
 
   override render() {

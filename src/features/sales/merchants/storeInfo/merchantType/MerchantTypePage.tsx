@@ -2,7 +2,6 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { ChoiceOption } from '#/features/sales/blocks/choice/ChoiceCard';
 import { isEmpty } from '#/platform/functions';
 import type { Answers } from '#/platform/navigation';
-import { toastThen } from '#/shell/common/hostDialogs';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
@@ -123,7 +122,10 @@ export default class MerchantTypePage extends PageBase<Params, State> {
     if (chosen.length === 0) tell('请至少选择一个分类');
     else if (this.mode.handsBack) {
       this.handBack(chosen.map(({ code, name, op_del }) => ({ value: code, label: name, op_del })));
-    } else if (await this.reportChange(chosen)) await toastThen('操作成功', this.finishPage);
+    } else if (await this.reportChange(chosen)) {
+      await nativeBridge.showToast('操作成功', 'success');
+      this.finishPage();
+    }
   });
 
   private async reportChange(chosen: MainType[]) {

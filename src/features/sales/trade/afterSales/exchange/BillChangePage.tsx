@@ -6,8 +6,8 @@ import { type Reason, ReasonRow } from '#/features/sales/blocks/formRows/ReasonR
 import { same } from '#/platform/cascade';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
-import { toastThen } from '#/shell/common/hostDialogs';
 import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
@@ -70,7 +70,8 @@ export default class BillChangePage extends PageBase<Params, State> {
       apply_reason_key2: value,
       return_id: this.item.return_id,
     });
-    await toastThen('提交成功', this.finishPage);
+    await nativeBridge.showToast('提交成功', 'success');
+    this.finishPage();
   };
 
   override render() {

@@ -1,5 +1,5 @@
-import { toastThen } from '#/shell/common/hostDialogs';
 import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
 import type { AnyPage } from '#/shell/sales/PageBase';
 import { commonMiddlePlan } from '#/shell/sales/push/commonMiddlePlan';
 import { confirm } from '#/ui/common/popups/confirm';
@@ -69,7 +69,8 @@ async function cancel({ replenishTaskNo }: CaseRow, { reload }: Caller) {
   });
   if (!isSure) return;
   await cancelRo({ replenish_task_no: replenishTaskNo });
-  await toastThen('取消成功', reload);
+  await nativeBridge.showToast('取消成功', 'success');
+  reload();
 }
 
 const actions: Record<CaseAction, (row: CaseRow, caller: Caller) => unknown> = {

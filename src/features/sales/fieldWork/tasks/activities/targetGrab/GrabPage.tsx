@@ -1,5 +1,4 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { toastThen } from '#/shell/common/hostDialogs';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -79,10 +78,9 @@ export default class GrabPage extends PageBase<object, State> {
   private readonly receive = submitOnce(
     async (target?: TakenTarget, next?: (target?: TakenTarget) => void) => {
       const text = await grabReceive({ target_id: target?.target_id });
-      await toastThen(text, () => {
-        this.list.reload();
-        next?.(target);
-      });
+      await nativeBridge.showToast(text, 'success');
+      this.list.reload();
+      next?.(target);
     },
   );
 
