@@ -52,17 +52,14 @@ function Merchants({ service }: SamplePageProps) {
 }
 
 function OwnPool() {
-  const [own, setOwn] = useState(0);
-  const [source] = useState(() =>
-    merchantPool(Pool.private, { onAnswer: setOwn, worksWithoutPosition: true }),
-  );
+  const [source] = useState(() => merchantPool(Pool.private, { worksWithoutPosition: true }));
   useEffect(() => void source.open(), [source]);
   return (
     <SalesPage title="私海商户">
       <MerchantListView
         source={source}
         renderItem={({ item }) => <StoreCardItem data={item} />}
-        ListHeaderComponent={<CountLine source={source} privateSeaNum={() => own} />}
+        ListHeaderComponent={<CountLine source={source} poolName="私海数" />}
       />
     </SalesPage>
   );

@@ -7,7 +7,8 @@ interface State<Value, Choice> {
   value?: Value;
   /** Whether the value is an answer to the choice: answers can be empty. */
   isKnown: boolean;
-  status: 'at rest' | 'loading' | 'failed';
+  isLoading: boolean;
+  failure?: unknown;
 }
 
 /**
@@ -17,7 +18,7 @@ interface State<Value, Choice> {
  */
 export class Answer<Value, Choice = undefined> {
   private readonly state = observable.box<State<Value, Choice>>(
-    { isKnown: false, status: 'at rest' },
+    { isKnown: false, isLoading: false },
     { deep: false },
   );
   /** The question whose answer counts. */
@@ -44,10 +45,10 @@ export class Answer<Value, Choice = undefined> {
     return this.state.get().isKnown;
   }
   get isLoading() {
-    return this.state.get().status === 'loading';
+    return this.state.get().isLoading;
   }
   get hasFailed() {
-    return this.state.get().status === 'failed';
+    return this.state.get().failure !== undefined;
   }
 
   /** Asks for the choice, unless just that is under way. Like all loads here it never rejects. */
@@ -61,9 +62,16 @@ export class Answer<Value, Choice = undefined> {
   /** Asks for a choice that takes effect together with its answer. The one before stays if that can't be had. */
   change = (choice: Choice) => {
     this.latest = this.load(choice);
-    this.set({ status: this.latest ? 'loading' : 'at rest' });
+    this.set({ isLoading: this.latest !== undefined, failure: undefined });
     if (this.latest) this.ended = this.follow(this.latest, choice);
     return this.ended;
+  };
+
+  /** The value for what can't go on without it: asks while it isn't known, and rejects if it can't be had. */
+  known = async (choice = this.choice as Choice) => {
+    if (!this.isKnown || JSON.stringify(choice) !== JSON.stringify(this.choice)) await this.show(choice);
+    if (!this.isKnown) throw this.state.get().failure;
+    return this.value as Value;
   };
 
   /** Asks the same again, unless just that is under way. */
@@ -92,10 +100,10 @@ export class Answer<Value, Choice = undefined> {
       if (this.latest !== question) return;
       // What hasn't changed stays the same object: it isn't drawn anew, and choices among its parts hold.
       const isSame = this.isKnown && compareStructural(answer, this.value);
-      this.set({ choice, value: isSame ? this.value : answer, isKnown: true, status: 'at rest' });
+      this.set({ choice, value: isSame ? this.value : answer, isKnown: true, isLoading: false });
     } catch (failure) {
       reportFault(failure);
-      if (this.latest === question) this.set({ status: 'failed' });
+      if (this.latest === question) this.set({ isLoading: false, failure });
     }
   }
 

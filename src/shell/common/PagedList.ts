@@ -23,8 +23,6 @@ export interface Page<Row, Choice = undefined, Rest = undefined> {
   choice?: Choice;
   /** What else the page shows of the answer: a title, a sum. Later pages may leave it out. */
   rest?: Rest;
-  /** Takes over what else the page shows of the answer, such as a title. An answer that comes too late doesn't. */
-  apply?: () => void;
 }
 
 export interface PagedListOptions<Row, Choice, Rest = undefined> {
@@ -32,6 +30,8 @@ export interface PagedListOptions<Row, Choice, Rest = undefined> {
     request: PageRequest<Row>,
     choice: Choice,
   ) => Promise<Page<Row, Choice, Rest> | Row[] | null | undefined>;
+  /** What it shows at first. */
+  choice?: Choice;
   pageSize?: number;
   firstPage?: 0 | 1;
   /** Whether the service counts pages from its first row, or gives what follows the `last` one. */
@@ -68,13 +68,15 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
   /** Lists that draw it follow its changes by themselves. */
   readonly adapter: ListAdapter<Row>;
   private readonly changes = createAtom('PagedList');
-  private loaded: Loaded<Row, Choice, Rest> = { choice: undefined as Choice, ...nothing };
+  private loaded: Loaded<Row, Choice, Rest>;
+  private latestRest?: Rest;
   /** The load whose answer counts. */
   private running: { extent: Extent; isQuiet: boolean; isMoreWanted?: boolean } | undefined;
   /** Whether the rows hold what the page or its user has put there. */
   private isOwn = false;
 
   constructor(private readonly options: PagedListOptions<Row, Choice, Rest>) {
+    this.loaded = { choice: options.choice as Choice, ...nothing };
     // Until the first answer nobody knows that the list is empty.
     this.adapter = new ListAdapter<Row>({ pageSize: options.pageSize ?? 10, loadStatus: 'emptyLoading' });
     this.adapter.views.add(() => this.changes.reportChanged());
@@ -98,6 +100,11 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
   get rest() {
     return this.shown.rest;
   }
+  /** The same of the last answer, also while another choice loads: for tabs and titles that all of them share. */
+  get lastRest() {
+    this.changes.reportObserved();
+    return this.latestRest;
+  }
   /** Whether an answer has said that there is nothing. */
   get isEmpty() {
     return this.shown.isKnown && this.rows.length === 0;
@@ -112,7 +119,7 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
     const isSame = JSON.stringify(choice) === JSON.stringify(this.loaded.choice);
     if (isSame && this.running?.extent === 'first') return undefined;
     const isAsked = isSame || this.isUnasked;
-    this.keep(isSame ? { ...this.loaded, choice } : { choice, ...nothing });
+    this.keep(isSame ? { ...this.held, choice } : { choice, ...nothing });
     return this.load('first', { isAsked });
   };
 
@@ -141,10 +148,10 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
   };
 
   /** Shows rows that the page holds already, in place of a load. */
-  fill(rows: readonly Row[], choice = this.loaded.choice) {
+  fill(rows: readonly Row[], choice = this.loaded.choice, rest?: Rest) {
     this.running = undefined;
     this.isOwn = true;
-    this.keep({ choice, ...nothing, rows });
+    this.keep({ choice, ...nothing, rows, rest });
     this.adapter.setLoadAll(this.isWhole);
   }
 
@@ -158,17 +165,18 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
     this.adapter.setLoadAll(this.loaded.isEnd);
   }
 
-  /** Shows a row as the service has it now. */
-  replace(row: Row, by: Row) {
-    this.put(row, by);
+  /** Shows a row as the service has it now, perhaps with other sums. */
+  replace(row: Row, by: Row, rest = this.loaded.rest) {
+    this.put(row, by, rest);
     this.loadAnew();
   }
 
   /** Takes out a row that the service no longer has. */
-  remove(row: Row) {
-    const { rows, total, passed } = this.loaded;
+  remove(row: Row, rest = this.loaded.rest) {
+    const { rows, total, passed } = this.held;
     this.keep({
       ...this.loaded,
+      rest,
       rows: rows.filter(held => !this.isSame(held, row)),
       total: total && total - 1,
       passed: Math.max(0, passed - 1),
@@ -180,7 +188,12 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
 
   private get shown() {
     this.changes.reportObserved();
-    return this.loaded;
+    return this.held;
+  }
+
+  /** The page may have arranged the rows in another way. */
+  private get held(): Loaded<Row, Choice, Rest> {
+    return { ...this.loaded, rows: this.adapter.rows };
   }
 
   private get isUnasked() {
@@ -189,11 +202,13 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
 
   private keep(loaded: Loaded<Row, Choice, Rest>) {
     this.loaded = loaded;
+    this.latestRest = loaded.rest ?? this.latestRest;
     this.adapter.updateList(loaded.rows);
   }
 
-  private put(row: Row, by: Row) {
-    this.keep({ ...this.loaded, rows: this.loaded.rows.map(held => (this.isSame(held, row) ? by : held)) });
+  private put(row: Row, by: Row, rest = this.loaded.rest) {
+    const rows = this.held.rows.map(held => (this.isSame(held, row) ? by : held));
+    this.keep({ ...this.loaded, rest, rows });
   }
 
   /** A reload may have brought the same row as another object. */
@@ -212,17 +227,17 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
     this.running = run;
     const isAnew = extent !== 'next' && !this.adapter.isEmpty;
     if (!isQuiet) this.adapter.setLoading(isAnew ? 'reloading' : true);
-    const { choice, rows } = this.loaded;
+    const { choice, rows } = this.held;
     let anew: Loaded<Row, Choice, Rest> = { choice, ...nothing };
     try {
       for (let isEnough = false; !isEnough; ) {
-        const before = extent === 'next' ? this.loaded : anew;
+        const before = extent === 'next' ? this.held : anew;
         const request = { ...this.requestAfter(before), isAsked };
         const ask = () => this.options.load(request, before.choice);
         const answer = await (isQuiet ? loading.quietly(ask) : ask());
         if (this.running !== run) return;
         // Meanwhile the user may have typed something in the rows.
-        anew = this.joined(extent === 'next' ? this.loaded : anew, request, answer);
+        anew = this.joined(extent === 'next' ? this.held : anew, request, answer);
         const hasNew = anew.rows.length > before.rows.length;
         isEnough = extent !== 'held' || anew.isEnd || !hasNew || anew.rows.length >= rows.length;
       }
@@ -252,7 +267,6 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
     answer: Page<Row, Choice, Rest> | Row[] | null | undefined,
   ): Loaded<Row, Choice, Rest> {
     const page = Array.isArray(answer) || !answer ? { rows: answer } : answer;
-    page.apply?.();
     const answered = page.rows ?? [];
     // After rows were removed, a page begins with some that are here already.
     const known = this.options.from === 'last row' ? 0 : before.passed % pageSize;
@@ -276,7 +290,7 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
   /** Rows that haven't changed stay the same objects, so that they aren't drawn anew. */
   private withKnown(rows: readonly Row[]) {
     const { idOf } = this.options;
-    const held = new Map(this.loaded.rows.map((row, place) => [idOf ? idOf(row) : place, row]));
+    const held = new Map(this.held.rows.map((row, place) => [idOf ? idOf(row) : place, row]));
     return rows.map((row, place) => {
       const before = held.get(idOf ? idOf(row) : place);
       return before !== undefined && compareStructural(before, row) ? before : row;

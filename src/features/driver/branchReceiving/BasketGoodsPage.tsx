@@ -1,4 +1,3 @@
-import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverList } from '#/shell/driver/DriverList';
@@ -19,14 +18,12 @@ import { limitsOf } from './shared/limits';
 const { getMaterialGoodsDetailList, reportGoodsLack } = callsOf(containerOperations);
 
 /** The goods in one basket, of which the driver reports what is missing. */
-export default class BasketGoodsPage extends PageBase<PageParams, { answer: BasketGoodsAnswer }> {
-  override state = { answer: {} as BasketGoodsAnswer };
-
-  private readonly list = new PagedList<GoodsCardRecord>({
+export default class BasketGoodsPage extends PageBase {
+  private readonly list = new PagedList<GoodsCardRecord, undefined, BasketGoodsAnswer>({
     end: 'first answer',
     load: async () => {
-      const answer = (await getMaterialGoodsDetailList(this.params)) ?? {};
-      return { rows: answer.goodsList, apply: () => this.setState({ answer }) };
+      const answer = await getMaterialGoodsDetailList(this.params);
+      return { rows: answer?.goodsList, rest: answer };
     },
   });
 
@@ -57,7 +54,7 @@ export default class BasketGoodsPage extends PageBase<PageParams, { answer: Bask
   };
 
   override render() {
-    const { basketName = '筐', totalPackageNum, alreadyPackageNum } = this.state.answer;
+    const { basketName = '筐', totalPackageNum, alreadyPackageNum } = this.list.rest ?? {};
     const figures = [
       { name: '总包裹数', current: totalPackageNum },
       { name: '实收包裹数', current: alreadyPackageNum },

@@ -20,7 +20,6 @@ interface Params extends PageParams {
 }
 
 interface State {
-  answer: BasketListAnswer;
   searchValue: string;
 }
 
@@ -31,13 +30,13 @@ function copyCode({ code }: Basket) {
 
 /** The baskets that have come for a task, and the parcels in them. */
 export default class BasketListPage extends PageBase<Params, State> {
-  override state: State = { answer: {}, searchValue: '' };
+  override state: State = { searchValue: '' };
 
-  private readonly list = new PagedList<Basket>({
+  private readonly list = new PagedList<Basket, undefined, BasketListAnswer>({
     end: 'first answer',
     load: async () => {
-      const answer = (await getMaterialList(this.params)) ?? {};
-      return { rows: answer.basketList, apply: () => this.setState({ answer }) };
+      const answer = await getMaterialList(this.params);
+      return { rows: answer?.basketList, rest: answer };
     },
   });
 
@@ -46,8 +45,9 @@ export default class BasketListPage extends PageBase<Params, State> {
   }
 
   private showCodesWith(text: string) {
-    const { basketList = [] } = this.state.answer;
-    this.list.fill(basketList.filter(({ code }) => code.toLowerCase().includes(text.toLowerCase())));
+    const { rest } = this.list;
+    const found = rest?.basketList?.filter(({ code }) => code.toLowerCase().includes(text.toLowerCase()));
+    if (found) this.list.fill(found, undefined, rest);
   }
 
   private readonly type = (searchValue: string) => {
@@ -66,10 +66,11 @@ export default class BasketListPage extends PageBase<Params, State> {
   };
 
   override render() {
-    const { searchValue, answer } = this.state;
+    const { searchValue } = this.state;
+    const answer = this.list.rest;
     const figures = [
-      { name: '已收筐数', current: answer.receiverBasketNum },
-      { name: '已收包裹数', current: answer.receiverPackageNum },
+      { name: '已收筐数', current: answer?.receiverBasketNum },
+      { name: '已收包裹数', current: answer?.receiverPackageNum },
     ];
     return (
       <DriverPage title={this.getParam('titleName') ?? ''}>

@@ -32,7 +32,7 @@ export default class SupplierListPage extends PageBase<{ taskbillNo?: Id }> {
   });
 
   override componentDidMount() {
-    this.whenShown(this.list.refresh);
+    this.list.refresh();
     const appState = AppState.addEventListener('change', status => {
       if (status === 'active') this.list.refresh();
     });

@@ -21,36 +21,24 @@ interface Params {
   deliveryTime?: string | number;
 }
 
-interface State {
-  /** The shown day, as YYYY-MM-DD. */
-  day: string;
-}
-
 /** The task bills whose cash the driver hands in. */
-export default class FinancePaymentPage extends PageBase<Params, State> {
-  override state: State = {
-    day: dayjs(Number(this.getParam('deliveryTime')) || undefined).format('YYYY-MM-DD'),
-  };
-
+export default class FinancePaymentPage extends PageBase<Params> {
+  /** The choice is the shown day. */
   private readonly list = new PagedList<TaskCardData, string>({
+    choice: dayjs(Number(this.getParam('deliveryTime')) || undefined).format('YYYY-MM-DD'),
     load: async ({ pageNum, pageSize }, deliveryTime) => {
       const request = { deliveryTime, pageNum, pageSize };
       const answer = await getDriverReceiveList(request);
-      const day = answer?.deliveryTimeStr || deliveryTime;
-      return { rows: answer?.taskList, choice: day, apply: () => this.setState({ day }) };
+      return { rows: answer?.taskList, choice: answer?.deliveryTimeStr || deliveryTime };
     },
   });
 
   override componentDidMount() {
     checkApply({}).then(this.serverJumpTo).catch(reportFault);
-    this.whenShown(() => this.list.show(this.state.day));
+    this.list.refresh();
   }
 
-  private readonly choose = (date: Date) => {
-    const day = dayjs(date).format('YYYY-MM-DD');
-    this.setState({ day });
-    this.list.show(day);
-  };
+  private readonly choose = (date: Date) => this.list.show(dayjs(date).format('YYYY-MM-DD'));
 
   private readonly pay = submitOnce(async (taskbillNo: string) => {
     this.serverJumpTo(await payMoney({ taskbillNo }));
@@ -63,7 +51,7 @@ export default class FinancePaymentPage extends PageBase<Params, State> {
   };
 
   override render() {
-    const { day } = this.state;
+    const { choice: day } = this.list;
     return (
       <DriverPage title="财务交款">
         <Picker.DatePicker

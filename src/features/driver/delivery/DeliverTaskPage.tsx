@@ -20,33 +20,23 @@ interface Params extends PageParams {
   title?: string;
 }
 
-interface State {
-  /** The shown day, in unix seconds. */
-  curTime: number;
-}
-
 /** The day's delivery task bills, where the driver starts his deliveries. */
-export default class DeliverTaskPage extends PageBase<Params, State> {
-  override state: State = { curTime: dayjs().startOf('day').unix() };
-
+export default class DeliverTaskPage extends PageBase<Params> {
+  /** The choice is the shown day, in unix seconds. */
   private readonly list = new PagedList<TaskCardData, number>({
+    choice: dayjs().startOf('day').unix(),
     end: 'first answer',
     load: async (_, day) => {
       const request = { startTime: day, endTime: day, ...this.params, deliveryTime: day };
       const answer = await getDriverTaskbillList(request);
-      const curTime = answer?.deliveryTimeStr ? dayjs(answer.deliveryTimeStr).unix() : day;
-      return { rows: answer?.taskList, choice: curTime, apply: () => this.setState({ curTime }) };
+      const shown = answer?.deliveryTimeStr ? dayjs(answer.deliveryTimeStr).unix() : day;
+      return { rows: answer?.taskList, choice: shown };
     },
   });
 
   override componentDidMount() {
-    this.whenShown(() => this.list.show(this.state.curTime));
+    this.list.refresh();
   }
-
-  private readonly selectData = (curTime: number) => {
-    this.setState({ curTime });
-    this.list.show(curTime);
-  };
 
   private readonly startDeliver = submitOnce(async (taskBill: object) => {
     const request = { ...taskBill, ...(await devicePosition()) };
@@ -72,9 +62,9 @@ export default class DeliverTaskPage extends PageBase<Params, State> {
         title={
           <SelectCalendar
             title={this.getParam('title') || '配送任务'}
-            curTime={this.state.curTime}
+            curTime={this.list.choice}
             allowSelectAfterTime
-            selectCalendarData={this.selectData}
+            selectCalendarData={this.list.show}
           />
         }
         right="转运"

@@ -1,4 +1,3 @@
-import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
@@ -12,19 +11,17 @@ import type { PortraitEntry, PortraitGroup } from './records';
 const { getExperienceList } = callsOf(operations);
 
 /** What drivers know of a store. */
-export default class PortraitPage extends PageBase<PageParams, { title: string }> {
-  override state = { title: '当前门店' };
-
-  private readonly list = new PagedList<PortraitGroup>({
+export default class PortraitPage extends PageBase {
+  private readonly list = new PagedList<PortraitGroup, undefined, string>({
     end: 'first answer',
     load: async () => {
-      const { titleName, taskList } = (await getExperienceList(this.params)) ?? {};
-      return { rows: taskList, apply: () => titleName && this.setState({ title: titleName }) };
+      const answer = await getExperienceList(this.params);
+      return { rows: answer?.taskList, rest: answer?.titleName };
     },
   });
 
   override componentDidMount() {
-    this.whenShown(this.list.refresh);
+    this.list.refresh();
   }
 
   private readonly open = ({ actionType, actionContent }: PortraitEntry) => {
@@ -34,7 +31,7 @@ export default class PortraitPage extends PageBase<PageParams, { title: string }
 
   override render() {
     return (
-      <DriverPage title={this.state.title}>
+      <DriverPage title={this.list.rest || '当前门店'}>
         <DriverList
           list={this.list}
           renderItem={({ item }) => <DriverExperienceItem data={item} onPress={this.open} />}

@@ -1,4 +1,3 @@
-import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { Unanswered } from '#/shell/common/sendOnce';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -15,14 +14,12 @@ import { type GrabOrderList, type GrabOrderRecord, operations } from './operatio
 const { getOrderTaskList, grabOrder } = callsOf(operations);
 
 /** Transport orders that the quickest driver gets. */
-export default class GrabOrderListPage extends PageBase<PageParams, GrabOrderList> {
-  override state: GrabOrderList = {};
-
-  private readonly list = new PagedList<GrabOrderRecord>({
+export default class GrabOrderListPage extends PageBase {
+  private readonly list = new PagedList<GrabOrderRecord, undefined, GrabOrderList>({
     end: 'first answer',
     load: async () => {
-      const { taskList, ...page } = (await getOrderTaskList(this.params)) ?? {};
-      return { rows: taskList, apply: () => this.setState(page) };
+      const answer = await getOrderTaskList(this.params);
+      return { rows: answer?.taskList, rest: answer };
     },
   });
 
@@ -49,7 +46,12 @@ export default class GrabOrderListPage extends PageBase<PageParams, GrabOrderLis
   };
 
   override render() {
-    const { titleName = '抢单中心', rightName = '我的抢单', actionType, actionContent } = this.state;
+    const {
+      titleName = '抢单中心',
+      rightName = '我的抢单',
+      actionType,
+      actionContent,
+    } = this.list.rest ?? {};
     return (
       <DriverPage
         title={titleName}

@@ -1,13 +1,12 @@
 import { on } from '#/platform/events';
+import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
-import { reportFault } from '#/shell/common/reportFault';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import { sessionInfo } from '#/shell/driver/session';
 import {
-  type CornerCount,
   type FunctionModule,
   ModuleGrid,
   type ModuleGroup,
@@ -31,29 +30,19 @@ function addressOf({ moduleCode, moduleUrl }: FunctionModule) {
 
 /** The driver's landing page: a tile for each of his tasks. */
 export default class FunctionPage extends PageBase {
-  private counts: CornerCount[] = [];
-
+  private readonly counts = new Answer(() => getModuleCornerNum(menu));
   private readonly list = new PagedList<ModuleGroup>({
     end: 'first answer',
-    load: async () => {
-      const groups = (await getChildrenModule(menu)) ?? [];
-      this.loadCounts().catch(reportFault);
-      return withCounts(groups, this.counts);
-    },
+    load: () => getChildrenModule(menu),
   });
 
-  private readonly loadCounts = async () => {
-    const counts = await getModuleCornerNum(menu);
-    if (!counts?.length) return;
-    this.counts = counts;
-    for (const group of this.list.rows) this.list.replace(group, withCounts([group], counts)[0]);
-  };
-
   override componentDidMount() {
+    this.keepFresh(this.counts);
+    this.counts.refresh();
     this.list.refresh();
     this.untilUnmount(
       on('HOME_TAB_EVENT', ({ name }) => {
-        if (name === 'main') this.loadCounts().catch(reportFault);
+        if (name === 'main') this.counts.refresh();
       }),
     );
   }
@@ -66,15 +55,16 @@ export default class FunctionPage extends PageBase {
   };
 
   override render() {
+    const counts = this.counts.value ?? [];
     return (
       <DriverPage showLeft={false} title="功能">
         <DriverList
           list={this.list}
-          renderItem={({ item: { moduleName, childModule } }) =>
-            childModule?.length ? (
-              <ModuleGrid name={moduleName} data={childModule} onPress={this.open} />
-            ) : null
-          }
+          renderItem={({ item }) => {
+            const [{ moduleName, childModule }] = withCounts([item], counts);
+            if (!childModule?.length) return null;
+            return <ModuleGrid name={moduleName} data={childModule} onPress={this.open} />;
+          }}
         />
       </DriverPage>
     );

@@ -1,5 +1,4 @@
 import { isEmpty } from '#/platform/functions';
-import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { submitAdditionalTask } from '#/shell/driver/additionalTask/submitAdditionalTask';
@@ -17,19 +16,13 @@ import { choose, type ReasonForm, type ReasonOption, type ReasonQuestion, reason
 
 const { getLateReasonList, submitLateReason } = callsOf(operations);
 
-interface State {
-  form: ReasonForm;
-}
-
 /** Asks a late driver for his reasons, before or after he may go on. */
-export default class LateReasonPage extends PageBase<PageParams, State> {
-  override state: State = { form: {} };
-
-  private readonly list = new PagedList<ReasonQuestion>({
+export default class LateReasonPage extends PageBase {
+  private readonly list = new PagedList<ReasonQuestion, undefined, ReasonForm>({
     end: 'first answer',
     load: async () => {
-      const form = (await getLateReasonList(this.params)) ?? {};
-      return { rows: form.questionInformation?.questions, apply: () => this.setState({ form }) };
+      const form = await getLateReasonList(this.params);
+      return { rows: form?.questionInformation?.questions, rest: form };
     },
   });
 
@@ -40,7 +33,7 @@ export default class LateReasonPage extends PageBase<PageParams, State> {
   private readonly choose = (question: ReasonQuestion, option: ReasonOption) => {
     const before = this.list.rows;
     choose(before, question, option).forEach((changed, place) => {
-      this.list.replace(before[place], changed);
+      this.list.edit(before[place], changed);
     });
   };
 
@@ -52,7 +45,7 @@ export default class LateReasonPage extends PageBase<PageParams, State> {
     }
     await submitAdditionalTask({
       params: this.params,
-      form: { reasonResult: reasons, business: this.state.form.questionInformation?.business },
+      form: { reasonResult: reasons, business: this.list.rest?.questionInformation?.business },
       position: 'body',
       send: submitLateReason,
       leave: this.leaveModule,
@@ -65,7 +58,7 @@ export default class LateReasonPage extends PageBase<PageParams, State> {
   };
 
   override render() {
-    const { titleName = '晚点原因提报', notice, handleButtons } = this.state.form;
+    const { titleName = '晚点原因提报', notice, handleButtons } = this.list.rest ?? {};
     return (
       <DriverPage title={titleName} onBack={this.leaveModule} safe>
         <DriverList
@@ -77,7 +70,7 @@ export default class LateReasonPage extends PageBase<PageParams, State> {
             <ChooseQuestion
               question={question}
               onPress={option => this.choose(question, option)}
-              onInput={value => this.list.replace(question, { ...question, value })}
+              onInput={value => this.list.edit(question, { ...question, value })}
             />
           )}
         />

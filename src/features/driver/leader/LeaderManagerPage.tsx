@@ -1,6 +1,6 @@
 import { on } from '#/platform/events';
+import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
-import { reportFault } from '#/shell/common/reportFault';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { callsOf } from '#/shell/driver/feature';
@@ -9,7 +9,7 @@ import { type FunctionModule, ModuleGrid, withCounts } from '#/shell/driver/widg
 import type { ServerActionFields, ServerQuota } from '#/shell/driver/widgets/serverRecords';
 import click, { ViewLeaderManager } from '#/telemetry/driver/spms';
 import { Filter } from '#/ui/common/filter/Filter';
-import type { FilterData, FilterSelectResult } from '#/ui/common/filter/model/types';
+import type { FilterSelectResult } from '#/ui/common/filter/model/types';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import { type FilterParams, filterParams, withFilter } from './filterParams';
 import { managerOperations } from './operations';
@@ -18,39 +18,26 @@ import type { MonitorQuotaCard } from './records';
 
 const { getFilterData, getTaskMonitor, getChildrenModule, getModuleCornerNum } = callsOf(managerOperations);
 
-interface State {
-  tiles: FunctionModule[];
-  filterData?: FilterData;
-  /** What the leader has chosen in the filter bar; until then its defaults count. */
-  selection?: FilterSelectResult;
-  /** What the shown figures were asked for with. */
-  params: FilterParams;
-}
-
 /** The home tab of team leaders: their tools, and the figures of the day with a warning when drivers are late. */
-export default class LeaderManagerPage extends PageBase<object, State> {
-  override state: State = { tiles: [], params: {} };
+export default class LeaderManagerPage extends PageBase {
+  private readonly filter = new Answer(async () => (await getFilterData()) ?? {});
+  private readonly tiles = new Answer(
+    async () => (await getChildrenModule({ mainModuleCode: 'manager' })) ?? [],
+  );
+  private readonly counts = new Answer(() => getModuleCornerNum({ moduleCodes: ['BZGL', 'FJGL'] }));
 
-  /** Asked for again when the page is reloaded, but not when something is chosen in it. */
-  private filterData?: FilterData;
-
-  private readonly list = new PagedList<MonitorQuotaCard, FilterSelectResult | undefined>({
+  /** The choice is that in the filter bar; until there is one its defaults count. */
+  private readonly list = new PagedList<MonitorQuotaCard, FilterSelectResult | undefined, FilterParams>({
     end: 'first answer',
     load: async (_, selection) => {
-      const filterData = this.filterData ?? (await getFilterData()) ?? {};
-      const params = filterParams(selection ?? Filter.getDefaultActive(filterData));
+      const params = filterParams(selection ?? Filter.getDefaultActive(await this.filter.known()));
       const answer = await getTaskMonitor(params);
-      return {
-        rows: answer?.itemList,
-        apply: () => {
-          this.filterData = filterData;
-          this.setState({ filterData, params });
-        },
-      };
+      return { rows: answer?.itemList, rest: params };
     },
   });
 
   override componentDidMount() {
+    this.keepFresh(this.filter, this.tiles, this.counts);
     this.pullData();
     this.untilUnmount(
       on('HOME_TAB_EVENT', ({ name }) => {
@@ -60,24 +47,10 @@ export default class LeaderManagerPage extends PageBase<object, State> {
   }
 
   private readonly pullData = () => {
-    this.filterData = undefined;
+    this.filter.refresh();
+    this.tiles.refresh();
+    this.counts.refresh();
     this.list.refresh();
-    this.loadTiles().catch(reportFault);
-  };
-
-  private async loadTiles() {
-    const tiles = await getChildrenModule({ mainModuleCode: 'manager' });
-    if (!tiles?.length) return;
-    this.setState({ tiles });
-    const counts = await getModuleCornerNum({ moduleCodes: ['BZGL', 'FJGL'] });
-    if (!counts?.length) return;
-    const [{ childModule = [] }] = withCounts([{ childModule: tiles }], counts);
-    this.setState({ tiles: childModule });
-  }
-
-  private readonly choose = (selection: FilterSelectResult) => {
-    this.setState({ selection });
-    this.list.show(selection);
   };
 
   private readonly openInHost = (action: ServerActionFields) =>
@@ -95,11 +68,12 @@ export default class LeaderManagerPage extends PageBase<object, State> {
 
   private readonly openQuota = (quota: ServerQuota) => {
     click(ViewLeaderManager.clickWarningMoniotr, { action_content: quota.name });
-    this.openInHost(withFilter(quota, this.state.params));
+    this.openInHost(withFilter(quota, this.list.rest ?? {}));
   };
 
   private renderHead() {
-    const { tiles, filterData, selection } = this.state;
+    const counts = this.counts.value ?? [];
+    const [{ childModule: tiles = [] }] = withCounts([{ childModule: this.tiles.value }], counts);
     return (
       <>
         {tiles.length > 0 && (
@@ -111,20 +85,20 @@ export default class LeaderManagerPage extends PageBase<object, State> {
           </View>
         )}
         <Filter
-          data={filterData}
+          data={this.filter.value}
           modalMode="drop"
           headerType="ellipse"
           style={styles.filter}
           resetType="default"
-          activeSelect={selection?.selectFilter}
-          onSelect={this.choose}
+          activeSelect={this.list.choice?.selectFilter}
+          onSelect={this.list.show}
         />
       </>
     );
   }
 
   override render() {
-    const { params } = this.state;
+    const params = this.list.rest ?? {};
     return (
       <DriverPage
         showLeft={false}

@@ -1,10 +1,11 @@
 import type { Id } from '#/platform/navigation';
+import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
-import type { DeliveryInfo, MonitorTaskbillCard } from '#/shell/driver/teamDelivery';
+import type { MonitorTaskbillCard } from '#/shell/driver/teamDelivery';
 import click, { ViewTaskMonitorDetail } from '#/telemetry/driver/spms';
 import { Tabs } from '#/ui/common/tabs/Tabs';
 import { monitorOperations } from './operations';
@@ -28,55 +29,45 @@ interface Params {
   batchId?: Id;
 }
 
-interface State {
-  tabIndex: number;
-  deliveryInfo: DeliveryInfo;
-}
-
 /** The task bills behind a figure, by what they wait for. */
-export default class TaskMonitorPage extends PageBase<Params, State> {
-  override state: State = { tabIndex: 0, deliveryInfo: {} };
-
+export default class TaskMonitorPage extends PageBase<Params> {
+  private readonly info = new Answer(() => getTotalDriverDeliveryInfo(this.query));
+  /** The choice is the shown tab. */
   private readonly list = new PagedList<MonitorTaskbillCard, number>({
+    choice: 0,
     end: 'first answer',
     load: async (_, tabIndex) => {
       const { taskbillStatus } = statuses[tabIndex];
       click(ViewTaskMonitorDetail.clickTaskTabs, { action_content: String(taskbillStatus) });
-      const { deliveryTime: queryTime, queryType, stationRegionId, batchId } = this.params ?? {};
-      const query = { queryType, queryTime, stationRegionId, batchId };
-      const [deliveryInfo, answer] = await Promise.all([
-        // The driver was told of a failure; the cards are worth showing without new figures.
-        getTotalDriverDeliveryInfo(query).catch(() => this.state.deliveryInfo),
-        getDriverTaskbillInfo({ ...query, taskbillStatus }),
-      ]);
-      return { rows: answer?.itemList, apply: () => this.setState({ deliveryInfo: deliveryInfo ?? {} }) };
+      return (await getDriverTaskbillInfo({ ...this.query, taskbillStatus }))?.itemList;
     },
   });
 
   override componentDidMount() {
-    this.list.show(this.state.tabIndex);
+    this.keepFresh(this.info);
+    this.info.refresh();
+    this.list.refresh();
   }
 
-  private readonly choose = (_: string, tabIndex: number) => {
-    this.setState({ tabIndex });
-    this.list.show(tabIndex);
-  };
+  private get query() {
+    const { deliveryTime: queryTime, queryType, stationRegionId, batchId } = this.params ?? {};
+    return { queryType, queryTime, stationRegionId, batchId };
+  }
 
   private readonly openMerchants = (params: MerchantsParams) =>
     this.goPage('ViewMonitorDetail', { ...params });
 
   override render() {
-    const { tabIndex, deliveryInfo } = this.state;
     return (
       <DriverPage title="监控详情">
         <Tabs
           tabs={countedTabs(
             statuses.map(({ label, count }) => [label, count]),
-            deliveryInfo,
+            this.info.value,
           )}
-          activeTab={tabIndex}
+          activeTab={this.list.choice}
           activeTextColor="$primary_color"
-          onChange={this.choose}
+          onChange={(_: string, tabIndex: number) => this.list.show(tabIndex)}
         />
         <DriverList
           list={this.list}
@@ -84,7 +75,7 @@ export default class TaskMonitorPage extends PageBase<Params, State> {
           renderItem={({ item }) => (
             <TaskbillCard
               data={item}
-              onTitlePress={tabIndex === TO_PICK_UP ? undefined : this.openMerchants}
+              onTitlePress={this.list.choice === TO_PICK_UP ? undefined : this.openMerchants}
               onButtonPress={this.serverJumpTo}
             />
           )}

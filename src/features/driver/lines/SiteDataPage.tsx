@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import type { PageParams } from '#/platform/navigation';
+import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
@@ -13,7 +14,7 @@ import { DEVICE_WIDTH } from '#/ui/common/layout/measures';
 import { CStyleSheet, FastImage, Text, View } from '#/ui/common/primitives';
 import { Picker } from '#/ui/common/wheels';
 import { operations } from './operations';
-import type { SiteData, SiteFilterAnswer, SiteSummary } from './records';
+import type { SiteData, SiteSummary } from './records';
 import { SiteDataComponent } from './SiteDataComponent';
 
 const { queryArrangeRouteFilter, queryArrangeRouteSummary } = callsOf(operations);
@@ -22,17 +23,12 @@ const DAYS_AROUND = 1825;
 /** From this hour on, the routes of the next day are arranged. */
 const NEXT_DAY_HOUR = 8;
 
+type ActiveSelect = FilterSelectResult['selectFilter'];
+
 interface Choice {
   deliveryDate: string;
   /** What is chosen in the filter bar, as the service reads it; null after another day was chosen. */
   filter?: string | null;
-}
-
-interface State extends Pick<SiteSummary, 'handleButtons'> {
-  choice: Choice;
-  /** The title and the filter of the chosen day. */
-  head: SiteFilterAnswer;
-  activeSelect?: FilterSelectResult['selectFilter'];
 }
 
 function firstDay() {
@@ -41,53 +37,43 @@ function firstDay() {
 }
 
 /** How the routes of one day are arranged at the delivery sites. */
-export default class SiteDataPage extends PageBase<PageParams, State> {
-  override state: State = { choice: { deliveryDate: firstDay() }, head: {} };
+export default class SiteDataPage extends PageBase<PageParams, { activeSelect?: ActiveSelect }> {
+  override state: { activeSelect?: ActiveSelect } = {};
 
-  /** Asked for again when the page is reloaded, but not when something is chosen in the filter. */
-  private head?: SiteFilterAnswer;
-
-  private readonly list = new PagedList<SiteData, Choice>({
+  /** The title and the filter of a day. */
+  private readonly head = new Answer((deliveryDate: string) =>
+    queryArrangeRouteFilter({ ...this.params, deliveryDate }),
+  );
+  private readonly list = new PagedList<SiteData, Choice, SiteSummary>({
+    choice: { deliveryDate: firstDay() },
     end: 'first answer',
     load: async (_, { deliveryDate, filter }) => {
-      const head = this.head ?? (await queryArrangeRouteFilter({ ...this.params, deliveryDate })) ?? {};
+      await this.head.known(deliveryDate);
       const summary = await queryArrangeRouteSummary({ ...this.params, filter, deliveryDate });
-      return {
-        rows: summary?.siteData && [summary.siteData],
-        apply: () => {
-          this.head = head;
-          this.setState({ head, handleButtons: summary?.handleButtons });
-        },
-      };
+      return { rows: summary?.siteData && [summary.siteData], rest: summary };
     },
   });
 
   override componentDidMount() {
-    this.whenShown(this.reload);
+    this.keepFresh(this.head);
+    this.list.refresh();
   }
 
-  private readonly reload = () => {
-    this.head = undefined;
-    this.list.show(this.state.choice);
-  };
-
   private readonly chooseDay = (day: Date) => {
-    const choice = { deliveryDate: dayjs(day).format('YYYY-MM-DD'), filter: null };
-    this.head = undefined;
-    this.setState({ choice, head: {}, activeSelect: undefined, handleButtons: undefined });
-    this.list.show(choice);
+    this.setState({ activeSelect: undefined });
+    this.list.show({ deliveryDate: dayjs(day).format('YYYY-MM-DD'), filter: null });
   };
 
   private readonly chooseFilter = ({ selectFilter, serverActive }: FilterSelectResult) => {
-    const choice = { ...this.state.choice, filter: JSON.stringify(serverActive) };
-    this.setState({ choice, activeSelect: selectFilter });
-    this.list.show(choice);
+    this.setState({ activeSelect: selectFilter });
+    this.list.show({ ...this.list.choice, filter: JSON.stringify(serverActive) });
   };
 
   override render() {
-    const { choice, head, activeSelect, handleButtons } = this.state;
+    const { choice, rest } = this.list;
+    const head = this.head.value;
     return (
-      <DriverPage title={head.titleName ?? '排线'} numberOfTitleLines={1}>
+      <DriverPage title={head?.titleName ?? '排线'} numberOfTitleLines={1}>
         <View style={styles.bar}>
           <Picker.DatePicker
             mode="date"
@@ -103,21 +89,17 @@ export default class SiteDataPage extends PageBase<PageParams, State> {
           </Picker.DatePicker>
           <View style={styles.filter}>
             <Filter
-              data={head.filterData}
+              data={head?.filterData}
               modalMode="drop"
               resetType="default"
               headerItemStyle={styles.filterItem}
-              activeSelect={activeSelect}
+              activeSelect={this.state.activeSelect}
               onSelect={this.chooseFilter}
             />
           </View>
         </View>
-        <DriverList
-          list={this.list}
-          onRefresh={this.reload}
-          renderItem={({ item }) => <SiteDataComponent data={item} />}
-        />
-        <BottomButtons buttons={handleButtons} onPress={this.serverJumpTo} />
+        <DriverList list={this.list} renderItem={({ item }) => <SiteDataComponent data={item} />} />
+        <BottomButtons buttons={rest?.handleButtons} onPress={this.serverJumpTo} />
       </DriverPage>
     );
   }

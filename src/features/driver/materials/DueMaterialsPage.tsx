@@ -42,7 +42,7 @@ export default class DueMaterialsPage extends PageBase<Params> {
   private toggle(section: DueSection, pressed: DueItem) {
     const status = pressed.status === '0' ? SELECTED : '0';
     const data = section.data?.map(item => (item === pressed ? { ...item, status } : item));
-    this.list.replace(section, { ...section, data });
+    this.list.edit(section, { ...section, data });
   }
 
   private readonly renderSection = (section: DueSection) => {

@@ -18,15 +18,13 @@ const withTitle = (link = '', titleName = '') =>
   `${link}${link.includes('?') ? '&' : '?'}titleName=${titleName}`;
 
 /** The materials that the driver has taken and not returned yet. */
-export default class MaterialsPage extends PageBase<object, { buttons: ServerButton[] }> {
-  override state = { buttons: [] };
-
-  private readonly list = new PagedList<MaterialSection>({
+export default class MaterialsPage extends PageBase {
+  private readonly list = new PagedList<MaterialSection, undefined, ServerButton[]>({
     end: 'first answer',
     load: async () => {
       const { infoList, handleButtons } = (await getMaterialManager({})) ?? {};
       const buttons = handleButtons?.data?.map(button => ({ ...button, name: button.buttonName })) ?? [];
-      return { rows: infoList, apply: () => this.setState({ buttons }) };
+      return { rows: infoList, rest: buttons };
     },
   });
 
@@ -60,7 +58,7 @@ export default class MaterialsPage extends PageBase<object, { buttons: ServerBut
             </Section>
           )}
         />
-        <BottomButtons buttons={{ data: this.state.buttons }} onPress={this.serverJumpTo} />
+        <BottomButtons buttons={{ data: this.list.rest }} onPress={this.serverJumpTo} />
       </DriverPage>
     );
   }

@@ -61,7 +61,7 @@ export default class TakeMaterialsPage extends PageBase<object, { searchKey: str
                 <DStepper
                   data={{ number: item.value, decimalLength: 0 }}
                   style={{ steeper: stepper }}
-                  stepperCallBack={value => this.list.replace(item, { ...item, value })}
+                  stepperCallBack={value => this.list.edit(item, { ...item, value })}
                 />
               }
             />

@@ -23,10 +23,9 @@ interface Range {
 }
 
 /** What the driver took and returned in some days. */
-export default class UseRecordsPage extends PageBase<object, Range> {
-  override state: Range = { startDate: dayjs().subtract(7, 'day').unix(), endDate: dayjs().unix() };
-
+export default class UseRecordsPage extends PageBase {
   private readonly list = new PagedList<UseRecord, Range>({
+    choice: { startDate: dayjs().subtract(7, 'day').unix(), endDate: dayjs().unix() },
     end: 'first answer',
     load: async (_, range) => {
       const answer = await getUseDetail(range);
@@ -35,20 +34,17 @@ export default class UseRecordsPage extends PageBase<object, Range> {
         beginTime: startDate = range.startDate,
         endTime: endDate = range.endDate,
       } = answer ?? {};
-      const choice = { startDate, endDate };
-      return { rows: infoList, choice, apply: () => this.setState(choice) };
+      return { rows: infoList, choice: { startDate, endDate } };
     },
   });
 
   override componentDidMount() {
-    this.list.show(this.state);
+    this.list.refresh();
   }
 
   /** Without a choice both ends are now. */
   private choose([first, last = first]: ChosenDays) {
-    const range = { startDate: dayjs(first).unix(), endDate: dayjs(last).unix() };
-    this.setState(range);
-    this.list.show(range);
+    this.list.show({ startDate: dayjs(first).unix(), endDate: dayjs(last).unix() });
   }
 
   private readonly openCalendar = async () => {
@@ -57,7 +53,7 @@ export default class UseRecordsPage extends PageBase<object, Range> {
   };
 
   override render() {
-    const { startDate, endDate } = this.state;
+    const { startDate, endDate } = this.list.choice;
     return (
       <DriverPage title="领还明细">
         <TouchableOpacity accessibilityRole="button" style={styles.bar} onPress={this.openCalendar}>

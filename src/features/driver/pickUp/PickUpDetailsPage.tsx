@@ -1,4 +1,3 @@
-import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
@@ -13,20 +12,14 @@ import type { ExplainEntry, PickUpOiData } from './records';
 
 const { getPickUpDetails } = callsOf(operations);
 
-interface State {
-  explain: ExplainEntry[];
-}
-
 /** What stands behind one pick-up: its numbers, whom to call, its goods. */
-export default class PickUpDetailsPage extends PageBase<PageParams, State> {
-  override state: State = { explain: [] };
-
-  private readonly list = new PagedList<PickUpOiData>({
+export default class PickUpDetailsPage extends PageBase {
+  private readonly list = new PagedList<PickUpOiData, undefined, ExplainEntry[]>({
     end: 'first answer',
     load: async () => {
       const answer = await getPickUpDetails(this.params);
-      const { explain = [], oiList = [] } = answer?.details ?? {};
-      return { rows: oiList.map(line => receiveLine(line)), apply: () => this.setState({ explain }) };
+      const { explain, oiList = [] } = answer?.details ?? {};
+      return { rows: oiList.map(line => receiveLine(line)), rest: explain };
     },
   });
 
@@ -35,7 +28,7 @@ export default class PickUpDetailsPage extends PageBase<PageParams, State> {
   }
 
   override render() {
-    const { explain } = this.state;
+    const { rest: explain = [] } = this.list;
     const hasFacts = explain.length > 0;
     return (
       <DriverPage title="详情">
@@ -46,7 +39,7 @@ export default class PickUpDetailsPage extends PageBase<PageParams, State> {
           {...(hasFacts && { emptyText: null })}
           renderItem={({ item: line }) => (
             <View style={styles.line}>
-              <DGridOi data={line} onChangeText={changed => this.list.replace(line, changed)} />
+              <DGridOi data={line} onChangeText={changed => this.list.edit(line, changed)} />
             </View>
           )}
         />

@@ -73,7 +73,7 @@ export default class PickUpListPage extends PageBase<Params, Choice> {
   });
 
   override componentDidMount() {
-    this.whenShown(() => this.list.show(this.state));
+    this.list.show(this.state);
   }
 
   private readonly choose = (change: Partial<Choice>) => {
@@ -94,7 +94,7 @@ export default class PickUpListPage extends PageBase<Params, Choice> {
 
   private readonly type = (card: PickUpCardData, edited: PickUpCardData) => {
     this.typed.set(card.pickUpNo, edited);
-    this.list.replace(card, edited);
+    this.list.edit(card, edited);
   };
 
   private readonly driverDelivery = submitOnce(

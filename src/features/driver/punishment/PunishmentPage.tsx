@@ -31,7 +31,6 @@ interface Params {
 
 interface State extends Choice {
   figures: FiguresAnswer;
-  list: PunishmentListAnswer;
 }
 
 const monthOf = (date?: Date) => dayjs(date).startOf('month').unix();
@@ -42,15 +41,14 @@ export default class PunishmentPage extends PageBase<Params, State> {
     queryType: this.getParam('type') || undefined,
     queryTime: monthOf(),
     figures: {},
-    list: {},
   };
 
-  private readonly list = new PagedList<PunishmentRecord, Choice>({
+  private readonly list = new PagedList<PunishmentRecord, Choice, PunishmentListAnswer>({
     pageSize: 500,
     load: async ({ pageNum, pageSize }, choice) => {
       const request = { ...choice, pageNum, pageSize };
-      const list = (await getPunishmentList(request)) ?? {};
-      return { rows: list.taskList, apply: () => this.setState({ list }) };
+      const answer = await getPunishmentList(request);
+      return { rows: answer?.taskList, rest: answer };
     },
   });
 
@@ -77,9 +75,9 @@ export default class PunishmentPage extends PageBase<Params, State> {
   };
 
   private renderHeader() {
-    const { figures, list, queryType } = this.state;
+    const { figures, queryType } = this.state;
     const { header, quotas = {} } = figures;
-    const { title, tabList = [] } = list;
+    const { title, tabList = [] } = this.list.lastRest ?? {};
     const cells = quotas.data?.map(figure => ({
       ...figure,
       value: figure.total,

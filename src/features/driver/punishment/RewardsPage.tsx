@@ -31,33 +31,33 @@ interface Params {
 }
 
 /** The rewards and penalties of some days, one by one. */
-export default class RewardsPage extends PageBase<Params, RewardsAnswer> {
-  override state: RewardsAnswer = {};
-
-  private readonly list = new PagedList<RewardRecord, Range>({
+export default class RewardsPage extends PageBase<Params> {
+  private readonly list = new PagedList<RewardRecord, Range, RewardsAnswer>({
+    choice: { beginTime: this.getParam('beginTime'), endTime: this.getParam('endTime') },
     end: 'first answer',
     load: async (_, range) => {
       const request = { ...range, queryType: this.getParam('queryType') };
-      const { taskList, time, title, header } = (await getPunishmentRewardsList(request)) ?? {};
-      return { rows: taskList, apply: () => this.setState({ time, title, header }) };
+      const answer = await getPunishmentRewardsList(request);
+      return { rows: answer?.taskList, rest: answer };
     },
   });
 
   override componentDidMount() {
-    this.list.show({ beginTime: this.getParam('beginTime'), endTime: this.getParam('endTime') });
+    this.list.refresh();
   }
 
   private readonly choose = async () => {
     const [first, last = first] = (await KZModal.popupCalendarList({ maxRange: MOST_DAYS_APART })) ?? [];
     if (!first) return;
-    const days = [dayjs(first), dayjs(last)];
-    this.setState({ time: days.map(day => day.format('MM月DD日')).join('-') });
-    const [beginTime, endTime] = days.map(day => day.unix());
+    const [beginTime, endTime] = [first, last].map(day => dayjs(day).unix());
     this.list.show({ beginTime, endTime });
   };
 
   override render() {
-    const { title, time, header } = this.state;
+    const { beginTime, endTime } = this.list.choice;
+    const chosen = [beginTime, endTime].map(time => dayjs.unix(Number(time)).format('MM月DD日')).join('-');
+    const { time = chosen, header } = this.list.rest ?? {};
+    const title = this.list.lastRest?.title;
     return (
       <DriverPage
         title={

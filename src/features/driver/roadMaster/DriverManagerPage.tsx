@@ -39,16 +39,14 @@ function DriverCard({ driver, onCall, onStep }: CardProps) {
 }
 
 /** The drivers of a road master: he lets them in, stops them and calls them. */
-export default class DriverManagerPage extends PageBase<object, { service?: UserService }> {
-  override state: { service?: UserService } = {};
-
-  private readonly list = new PagedList<SocialDriver>({
+export default class DriverManagerPage extends PageBase {
+  private readonly list = new PagedList<SocialDriver, undefined, UserService>({
     end: 'first answer',
     load: async () => {
       // Asked each time: somebody else may have signed in.
       const service = (await queryUserServiceInfo()) ?? {};
       const drivers = await querySocialDriversOfRoadMaster({ spId: service.serviceId ?? '' });
-      return { rows: drivers, apply: () => this.setState({ service }) };
+      return { rows: drivers, rest: service };
     },
   });
 
@@ -62,7 +60,7 @@ export default class DriverManagerPage extends PageBase<object, { service?: User
   });
 
   override render() {
-    const { serviceId } = this.state.service ?? {};
+    const { serviceId } = this.list.rest ?? {};
     return (
       <DriverPage
         title="司机管理"

@@ -14,14 +14,12 @@ const { getMyWallet } = callsOf(operations);
 const leads = (type = '') => ['page', 'web'].includes(type.toLowerCase());
 
 /** What the driver owns and earns, as the income service lays it out. */
-export default class MyWalletPage extends PageBase<object, WalletAnswer> {
-  override state: WalletAnswer = {};
-
-  private readonly list = new PagedList<IncomeRow>({
+export default class MyWalletPage extends PageBase {
+  private readonly list = new PagedList<IncomeRow, undefined, WalletAnswer>({
     end: 'first answer',
     load: async () => {
-      const answer = (await getMyWallet({})) ?? {};
-      return { rows: answer.categoryQuotas?.data, apply: () => this.setState(answer) };
+      const answer = await getMyWallet({});
+      return { rows: answer?.categoryQuotas?.data, rest: answer };
     },
   });
 
@@ -30,7 +28,7 @@ export default class MyWalletPage extends PageBase<object, WalletAnswer> {
   }
 
   override render() {
-    const { myAsset, bannerList, footer, action_type, action_content } = this.state;
+    const { myAsset, bannerList, footer, action_type, action_content } = this.list.rest ?? {};
     return (
       <DriverPage
         title="我的资产"

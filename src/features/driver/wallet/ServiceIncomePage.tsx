@@ -1,4 +1,3 @@
-import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
@@ -14,16 +13,14 @@ import type { IncomeCard, PeriodFields } from './records';
 const { getServiceManagementList } = callsOf(operations);
 
 /** The income of a month or a day by kinds of service. */
-export default class ServiceIncomePage extends PageBase<PageParams, PeriodFields> {
-  override state: PeriodFields = {};
-
-  private readonly list = new PagedList<IncomeCard, object>({
+export default class ServiceIncomePage extends PageBase {
+  private readonly list = new PagedList<IncomeCard, object, PeriodFields>({
     end: 'first answer',
     load: async (_, choice) => {
       const request = { ...this.params, ...choice };
       const answer = await getServiceManagementList(request);
       const { taskList, ...period } = answer ?? {};
-      return { rows: taskList, apply: () => this.setState(period) };
+      return { rows: taskList, rest: period };
     },
   });
 
@@ -31,8 +28,12 @@ export default class ServiceIncomePage extends PageBase<PageParams, PeriodFields
     this.list.show({});
   }
 
+  private get period() {
+    return this.list.rest ?? {};
+  }
+
   override render() {
-    const { title, rightStrOne, rightStrTwo, action_type, action_content } = this.state;
+    const { title, rightStrOne, rightStrTwo, action_type, action_content } = this.period;
     return (
       <DriverPage
         title={title}
@@ -40,7 +41,7 @@ export default class ServiceIncomePage extends PageBase<PageParams, PeriodFields
         onPressRight={() => this.serverJumpTo({ action_type, action_content })}
       >
         <PeriodBar
-          period={this.state}
+          period={this.period}
           caption={rightStrOne}
           amount={rightStrTwo}
           onChoose={timestamp => this.list.show({ timestamp })}

@@ -1,4 +1,3 @@
-import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
@@ -13,23 +12,21 @@ import type { DetailCard, PeriodFields, TaskIncome } from './records';
 
 const { getTaskIncomeDetail } = callsOf(operations);
 
-interface State extends PeriodFields {
+interface Answered extends PeriodFields {
   sections: TaskIncome[];
 }
 
 type Row = { section: TaskIncome; isOpen: boolean } | { card: DetailCard };
 
 /** The income of a month or a day, task bill by task bill. One of them is unfolded at a time. */
-export default class TaskIncomeDetailPage extends PageBase<PageParams, State> {
-  override state: State = { sections: [] };
-
-  private readonly list = new PagedList<Row, object>({
+export default class TaskIncomeDetailPage extends PageBase {
+  private readonly list = new PagedList<Row, object, Answered>({
     end: 'first answer',
     load: async (_, choice) => {
       const request = { ...this.params, ...choice };
       const answer = await getTaskIncomeDetail(request);
       const { taskList: sections = [], ...period } = answer ?? {};
-      return { rows: this.rowsOf(sections), apply: () => this.setState({ ...period, sections }) };
+      return { rows: this.rowsOf(sections), rest: { ...period, sections } };
     },
   });
 
@@ -46,7 +43,7 @@ export default class TaskIncomeDetailPage extends PageBase<PageParams, State> {
 
   private readonly fold = (section: TaskIncome, isOpen: boolean) =>
     // Not in place of a load: one that is under way goes on.
-    this.list.adapter.updateList(this.rowsOf(this.state.sections, isOpen ? undefined : section));
+    this.list.adapter.updateList(this.rowsOf(this.list.rest?.sections ?? [], isOpen ? undefined : section));
 
   private readonly renderRow = (row: Row) => {
     if ('card' in row) return <DetailsItem itemData={row.card} onPress={this.serverJumpTo} />;
@@ -64,7 +61,7 @@ export default class TaskIncomeDetailPage extends PageBase<PageParams, State> {
   };
 
   override render() {
-    const { title, rightStrOne, rightStrTwo, action_type, action_content } = this.state;
+    const { title, rightStrOne, rightStrTwo, action_type, action_content } = this.list.rest ?? {};
     return (
       <DriverPage
         title={title}
@@ -72,7 +69,7 @@ export default class TaskIncomeDetailPage extends PageBase<PageParams, State> {
         onPressRight={() => this.serverJumpTo({ action_type, action_content, useNativeRouter: true })}
       >
         <PeriodBar
-          period={this.state}
+          period={this.list.rest ?? {}}
           caption={rightStrTwo}
           amount={rightStrOne}
           onChoose={timestamp => this.list.show({ timestamp })}

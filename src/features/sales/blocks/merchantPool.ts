@@ -17,8 +17,6 @@ const managerTemplates = ['F', 'K'];
 
 interface Settings {
   worksWithoutPosition?: boolean;
-  /** Takes over how many merchants are the salesperson's own. */
-  onAnswer?: (privateSeaNum: number) => void;
   /** Whether the cards tell of needs; otherwise they do in cities that look after them. */
   isNeed?: boolean;
   /** The salesperson whose merchants a manager looks at, in place of the user. */
@@ -27,7 +25,7 @@ interface Settings {
 
 /** A page's own list of the merchants of one pool. */
 export function merchantPool(compType: 1 | 3 | 5, settings: Settings = {}) {
-  const { worksWithoutPosition, onAnswer, isNeed, salesId } = settings;
+  const { worksWithoutPosition, isNeed, salesId } = settings;
   return new FilteredList<StoreCardData>({
     report: filter => filterTracer(filter, compType),
     worksWithoutPosition,
@@ -35,7 +33,11 @@ export function merchantPool(compType: 1 | 3 | 5, settings: Settings = {}) {
     loadMenu: () => getFilterListNew({ comp_type: compType }),
     async load({ offset, pageSize, params, point }) {
       const { block_ids, ...chosen } = params;
-      const { companies, total, privateSeaNum } = await getCompanyListNew({
+      const {
+        companies: rows,
+        total,
+        privateSeaNum: own,
+      } = await getCompanyListNew({
         ...chosen,
         comp_type: compType,
         offset,
@@ -49,7 +51,7 @@ export function merchantPool(compType: 1 | 3 | 5, settings: Settings = {}) {
         // Tasks belong to a salesperson's own merchants.
         ...(compType === Pool.public && { task_priority_visit: [], task_status: [], task_object_id: {} }),
       });
-      return { rows: companies, total, apply: () => onAnswer?.(privateSeaNum ?? 0) };
+      return { rows, total, own };
     },
   });
 }

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -36,24 +37,21 @@ interface PhotoRow {
 }
 
 /** A list of photo tasks, and the button that sends them all. */
-export class PhotoTaskList extends Component<Props, { handleButtons?: ServerButtonGrid }> {
-  override state: { handleButtons?: ServerButtonGrid } = {};
+class PhotoTasksView extends Component<Props> {
   /** What the driver changed, task by task: it outlives a reload. */
   private readonly changes: PhotoPatch[] = [];
 
-  private readonly list = new PagedList<PhotoRow>({
+  private readonly list = new PagedList<PhotoRow, undefined, ServerButtonGrid>({
     end: 'first answer',
     load: async () => {
       const { titleName, photoTaskList = [], handleButtons } = (await this.props.load()) ?? {};
+      if (titleName) this.props.onTitle(titleName);
       return {
         rows: photoTaskList.map((task, place) => ({
           task: withPatch(task, this.changes[place] ?? {}),
           place,
         })),
-        apply: () => {
-          this.setState({ handleButtons });
-          if (titleName) this.props.onTitle(titleName);
-        },
+        rest: handleButtons,
       };
     },
   });
@@ -64,7 +62,7 @@ export class PhotoTaskList extends Component<Props, { handleButtons?: ServerButt
 
   private readonly change = (row: PhotoRow, patch: PhotoPatch) => {
     this.changes[row.place] = { ...this.changes[row.place], ...patch };
-    this.list.replace(row, { ...row, task: withPatch(row.task, patch) });
+    this.list.edit(row, { ...row, task: withPatch(row.task, patch) });
   };
 
   private readonly submit = submitOnce(async () => {
@@ -88,8 +86,10 @@ export class PhotoTaskList extends Component<Props, { handleButtons?: ServerButt
             <PhotoTaskItem data={row.task} changeContent={patch => this.change(row, patch)} />
           )}
         />
-        <BottomButtons buttons={this.state.handleButtons} onPress={this.onButtonPress} />
+        <BottomButtons buttons={this.list.rest} onPress={this.onButtonPress} />
       </>
     );
   }
 }
+
+export const PhotoTaskList = observer(PhotoTasksView);

@@ -61,20 +61,15 @@ const receipt = (content: LineContent, checkNum: number | undefined) => {
 const LACK_WARNING = '请确认报缺数量，报缺完成后不可修改，也建议拍照或者录视频留好报缺凭证供后续核对';
 
 /** The goods of one delivery, which the driver receives line by line or at once, and of which he reports what lacks. */
-export abstract class GoodsListPage<Params extends object = PageParams> extends PageBase<
-  Params,
-  { answer: GoodsListAnswer }
-> {
+export abstract class GoodsListPage<Params extends object = PageParams> extends PageBase<Params> {
   abstract readonly calls: GoodsCalls;
   readonly cardLook: Partial<CheckGoodsCardProps> = {};
 
-  override state = { answer: {} as GoodsListAnswer };
-
-  private readonly list = new PagedList<GoodsCardRecord>({
+  private readonly list = new PagedList<GoodsCardRecord, undefined, GoodsListAnswer>({
     end: 'first answer',
     load: async () => {
-      const answer = (await this.calls.load(await this.request())) ?? {};
-      return { rows: answer.goodsList, apply: () => this.setState({ answer }) };
+      const answer = await this.calls.load(await this.request());
+      return { rows: answer?.goodsList, rest: answer };
     },
   });
 
@@ -158,7 +153,7 @@ export abstract class GoodsListPage<Params extends object = PageParams> extends 
   };
 
   override render() {
-    const { titleName, quotas, handleButtons } = this.state.answer;
+    const { titleName, quotas, handleButtons } = this.list.rest ?? {};
     return (
       <DriverPage title={titleName} safe>
         <DriverList

@@ -48,8 +48,6 @@ interface Choice {
 }
 
 interface State {
-  /** The last answer that wasn't a search's. */
-  answer: ReceivingAnswer;
   searchContent: string;
   isSearching: boolean;
   filter?: FilterData;
@@ -61,24 +59,21 @@ export abstract class ReceivingListPage<Params extends object = PageParams> exte
   /** Sends a typed code, with the content of the button that asked for it. */
   abstract check(codeStr: string, content: object): Promise<void>;
 
-  override state: State = { answer: {}, searchContent: '', isSearching: false };
+  override state: State = { searchContent: '', isSearching: false };
   protected readonly result = createRef<PassingCodeCard>();
   private filterStr: Choice['filterStr'] = {};
 
-  private readonly list = new PagedList<SupplierCardRecord, Choice>({
+  private readonly list = new PagedList<SupplierCardRecord, Choice, ReceivingAnswer>({
     end: 'first answer',
-    load: async (_, choice) => {
-      const answer = (await this.calls.list(await this.request(choice))) ?? {};
-      const isSearching = choice.searchContent !== undefined;
-      return {
-        rows: answer.infoList,
-        apply: () => (isSearching ? this.setState({ isSearching }) : this.setState({ isSearching, answer })),
-      };
-    },
+    load: (_, choice) => this.load(choice),
+  });
+  private readonly found = new PagedList<SupplierCardRecord, Choice>({
+    end: 'first answer',
+    load: async (_, choice) => (await this.load(choice)).rows,
   });
 
   override componentDidMount() {
-    this.whenShown(this.showAll);
+    this.showAll();
     this.loadFilter();
   }
 
@@ -93,10 +88,17 @@ export abstract class ReceivingListPage<Params extends object = PageParams> exte
     return { ...this.params, ...content, ...(await devicePosition()) };
   }
 
+  private async load(choice: Choice) {
+    const answer = await this.calls.list(await this.request(choice));
+    return { rows: answer?.infoList, rest: answer };
+  }
+
   private readonly showAll = () => this.list.show({ filterStr: this.filterStr });
 
-  /** After a change at the service an answer under way is out of date. */
-  protected readonly reloadAll = () => this.showAll() ?? this.list.reload();
+  protected readonly reloadAll = () => {
+    this.setState({ isSearching: false });
+    this.list.reload();
+  };
 
   private readonly choose = ({ deepestActive }: FilterSelectResult) => {
     this.filterStr = JSON.stringify(deepestActive);
@@ -104,14 +106,14 @@ export abstract class ReceivingListPage<Params extends object = PageParams> exte
   };
 
   private readonly search = (searchContent: string) => {
-    if (!isEmpty(searchContent)) this.list.show({ filterStr: this.filterStr, searchContent });
+    if (isEmpty(searchContent)) return;
+    this.setState({ isSearching: true });
+    this.found.show({ filterStr: this.filterStr, searchContent });
   };
 
   private readonly type = (searchContent: string) => {
     this.setState({ searchContent });
-    if (searchContent !== '' || !this.state.isSearching) return;
-    this.setState({ isSearching: false });
-    this.list.fill(this.state.answer.infoList ?? [], { filterStr: this.filterStr });
+    if (searchContent === '') this.setState({ isSearching: false });
   };
 
   private readonly typeCode = submitOnce(async (content: object) => {
@@ -144,8 +146,9 @@ export abstract class ReceivingListPage<Params extends object = PageParams> exte
   }
 
   override render() {
-    const { answer, searchContent, isSearching, filter } = this.state;
-    const { titleName, tips, navigationButtons, quotas, handleButtons, inspection, receivedTrolley } = answer;
+    const { searchContent, isSearching, filter } = this.state;
+    const { titleName, tips, navigationButtons, quotas, handleButtons, inspection, receivedTrolley } =
+      this.list.rest ?? {};
     const [first] = navigationButtons ?? [];
     return (
       <DriverPage title={titleName} safe right={first?.name} onPressRight={() => this.serverJumpTo(first)}>
@@ -161,8 +164,7 @@ export abstract class ReceivingListPage<Params extends object = PageParams> exte
         <CounterRow label="已抽检包裹缺货量" counter={inspection} onPress={this.serverJumpTo} />
         <CounterRow label="揽收台车清单" counter={receivedTrolley} onPress={this.serverJumpTo} />
         <DriverList
-          list={this.list}
-          onRefresh={this.showAll}
+          list={isSearching ? this.found : this.list}
           contentContainerStyle={styles.cards}
           ListHeaderComponent={isSearching ? null : <ServerFigures quotas={quotas} style={styles.figures} />}
           renderItem={({ item }) => <SupplierCard data={item} onButtonPress={this.onButtonPress} />}

@@ -1,4 +1,3 @@
-import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { offerAdditionalTask } from '#/shell/driver/additionalTask/offerAdditionalTask';
@@ -16,19 +15,17 @@ import type { Destination } from './records';
 const { branchSignIn, branchSignOut, getBranchMultiNodeList } = callsOf(branchCheckOperations);
 
 /** The nodes of a branch line, where the driver signs in and out. */
-export default class NodeListPage extends PageBase<PageParams, { title?: string }> {
-  override state: { title?: string } = {};
-
-  private readonly list = new PagedList<Destination>({
+export default class NodeListPage extends PageBase {
+  private readonly list = new PagedList<Destination, undefined, string>({
     end: 'first answer',
     load: async () => {
       const answer = await getBranchMultiNodeList(this.params);
-      return { rows: answer?.taskList, apply: () => this.setState({ title: answer?.titleName }) };
+      return { rows: answer?.taskList, rest: answer?.titleName };
     },
   });
 
   override componentDidMount() {
-    this.whenShown(this.list.refresh);
+    this.list.refresh();
   }
 
   private readonly sign = submitOnce(
@@ -51,7 +48,7 @@ export default class NodeListPage extends PageBase<PageParams, { title?: string 
 
   override render() {
     return (
-      <DriverPage title={this.state.title}>
+      <DriverPage title={this.list.rest}>
         <DriverList
           list={this.list}
           contentContainerStyle={styles.cards}

@@ -1,5 +1,4 @@
 import { isEmpty } from '#/platform/functions';
-import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -26,30 +25,26 @@ const {
   mainCheckGreenChannelCancelLack,
 } = callsOf(greenChannelOperations);
 
-type State = Pick<DifferenceListAnswer, 'navigationButtons' | 'sendGoodsButton'>;
-
 /** What the reason service calls the reasons for withdrawing a difference. */
 const WITHDRAWAL = '2037';
 
 /** Green-channel goods whose difference was reported: the driver receives them after all, or withdraws the report. */
-export default class DifferenceListPage extends PageBase<PageParams, State> {
-  override state: State = {};
+export default class DifferenceListPage extends PageBase {
   private reasons: ServiceReason[] = [];
 
-  private readonly list = new PagedList<GreenChannelGoods>({
+  private readonly list = new PagedList<GreenChannelGoods, undefined, DifferenceListAnswer>({
     pageSize: 30,
     from: 'last row',
     load: async page => {
       const request = { ...this.params, ...goodsRequest(page) };
-      const answer = (await mainCheckGreenChannelList(request)) ?? {};
-      const { goodsList, navigationButtons, sendGoodsButton } = answer;
-      return { rows: goodsList, apply: () => this.setState({ navigationButtons, sendGoodsButton }) };
+      const answer = await mainCheckGreenChannelList(request);
+      return { rows: answer?.goodsList, rest: answer };
     },
   });
 
   override componentDidMount() {
     this.loadReasons().catch(reportFault);
-    this.whenShown(this.list.refresh);
+    this.list.refresh();
   }
 
   private async loadReasons() {
@@ -90,7 +85,7 @@ export default class DifferenceListPage extends PageBase<PageParams, State> {
   });
 
   override render() {
-    const { navigationButtons, sendGoodsButton } = this.state;
+    const { navigationButtons, sendGoodsButton } = this.list.rest ?? {};
     return (
       <DriverPage
         title="绿通已提报列表"

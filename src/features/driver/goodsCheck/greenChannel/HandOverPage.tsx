@@ -1,4 +1,3 @@
-import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverList } from '#/shell/driver/DriverList';
@@ -8,7 +7,6 @@ import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
 import { Button } from '#/ui/common/Button';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
-import { useLoadStatus } from '#/ui/common/list/StateFlatList';
 import { confirm } from '#/ui/common/popups/confirm';
 import { CStyleSheet, TouchableOpacity, View } from '#/ui/common/primitives';
 import { goodsRequest } from '../warehouse/goodsRequest';
@@ -19,43 +17,22 @@ import type { GreenChannelGoods, HandOverListAnswer } from './records';
 const { mainCheckGreenChannelWaitSendGoodsList, mainCheckGreenChannelConfirmSendGoods } =
   callsOf(greenChannelOperations);
 
-type State = Pick<HandOverListAnswer, 'sendGoodsButton'>;
-
 interface Row extends GreenChannelGoods {
   isSelected?: boolean;
 }
 
-const selectedOf = (list: PagedList<Row>) => list.rows.filter(({ isSelected }) => isSelected);
-
-interface HandOverButtonProps {
-  list: PagedList<Row>;
-  name: string;
-  onPress: () => void;
-}
-
-function HandOverButton({ list, name, onPress }: HandOverButtonProps) {
-  // Draws the button anew whenever the list changes.
-  useLoadStatus(list.adapter);
-  const { length } = selectedOf(list);
-  return (
-    <Button style={styles.button} onPress={onPress}>
-      {length > 0 ? `${name}${length}个` : name}
-    </Button>
-  );
-}
+const selectedOf = (rows: readonly Row[]) => rows.filter(({ isSelected }) => isSelected);
 
 /** Green-channel goods that wait to be handed over; the driver chooses which. */
-export default class HandOverPage extends PageBase<PageParams, State> {
-  override state: State = {};
-
-  private readonly list = new PagedList<Row>({
+export default class HandOverPage extends PageBase {
+  private readonly list = new PagedList<Row, undefined, HandOverListAnswer['sendGoodsButton']>({
     pageSize: 30,
     from: 'last row',
     load: async page => {
       const request = { ...this.params, ...goodsRequest(page) };
       const answer = await mainCheckGreenChannelWaitSendGoodsList(request);
       const { goodsList, sendGoodsButton } = answer ?? {};
-      return { rows: goodsList, apply: () => this.setState({ sendGoodsButton }) };
+      return { rows: goodsList, rest: sendGoodsButton };
     },
   });
 
@@ -64,14 +41,14 @@ export default class HandOverPage extends PageBase<PageParams, State> {
   }
 
   private readonly handOver = submitOnce(async () => {
-    const selected = selectedOf(this.list);
+    const selected = selectedOf(this.list.rows);
     if (selected.length === 0) {
       nativeBridge.showToast('请选择要交货的商品');
       return;
     }
     if (!(await confirm(`您已选择${selected.length}个，确认提交吗？`))) return;
     await mainCheckGreenChannelConfirmSendGoods({
-      ...this.state.sendGoodsButton?.actionContent,
+      ...this.list.rest?.actionContent,
       taskDetailId: selected.map(({ header }) => header?.id),
     });
     nativeBridge.showToast('提交成功');
@@ -79,7 +56,8 @@ export default class HandOverPage extends PageBase<PageParams, State> {
   });
 
   override render() {
-    const { sendGoodsButton } = this.state;
+    const { rest: sendGoodsButton } = this.list;
+    const { length } = selectedOf(this.list.rows);
     return (
       <DriverPage title="交货列表" safe>
         <DriverList
@@ -91,7 +69,7 @@ export default class HandOverPage extends PageBase<PageParams, State> {
               accessibilityState={{ checked: Boolean(item.isSelected) }}
               activeOpacity={0.9}
               style={styles.row}
-              onPress={() => this.list.replace(item, { ...item, isSelected: !item.isSelected })}
+              onPress={() => this.list.edit(item, { ...item, isSelected: !item.isSelected })}
             >
               <CommonIcon
                 name={item.isSelected ? 'ic_radio' : 'ic_radio_unchecked'}
@@ -105,7 +83,9 @@ export default class HandOverPage extends PageBase<PageParams, State> {
           )}
         />
         {sendGoodsButton && (
-          <HandOverButton list={this.list} name={sendGoodsButton.name} onPress={this.handOver} />
+          <Button style={styles.button} onPress={this.handOver}>
+            {length > 0 ? `${sendGoodsButton.name}${length}个` : sendGoodsButton.name}
+          </Button>
         )}
       </DriverPage>
     );

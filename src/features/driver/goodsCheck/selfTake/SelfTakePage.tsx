@@ -7,26 +7,16 @@ import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { BottomButtons } from '#/shell/driver/widgets/BottomButtons';
 import { askHowManyThere } from '../warehouse/askHowManyThere';
 import { CountsRow } from '../warehouse/CountsRow';
-import { GoodsRowsPage, type GoodsRowsState, type RowStep } from '../warehouse/GoodsRowsPage';
+import { GoodsRowsPage, type RowStep } from '../warehouse/GoodsRowsPage';
 import { selfTakeOperations } from './operations';
 import type { SelfTakeAnswer } from './records';
 
 const { queryDirectTakeSelf, receiveGoodsBySelf } = callsOf(selfTakeOperations);
 
-interface State extends GoodsRowsState, Pick<SelfTakeAnswer, 'handleButtons' | 'channelCode'> {}
-
 /** Goods that the driver takes for his merchants by himself, once he has bound a channel. */
-export default class SelfTakePage extends GoodsRowsPage<PageParams, State> {
-  override state: State = { counts: {} };
-
+export default class SelfTakePage extends GoodsRowsPage<PageParams, object, SelfTakeAnswer> {
   protected query(request: object) {
     return queryDirectTakeSelf(request);
-  }
-
-  protected override take(answer: SelfTakeAnswer) {
-    super.take(answer);
-    const { handleButtons, channelCode } = answer;
-    this.setState({ handleButtons, channelCode });
   }
 
   override componentDidMount() {
@@ -35,7 +25,7 @@ export default class SelfTakePage extends GoodsRowsPage<PageParams, State> {
   }
 
   private readonly takeBySelf: RowStep = async (content, row) => {
-    if (isEmpty(this.state.channelCode)) {
+    if (isEmpty(this.list.rest?.channelCode)) {
       nativeBridge.showToast('需先扫通道码绑定通道后才可领取商品');
       return;
     }
@@ -55,8 +45,12 @@ export default class SelfTakePage extends GoodsRowsPage<PageParams, State> {
   };
 
   override render() {
-    const { counts, handleButtons } = this.state;
-    const { totalPackage = 0, checkCounts = 0, unCheckCounts = 0 } = counts;
+    const {
+      totalPackage = '-',
+      checkCounts = '-',
+      unCheckCounts = '-',
+      handleButtons,
+    } = this.list.rest ?? {};
     return (
       <DriverPage title="直送自领" safe>
         <CountsRow

@@ -1,4 +1,3 @@
-import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverList } from '#/shell/driver/DriverList';
@@ -19,19 +18,17 @@ import type { CheckCentreAnswer, CheckContainer } from './records';
 const { mainCheckGetStatisticsInfo, mainCheckGetQrCode } = callsOf(warehouseCheckOperations);
 
 /** What the driver has to check at the warehouse today, and the button that closes the check. */
-export default class CheckCentrePage extends PageBase<PageParams, { screen: CheckCentreAnswer }> {
-  override state: { screen: CheckCentreAnswer } = { screen: { titleName: '核货中心' } };
-
-  private readonly list = new PagedList<CheckContainer>({
+export default class CheckCentrePage extends PageBase {
+  private readonly list = new PagedList<CheckContainer, undefined, CheckCentreAnswer>({
     end: 'first answer',
     load: async () => {
-      const screen = (await mainCheckGetStatisticsInfo(this.params)) ?? {};
-      return { rows: screen.infoList, apply: () => this.setState({ screen }) };
+      const answer = await mainCheckGetStatisticsInfo(this.params);
+      return { rows: answer?.infoList, rest: answer };
     },
   });
 
   override componentDidMount() {
-    this.whenShown(this.list.refresh);
+    this.list.refresh();
   }
 
   private readonly complete = submitOnce(() =>
@@ -62,7 +59,8 @@ export default class CheckCentrePage extends PageBase<PageParams, { screen: Chec
   };
 
   override render() {
-    const { titleName, navigationButtons, handleButtons } = this.state.screen;
+    const { rest = { titleName: '核货中心' } } = this.list;
+    const { titleName, navigationButtons, handleButtons }: CheckCentreAnswer = rest;
     return (
       <DriverPage
         title={titleName}

@@ -1,5 +1,5 @@
 import type { PageParams } from '#/platform/navigation';
-import { reportFault } from '#/shell/common/reportFault';
+import { Answer } from '#/shell/common/Answer';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { callsOf } from '#/shell/driver/feature';
 import { NavigationIconView } from '#/shell/driver/widgets/NavigationIconView';
@@ -10,20 +10,20 @@ import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { DEVICE_WIDTH } from '#/ui/common/layout/measures';
 import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import { MainCheckCounts } from './CountsRow';
-import { GoodsRowsPage, type GoodsRowsState } from './GoodsRowsPage';
+import { GoodsRowsPage } from './GoodsRowsPage';
 import { warehouseCheckOperations } from './operations';
 import type { SelectorAnswer } from './records';
 
 const { mainCheckGetGoodsList, mainCheckSelectorList } = callsOf(warehouseCheckOperations);
 
-interface State extends GoodsRowsState {
-  head: SelectorAnswer;
+interface State {
   active?: FilterSelectResult['selectFilter'];
 }
 
 /** The goods to check at the warehouse, which the driver can narrow down. */
 export default class CheckGoodsPage extends GoodsRowsPage<PageParams, State> {
-  override state: State = { counts: {}, head: {} };
+  override state: State = {};
+  private readonly head = new Answer(() => mainCheckSelectorList(this.params));
   private serverActive: SelectorAnswer['serverActive'] = {};
 
   protected query(request: object) {
@@ -35,14 +35,9 @@ export default class CheckGoodsPage extends GoodsRowsPage<PageParams, State> {
   }
 
   override componentDidMount() {
-    this.loadHead().catch(reportFault);
-    // Goods may have been checked on the search page meanwhile.
-    this.whenShown(() => this.list.show(this.filter));
-  }
-
-  private async loadHead() {
-    const head = await mainCheckSelectorList(this.params);
-    if (head) this.setState({ head });
+    this.keepFresh(this.head);
+    this.head.refresh();
+    this.list.show(this.filter);
   }
 
   private readonly choose = ({ selectFilter, serverActive, clickParams }: FilterSelectResult) => {
@@ -53,7 +48,7 @@ export default class CheckGoodsPage extends GoodsRowsPage<PageParams, State> {
   };
 
   override render() {
-    const { head, active, counts } = this.state;
+    const head = this.head.value ?? {};
     return (
       <DriverPage
         title={head.titleName}
@@ -67,7 +62,7 @@ export default class CheckGoodsPage extends GoodsRowsPage<PageParams, State> {
               resetType="default"
               data={head.filterData}
               config={panels}
-              activeSelect={active}
+              activeSelect={this.state.active}
               onSelect={this.choose}
               style={styles.filter}
               headerItemStyle={styles.tab}
@@ -82,7 +77,7 @@ export default class CheckGoodsPage extends GoodsRowsPage<PageParams, State> {
             </TouchableOpacity>
           </View>
         )}
-        <MainCheckCounts counts={counts} />
+        <MainCheckCounts counts={this.list.rest ?? {}} />
         {this.renderList()}
       </DriverPage>
     );

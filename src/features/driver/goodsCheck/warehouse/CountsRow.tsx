@@ -21,7 +21,7 @@ export function CountsRow({ left, right }: RowProps) {
 }
 
 export function MainCheckCounts({ counts }: { counts: Counts }) {
-  const { totalPackage = 0, checkCounts = 0, unCheckCounts = 0 } = counts;
+  const { totalPackage = '-', checkCounts = '-', unCheckCounts = '-' } = counts;
   return (
     <CountsRow
       left={`总包裹数：${totalPackage}`}

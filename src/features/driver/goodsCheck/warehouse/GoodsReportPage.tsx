@@ -33,14 +33,12 @@ export abstract class GoodsReportPage<Answer extends ReportAnswer, Draft> extend
   protected abstract formOf(draft: Draft): object;
   protected abstract send(request: object): Promise<TaskAnswer | undefined>;
 
-  override state: { answer: ReportAnswer } = { answer: {} };
-
   /** Holds the one report. */
-  private readonly list = new PagedList<Draft>({
+  private readonly list = new PagedList<Draft, undefined, ReportAnswer>({
     end: 'first answer',
     load: async () => {
       const answer = await this.load(this.params);
-      return { rows: answer && [this.draftOf(answer)], apply: () => this.setState({ answer: answer ?? {} }) };
+      return { rows: answer && [this.draftOf(answer)], rest: answer };
     },
   });
 
@@ -50,7 +48,7 @@ export abstract class GoodsReportPage<Answer extends ReportAnswer, Draft> extend
 
   private readonly change = (changes: Partial<Draft>) => {
     const [draft] = this.list.rows;
-    this.list.replace(draft, { ...draft, ...changes });
+    this.list.edit(draft, { ...draft, ...changes });
   };
 
   private readonly submit = submitOnce(async (content: object) => {
@@ -75,7 +73,7 @@ export abstract class GoodsReportPage<Answer extends ReportAnswer, Draft> extend
   };
 
   override render() {
-    const { titleName = this.title, navigationButtons, handleButtons } = this.state.answer;
+    const { titleName = this.title, navigationButtons, handleButtons } = this.list.rest ?? {};
     return (
       <DriverPage
         title={titleName}

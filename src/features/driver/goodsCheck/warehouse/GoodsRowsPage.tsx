@@ -17,7 +17,7 @@ import { confirmCompleted } from './confirmCompleted';
 import { goodsRequest } from './goodsRequest';
 import { MainCheckGoodsCard } from './MainCheckGoodsCard';
 import { warehouseCheckOperations } from './operations';
-import type { CheckAnswer, Counts, GoodsListAnswer, GoodsRow, RowContent } from './records';
+import type { CheckAnswer, GoodsListAnswer, GoodsRow, RowContent } from './records';
 
 const {
   mainCheckConfirmCheck,
@@ -26,11 +26,6 @@ const {
   mainCheckConfirmLack,
   mainCheckCancelLack,
 } = callsOf(warehouseCheckOperations);
-
-export interface GoodsRowsState {
-  titleName?: string;
-  counts: Counts;
-}
 
 export type RowStep = (content: RowContent, row: GoodsRow) => Promise<unknown>;
 
@@ -46,29 +41,26 @@ const FEW_ROWS = 5;
 /** A list of goods that the driver checks row by row. The service says what can be done with a row, and what becomes of it. */
 export abstract class GoodsRowsPage<
   Params extends object = PageParams,
-  State extends GoodsRowsState = GoodsRowsState,
+  State = object,
+  Answer extends GoodsListAnswer = GoodsListAnswer,
 > extends PageBase<Params, State> {
   /** Asks the service for some rows. */
-  protected abstract query(request: object): Promise<GoodsListAnswer | undefined>;
+  protected abstract query(request: object): Promise<Answer | undefined>;
 
   /** What narrows down the list, for requests whose answer counts its rows. */
   protected get filter(): object {
     return {};
   }
 
-  protected readonly list = new PagedList<GoodsRow, object | undefined>({
+  protected readonly list = new PagedList<GoodsRow, object | undefined, Answer>({
     pageSize: 30,
     from: 'last row',
     load: async (page, choice) => {
       const request = { ...this.params, ...goodsRequest(page), ...choice };
       const answer = await this.query(request);
-      return { rows: answer?.goodsList, apply: () => answer && this.take(answer) };
+      return { rows: answer?.goodsList, rest: answer };
     },
   });
-
-  protected take({ titleName, ...counts }: GoodsListAnswer) {
-    this.setState({ titleName, counts });
-  }
 
   private readonly check: RowStep = async (content, row) => {
     const question = { warning: '请检查完成后，输入数量批量核货', yes: '核货' };
@@ -114,14 +106,13 @@ export abstract class GoodsRowsPage<
       failAlert(answer, this.complete, 'cancel');
       return;
     }
-    if (answer.successAction === '0') {
+    const { totalPackage, checkCounts, unCheckCounts, successAction, goodsCard } = answer;
+    const rest = this.list.rest && { ...this.list.rest, totalPackage, checkCounts, unCheckCounts };
+    if (successAction === '0') {
       nativeBridge.showToast(`您操作的${row.header.name}已操作完成`);
-      this.list.remove(row);
+      this.list.remove(row, rest);
       if (this.list.rows.length < FEW_ROWS) this.list.more();
-    } else if (answer.successAction === '1' && answer.goodsCard) this.list.replace(row, answer.goodsCard);
-    else return;
-    const { totalPackage, checkCounts, unCheckCounts } = answer;
-    this.setState({ counts: { totalPackage, checkCounts, unCheckCounts } });
+    } else if (successAction === '1' && goodsCard) this.list.replace(row, goodsCard, rest);
   }
 
   /** The driver has confirmed, in a refusal, that the whole check is completed. */

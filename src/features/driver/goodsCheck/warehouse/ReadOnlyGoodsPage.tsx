@@ -1,9 +1,8 @@
 import { DriverPage } from '#/shell/driver/DriverPage';
-import { GoodsRowsPage, type GoodsRowsState } from './GoodsRowsPage';
+import { GoodsRowsPage } from './GoodsRowsPage';
 
 /** Goods to look at: the driver checks nothing here. */
 export abstract class ReadOnlyGoodsPage extends GoodsRowsPage {
-  override state: GoodsRowsState = { counts: {} };
   protected override readonly rowSteps = {};
 
   override componentDidMount() {
@@ -12,7 +11,7 @@ export abstract class ReadOnlyGoodsPage extends GoodsRowsPage {
 
   override render() {
     return (
-      <DriverPage title={this.state.titleName} numberOfTitleLines={1}>
+      <DriverPage title={this.list.rest?.titleName} numberOfTitleLines={1}>
         {this.renderList()}
       </DriverPage>
     );

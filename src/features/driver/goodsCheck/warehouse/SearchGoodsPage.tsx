@@ -1,17 +1,17 @@
 import { callsOf } from '#/shell/driver/feature';
 import { SearchPage } from '#/shell/driver/SearchPage';
-import { GoodsRowsPage, type GoodsRowsState } from './GoodsRowsPage';
+import { GoodsRowsPage } from './GoodsRowsPage';
 import { warehouseCheckOperations } from './operations';
 
 const { mainCheckGetGoodsList } = callsOf(warehouseCheckOperations);
 
-interface State extends GoodsRowsState {
+interface State {
   searchContent: string;
 }
 
 /** Finds goods to check by a code that the driver types. */
 export default class SearchGoodsPage extends GoodsRowsPage<object, State> {
-  override state: State = { counts: {}, searchContent: '' };
+  override state: State = { searchContent: '' };
 
   protected query(request: object) {
     return mainCheckGetGoodsList(request);

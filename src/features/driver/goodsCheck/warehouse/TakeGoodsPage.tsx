@@ -1,15 +1,13 @@
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { callsOf } from '#/shell/driver/feature';
 import { MainCheckCounts } from './CountsRow';
-import { GoodsRowsPage, type GoodsRowsState } from './GoodsRowsPage';
+import { GoodsRowsPage } from './GoodsRowsPage';
 import { warehouseCheckOperations } from './operations';
 
 const { mainCheckGetGoodsList } = callsOf(warehouseCheckOperations);
 
 /** The goods that the driver takes over at the warehouse. */
 export default class TakeGoodsPage extends GoodsRowsPage {
-  override state: GoodsRowsState = { counts: {} };
-
   protected query(request: object) {
     return mainCheckGetGoodsList(request);
   }
@@ -19,10 +17,10 @@ export default class TakeGoodsPage extends GoodsRowsPage {
   }
 
   override render() {
-    const { titleName, counts } = this.state;
+    const { rest = {} } = this.list;
     return (
-      <DriverPage title={titleName} numberOfTitleLines={1}>
-        <MainCheckCounts counts={counts} />
+      <DriverPage title={rest.titleName} numberOfTitleLines={1}>
+        <MainCheckCounts counts={rest} />
         {this.renderList()}
       </DriverPage>
     );

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
@@ -6,7 +7,7 @@ import { callsOf } from '#/shell/driver/feature';
 import { teamDeliveryOperations } from '#/shell/driver/operations';
 import { PageBase } from '#/shell/driver/PageBase';
 import type { RouteName } from '#/shell/driver/routeNames';
-import type { DeliveryInfo, MonitorTaskbillCard } from '#/shell/driver/teamDelivery';
+import type { MonitorTaskbillCard } from '#/shell/driver/teamDelivery';
 import { Tabs } from '#/ui/common/tabs/Tabs';
 import { DayAndArea, type Entry } from './DayAndArea';
 import { DeliverySummary } from './DeliverySummary';
@@ -27,76 +28,56 @@ interface Choice {
   taskbillStatus: number;
 }
 
-interface State {
-  choice: Choice;
-  areas: Entry[];
-  deliveryInfo: DeliveryInfo;
-}
-
 const dayEntry = (fromToday: number): Entry => {
   const day = dayjs().startOf('day').add(fromToday, 'day');
   return { key: day.unix(), label: day.format('YYYY年MM月DD日') };
 };
 
 /** Follows the deliveries of all drivers in an area. */
-export abstract class DeliveryMonitorPage extends PageBase<object, State> {
+export abstract class DeliveryMonitorPage extends PageBase {
   /** Shows the merchants of one task bill. */
   protected abstract readonly merchantsPage: RouteName;
   protected abstract loadAreas(): Promise<Entry[]>;
 
   private readonly days = [-1, 0, 1].map(dayEntry);
 
-  override state: State = {
-    choice: { day: this.days[1], tabIndex: 0, taskbillStatus: 0 },
-    areas: [],
-    deliveryInfo: {},
-  };
-
+  private readonly areas = new Answer(() => this.loadAreas());
+  private readonly info = new Answer(getTotalDriverDeliveryInfo);
   private readonly list = new PagedList<MonitorTaskbillCard, Choice>({
+    choice: { day: this.days[1], tabIndex: 0, taskbillStatus: 0 },
     end: 'first answer',
     load: async (_, choice) => {
-      const areas = choice.area ? this.state.areas : await this.loadAreas();
-      const area = choice.area ?? areas[0];
+      const { area = (await this.areas.known())[0] } = choice;
       if (!area) return [];
       const byTask = choice.tabIndex === BY_TASK;
       const query = { queryType: byTask ? 2 : 1, queryTime: choice.day.key, stationRegionId: area.key };
-      const [deliveryInfo, answer] = await Promise.all([
-        // The driver was told of a failure; the cards are worth showing without new figures.
-        getTotalDriverDeliveryInfo(query).catch(() => this.state.deliveryInfo),
-        getDriverTaskbillInfo({ ...query, taskbillStatus: byTask ? choice.taskbillStatus : 0 }),
-      ]);
-      const shown = { ...choice, area };
-      return {
-        rows: answer?.itemList,
-        choice: shown,
-        apply: () => this.setState({ choice: shown, areas, deliveryInfo: deliveryInfo ?? {} }),
-      };
+      this.info.show(query);
+      const answer = await getDriverTaskbillInfo({
+        ...query,
+        taskbillStatus: byTask ? choice.taskbillStatus : 0,
+      });
+      return { rows: answer?.itemList, choice: { ...choice, area } };
     },
   });
 
   override componentDidMount() {
-    this.list.show(this.state.choice);
+    this.list.refresh();
   }
 
-  private readonly choose = (change: Partial<Choice>) => {
-    const choice = { ...this.state.choice, ...change };
-    this.setState({ choice });
-    this.list.show(choice);
-  };
+  private readonly choose = (change: Partial<Choice>) => this.list.show({ ...this.list.choice, ...change });
 
   private readonly openMerchants = (params: MerchantsParams) =>
     this.goPage(this.merchantsPage, { ...params });
 
   override render() {
-    const { choice, areas, deliveryInfo } = this.state;
-    const { day, area, tabIndex, taskbillStatus } = choice;
+    const { day, area, tabIndex, taskbillStatus } = this.list.choice;
     return (
       <DriverPage title="配送监控">
         <DayAndArea
           days={this.days}
           day={day}
           onDayPress={day => this.choose({ day })}
-          areas={areas}
+          areas={this.areas.value ?? []}
           area={area}
           onAreaPress={area => this.choose({ area })}
         />
@@ -113,7 +94,7 @@ export abstract class DeliveryMonitorPage extends PageBase<object, State> {
           ListHeaderComponent={
             area && (
               <DeliverySummary
-                data={deliveryInfo}
+                data={this.info.value}
                 byTask={tabIndex === BY_TASK}
                 taskbillStatus={taskbillStatus}
                 onStatusPress={taskbillStatus => this.choose({ taskbillStatus })}

@@ -13,7 +13,8 @@ const statusCounts = [
 ] as const;
 
 export interface DeliverySummaryProps {
-  data: DeliveryInfo;
+  /** Missing until it is known. */
+  data?: DeliveryInfo;
   byTask: boolean;
   taskbillStatus: number;
   onStatusPress: (taskbillStatus: number) => void;
@@ -21,7 +22,7 @@ export interface DeliverySummaryProps {
 
 /** How far the day has come; task bills can be narrowed down to those that wait for the same. */
 export function DeliverySummary({ data, byTask, taskbillStatus, onStatusPress }: DeliverySummaryProps) {
-  const { totalNum = 0, completeNum = 0, noCompleteNum = 0 } = data;
+  const { totalNum = '-', completeNum, noCompleteNum } = data ?? {};
   return (
     <View style={styles.box}>
       <DeliverCard
@@ -30,13 +31,13 @@ export function DeliverySummary({ data, byTask, taskbillStatus, onStatusPress }:
         data={{
           title: byTask ? '当日任务' : '当日配送',
           progress: [
-            { value: completeNum, style: styles.done },
-            { value: noCompleteNum, style: styles.open },
+            { value: completeNum ?? 0, style: styles.done },
+            { value: noCompleteNum ?? 0, style: styles.open },
           ],
           list: [
             { statusString: byTask ? '任务总数' : '配送商户', number: totalNum },
-            { statusString: '已完成', number: completeNum, color: '$primary_color' },
-            { statusString: '未完成', number: noCompleteNum, color: '$error_color' },
+            { statusString: '已完成', number: completeNum ?? '-', color: '$primary_color' },
+            { statusString: '未完成', number: noCompleteNum ?? '-', color: '$error_color' },
           ],
         }}
       />

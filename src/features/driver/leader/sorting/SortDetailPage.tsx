@@ -1,4 +1,3 @@
-import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
@@ -13,14 +12,12 @@ const { getSortDetail } = callsOf(sortingOperations);
 type Sorting = NonNullable<SortDetailAnswer['taskList']>[number];
 
 /** Who sorted the goods, and when. */
-export default class SortDetailPage extends PageBase<PageParams, { titleName?: string }> {
-  override state = { titleName: '' };
-
-  private readonly list = new PagedList<Sorting>({
+export default class SortDetailPage extends PageBase {
+  private readonly list = new PagedList<Sorting, undefined, string>({
     end: 'first answer',
     load: async () => {
       const answer = await getSortDetail(this.params);
-      return { rows: answer?.taskList, apply: () => this.setState({ titleName: answer?.titleName ?? '' }) };
+      return { rows: answer?.taskList, rest: answer?.titleName };
     },
   });
 
@@ -30,7 +27,7 @@ export default class SortDetailPage extends PageBase<PageParams, { titleName?: s
 
   override render() {
     return (
-      <DriverPage title={this.state.titleName}>
+      <DriverPage title={this.list.rest}>
         <View style={styles.row}>
           <Text style={styles.time}>分拣人</Text>
           <Text style={styles.time}>分拣时间</Text>

@@ -1,4 +1,4 @@
-import type { PageParams } from '#/platform/navigation';
+import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverList } from '#/shell/driver/DriverList';
@@ -7,43 +7,28 @@ import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
 import { Filter } from '#/ui/common/filter/Filter';
-import type { FilterData, FilterSelectResult } from '#/ui/common/filter/model/types';
+import type { FilterSelectResult } from '#/ui/common/filter/model/types';
 import { sortingOperations } from './operations';
 import type { SortShortageEntry } from './records';
 import { SortManagerItem } from './SortManagerItem';
 
 const { getSortFliterData, getLackList, monitorApproval } = callsOf(sortingOperations);
 
-interface State {
-  titleName?: string;
-  filterData?: FilterData;
-  selection?: FilterSelectResult;
-}
-
 /** Goods that were short when they were sorted; the leader looks into them and approves them. */
-export default class SortManagerPage extends PageBase<PageParams, State> {
-  override state: State = {};
-
+export default class SortManagerPage extends PageBase {
+  private readonly head = new Answer(async () => (await getSortFliterData(this.params)) ?? {});
   private readonly list = new PagedList<SortShortageEntry, FilterSelectResult | undefined>({
     load: async ({ pageNum, pageSize }, selection) => {
-      const { titleName, filterData } = this.state.filterData
-        ? this.state
-        : ((await getSortFliterData(this.params)) ?? {});
+      const { filterData } = await this.head.known();
       const { serverActive } = selection ?? Filter.getDefaultActive(filterData);
       const request = { ...this.params, filter: JSON.stringify(serverActive), pageNum, pageSize };
-      const answer = await getLackList(request);
-      return { rows: answer?.lackList, apply: () => this.setState({ titleName, filterData }) };
+      return (await getLackList(request))?.lackList;
     },
   });
 
   override componentDidMount() {
     this.list.refresh();
   }
-
-  private readonly choose = (selection: FilterSelectResult) => {
-    this.setState({ selection });
-    this.list.show(selection);
-  };
 
   private readonly approve = submitOnce(async ({ actionContent }: ServerButton) => {
     await monitorApproval({ ...this.params, ...actionContent });
@@ -56,15 +41,15 @@ export default class SortManagerPage extends PageBase<PageParams, State> {
   };
 
   override render() {
-    const { titleName = '分拣缺货', filterData, selection } = this.state;
+    const { titleName = '分拣缺货', filterData } = this.head.value ?? {};
     return (
       <DriverPage title={titleName} numberOfTitleLines={1}>
         <Filter
           data={filterData}
           modalMode="drop"
           resetType="default"
-          activeSelect={selection?.selectFilter}
-          onSelect={this.choose}
+          activeSelect={this.list.choice?.selectFilter}
+          onSelect={this.list.show}
         />
         <DriverList
           list={this.list}

@@ -20,7 +20,7 @@ export interface DayAndPool {
   poolType: PoolType | undefined;
 }
 
-interface Settings<Row> extends Omit<PagedListOptions<Row, DayAndPool>, 'load'> {
+interface Settings<Row> extends Omit<PagedListOptions<Row, DayAndPool, number>, 'load'> {
   load: (request: PageRequest<Row>, asked: DayAndPool) => Promise<{ rows?: Row[]; total?: number }>;
   /** Whether the calendar closes when a kind of merchants is chosen, as it does for a day. */
   closesForPool?: boolean;
@@ -42,10 +42,9 @@ export class DayHistory<Row> {
   activeDay: string;
   poolType: PoolType | undefined;
   isCalendarOpen = false;
-  /** How much there is on that day in all; missing until the answer is here. */
-  total: number | undefined;
   readonly pools: readonly PoolOption[];
-  readonly list: PagedList<Row, DayAndPool>;
+  /** With how much there is on that day in all. */
+  readonly list: PagedList<Row, DayAndPool, number>;
 
   /** The parameters of the page: `dateType`, `poolType` and `vipMenuList`, the kinds of merchants as a JSON text. */
   constructor(
@@ -56,11 +55,11 @@ export class DayHistory<Row> {
     this.poolType = poolType;
     this.pools = fromJson<PoolOption[]>(vipMenuList) ?? [];
     const { load, closesForPool, ...list } = settings;
-    this.list = new PagedList<Row, DayAndPool>({
+    this.list = new PagedList<Row, DayAndPool, number>({
       ...list,
       load: async (request, asked) => {
         const { rows, total = 0 } = await load(request, asked);
-        return { rows, apply: () => this.count(total) };
+        return { rows, rest: total };
       },
     });
     makeAutoObservable<this, 'settings'>(
@@ -78,12 +77,7 @@ export class DayHistory<Row> {
     return this.pools.find(({ value }) => same(value, this.poolType))?.title ?? '';
   }
 
-  private count(total?: number) {
-    this.total = total;
-  }
-
   open() {
-    this.count();
     const { activeDay, poolType } = this;
     return this.list.show({ activeDay, poolType });
   }

@@ -23,7 +23,7 @@ const dayTitle = (day: string) => `${day.slice(5, 7)}月${day.slice(8)}日`;
 /** The history of one day: a press on the day opens a calendar, the menu at the right narrows it to a kind of merchants. */
 export const DayHistoryPage = observer(function DayHistoryPage<Row>(props: Props<Row>) {
   const { history, countName, ...list } = props;
-  const { activeDay, isCalendarOpen, minDate, pools, poolTitle, total } = history;
+  const { activeDay, isCalendarOpen, minDate, pools, poolTitle } = history;
   useEffect(() => void history.open(), [history]);
   return (
     <View style={commonStyles.page}>
@@ -55,7 +55,7 @@ export const DayHistoryPage = observer(function DayHistoryPage<Row>(props: Props
       <SalesList
         list={history.list}
         loadAllText="没有更多内容了"
-        ListHeaderComponent={<Text style={styles.count}>{`${countName}${total ?? ''}`}</Text>}
+        ListHeaderComponent={<Text style={styles.count}>{`${countName}${history.list.rest ?? '-'}`}</Text>}
         {...list}
       />
     </View>

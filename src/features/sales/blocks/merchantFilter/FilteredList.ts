@@ -13,9 +13,16 @@ interface ListQuery extends PageRequest<unknown> {
   point: Point;
 }
 
+interface Counts {
+  /** How many merchants the filters leave. */
+  total?: number;
+  /** How many are the salesperson's own, whatever he filters; only his own pool knows. */
+  own?: number;
+}
+
 interface Settings<Row> {
   loadMenu?: () => Promise<FilterMenuRecord>;
-  load: (query: ListQuery) => Promise<{ rows?: Row[]; total?: number; apply?: () => void }>;
+  load: (query: ListQuery) => Promise<{ rows?: Row[] } & Counts>;
   idOf: (row: Row) => unknown;
   pageSize?: number;
   /** What the list shows when nobody knows where the salesperson is: nothing, unless it says that it goes on. */
@@ -30,19 +37,21 @@ interface Settings<Row> {
  */
 export class FilteredList<Row> {
   readonly filter = new MerchantFilter();
-  readonly list: PagedList<Row, Params>;
-  /** How many merchants the filters leave. */
-  total = 0;
+  readonly list: PagedList<Row, Params, Counts>;
   point: Point = { lat: '', lon: '' };
   private unreported?: MenuKey;
 
   constructor(private readonly settings: Settings<Row>) {
     makeAutoObservable<this, 'settings'>(this, { settings: false }, { autoBind: true });
-    this.list = new PagedList<Row, Params>({
+    this.list = new PagedList<Row, Params, Counts>({
       pageSize: settings.pageSize,
       idOf: settings.idOf,
       load: this.load,
     });
+  }
+
+  get counts(): Counts {
+    return this.list.rest ?? {};
   }
 
   /** Loads the list from its first page, with the filters as they are. */
@@ -59,15 +68,10 @@ export class FilteredList<Row> {
   private async load(request: PageRequest<Row>) {
     if (request.offset === 0) await this.prepare(request.isAsked);
     const { params } = this.filter;
-    const { apply, ...page } = await this.settings.load({ ...request, params, point: this.point });
-    return {
-      rows: page.rows,
-      choice: params,
-      apply: () => {
-        if (request.offset === 0) this.answered(page.total);
-        apply?.();
-      },
-    };
+    const { rows, ...counts } = await this.settings.load({ ...request, params, point: this.point });
+    if (request.offset > 0) return { rows, choice: params };
+    this.answered();
+    return { rows, choice: params, rest: { ...counts, total: counts.total ?? 0 } };
   }
 
   private async prepare(isAsked: boolean) {
@@ -88,8 +92,7 @@ export class FilteredList<Row> {
     this.point = { lat, lon };
   }
 
-  private answered(total = 0) {
-    this.total = total;
+  private answered() {
     if (this.unreported) this.settings.report?.(this.filter, this.unreported);
     this.unreported = undefined;
   }

@@ -2,6 +2,7 @@ import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react
 import { isEmpty } from '#/platform/functions';
 import { imgUrl } from '#/platform/images';
 import type { Id } from '#/platform/navigation';
+import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -34,52 +35,41 @@ interface Params {
   rankingId?: Id;
 }
 
-interface State extends Choice {
-  rankings: Ranking[];
-  board: Leaderboard;
-  isMenuOpen: boolean;
-}
-
 const rankingOf = (rankings: Ranking[], { ranking_id }: Choice): Ranking | undefined =>
   rankings.find(({ id }) => String(id) === String(ranking_id)) ?? rankings[0];
 
 /** The best salespeople by one figure, and where the user stands among them. */
-export default class LeaderboardPage extends PageBase<Params, State> {
-  override state: State = {
-    rankings: [],
-    ranking_id: this.params?.rankingId,
-    board: {},
-    isMenuOpen: false,
-  };
+export default class LeaderboardPage extends PageBase<Params, { isMenuOpen: boolean }> {
+  override state = { isMenuOpen: false };
 
-  private readonly rows = new PagedList<Row, Choice>({
+  private readonly rankings = new Answer(() => getRankingListButton());
+  private readonly rows = new PagedList<Row, Choice, Leaderboard>({
+    choice: { ranking_id: this.params?.rankingId },
     end: 'first answer',
     load: async (_, choice) => {
-      const known = this.state.rankings;
-      const rankings = known.length > 0 ? known : await getRankingListButton();
-      const ranking = rankingOf(rankings, choice);
+      const ranking = rankingOf(await this.rankings.known(), choice);
       if (!ranking) return [];
       const time_dim = choice.time_dim ?? ranking.time_dim?.[0]?.id;
       const board = await rankingList({ ranking_id: ranking.id, time_dim });
-      return { rows: rowsOf(board), apply: () => this.setState({ rankings, board }) };
+      return { rows: rowsOf(board), rest: board };
     },
   });
 
   override componentDidMount() {
-    this.show({ ranking_id: this.state.ranking_id });
+    this.rows.refresh();
   }
 
-  private show({ ranking_id, time_dim }: Choice) {
-    this.setState({ ranking_id, time_dim, board: {}, isMenuOpen: false });
-    this.rows.show({ ranking_id, time_dim });
+  private show(choice: Choice) {
+    this.setState({ isMenuOpen: false });
+    this.rows.show(choice);
   }
 
   private readonly toggleMenu = () => this.setState(({ isMenuOpen }) => ({ isMenuOpen: !isMenuOpen }));
 
   private renderBar(ranking: Ranking | undefined) {
-    const { isMenuOpen, time_dim } = this.state;
+    const { isMenuOpen } = this.state;
     const periods = ranking?.time_dim ?? [];
-    const active = time_dim ?? periods[0]?.id;
+    const active = this.rows.choice.time_dim ?? periods[0]?.id;
     return (
       <NavigationBarFrame styleLeft={styles.back} styleContent={styles.bar}>
         <TouchableOpacity accessibilityRole="button" style={styles.chosen} onPress={this.toggleMenu}>
@@ -107,7 +97,7 @@ export default class LeaderboardPage extends PageBase<Params, State> {
   }
 
   private renderHead(ranking: Ranking | undefined) {
-    const { update_time, top_3_list = [] } = this.state.board;
+    const { update_time, top_3_list = [] } = this.rows.rest ?? {};
     const back = ranking?.bg_img ? getImageUrl(ranking.bg_img) : imgUrl('icon/rank_back@2x', false);
     return (
       <ImageBackground source={{ uri: back }} resizeMode="stretch" style={styles.head}>
@@ -126,8 +116,9 @@ export default class LeaderboardPage extends PageBase<Params, State> {
   }
 
   override render() {
-    const { rankings, board, isMenuOpen } = this.state;
-    const ranking = rankingOf(rankings, this.state);
+    const { value: rankings = [] } = this.rankings;
+    const { choice, rest: board } = this.rows;
+    const ranking = rankingOf(rankings, choice);
     const figureName = ranking?.sku_tip_info ?? '';
     const color = ranking?.nav_bg_color || DARK;
     return (
@@ -135,7 +126,6 @@ export default class LeaderboardPage extends PageBase<Params, State> {
         <View style={{ backgroundColor: color }}>{this.renderBar(ranking)}</View>
         <SalesList
           list={this.rows}
-          extraData={this.state}
           loadAllText=""
           ItemSeparatorComponent={null}
           ListHeaderComponent={this.renderHead(ranking)}
@@ -151,13 +141,13 @@ export default class LeaderboardPage extends PageBase<Params, State> {
             )
           }
         />
-        {board.self && !isEmpty(board.self.user_name) && (
+        {board?.self && !isEmpty(board.self.user_name) && (
           <View style={styles.own}>
             <OwnRank entry={board.self} figureName={figureName} />
           </View>
         )}
         <RankingMenu
-          visible={isMenuOpen}
+          visible={this.state.isMenuOpen}
           rankings={rankings}
           chosen={ranking}
           color={color}

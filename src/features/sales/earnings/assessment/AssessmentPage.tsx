@@ -15,37 +15,32 @@ import { TargetCardView } from './TargetCardView';
 
 const { getDeduction } = callsOf(assessmentOperations);
 
-interface State {
-  summary: AssessmentSummary;
-}
-
 /** Where the user stands against his targets, and what that will cost him this month. */
-export default class AssessmentPage extends PageBase<object, State> {
-  override state: State = { summary: lastSummary.get() };
-
-  private readonly cards = new PagedList<TargetCard>({
+export default class AssessmentPage extends PageBase {
+  private readonly cards = new PagedList<TargetCard, undefined, AssessmentSummary>({
     end: 'first answer',
     load: async () => {
       const summary = await getDeduction();
       lastSummary.set(summary);
-      return { rows: targetCards(summary), apply: () => this.setState({ summary }) };
+      return { rows: targetCards(summary), rest: summary };
     },
   });
 
   override componentDidMount() {
-    const known = targetCards(this.state.summary);
-    if (known.length > 0) this.cards.fill(known);
+    const summary = lastSummary.get();
+    const known = targetCards(summary);
+    if (known.length > 0) this.cards.fill(known, undefined, summary);
     this.cards.reload();
   }
 
   private readonly openRules = () =>
     this.goPage('RNWebView', {
       title: '制度说明',
-      webUrl: this.state.summary.document_url,
+      webUrl: this.cards.rest?.document_url,
     });
 
   private renderDeduction() {
-    const { deduction_money = '', is_protect } = this.state.summary;
+    const { deduction_money = '-', is_protect } = this.cards.rest ?? {};
     return (
       <View style={styles.deduction}>
         <Text style={styles.white}>本月预计扣款</Text>

@@ -22,22 +22,23 @@ const { getBdVisualizationDetail, getRollingText, getDocumentUrl, setDoucmentSta
 const clicks = salesClickIds.ViewCommissionNewDetail;
 
 interface State {
-  commission: Commission;
   notice: string;
-  rulesStatus: number;
+  /** What the salesperson has answered on this page. */
+  rulesStatus?: number;
 }
 
 /** The salesperson's commission, as the service reckons it so far. */
 export default class CommissionPage extends PageBase<object, State> {
-  override state: State = { commission: {}, notice: '', rulesStatus: rules.READ };
+  override state: State = { notice: '' };
 
   private rulesAddress = `${CRM_MOBILE}/knowledges/723`;
   private hasAsked = false;
-  private readonly groups = new PagedList<FigureGroup>({
+  private readonly groups = new PagedList<FigureGroup, undefined, Commission>({
     end: 'first answer',
     load: async () => {
       const commission = await getBdVisualizationDetail();
-      return { rows: figureGroups(commission), apply: () => this.loaded(commission) };
+      this.askOnce(commission).catch(reportFault);
+      return { rows: figureGroups(commission), rest: commission };
     },
   });
 
@@ -53,10 +54,9 @@ export default class CommissionPage extends PageBase<object, State> {
       .catch(reportFault);
   }
 
-  private async loaded(commission: Commission) {
-    const rulesStatus = Number(commission.document_status);
-    this.setState({ commission, rulesStatus });
-    if (rulesStatus !== rules.ASK || this.hasAsked || !this.props.navigation.isFocused()) return;
+  private async askOnce(commission: Commission) {
+    const isNew = Number(commission.document_status) === rules.ASK;
+    if (!isNew || this.hasAsked || !this.props.navigation.isFocused()) return;
     this.hasAsked = true;
     const answer = await offerRules(commission.document_desc);
     if (answer === rules.READ) this.openRules();
@@ -84,7 +84,7 @@ export default class CommissionPage extends PageBase<object, State> {
   };
 
   private readonly openHistory = () => {
-    const { this_month_salary, last_month_salary, before_last_salary } = this.state.commission;
+    const { this_month_salary, last_month_salary, before_last_salary } = this.groups.rest ?? {};
     this.clickTrace(clicks.history);
     this.goPage('ViewCommissionHistory', {
       thisMonthSalary: this_month_salary,
@@ -94,7 +94,8 @@ export default class CommissionPage extends PageBase<object, State> {
   };
 
   override render() {
-    const { commission, notice, rulesStatus } = this.state;
+    const { rest: commission = {} } = this.groups;
+    const { notice, rulesStatus = Number(commission.document_status ?? rules.READ) } = this.state;
     return (
       <View style={styles.page}>
         <Image source={blueGradient} resizeMode="stretch" style={styles.back} />
@@ -110,7 +111,6 @@ export default class CommissionPage extends PageBase<object, State> {
         />
         <SalesList
           list={this.groups}
-          extraData={this.state}
           emptyText=""
           ListHeaderComponent={
             <CommissionCard commission={commission} notice={notice} openHistory={this.openHistory} />

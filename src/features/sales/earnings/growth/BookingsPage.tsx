@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
-import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
@@ -32,49 +32,39 @@ interface Params {
   tag?: string | number;
 }
 
-interface State {
-  tabs: Tab[];
-  month: string;
-  tag: Figure;
-  sum: PointBookings;
-}
-
 /** Each time that the user was given or taken points in a month, by category. */
-export default class BookingsPage extends PageBase<Params, State> {
+export default class BookingsPage extends PageBase<Params> {
   private readonly months = [0, 1].map(back => dayjs().subtract(back, 'month').format('YYYY-MM'));
-  override state: State = { tabs: [], month: this.months[0], tag: this.params?.tag ?? '0', sum: {} };
 
-  private readonly bookings = new PagedList<PointBooking, { month: string; tag_key: Figure }>({
+  /** Each kind of points has a tab, besides the one for all. */
+  private readonly tabs = new Answer(async () => {
+    const { exp_list = [] } = await getLevelList();
+    const kinds = exp_list.flatMap(({ name = '', tag }) =>
+      tag === undefined || isEmpty(tag) ? [] : [{ label: name, tag }],
+    );
+    return [{ label: '全部', tag: '0' }, ...kinds];
+  });
+  private readonly bookings = new PagedList<PointBooking, { month: string; tag_key: Figure }, PointBookings>({
+    choice: { month: this.months[0], tag_key: this.params?.tag ?? '0' },
     load: async ({ offset, pageSize }, choice) => {
       const sum = await getPointList({ ...choice, offset, limit: pageSize });
-      return { rows: sum.data_list, apply: () => this.setState({ sum }) };
+      return { rows: sum.data_list, rest: sum };
     },
   });
 
   override componentDidMount() {
     nameForManagers(this);
-    this.load();
-    getLevelList()
-      .then(({ exp_list = [] }) => {
-        const categories = exp_list.flatMap(({ name = '', tag }) =>
-          tag === undefined || isEmpty(tag) ? [] : [{ label: name, tag }],
-        );
-        this.setState({ tabs: [{ label: '全部', tag: '0' }, ...categories] });
-      })
-      .catch(reportFault);
+    this.keepFresh(this.tabs);
+    this.tabs.refresh();
+    this.bookings.refresh();
   }
-
-  private readonly load = () => {
-    const { month, tag } = this.state;
-    this.bookings.show({ month, tag_key: tag });
-  };
 
   private trace(click: number, more?: object) {
     this.clickTrace(click, { sale_id: sessionInfo.app.sales_id, ...more });
   }
 
   private readonly changeTab = ({ label, tag }: Tab) => {
-    this.setState({ tag, sum: {} }, this.load);
+    this.bookings.show({ ...this.bookings.choice, tag_key: tag });
     this.trace(clicks.tab, { top_tab: label });
     const own = sessionInfo.app.isManager && managerClicks[tag];
     if (own) this.trace(own);
@@ -87,7 +77,7 @@ export default class BookingsPage extends PageBase<Params, State> {
   };
 
   private openCause({ name, jump_type, jump_content }: PointBooking) {
-    const { tag: tab } = this.state;
+    const { tag_key: tab } = this.bookings.choice;
     if (String(jump_content).includes('ViewPromoteDetailed'))
       this.trace(sessionInfo.app.isManager ? clicks.mangerComplaint : clicks.saleComplaint, { tab });
     else this.trace(clicks.mangerTeam, { tab, promote_type: name });
@@ -115,7 +105,8 @@ export default class BookingsPage extends PageBase<Params, State> {
   };
 
   override render() {
-    const { tabs, month, tag, sum } = this.state;
+    const tabs: Tab[] = this.tabs.value ?? [];
+    const { choice, rest: sum } = this.bookings;
     return (
       <SalesPage title="积分明细">
         {tabs.length > 0 && (
@@ -124,7 +115,7 @@ export default class BookingsPage extends PageBase<Params, State> {
             visibleTabsCount={4}
             activeTab={Math.max(
               0,
-              tabs.findIndex(each => String(each.tag) === String(tag)),
+              tabs.findIndex(each => String(each.tag) === String(choice.tag_key)),
             )}
             onChange={this.changeTab}
           />
@@ -133,12 +124,12 @@ export default class BookingsPage extends PageBase<Params, State> {
           <View onStartShouldSetResponderCapture={this.reportTouch}>
             <MonthPill
               months={this.months}
-              month={month}
-              onChoose={chosen => this.setState({ month: chosen, sum: {} }, this.load)}
+              month={choice.month}
+              onChoose={month => this.bookings.show({ ...choice, month })}
             />
           </View>
-          <Text style={styles.count}>{`获取积分 共 ${sum.total_count ?? 0} 条`}</Text>
-          <Text style={styles.total}>{sum.total_point ?? 0}</Text>
+          <Text style={styles.count}>{`获取积分 共 ${sum?.total_count ?? '-'} 条`}</Text>
+          <Text style={styles.total}>{sum?.total_point ?? '-'}</Text>
         </View>
         <SalesList
           list={this.bookings}

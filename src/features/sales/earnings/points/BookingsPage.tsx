@@ -28,18 +28,17 @@ interface Params {
 interface State {
   /** Its place among the tabs, which is also the kind of points that the service knows. */
   tab: number;
-  total?: Figure;
 }
 
 /** How points are won and lost, and which ones the salesperson got last month. */
 export default class BookingsPage extends PageBase<Params, State> {
   override state: State = { tab: Number(this.params?.selectedIndex) || RULES };
 
-  private readonly bookings = new PagedList<PointsBooking, number>({
+  private readonly bookings = new PagedList<PointsBooking, number, Figure>({
     end: 'first answer',
     load: async (_, score_type) => {
       const { list, countscore } = await getBdObtainScore({ score_type });
-      return { rows: list, apply: () => this.setState({ total: countscore }) };
+      return { rows: list, rest: countscore };
     },
   });
 
@@ -48,21 +47,19 @@ export default class BookingsPage extends PageBase<Params, State> {
   }
 
   private readonly show = (tab: number) => {
-    this.setState(({ total, tab: former }) => ({ tab, total: tab === former ? total : undefined }));
+    this.setState({ tab });
     if (tab !== RULES) this.bookings.show(tab);
   };
 
   private renderBookings() {
-    const { tab, total } = this.state;
-    const { title, color } = tabs[tab];
+    const { title, color } = tabs[this.state.tab];
     return (
       <SalesList
         list={this.bookings}
-        extraData={total}
         ListHeaderComponent={
           <ImageBackground source={blueGradient} resizeMode="stretch" style={styles.banner}>
             <Text style={styles.title}>{title}</Text>
-            <Text style={styles.total}>{total ?? '-'}</Text>
+            <Text style={styles.total}>{this.bookings.rest ?? '-'}</Text>
           </ImageBackground>
         }
         ItemSeparatorComponent={null}

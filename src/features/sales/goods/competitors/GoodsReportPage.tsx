@@ -33,20 +33,11 @@ export default class GoodsReportPage extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
   /** Ids of the goods to report, which also come from earlier searches. */
   private readonly chosen = observable.set<Id | undefined>();
-  /** The keyword of the last search when it found nothing: then the merchant can be reported without goods. */
-  private readonly missing = observable.box<string>();
 
   private readonly search = new KeywordSearch<ReportedGoodsRecord>({
     scope: undefined,
     end: 'first answer',
-    load: async (_, { keyword }) => {
-      runInAction(() => this.missing.set(undefined));
-      const rows = await getSkuIdByKeyWord({ keyword, company_id: this.companyId });
-      return {
-        rows,
-        apply: () => runInAction(() => this.missing.set(rows.length > 0 ? undefined : keyword)),
-      };
-    },
+    load: (_, { keyword }) => getSkuIdByKeyWord({ keyword, company_id: this.companyId }),
   });
 
   override componentDidMount() {
@@ -56,17 +47,16 @@ export default class GoodsReportPage extends PageBase<Params> {
         () => clearTimeout(hint),
         reaction(
           () => this.search.isBlank,
-          isBlank => isBlank && this.reset(),
+          isBlank => isBlank && runInAction(() => this.chosen.clear()),
         ),
       );
     });
   }
 
-  private reset() {
-    runInAction(() => {
-      this.chosen.clear();
-      this.missing.set(undefined);
-    });
+  /** The keyword of the last search when it found nothing: then the merchant can be reported without goods. */
+  private get missing() {
+    const { list, isBlank } = this.search;
+    return list.isEmpty && !isBlank ? list.choice.keyword : undefined;
   }
 
   private toggle({ sku_id }: ReportedGoodsRecord) {
@@ -74,7 +64,7 @@ export default class GoodsReportPage extends PageBase<Params> {
   }
 
   private readonly submit = submitOnce(async () => {
-    if (this.chosen.size === 0 && this.missing.get() === undefined) {
+    if (this.chosen.size === 0 && this.missing === undefined) {
       nativeBridge.showToast('请添加提报商品');
       return;
     }
@@ -100,7 +90,7 @@ export default class GoodsReportPage extends PageBase<Params> {
           maxWidth={deviceWidth - 115}
           onLeave={() => this.goBack()}
           loadAllText=""
-          emptyText={<Missing keyword={this.missing.get()} />}
+          emptyText={<Missing keyword={this.missing} />}
           ItemSeparatorComponent={null}
           renderItem={({ item }) => (
             <Choice goods={item} chosen={this.chosen} onToggle={() => this.toggle(item)} />

@@ -31,14 +31,12 @@ export default class ReportSearch extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
   /** The latest first. */
   private readonly chosen = observable.box(none, { deep: false });
-  private readonly hasGoods = observable.box(false);
   private readonly search = new KeywordSearch<GoodsSku>({
     scope: undefined,
     load: async ({ pageSize: limit, offset }, { keyword: keywords }) => {
       // Another search begins with nothing chosen.
       if (offset === 0) this.choose(none);
-      const rows = await searchLockPriceSku({ company_id: this.companyId, keywords, limit, offset });
-      return { rows, apply: () => offset === 0 && runInAction(() => this.hasGoods.set(rows.length > 0)) };
+      return searchLockPriceSku({ company_id: this.companyId, keywords, limit, offset });
     },
   });
 
@@ -97,7 +95,7 @@ export default class ReportSearch extends PageBase<Params> {
             )
           }
         />
-        {this.hasGoods.get() && !this.search.isBlank && !isManager && (
+        {this.search.list.rows.length > 0 && !this.search.isBlank && !isManager && (
           <BottomBtn
             text={size > 0 ? `提交${size}个商品申请` : '提交审核'}
             disabled={size === 0}

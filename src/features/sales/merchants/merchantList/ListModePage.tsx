@@ -67,13 +67,8 @@ interface State {
 export default class ListModePage extends PageBase<object, State> {
   override state: State = { tab: 'private', view: 'stores', clueScope: 1, visitCompanyId: 0 };
 
-  private privateSeaNum = 0;
   private readonly pools = {
-    private: merchantPool(Pool.private, {
-      onAnswer: count => {
-        this.privateSeaNum = count;
-      },
-    }),
+    private: merchantPool(Pool.private),
     public: merchantPool(Pool.public),
   };
   private readonly clues = { 1: clueList(1), 2: clueList(2) };
@@ -137,10 +132,7 @@ export default class ListModePage extends PageBase<object, State> {
         ListHeaderComponent={
           <>
             {this.renderVisit()}
-            <CountLine
-              source={source}
-              privateSeaNum={tab === 'private' ? () => this.privateSeaNum : undefined}
-            />
+            <CountLine source={source} poolName={tab === 'private' ? '私海数' : undefined} />
           </>
         }
       />

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -17,23 +18,16 @@ interface Params {
   title?: string;
 }
 
-interface State {
-  /** Missing until they are loaded. */
-  tags?: (ConditionTag & { name: string })[];
-}
-
 /** The merchants that meet a condition of the service, which may split them by tags. */
-export default class ConditionMerchantListPage extends PageBase<Params, State> {
-  override state: State = {};
-
+export default class ConditionMerchantListPage extends PageBase<Params> {
+  private readonly tags = new Answer(() => this.loadTags());
   private readonly list = new PagedList<MerchantRecord, ConditionTag['id']>({
     end: 'empty page',
     idOf: ({ comp_id }) => comp_id,
     load: async ({ offset, pageSize }, chosen) => {
-      const tags = this.state.tags ?? (await this.loadTags());
-      const tag = chosen ?? tags[0]?.id;
+      const tag = chosen ?? (await this.tags.known())[0]?.id;
       const { companies } = await searchGetCompanyList({ limit: pageSize, offset, block_ids: [tag] });
-      return { rows: companies, choice: tag, apply: () => this.setState({ tags }) };
+      return { rows: companies, choice: tag };
     },
   });
 
@@ -47,7 +41,7 @@ export default class ConditionMerchantListPage extends PageBase<Params, State> {
   }
 
   override render() {
-    const { tags = [] } = this.state;
+    const { value: tags = [] } = this.tags;
     return (
       <SalesPage title={this.params?.title || '标题'}>
         {tags.length > 2 && (

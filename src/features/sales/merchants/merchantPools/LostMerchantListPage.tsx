@@ -69,7 +69,9 @@ export default class LostMerchantListPage extends PageBase<Params> {
           menus={menus}
           top={44}
           renderItem={({ item }) => <StoreCardItem data={item} onPress={() => this.openMerchant(item)} />}
-          ListHeaderComponent={<Text style={styles.count}>当前商户数：{this.source.total}</Text>}
+          ListHeaderComponent={
+            <Text style={styles.count}>当前商户数：{this.source.counts.total ?? '-'}</Text>
+          }
         />
       </SalesPage>
     );

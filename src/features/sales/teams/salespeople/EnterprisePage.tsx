@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
+import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -22,31 +23,30 @@ interface Params {
   positionId?: Id;
 }
 
-interface State {
-  enterprise: EnterpriseRecord;
-  total: number;
-}
-
 /** An enterprise with its shops. */
-export default class EnterprisePage extends PageBase<Params, State> {
+export default class EnterprisePage extends PageBase<Params> {
   private readonly corp_id = this.getParam('corp_id');
-  override state: State = { enterprise: { corp_id: this.corp_id, name: this.getParam('name') }, total: 0 };
 
+  private readonly enterprise = new Answer(() => getCorpDetail({ corp_id: this.corp_id }));
   private readonly shops = new PagedList<MerchantRecord>({
     idOf: ({ id }) => id,
     load: async ({ offset, pageSize }) => {
-      const { corp_id } = this;
-      const [enterprise, { total = 0, companies }] = await Promise.all([
-        offset === 0 ? getCorpDetail({ corp_id }) : this.state.enterprise,
-        getCompanyList({ offset, comp_type: 1, filter: { corp_id }, limit: pageSize }),
-      ]);
-      return { rows: companies, total, apply: () => this.setState({ enterprise, total }) };
+      const filter = { corp_id: this.corp_id };
+      const { total = 0, companies } = await getCompanyList({
+        offset,
+        comp_type: 1,
+        filter,
+        limit: pageSize,
+      });
+      return { rows: companies, total };
     },
   });
 
   override componentDidMount() {
     const { saleId, positionId } = this.params ?? {};
     if (!isEmpty(saleId)) this.untilUnmount(updateMockBdIdIfNeeded(saleId, positionId));
+    this.keepFresh(this.enterprise);
+    this.enterprise.refresh();
     this.shops.refresh();
   }
 
@@ -54,7 +54,7 @@ export default class EnterprisePage extends PageBase<Params, State> {
     this.goPage('StoreDetail', { companyId: id, positionId: position_id });
 
   override render() {
-    const { enterprise, total } = this.state;
+    const known: EnterpriseRecord = { corp_id: this.corp_id, name: this.getParam('name') };
     return (
       <View style={styles.page}>
         <View style={styles.head}>
@@ -69,11 +69,11 @@ export default class EnterprisePage extends PageBase<Params, State> {
           ListHeaderComponent={
             <>
               <View style={styles.card}>
-                <EnterpriseRow info={enterprise} />
+                <EnterpriseRow info={this.enterprise.value ?? known} />
               </View>
               <View style={styles.title}>
                 <Text style={styles.name}>所属门店</Text>
-                <Text style={styles.count}>门店数:{total}</Text>
+                <Text style={styles.count}>门店数:{this.shops.total ?? '-'}</Text>
               </View>
             </>
           }

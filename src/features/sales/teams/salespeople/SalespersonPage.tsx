@@ -83,13 +83,9 @@ export default class SalespersonPage extends PageBase<Params, State> {
     bd_id: this.saleId,
     mock_position_id: this.positionId || -1,
   });
-  private privateSeaNum = 0;
   private readonly merchants = merchantPool(Pool.private, {
     salesId: this.saleId,
     worksWithoutPosition: true,
-    onAnswer: count => {
-      this.privateSeaNum = count;
-    },
   });
   private readonly enterprises = enterpriseList({ sales_id: this.saleId });
 
@@ -176,7 +172,7 @@ export default class SalespersonPage extends PageBase<Params, State> {
               onOpen={this.reportMenu}
               top={HEADER_HEIGHT + (hasEnterprises ? TABS_HEIGHT : 0)}
             />
-            <CountLine source={this.merchants} privateSeaNum={() => this.privateSeaNum} />
+            <CountLine source={this.merchants} poolName="私海数" />
           </>
         }
       />

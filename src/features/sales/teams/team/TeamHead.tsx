@@ -52,7 +52,7 @@ export const TeamHead = observer(({ team, onChoosePeriod }: Props) => {
       }}
     />
   );
-  const count = <Text style={styles.grey}>{`销售人数${team.salespeopleCount}`}</Text>;
+  const count = <Text style={styles.grey}>{`销售人数${team.rows.rest?.salespeople ?? '-'}`}</Text>;
 
   return (
     <View style={styles.head} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>

@@ -1,5 +1,5 @@
-import { makeAutoObservable } from 'mobx';
-import { PagedList } from '#/shell/common/PagedList';
+import { Answer } from '#/shell/common/Answer';
+import { PagedList, type PageRequest } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import type { ChosenPeriod } from '#/ui/sales/calendar/period';
 import { teamOperations } from './operations';
@@ -18,42 +18,55 @@ interface Choice {
 
 const isSame = (one: Organisation) => (other: Organisation) => String(one.org_id) === String(other.org_id);
 
+interface Place {
+  /** From the user's own organisation to the one on show. */
+  path: readonly Organisation[];
+  salespeople: number;
+}
+
 /** The salespeople or the organisations below an organisation, and what their page offers to choose. */
 export class TeamList {
-  menus: TeamMenus | undefined;
-  path: readonly Organisation[] = [];
-  salespeopleCount = 0;
-  choice: Choice;
-
-  readonly rows = new PagedList<TeamRow, Choice>({
-    idOf: ({ bd_id, org_id, position_id }) => `${bd_id}_${org_id}_${position_id}`,
-    load: async ({ pageNum, pageSize }, asked) => {
-      const menus = this.menus ?? (await getTeamFilter({ org_id: asked.organisation.org_id }));
-      const usual = menus.org_user_list?.findIndex(({ is_default }) => Number(is_default) === 1) ?? 0;
-      const { path, choice } = await this.enter(this.menus ? asked : { ...asked, view: Math.max(usual, 0) });
-      const isOfPeople = listsPeople(menus, choice);
-      const field = menus.select_list?.[choice.sort[0]];
-      const { list = [], bd_count = 0 } = await getTeamList({
-        org_id: choice.organisation.org_id,
-        org_user: menus.org_user_list?.[choice.view]?.value,
-        tab_menu_type: menus.tab_arr?.[choice.tab]?.key,
-        filter: { key: field?.key, value: field?.menu[choice.sort[1]]?.value },
-        date: choice.period.endData,
-        date_type: choice.period.dataType,
-        page: pageNum,
-        limit: pageSize,
-      });
-      return {
-        rows: list.map(row => ({ ...row, isOrg: isOfPeople ? 1 : 2 })),
-        choice,
-        apply: () => this.take({ menus, path, choice, salespeopleCount: bd_count }),
-      };
-    },
-  });
+  private readonly answeredMenus: Answer<TeamMenus>;
+  readonly rows: PagedList<TeamRow, Choice, Place>;
 
   constructor(organisation: Organisation, period: Choice['period']) {
-    this.choice = { organisation, view: 0, tab: 0, sort: [0, 0], period };
-    makeAutoObservable(this, { rows: false }, { deep: false });
+    this.answeredMenus = new Answer(() => getTeamFilter({ org_id: organisation.org_id }));
+    this.rows = new PagedList<TeamRow, Choice, Place>({
+      choice: { organisation, view: 0, tab: 0, sort: [0, 0], period },
+      idOf: ({ bd_id, org_id, position_id }) => `${bd_id}_${org_id}_${position_id}`,
+      load: (request, asked) => this.load(request, asked),
+    });
+  }
+
+  private async load({ pageNum, pageSize }: PageRequest<TeamRow>, asked: Choice) {
+    const isFirst = !this.menus;
+    const menus = await this.answeredMenus.known();
+    const usual = menus.org_user_list?.findIndex(({ is_default }) => Number(is_default) === 1) ?? 0;
+    const { path, choice } = await this.enter(isFirst ? { ...asked, view: Math.max(usual, 0) } : asked);
+    const isOfPeople = listsPeople(menus, choice);
+    const field = menus.select_list?.[choice.sort[0]];
+    const { list = [], bd_count: salespeople = 0 } = await getTeamList({
+      org_id: choice.organisation.org_id,
+      org_user: menus.org_user_list?.[choice.view]?.value,
+      tab_menu_type: menus.tab_arr?.[choice.tab]?.key,
+      filter: { key: field?.key, value: field?.menu[choice.sort[1]]?.value },
+      date: choice.period.endData,
+      date_type: choice.period.dataType,
+      page: pageNum,
+      limit: pageSize,
+    });
+    const rows = list.map(row => ({ ...row, isOrg: isOfPeople ? 1 : 2 }));
+    return { rows, choice, rest: { path, salespeople } };
+  }
+
+  get menus() {
+    return this.answeredMenus.value;
+  }
+  get choice() {
+    return this.rows.choice;
+  }
+  get path() {
+    return this.rows.lastRest?.path ?? [];
   }
 
   get isOfPeople() {
@@ -70,17 +83,12 @@ export class TeamList {
   }
 
   choose(change: Partial<Choice>) {
-    this.choice = { ...this.choice, ...change };
-    return this.rows.show(this.choice);
+    return this.rows.show({ ...this.choice, ...change });
   }
 
   /** Other rows begin with the first tab, in its usual order. */
   chooseView(view: number) {
     return this.choose({ view, tab: 0, sort: [0, 0] });
-  }
-
-  private take(answer: Pick<TeamList, 'menus' | 'path' | 'choice' | 'salespeopleCount'>) {
-    Object.assign(this, answer);
   }
 
   /** Finds the way to the organisation. One without others below it shows its salespeople. */

@@ -20,14 +20,12 @@ interface Params {
 }
 
 /** What a merchant has put into his cart, and a call to him. */
-export default class CartPage extends PageBase<Params, { phone?: string }> {
-  override state: { phone?: string } = {};
-
-  private readonly list = new PagedList<CartGoods>({
+export default class CartPage extends PageBase<Params> {
+  private readonly list = new PagedList<CartGoods, undefined, string>({
     end: 'first answer',
     load: async () => {
       const cart = await companySSUList({ company_id: this.getParam('company_id') });
-      return { rows: cart.ssu_info, apply: () => this.setState({ phone: cart.company_phone }) };
+      return { rows: cart.ssu_info, rest: cart.company_phone };
     },
   });
 
@@ -45,7 +43,7 @@ export default class CartPage extends PageBase<Params, { phone?: string }> {
           style={styles.list}
           renderItem={({ item }) => <GoodsRow goods={item} />}
         />
-        <BottomBtn text="联系商户" onPress={() => nativeBridge.callPhone(this.state.phone)} />
+        <BottomBtn text="联系商户" onPress={() => nativeBridge.callPhone(this.list.rest)} />
       </SalesPage>
     );
   }

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { MonthPill } from '#/features/sales/blocks/MonthPill';
 import { RecordRow } from '#/features/sales/blocks/RecordRow';
+import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
@@ -10,43 +11,46 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
 import { Tabs } from '#/ui/sales/Tabs';
 import { assessmentOperations } from '../operations';
-import type { Deduction, DeductionCategory, Deductions } from '../records';
+import type { Deduction, Deductions } from '../records';
 
 const { getDeductionTab, getCalender, getDeductionDetail } = callsOf(assessmentOperations);
 
-interface State {
-  categories: DeductionCategory[];
-  /** The chosen category's place. */
-  active: number;
-  months: string[];
-  month: string;
-  sum: Deductions;
+interface Choice {
+  date: string;
+  action: string;
 }
 
 /** What a month's missed targets have cost, by category. */
-export default class DeductionsPage extends PageBase<object, State> {
-  override state: State = { categories: [], active: 0, months: [], month: '', sum: {} };
-
-  private readonly list = new PagedList<Deduction, { date: string; action: string }>({
+export default class DeductionsPage extends PageBase {
+  private readonly categories = new Answer(() => getDeductionTab());
+  private readonly months = new Answer(() => getCalender());
+  private readonly list = new PagedList<Deduction, Choice | undefined, Deductions>({
     end: 'first answer',
-    load: async (_, choice) => {
+    load: async (_, chosen) => {
+      const choice = chosen ?? (await this.firstChoice());
       const sum = await getDeductionDetail(choice);
-      return { rows: sum.list, apply: () => this.setState({ sum }) };
+      return { rows: sum.list, choice, rest: sum };
     },
   });
 
   override componentDidMount() {
-    // Without categories or months, the service still has something to tell.
-    Promise.all([getDeductionTab().catch(reportFault), getCalender().catch(reportFault)]).then(
-      ([categories = [], months = []]) =>
-        this.setState({ categories, months, month: months.at(-1) ?? '' }, this.load),
-    );
+    this.keepFresh(this.categories, this.months);
+    this.list.refresh();
   }
 
-  private readonly load = () => {
-    const { categories, active, month } = this.state;
-    this.list.show({ date: month, action: categories[active]?.action || 'all' });
-  };
+  /** Without categories or months, the service still has something to tell. */
+  private async firstChoice() {
+    const [[first] = [], months = []] = await Promise.all([
+      this.categories.known().catch(reportFault),
+      this.months.known().catch(reportFault),
+    ]);
+    return { date: months.at(-1) ?? '', action: first?.action || 'all' };
+  }
+
+  private show(change: Partial<Choice>) {
+    const { choice } = this.list;
+    if (choice) this.list.show({ ...choice, ...change });
+  }
 
   private renderRow = ({ item }: { item: Deduction }) => {
     const { tital, date, num, deduction_type, quota_type } = item;
@@ -68,26 +72,30 @@ export default class DeductionsPage extends PageBase<object, State> {
   };
 
   override render() {
-    const { categories, active, months, month, sum } = this.state;
+    const { choice, rest: sum } = this.list;
+    const { value: categories = [] } = this.categories;
     return (
       <SalesPage title="扣款统计" style={styles.bar}>
         {categories.length > 0 && (
           <Tabs
             tabs={categories}
-            activeTab={active}
+            activeTab={Math.max(
+              0,
+              categories.findIndex(({ action }) => action === choice?.action),
+            )}
             visibleTabsCount={4}
-            onChange={(_, index) => this.setState({ active: index }, this.load)}
+            onChange={(_, index) => this.show({ action: categories[index].action || 'all' })}
           />
         )}
         <View style={styles.sum}>
           <MonthPill
-            months={months}
-            month={month}
-            onChoose={chosen => this.setState({ month: chosen }, this.load)}
+            months={this.months.value ?? []}
+            month={choice?.date ?? ''}
+            onChoose={date => this.show({ date })}
           />
-          <Text style={[styles.text, styles.count]}>{`扣款 共 ${sum.total ?? 0} 笔`}</Text>
+          <Text style={[styles.text, styles.count]}>{`扣款 共 ${sum?.total ?? '-'} 笔`}</Text>
           <Text style={styles.text}>
-            ￥<Text style={styles.money}>{sum.deduction_num ?? 0}</Text>
+            ￥<Text style={styles.money}>{sum?.deduction_num ?? '-'}</Text>
           </Text>
         </View>
         <SalesList

@@ -13,19 +13,17 @@ import { Exchange } from './Exchange';
 
 const { getExchangeRecord } = callsOf(assessmentOperations);
 
-interface State {
-  month: Exchanges;
-}
-
 /** The value visits of this month, and for which days they were exchanged. */
-export default class ExchangesPage extends PageBase<object, State> {
-  override state: State = { month: {} };
-
-  private readonly records = new PagedList<NonNullable<Exchanges['record_list']>[number]>({
+export default class ExchangesPage extends PageBase {
+  private readonly records = new PagedList<
+    NonNullable<Exchanges['record_list']>[number],
+    undefined,
+    Exchanges
+  >({
     end: 'first answer',
     load: async () => {
       const month = await getExchangeRecord();
-      return { rows: month.record_list, apply: () => this.setState({ month }) };
+      return { rows: month.record_list, rest: month };
     },
   });
   private readonly exchange = new Exchange(() => this.records.reload());
@@ -36,7 +34,7 @@ export default class ExchangesPage extends PageBase<object, State> {
   }
 
   private renderMonth() {
-    const { surplus_num, value_visit_num = 0, change_num = 0 } = this.state.month;
+    const { surplus_num = '-', value_visit_num = '-', change_num = '-' } = this.records.rest ?? {};
     return (
       <>
         <View style={styles.head}>

@@ -50,27 +50,21 @@ interface Params {
   title?: string;
 }
 
-interface State {
-  cols: Record<string, string>;
-}
-
 /** What other people have done that has brought the user points or cost him some. Its route says what it was. */
-export default class CausesPage extends PageBase<Params, State> {
-  override state: State = { cols: {} };
-
+export default class CausesPage extends PageBase<Params> {
   private readonly kind = kinds[this.props.navigation.state.routeName];
-  private readonly records = new PagedList<NamedFields>({
+  private readonly records = new PagedList<NamedFields, undefined, Record<string, string>>({
     end: 'empty page',
     load: async ({ last, pageSize }) => {
       const { month = '0', [this.kind.type]: type = '0' } = this.params ?? {};
-      const { list, cols = {} } = await this.kind.load({
+      const { list, cols } = await this.kind.load({
         month,
         [this.kind.type]: type,
         // The service counts the records that it has sent, also those of a short page.
         offset: last ? this.records.rows.length : 0,
         limit: pageSize,
       });
-      return { rows: list, apply: () => this.setState({ cols }) };
+      return { rows: list, rest: cols };
     },
   });
 
@@ -80,12 +74,11 @@ export default class CausesPage extends PageBase<Params, State> {
 
   override render() {
     const { title, emptyText, Card } = this.kind;
-    const { cols } = this.state;
+    const { rest: cols = {} } = this.records;
     return (
       <SalesPage title={this.params?.title || title}>
         <SalesList
           list={this.records}
-          extraData={cols}
           emptyText={emptyText}
           renderItem={({ item }) => <Card record={item} cols={cols} />}
         />

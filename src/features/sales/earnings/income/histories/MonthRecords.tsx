@@ -1,8 +1,9 @@
+import { observer } from 'mobx-react';
 import { type ReactElement, useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { MonthPill } from '#/features/sales/blocks/MonthPill';
+import { Answer } from '#/shell/common/Answer';
 import { PagedList, type PageRequest } from '#/shell/common/PagedList';
-import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { SalesList } from '#/shell/sales/SalesList';
 import { colors } from '#/ui/common/theme/colors';
@@ -25,67 +26,51 @@ interface Props<Row> {
 }
 
 /** What a month has brought, record by record. */
-export function MonthRecords<Row>(props: Props<Row>) {
+export const MonthRecords = observer(function MonthRecords<Row>(props: Props<Row>) {
   const { monthsOf, totalName, load, isWhole, emptyText, renderRow, onChoose } = props;
-  const [months, setMonths] = useState<string[]>([]);
-  const [month, setMonth] = useState('-');
-  const [total, setTotal] = useState<Figure>();
+  const [months] = useState(
+    () => new Answer(async () => (await getProfitEnum({ query_type: monthsOf })) as string[]),
+  );
   const [list] = useState(
     () =>
-      new PagedList<Row, string>({
+      new PagedList<Row, string | undefined, Figure>({
         pageSize: 15,
         end: isWhole ? 'first answer' : 'short page',
         load: async (request, asked) => {
-          const answer = await load(request, asked);
-          return { rows: answer.rows, apply: () => setTotal(answer.total) };
+          const month = asked ?? (await months.known())[0];
+          if (!month) return [];
+          const { rows, total } = await load(request, month);
+          return { rows, choice: month, rest: total };
         },
       }),
   );
-
-  const show = (chosen: string) => {
-    if (chosen !== month) setTotal(undefined);
-    setMonth(chosen);
-    list.show(chosen);
-  };
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked once
-  useEffect(() => {
-    getProfitEnum({ query_type: monthsOf })
-      .then(answered => {
-        const known = answered as string[];
-        setMonths(known);
-        if (known.length > 0) show(known[0]);
-      })
-      .catch(reportFault);
-  }, []);
+  useEffect(() => void list.refresh(), [list]);
 
   return (
     <>
       <View style={styles.head}>
         <MonthPill
-          months={months}
-          month={month}
+          months={months.value ?? []}
+          month={list.choice ?? '-'}
           onChoose={chosen => {
             onChoose?.();
-            show(chosen);
+            list.show(chosen);
           }}
         />
         <Text style={styles.text}>
-          {totalName} <Text style={styles.total}>{total ?? '-'}</Text>
+          {totalName} <Text style={styles.total}>{list.rest ?? '-'}</Text>
         </Text>
       </View>
-      {month !== '-' && (
-        <SalesList
-          list={list}
-          emptyText={emptyText}
-          loadAllText="已加载到底"
-          ItemSeparatorComponent={null}
-          renderItem={({ item }) => renderRow(item)}
-        />
-      )}
+      <SalesList
+        list={list}
+        emptyText={emptyText}
+        loadAllText="已加载到底"
+        ItemSeparatorComponent={null}
+        renderItem={({ item }) => renderRow(item)}
+      />
     </>
   );
-}
+}) as <Row>(props: Props<Row>) => ReactElement;
 
 const styles = StyleSheet.create({
   head: {

@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { offerRules, rules } from '#/features/sales/blocks/offerRules';
+import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
@@ -19,33 +20,26 @@ import { TotalIncomeCard } from './TotalIncomeCard';
 const { getProfitIncomeInfo, getProfitNotice, setProfitDocumentStatus } = callsOf(incomeOperations);
 const clicks = salesClickIds.ViewProfit;
 
-interface State {
-  income: IncomeInfo;
-  notices: Notice[];
-}
-
 /** What the salesperson is expected to earn, in all and in each way. */
-export class HomeTab extends PageBase<object, State> {
-  override state: State = { income: {}, notices: [] };
-
+export class HomeTab extends PageBase {
+  private readonly notices = new Answer(async () => (await getProfitNotice()) as Notice[]);
   private hasAsked = false;
-  private readonly models = new PagedList<IncomeModel>({
+  private readonly models = new PagedList<IncomeModel, undefined, IncomeInfo>({
     end: 'first answer',
     load: async () => {
       const income = await getProfitIncomeInfo({ query_type: 'detail' });
-      return { rows: income.model_detail_list, apply: () => this.loaded(income) };
+      this.askOnce(income).catch(reportFault);
+      return { rows: income.model_detail_list, rest: income };
     },
   });
 
   override componentDidMount() {
     this.models.refresh();
-    getProfitNotice()
-      .then(notices => this.setState({ notices: notices as Notice[] }))
-      .catch(reportFault);
+    this.keepFresh(this.notices);
+    this.notices.refresh();
   }
 
-  private async loaded(income: IncomeInfo) {
-    this.setState({ income });
+  private async askOnce(income: IncomeInfo) {
     const isNew = Number(income.document_status) === rules.ASK;
     if (!isNew || this.hasAsked || !this.props.navigation.isFocused()) return;
     this.hasAsked = true;
@@ -61,14 +55,14 @@ export class HomeTab extends PageBase<object, State> {
   };
 
   override render() {
-    const { income, notices } = this.state;
+    const { rest: income = {} } = this.models;
+    const { value: notices = [] } = this.notices;
     return (
       <View style={styles.page}>
         <Image source={blueGradient} resizeMode="stretch" style={styles.back} />
         <NavigationBar title="收益中心" />
         <SalesList
           list={this.models}
-          extraData={this.state}
           emptyText=""
           ListHeaderComponent={
             <View style={styles.head}>

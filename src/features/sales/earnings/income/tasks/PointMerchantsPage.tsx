@@ -1,8 +1,8 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { FigureTile } from '#/features/sales/blocks/FigureTile';
 import { isEmpty } from '#/platform/functions';
+import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
-import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
@@ -16,38 +16,32 @@ import type { PointMerchants } from '../records';
 
 const { getProfitEnum, getScoreCompanyList } = callsOf(incomeOperations);
 
-interface State {
-  menus?: SalesFilterData;
-  sum: PointMerchants;
-}
+type Choice = SalesFilterResult['handledSelect'];
 
 /** New merchants, with the points that each of them can still bring. */
-export default class PointMerchantsPage extends PageBase<object, State> {
-  override state: State = { sum: {} };
-
-  private readonly merchants = new PagedList<InnovationStoreData, SalesFilterResult['handledSelect']>({
+export default class PointMerchantsPage extends PageBase {
+  private readonly menus = new Answer(
+    async () => (await getProfitEnum({ query_type: 'arpu_company_filter' })) as SalesFilterData,
+  );
+  /** Until something is chosen in the menus, what they begin with counts. */
+  private readonly merchants = new PagedList<InnovationStoreData, Choice | undefined, PointMerchants>({
     pageSize: 15,
     idOf: ({ company_id }) => company_id,
-    load: async ({ pageNum, pageSize }, filter) => {
+    load: async ({ pageNum, pageSize }, chosen) => {
+      const filter = chosen ?? Filter.getDefaultActive(await this.menus.known()).handledSelect;
       const sum = await getScoreCompanyList({ page_num: pageNum, page_size: pageSize, filter });
-      return { rows: sum.list, apply: () => this.setState({ sum }) };
+      return { rows: sum.list, rest: sum };
     },
   });
 
   override componentDidMount() {
-    getProfitEnum({ query_type: 'arpu_company_filter' })
-      .then(answered => {
-        const menus = answered as SalesFilterData;
-        this.setState({ menus });
-        this.merchants.show(Filter.getDefaultActive(menus).handledSelect);
-      })
-      .catch(reportFault);
+    this.merchants.refresh();
   }
 
   private readonly openHistory = () => this.goPage('ViewProfitPointHistory');
 
   override render() {
-    const { menus, sum } = this.state;
+    const { rest: sum = {} } = this.merchants;
     return (
       <SalesPage title="拓新收益">
         <View style={styles.sum}>
@@ -72,25 +66,23 @@ export default class PointMerchantsPage extends PageBase<object, State> {
           {!isEmpty(sum.message) && <Text style={styles.message}>{sum.message}</Text>}
         </View>
         <Filter
-          data={menus}
+          data={this.menus.value}
           modalMode="drop"
           onSelect={({ handledSelect }) => this.merchants.show(handledSelect)}
         />
-        {menus && (
-          <SalesList
-            list={this.merchants}
-            emptyText="列表数据为空"
-            loadAllText="已加载到底"
-            renderItem={({ item }) => (
-              <TouchableOpacity
-                accessibilityRole="button"
-                onPress={() => this.goPage('ViewProfitCompanyTaskDetail', { companyId: item.company_id })}
-              >
-                <InnovationStore data={item} />
-              </TouchableOpacity>
-            )}
-          />
-        )}
+        <SalesList
+          list={this.merchants}
+          emptyText="列表数据为空"
+          loadAllText="已加载到底"
+          renderItem={({ item }) => (
+            <TouchableOpacity
+              accessibilityRole="button"
+              onPress={() => this.goPage('ViewProfitCompanyTaskDetail', { companyId: item.company_id })}
+            >
+              <InnovationStore data={item} />
+            </TouchableOpacity>
+          )}
+        />
       </SalesPage>
     );
   }

@@ -18,21 +18,19 @@ import { idOf, REMOVE, type TaskCompany } from './records';
 const { getPrepareCompanyList, opPrepareTaskCompany } = callsOf(distributionOperations);
 
 interface State {
-  total: number;
   /** While merchants are chosen, those that are ticked. */
   ticked?: Id[];
-  isEmpty: boolean;
 }
 
 /** The merchants that a manager has collected, to give one task for all of them. */
 export default class CollectedMerchantsPage extends PageBase<object, State> {
-  override state: State = { total: 0, isEmpty: true };
+  override state: State = {};
 
-  private readonly list = new PagedList<TaskCompany>({
+  private readonly list = new PagedList<TaskCompany, undefined, number>({
     end: 'first answer',
     load: async () => {
       const { company_list: rows = [], total = 0 } = await getPrepareCompanyList();
-      return { rows, apply: () => this.setState({ total, isEmpty: rows.length === 0 }) };
+      return { rows, rest: total };
     },
   });
 
@@ -54,7 +52,8 @@ export default class CollectedMerchantsPage extends PageBase<object, State> {
   private readonly assign = () => assignTask({ onAssigned: this.list.reload });
 
   override render() {
-    const { total, ticked, isEmpty } = this.state;
+    const { ticked } = this.state;
+    const isEmpty = this.list.rows.length === 0;
     const tickAll = () => this.setState({ ticked: this.list.rows.map(idOf) });
     return (
       <SalesPage
@@ -76,7 +75,7 @@ export default class CollectedMerchantsPage extends PageBase<object, State> {
           </TouchableOpacity>
         }
       >
-        <MerchantCount total={total} />
+        <MerchantCount total={this.list.rest} />
         <SalesList
           list={this.list}
           emptyText="当前列表无数据"

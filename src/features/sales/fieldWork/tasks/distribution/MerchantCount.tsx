@@ -1,9 +1,9 @@
 import { StyleSheet, Text } from 'react-native';
 import { colors } from '#/ui/common/theme/colors';
 
-/** How many merchants a list has; nothing for none. */
-export const MerchantCount = ({ total }: { total: number }) =>
-  total > 0 ? <Text style={styles.text}>商户数：{total}家</Text> : null;
+/** How many merchants a list has; nothing for none, or while nobody knows. */
+export const MerchantCount = ({ total }: { total?: number }) =>
+  total ? <Text style={styles.text}>商户数：{total}家</Text> : null;
 
 const styles = StyleSheet.create({
   text: {

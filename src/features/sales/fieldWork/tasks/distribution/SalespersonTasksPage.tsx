@@ -39,16 +39,12 @@ interface Params {
   title?: string;
 }
 
-interface State extends Choice {
-  total: number;
-  isPoolOpen: boolean;
-}
-
 /** The merchants with whom one salesperson has tasks to do. */
-export default class SalespersonTasksPage extends PageBase<Params, State> {
-  override state: State = { task_status: 0, pool: '', total: 0, isPoolOpen: false };
+export default class SalespersonTasksPage extends PageBase<Params, { isPoolOpen: boolean }> {
+  override state = { isPoolOpen: false };
 
-  private readonly list = new PagedList<TaskCompany, Choice>({
+  private readonly list = new PagedList<TaskCompany, Choice, number>({
+    choice: { task_status: 0, pool: '' },
     pageSize: 5,
     end: 'empty page',
     load: async ({ pageNum, pageSize }, { task_status, pool }) => {
@@ -60,23 +56,20 @@ export default class SalespersonTasksPage extends PageBase<Params, State> {
         is_service_object_pirvate: pool === '' ? undefined : pool,
       });
       const { company_list: rows, total = answer.count ?? 0 } = answer;
-      return { rows, apply: () => (pageNum === 1 || rows?.length) && this.setState({ total }) };
+      // A page after the last one counts nothing.
+      return { rows, rest: pageNum === 1 || rows?.length ? total : undefined };
     },
   });
 
   override componentDidMount() {
-    this.choose({});
+    this.list.refresh();
   }
 
-  private readonly choose = (change: Partial<Choice>) => {
-    const { task_status, pool } = this.state;
-    const choice = { task_status, pool, ...change };
-    this.setState(choice);
-    this.list.show(choice);
-  };
+  private readonly choose = (change: Partial<Choice>) => this.list.show({ ...this.list.choice, ...change });
 
   override render() {
-    const { pool, total, isPoolOpen } = this.state;
+    const { isPoolOpen } = this.state;
+    const { pool } = this.list.choice;
     return (
       <SalesPage
         title={
@@ -108,7 +101,7 @@ export default class SalespersonTasksPage extends PageBase<Params, State> {
             <StaticIcon icon={`icon/iOS-arrow/arrow_${isPoolOpen ? 'up' : 'down'}_black_large`} size={8} />
           </DropDownList>
         </View>
-        <MerchantCount total={total} />
+        <MerchantCount total={this.list.rest} />
         <SalesList
           list={this.list}
           emptyText="当前列表无数据"

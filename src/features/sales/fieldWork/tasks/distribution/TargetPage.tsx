@@ -23,7 +23,8 @@ export default class TargetPage extends PageBase<object, State> {
     end: 'first answer',
     load: async () => {
       const options = await targetInitData();
-      return { rows: [options], apply: () => indicators.show(options.type_list ?? []) };
+      indicators.show(options.type_list ?? []);
+      return [options];
     },
   });
 

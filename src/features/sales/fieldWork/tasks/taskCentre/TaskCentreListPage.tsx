@@ -1,7 +1,7 @@
 import { ImageBackground, StyleSheet, View } from 'react-native';
 import { FigureTile } from '#/features/sales/blocks/FigureTile';
+import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
-import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { checkGPS, currentPosition, roughPosition } from '#/shell/sales/position';
@@ -10,51 +10,39 @@ import { colors } from '#/ui/common/theme/colors';
 import { blueGradient } from '#/ui/common/theme/palette';
 import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
 import { taskOperations } from '../operations';
-import type { TaskMerchant, TaskType } from '../records';
+import type { TaskMerchant } from '../records';
 import { type CentreChoice, CentreFilterBar } from './CentreFilterBar';
 import { TaskMerchantRow } from './TaskMerchantRow';
 
 const { taskTypeList, taskCenter } = callsOf(taskOperations);
 
-interface State {
-  types: TaskType[];
-  choice: CentreChoice;
+interface TaskCounts {
   unfinished?: number;
   finished?: number;
 }
 
 /** All merchants with whom the task centre wants something done. */
-export default class TaskCentreListPage extends PageBase<object, State> {
-  override state: State = {
-    types: [],
+export default class TaskCentreListPage extends PageBase {
+  private readonly types = new Answer(() => taskTypeList());
+  private readonly list = new PagedList<TaskMerchant, CentreChoice, TaskCounts>({
     choice: { task_type_name_en: '', importance_level: '', sort: 'default' },
-  };
-
-  private readonly list = new PagedList<TaskMerchant, CentreChoice>({
     end: 'first answer',
     load: async ({ isAsked }, choice) => {
       const { lat, lon } = await roughPosition(isAsked);
-      const { list, unfinished, finished } = await taskCenter({ ...choice, lat, lon });
-      return { rows: list, apply: () => this.setState({ unfinished, finished }) };
+      const { list, ...counts } = await taskCenter({ ...choice, lat, lon });
+      return { rows: list, rest: counts };
     },
   });
 
   override componentDidMount() {
     currentPosition().catch(checkGPS);
-    const types = taskTypeList()
-      .then(answer => this.setState({ types: answer }))
-      .catch(reportFault);
-    // Tasks are done on other pages, from which the salesperson comes back.
-    this.whenShown(() => types.then(() => this.list.show(this.state.choice)));
+    this.keepFresh(this.types);
+    this.types.refresh();
+    this.list.refresh();
   }
 
-  private readonly choose = (choice: CentreChoice) => {
-    this.setState({ choice });
-    this.list.show(choice);
-  };
-
   override render() {
-    const { types, choice, unfinished, finished } = this.state;
+    const { choice, rest: { unfinished, finished } = {} } = this.list;
     return (
       <View style={styles.page}>
         <ImageBackground source={blueGradient} style={styles.header}>
@@ -64,7 +52,7 @@ export default class TaskCentreListPage extends PageBase<object, State> {
             <FigureTile nameFirst name="已完成" value={finished ?? '--'} {...figureStyles} />
           </View>
         </ImageBackground>
-        <CentreFilterBar types={types} choice={choice} onChoose={this.choose} />
+        <CentreFilterBar types={this.types.value ?? []} choice={choice} onChoose={this.list.show} />
         <SalesList
           list={this.list}
           renderItem={({ item }) => (

@@ -16,9 +16,7 @@ interface Params {
 }
 
 /** The merchants whom a salesperson is going to visit today or tomorrow. */
-export default class PlanListPage extends PageBase<Params, { total: number }> {
-  override state = { total: 0 };
-
+export default class PlanListPage extends PageBase<Params> {
   private readonly isToday = Number(this.getParam('visit_plan_type')) === 1;
   private readonly list = new PagedList<StoreListRecord>({
     idOf: ({ company_info }) => company_info?.company_id,
@@ -28,7 +26,7 @@ export default class PlanListPage extends PageBase<Params, { total: number }> {
         limit: pageSize,
         offset,
       });
-      return { rows, total, apply: () => this.setState({ total: total ?? 0 }) };
+      return { rows, total };
     },
   });
 
@@ -41,7 +39,8 @@ export default class PlanListPage extends PageBase<Params, { total: number }> {
       <SalesPage title={this.isToday ? '今日拜访' : '明日计划'} style={styles.header}>
         <View style={styles.count}>
           <Text style={styles.text}>
-            {this.isToday ? '计划拜访' : '当前商户'} <Text style={styles.number}>{this.state.total}</Text> 家
+            {this.isToday ? '计划拜访' : '当前商户'}{' '}
+            <Text style={styles.number}>{this.list.total ?? '-'}</Text> 家
           </Text>
         </View>
         <SalesList

@@ -8,6 +8,7 @@ import { LocateButton } from '#/features/sales/blocks/merchantMap/LocateButton';
 import { MerchantMap, type MerchantMapHandle } from '#/features/sales/blocks/merchantMap/MerchantMap';
 import { PillButton } from '#/features/sales/blocks/merchantMap/PillButton';
 import { RoundButton } from '#/features/sales/blocks/merchantMap/RoundButton';
+import { merchantPool, Pool } from '#/features/sales/blocks/merchantPool';
 import { emit } from '#/platform/events';
 import type { Coordinate } from '#/platform/host/contract';
 import type { MapMarker, MapRegion } from '#/platform/ui/mapContract';
@@ -23,7 +24,7 @@ import type { PlanMap } from '../records';
 import type { StoreListRecord } from '../shared/merchantCard/records';
 import { StoreCardPanel } from '../shared/merchantCard/StoreCardPanel';
 import { MapBar } from './MapBar';
-import { OwnMerchants } from './OwnMerchants';
+import type { OwnMerchants } from './OwnMerchants';
 import { aboutMerchant, mapLimits } from './planMap';
 import { planMark } from './planMark';
 import { SearchablePage } from './SearchablePage';
@@ -63,7 +64,7 @@ const nothing = { merchants: [], groups: [], pressed: undefined };
 export default class TomorrowPlanPage extends PageBase<object, State> {
   override state: State = { ...nothing, showsPublic: false };
 
-  private readonly own = new OwnMerchants();
+  private readonly own = merchantPool(Pool.private);
   private readonly map = createRef<MerchantMapHandle>();
   private region?: MapRegion;
   /** The load whose answer counts. */
@@ -79,7 +80,7 @@ export default class TomorrowPlanPage extends PageBase<object, State> {
 
   /** The menus come with the first page of the list. */
   private readonly loadMenus = () => {
-    if (!this.own.source.filter.filterMenu) this.own.source.open();
+    if (!this.own.filter.filterMenu) this.own.open();
   };
 
   private readonly reload = () => {
@@ -91,7 +92,7 @@ export default class TomorrowPlanPage extends PageBase<object, State> {
       return;
     }
     this.setState(nothing);
-    const { block_ids, filter } = this.own.source.filter.params;
+    const { block_ids, filter } = this.own.filter.params;
     const request = getVisitPlanMap({
       level: region.zoom,
       show_public: this.state.showsPublic ? 1 : 0,
@@ -186,8 +187,8 @@ export default class TomorrowPlanPage extends PageBase<object, State> {
     this.setState(({ openMenu }) => ({ openMenu: openMenu === key ? undefined : key }));
   };
 
-  private readonly chooseFilter: OwnMerchants['source']['choose'] = (...choice) => {
-    const loaded = this.own.source.choose(...choice);
+  private readonly chooseFilter: OwnMerchants['choose'] = (...choice) => {
+    const loaded = this.own.choose(...choice);
     this.reload();
     return loaded;
   };
@@ -223,7 +224,7 @@ export default class TomorrowPlanPage extends PageBase<object, State> {
           }
         />
         <MerchantFilterModal
-          source={{ filter: this.own.source.filter, choose: this.chooseFilter }}
+          source={{ filter: this.own.filter, choose: this.chooseFilter }}
           menus={menus}
           open={openMenu}
           onPress={this.openMenu}

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -11,7 +12,7 @@ import { Header } from '#/ui/sales/dataCards/Header';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { visitOperations } from '../operations';
 import type { AccompanyFigures, NamedFigure } from '../records';
-import { DateTypes, DateTypeTabs } from './dateTypes';
+import { DateTypeTabs, loadDateTypes } from './dateTypes';
 import { VisitAnalysisItem } from './VisitAnalysisItem';
 
 const { getNewAccompanyList } = callsOf(visitOperations);
@@ -20,39 +21,28 @@ const placeIcons = ['icon_top_one', 'icon_top_two', 'icon_top_three'];
 
 type Manager = NonNullable<AccompanyFigures['accompany_visit_list']>[number];
 
-interface State {
-  activeTab: number;
-  /** Of the whole organisation. */
-  totals: NamedFigure[];
-}
-
 /** How often the managers of an organisation came along to visits. */
-export default class AccompanyAnalysisPage extends PageBase<object, State> {
-  override state: State = { activeTab: 0, totals: [] };
+export default class AccompanyAnalysisPage extends PageBase {
+  private readonly dateTypes = new Answer(loadDateTypes);
 
-  private readonly dateTypes = new DateTypes();
-
-  private readonly list = new PagedList<Manager, number>({
+  private readonly list = new PagedList<Manager, number, NamedFigure[]>({
+    choice: 0,
     load: async ({ offset, pageSize: limit }, activeTab) => {
-      const date_type = await this.dateTypes.idOf(activeTab);
+      const date_type = (await this.dateTypes.known())[activeTab]?.date_type_id;
       if (date_type === undefined) return [];
       const answer = await getNewAccompanyList({ date_type, offset, limit });
-      return {
-        rows: answer.accompany_visit_list,
-        apply: () => this.setState({ totals: answer.base_data ?? [] }),
-      };
+      return { rows: answer.accompany_visit_list, rest: answer.base_data };
     },
   });
 
   override componentDidMount() {
-    this.list.show(0);
+    this.list.refresh();
   }
 
   private readonly chooseTab = (activeTab: number) => {
     // The report names the period that is left.
-    const { title } = this.dateTypes.list[this.state.activeTab];
+    const { title } = this.dateTypes.value?.[this.list.choice] ?? {};
     this.clickTrace(salesClickIds.Mine.companyAnalysisTab, { time_control: title });
-    this.setState({ activeTab, totals: [] });
     this.list.show(activeTab);
   };
 
@@ -62,7 +52,7 @@ export default class AccompanyAnalysisPage extends PageBase<object, State> {
   }
 
   private renderTotals() {
-    const { totals } = this.state;
+    const { rest: totals = [] } = this.list;
     if (totals.length === 0) return null;
     return (
       <View style={styles.totals}>
@@ -76,7 +66,11 @@ export default class AccompanyAnalysisPage extends PageBase<object, State> {
   override render() {
     return (
       <SalesPage title="陪访分析" style={styles.header}>
-        <DateTypeTabs dateTypes={this.dateTypes} activeTab={this.state.activeTab} onChange={this.chooseTab} />
+        <DateTypeTabs
+          dateTypes={this.dateTypes.value}
+          activeTab={this.list.choice}
+          onChange={this.chooseTab}
+        />
         <SalesList
           list={this.list}
           ListHeaderComponent={this.renderTotals()}

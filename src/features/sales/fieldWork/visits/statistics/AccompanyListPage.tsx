@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -9,7 +10,7 @@ import { colors } from '#/ui/common/theme/colors';
 import { visitOperations } from '../operations';
 import { VisitPicture } from '../shared/cards/VisitPicture';
 import type { Id, VisitRecord } from '../shared/records';
-import { DateTypes, DateTypeTabs } from './dateTypes';
+import { DateTypeTabs, loadDateTypes } from './dateTypes';
 
 const { getAccompList } = callsOf(visitOperations);
 
@@ -29,21 +30,17 @@ interface Params {
   mock_position_id?: Id;
 }
 
-interface State extends Choice {
-  isMenuOpen: boolean;
-  count: Id;
-}
-
 /** The visits to which one manager came along. */
-export default class AccompanyListPage extends PageBase<Params, State> {
-  override state: State = { activeTab: 0, status: 0, isMenuOpen: false, count: 0 };
+export default class AccompanyListPage extends PageBase<Params, { isMenuOpen: boolean }> {
+  override state = { isMenuOpen: false };
 
   private readonly positionId = this.getParam('mock_position_id');
-  private readonly dateTypes = new DateTypes();
+  private readonly dateTypes = new Answer(loadDateTypes);
 
-  private readonly list = new PagedList<VisitRecord, Choice>({
+  private readonly list = new PagedList<VisitRecord, Choice, Id>({
+    choice: { activeTab: 0, status: 0 },
     load: async ({ offset, pageSize: limit }, { activeTab, status }) => {
-      const date_type = await this.dateTypes.idOf(activeTab);
+      const date_type = (await this.dateTypes.known())[activeTab]?.date_type_id;
       if (isEmpty(this.positionId) || date_type === undefined) return [];
       const { list, co } = await getAccompList({
         mock_position_id: this.positionId,
@@ -55,25 +52,21 @@ export default class AccompanyListPage extends PageBase<Params, State> {
         start_date: '20190928',
         end_date: '20190928',
       });
-      return { rows: list, apply: () => offset === 0 && this.setState({ count: co?.dates ?? 0 }) };
+      return { rows: list, rest: offset === 0 ? (co?.dates ?? 0) : undefined };
     },
   });
 
   override componentDidMount() {
-    this.load();
+    this.list.refresh();
   }
 
-  private readonly load = () => {
-    const { activeTab, status } = this.state;
-    this.list.show({ activeTab, status });
-  };
-
-  private choose(choice: Partial<Choice>) {
-    this.setState({ ...this.state, ...choice, isMenuOpen: false, count: 0 }, this.load);
+  private choose(change: Partial<Choice>) {
+    this.setState({ isMenuOpen: false });
+    this.list.show({ ...this.list.choice, ...change });
   }
 
   private renderTitle() {
-    const { status, isMenuOpen } = this.state;
+    const { isMenuOpen } = this.state;
     return (
       <TouchableOpacity
         accessibilityRole="button"
@@ -81,7 +74,9 @@ export default class AccompanyListPage extends PageBase<Params, State> {
         style={styles.title}
         onPress={() => this.setState({ isMenuOpen: !isMenuOpen })}
       >
-        <Text style={styles.titleText}>{`${statuses[status].name} ${isMenuOpen ? '▴' : '▾'}`}</Text>
+        <Text
+          style={styles.titleText}
+        >{`${statuses[this.list.choice.status].name} ${isMenuOpen ? '▴' : '▾'}`}</Text>
       </TouchableOpacity>
     );
   }
@@ -96,7 +91,9 @@ export default class AccompanyListPage extends PageBase<Params, State> {
             style={styles.option}
             onPress={() => this.choose({ status: index })}
           >
-            <Text style={[styles.optionText, index === this.state.status && styles.chosen]}>{name}</Text>
+            <Text style={[styles.optionText, index === this.list.choice.status && styles.chosen]}>
+              {name}
+            </Text>
           </TouchableOpacity>
         ))}
       </View>
@@ -104,18 +101,17 @@ export default class AccompanyListPage extends PageBase<Params, State> {
   }
 
   override render() {
-    const { activeTab, count, isMenuOpen } = this.state;
     return (
       <SalesPage title={this.renderTitle()} style={styles.header}>
         <View style={styles.content}>
           <DateTypeTabs
-            dateTypes={this.dateTypes}
-            activeTab={activeTab}
+            dateTypes={this.dateTypes.value}
+            activeTab={this.list.choice.activeTab}
             onChange={index => this.choose({ activeTab: index })}
           />
-          <Text style={styles.count}>{`陪访人数：${count}`}</Text>
+          <Text style={styles.count}>{`陪访人数：${this.list.rest ?? '-'}`}</Text>
           <SalesList list={this.list} renderItem={({ item }) => <AccompaniedVisit info={item} />} />
-          {isMenuOpen && this.renderMenu()}
+          {this.state.isMenuOpen && this.renderMenu()}
         </View>
       </SalesPage>
     );

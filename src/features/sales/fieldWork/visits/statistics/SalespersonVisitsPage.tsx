@@ -30,16 +30,14 @@ interface Params extends Partial<PeriodSearch> {
   roleName?: string;
 }
 
-interface State {
-  isTelVisit: boolean;
-  /** How many visits on site there are. */
-  count: Id;
-  callFigures: { name_cn?: string; value?: Id }[];
+interface CallFigure {
+  name_cn?: string;
+  value?: Id;
 }
 
 /** The visits and calls of one salesperson in a period, as his manager sees them. */
-export default class SalespersonVisitsPage extends PageBase<Params, State> {
-  override state: State = { isTelVisit: false, count: 0, callFigures: [] };
+export default class SalespersonVisitsPage extends PageBase<Params, { isTelVisit: boolean }> {
+  override state = { isTelVisit: false };
 
   private readonly person = {
     saleId: this.getParam('saleId'),
@@ -51,7 +49,8 @@ export default class SalespersonVisitsPage extends PageBase<Params, State> {
     dateRange: this.params?.dateRange,
   };
 
-  private readonly visits = new PagedList<VisitRecord, PeriodSearch>({
+  /** With how many visits there are. */
+  private readonly visits = new PagedList<VisitRecord, PeriodSearch, Id>({
     load: async ({ offset, pageSize: limit }, search) => {
       const { list, count } = await getSaleRecordList({
         offset,
@@ -61,11 +60,11 @@ export default class SalespersonVisitsPage extends PageBase<Params, State> {
         data_type: search.periodKey,
         ...dateFields(search),
       });
-      return { rows: list, apply: () => this.setState({ count: count?.dates ?? 0 }) };
+      return { rows: list, rest: count?.dates };
     },
   });
 
-  private readonly calls = new PagedList<PhoneVisitRecord, PeriodSearch>({
+  private readonly calls = new PagedList<PhoneVisitRecord, PeriodSearch, CallFigure[]>({
     load: async ({ offset, pageSize: limit }, search) => {
       const query = {
         mock_position_id: this.person.positionId,
@@ -74,10 +73,10 @@ export default class SalespersonVisitsPage extends PageBase<Params, State> {
       };
       const [callFigures, { list }] = await Promise.all([
         // The calls are shown without their figures rather than not at all.
-        offset === 0 ? getSalerVisitCountData(query).catch(() => []) : this.state.callFigures,
+        offset === 0 ? getSalerVisitCountData(query).catch(() => undefined) : undefined,
         getSalerVisitList({ ...query, offset, limit }),
       ]);
-      return { rows: list, apply: () => this.setState({ callFigures }) };
+      return { rows: list, rest: callFigures };
     },
   });
 
@@ -89,7 +88,7 @@ export default class SalespersonVisitsPage extends PageBase<Params, State> {
 
   private readonly choosePeriod = (search: PeriodSearch) => {
     this.search = search;
-    this.setState({ count: 0, callFigures: [] }, this.load);
+    this.load();
   };
 
   private open(visitId?: Id, companyId?: Id) {
@@ -117,7 +116,7 @@ export default class SalespersonVisitsPage extends PageBase<Params, State> {
     return (
       <>
         <View style={styles.countRow}>
-          <Text style={styles.count}>{`当前拜访数：${this.state.count}`}</Text>
+          <Text style={styles.count}>{`当前拜访数：${this.visits.rest ?? '-'}`}</Text>
           <Text
             accessibilityRole="link"
             style={styles.mapLink}
@@ -147,7 +146,7 @@ export default class SalespersonVisitsPage extends PageBase<Params, State> {
   }
 
   private renderCalls() {
-    const { callFigures } = this.state;
+    const { rest: callFigures = [] } = this.calls;
     return (
       <>
         {callFigures.length > 0 && (

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react';
 import { StyleSheet, Text } from 'react-native';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
@@ -25,37 +26,33 @@ const definitions = [
   '未到店操作覆盖率：拜访数（非到店去重）/私海商户总数*100%',
 ];
 
-interface State {
+interface Choice extends PeriodSearch {
   showPlans: boolean;
-  /** Nothing until the answer to the current choice is here. */
-  figures?: TeamVisits;
 }
 
 /** The visits and plans of all salespeople whom a manager leads, with the way to those of each. */
-class TeamFiguresPage extends PageBase<object, State, WithMenu> {
-  override state: State = { showPlans: false };
-
+class TeamFiguresPage extends PageBase<object, object, WithMenu> {
   private info?: InfoPopupHandle;
-  private search: PeriodSearch = { periodKey: periods[0].key };
-
-  private readonly list = new PagedList<SalespersonVisits, PeriodSearch & { showPlans: boolean }>({
+  private readonly list = new PagedList<SalespersonVisits, Choice, TeamVisits>({
+    choice: { showPlans: false, periodKey: periods[0].key },
     end: 'empty page',
     load: async ({ pageNum: page }, { showPlans, ...search }) => {
       const period = showPlans ? { data_type: 1 } : { data_type: search.periodKey, ...dateFields(search) };
       const figures = await getSaleAll({ ...period, page });
-      return { rows: figures.saleVisitInfos, apply: () => this.setState({ figures }) };
+      return { rows: figures.saleVisitInfos, rest: figures };
     },
   });
 
-  private readonly load = () => this.list.show({ ...this.search, showPlans: this.state.showPlans });
+  private get search(): PeriodSearch {
+    const { showPlans: _, ...search } = this.list.choice;
+    return search;
+  }
 
-  private readonly choosePeriod = (search: PeriodSearch) => {
-    this.search = search;
-    this.setState({ figures: undefined }, this.load);
-  };
+  private readonly choosePeriod = (search: PeriodSearch) =>
+    this.list.show({ showPlans: this.list.choice.showPlans, ...search });
 
   private readonly chooseTab = (_: unknown, index: number) =>
-    this.setState({ showPlans: index === 1, figures: undefined }, this.load);
+    this.list.show({ ...this.list.choice, showPlans: index === 1 });
 
   private open(target: FigureTarget, row: SalespersonVisits) {
     const person = { saleId: row.bd_id, saleName: row.bd_name, positionId: row.position_id };
@@ -65,7 +62,8 @@ class TeamFiguresPage extends PageBase<object, State, WithMenu> {
   }
 
   override render() {
-    const { showPlans, figures } = this.state;
+    const { choice, rest: figures } = this.list;
+    const { showPlans } = choice;
     return (
       <SalesPage
         title="销售拜访"
@@ -88,7 +86,7 @@ class TeamFiguresPage extends PageBase<object, State, WithMenu> {
                 figures={figures}
                 onSearch={this.choosePeriod}
               />
-              <Text style={styles.count}>{`所属销售数：${figures?.sale_num ?? 0}`}</Text>
+              <Text style={styles.count}>{`所属销售数：${figures?.sale_num ?? '-'}`}</Text>
             </>
           }
           renderItem={({ item, index }) => (
@@ -118,7 +116,7 @@ class TeamFiguresPage extends PageBase<object, State, WithMenu> {
   }
 }
 
-export default Menu(TeamFiguresPage);
+export default Menu(observer(TeamFiguresPage));
 
 const styles = StyleSheet.create({
   count: { paddingHorizontal: 16, paddingVertical: 10, fontSize: 12, color: colors.grey },

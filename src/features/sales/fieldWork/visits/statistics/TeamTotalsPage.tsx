@@ -37,49 +37,43 @@ interface Choice {
   periodKey: number;
 }
 
-interface State extends Choice {
+interface Totals {
   total?: Id;
   circle?: TeamVisits['circle'];
 }
 
 /** How many visits and calls the salespeople of a manager made. */
-export default class TeamTotalsPage extends PageBase<object, State> {
-  override state: State = { isTelVisit: false, periodKey: periods[0].key };
-
+export default class TeamTotalsPage extends PageBase {
   /** Each row holds some salespeople. */
-  private readonly list = new PagedList<SalespersonVisits[], Choice>({
+  private readonly list = new PagedList<SalespersonVisits[], Choice, Totals>({
+    choice: { isTelVisit: false, periodKey: periods[0].key },
     end: 'empty page',
     load: async ({ pageNum: page }, { isTelVisit, periodKey }) => {
       if (isTelVisit) {
         const query = { offset: 20 * (page - 1), limit: 20, date_type: periodKey };
         const { list, count_quota } = await getTeleVisitUserDataList(query);
-        return { rows: inRows(list), apply: () => this.setState({ total: count_quota?.value }) };
+        return { rows: inRows(list), rest: { total: count_quota?.value } };
       }
       const { saleVisitInfos, circle, all_num: total } = await getSaleAll({ data_type: periodKey, page });
-      // A page after the last one has nobody, and no figures to take over.
-      const apply = () => (page === 1 || saleVisitInfos?.length) && this.setState({ circle, total });
-      return { rows: inRows(saleVisitInfos), apply };
+      // A page after the last one has nobody, and no figures.
+      const rest = page === 1 || saleVisitInfos?.length ? { circle, total } : undefined;
+      return { rows: inRows(saleVisitInfos), rest };
     },
   });
 
   override componentDidMount() {
-    this.load();
+    this.list.refresh();
   }
 
-  private readonly load = () => {
-    const { isTelVisit, periodKey } = this.state;
-    this.list.show({ isTelVisit, periodKey });
-  };
-
-  private choose(choice: Partial<Choice>) {
-    this.setState({ ...this.state, ...choice, total: undefined, circle: undefined }, this.load);
+  private choose(change: Partial<Choice>) {
+    this.list.show({ ...this.list.choice, ...change });
   }
 
   private open(person: SalespersonVisits) {
     this.goPage('SaleVisitList', {
       saleId: person.bd_id,
       saleName: person.bd_name,
-      periodKey: this.state.periodKey,
+      periodKey: this.list.choice.periodKey,
       positionId: person.position_id,
       roleName: person.role_name,
     });
@@ -94,7 +88,9 @@ export default class TeamTotalsPage extends PageBase<object, State> {
           style={styles.person}
           onPress={() => this.open(person)}
         >
-          <Text style={styles.count}>{(this.state.isTelVisit ? person.call_num : person.count) ?? 0}</Text>
+          <Text style={styles.count}>
+            {(this.list.choice.isTelVisit ? person.call_num : person.count) ?? 0}
+          </Text>
           <Text numberOfLines={1} style={styles.name}>
             {person.bd_name}
           </Text>
@@ -105,7 +101,8 @@ export default class TeamTotalsPage extends PageBase<object, State> {
   );
 
   override render() {
-    const { isTelVisit, periodKey, total, circle } = this.state;
+    const { choice, rest } = this.list;
+    const { isTelVisit, periodKey } = choice;
     return (
       <SalesPage title="销售拜访" style={styles.header}>
         <Tabs
@@ -126,7 +123,11 @@ export default class TeamTotalsPage extends PageBase<object, State> {
           emptyText={<NoDataText text="无数据" />}
           loadAllText="没有更多数据"
           ListHeaderComponent={
-            <TotalRing name={isTelVisit ? '电话拨打数' : '拜访记录共'} total={total} shares={circle} />
+            <TotalRing
+              name={isTelVisit ? '电话拨打数' : '拜访记录共'}
+              total={rest?.total}
+              shares={rest?.circle}
+            />
           }
           renderItem={this.renderRow}
         />

@@ -24,19 +24,13 @@ interface Params {
   companyId?: Id;
 }
 
-interface State {
-  total: Id;
-}
-
 /** What was done without being at the merchant's: by one salesperson in a period, or for one merchant. */
-export default class ToolVisitsPage extends PageBase<Params, State> {
-  override state: State = { total: 0 };
-
+export default class ToolVisitsPage extends PageBase<Params> {
   private readonly isOfSaler = this.getParam('type') === 'SALER';
   private readonly salesId = this.getParam('saleId');
   private readonly positionId = this.getParam('positionId');
 
-  private readonly list = new PagedList<ToolVisitRecord, PeriodSearch | undefined>({
+  private readonly list = new PagedList<ToolVisitRecord, PeriodSearch | undefined, Id>({
     load: async ({ pageNum: page, pageSize: size }, search) => {
       const query = search
         ? {
@@ -51,7 +45,7 @@ export default class ToolVisitsPage extends PageBase<Params, State> {
         page,
         ...query,
       });
-      return { rows, apply: () => this.setState({ total }) };
+      return { rows, rest: total };
     },
   });
 
@@ -91,7 +85,7 @@ export default class ToolVisitsPage extends PageBase<Params, State> {
         <PageHeader title="未到店操作">
           {this.isOfSaler && <VisitPeriodBar compact onSearch={this.list.show} />}
         </PageHeader>
-        <Text style={styles.count}>{`当前拜访数：${this.state.total}`}</Text>
+        <Text style={styles.count}>{`当前拜访数：${this.list.rest ?? '-'}`}</Text>
         <SalesList
           list={this.list}
           emptyText={<NoDataText text="没有拜访记录" />}

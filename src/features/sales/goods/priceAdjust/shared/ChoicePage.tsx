@@ -12,19 +12,13 @@ import type { PricedUnit, PriceParams } from './prices';
 
 interface Params extends PriceParams, Answers<object> {}
 
-interface State {
-  isOffered: boolean;
-}
-
 /** The goods whose price may be changed, for a request that asks for one, to begin one, or to raise many. */
-export default class ChoicePage extends PricesPage<Params, State> {
-  override state: State = { isOffered: true };
-
-  private readonly list = new PagedList<PricedUnit[]>({
+export default class ChoicePage extends PricesPage<Params> {
+  private readonly list = new PagedList<PricedUnit[], undefined, { isOffered: boolean }>({
     end: 'first answer',
     load: async () => {
       const rows = await this.prices.offered();
-      return { rows, apply: () => this.setState({ isOffered: rows !== undefined }) };
+      return { rows, rest: { isOffered: rows !== undefined } };
     },
   });
 
@@ -48,13 +42,14 @@ export default class ChoicePage extends PricesPage<Params, State> {
   };
 
   override render() {
+    const { isOffered } = this.list.rest ?? { isOffered: true };
     return (
       <SalesPage title="选择调价商品">
         <TouchableOpacity accessibilityRole="search" style={styles.search} onPress={this.openSearch}>
           <StaticIcon icon="icon/new/icon_search" size={14} />
           <Text style={styles.hint}>请输入想要搜索的商品名称</Text>
         </TouchableOpacity>
-        {this.state.isOffered && !this.isChooser && (
+        {isOffered && !this.isChooser && (
           <View style={styles.batch}>
             <Text style={styles.note}>以下商品可尝试调高价格</Text>
             <TouchableOpacity
@@ -68,7 +63,7 @@ export default class ChoicePage extends PricesPage<Params, State> {
             </TouchableOpacity>
           </View>
         )}
-        {this.state.isOffered && (
+        {isOffered && (
           <SalesList
             list={this.list}
             emptyText="暂无数据"

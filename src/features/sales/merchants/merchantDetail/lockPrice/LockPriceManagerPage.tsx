@@ -18,15 +18,12 @@ const section = (title: string, stores: readonly LockPriceStoreEntry[] = []): Ro
   stores.length > 0 ? [{ title }, ...stores.map(store => ({ store }))] : [];
 
 /** The merchants for whom goods were reported, for their manager. */
-export default class LockPriceManagerPage extends PageBase<object, { isEmpty: boolean }> {
-  override state = { isEmpty: true };
-
+export default class LockPriceManagerPage extends PageBase {
   private readonly list = new PagedList<Row>({
     end: 'first answer',
     load: async () => {
       const { today, history } = await getLockPriceStoreForManager();
-      const rows = [...section('今日最新', today), ...section('历史提报', history)];
-      return { rows, apply: () => this.setState({ isEmpty: rows.length === 0 }) };
+      return [...section('今日最新', today), ...section('历史提报', history)];
     },
   });
 
@@ -35,7 +32,7 @@ export default class LockPriceManagerPage extends PageBase<object, { isEmpty: bo
   }
 
   override render() {
-    const { isEmpty } = this.state;
+    const isEmpty = this.list.rows.length === 0;
     return (
       <SalesPage
         title="保价购提报"

@@ -21,16 +21,11 @@ interface Params {
 }
 
 /** The goods that a merchant wishes to buy at a guaranteed price. Managers, who bring `store`, only look at them. */
-export default class LockPricePage extends PageBase<Params, { hasReports: boolean }> {
-  override state = { hasReports: false };
-
+export default class LockPricePage extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
   private readonly store: LockPriceStoreEntry | undefined = this.params?.store;
   private readonly reports = new PagedList<GoodsSku>({
-    load: async ({ offset, pageSize: limit }) => {
-      const rows = await getLockPriceRecord({ company_id: this.companyId, limit, offset });
-      return { rows, apply: () => offset === 0 && this.setState({ hasReports: rows.length > 0 }) };
-    },
+    load: ({ offset, pageSize: limit }) => getLockPriceRecord({ company_id: this.companyId, limit, offset }),
   });
 
   override componentDidMount() {
@@ -74,7 +69,7 @@ export default class LockPricePage extends PageBase<Params, { hasReports: boolea
         title={store ? this.renderTitle(store) : '保价购提报'}
         style={styles.white}
         right={
-          !store && this.state.hasReports ? (
+          !store && this.reports.rows.length > 0 ? (
             <Text accessibilityRole="button" style={commonStyles.rightColor} onPress={this.report}>
               新增提报
             </Text>

@@ -19,16 +19,11 @@ interface Params {
 }
 
 /** The stewards that are advised for a merchant. */
-export default class AdvisedStewardsPage extends PageBase<Params, { isEmpty: boolean }> {
-  override state = { isEmpty: true };
-
+export default class AdvisedStewardsPage extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
   private readonly stewards = new PagedList<StewardListItem>({
     end: 'first answer',
-    load: async () => {
-      const rows = await getDriverList({ company_id: this.companyId });
-      return { rows, apply: () => this.setState({ isEmpty: rows.length === 0 }) };
-    },
+    load: () => getDriverList({ company_id: this.companyId }),
   });
 
   private readonly rows = stewardRows(this.goPage, this.companyId);
@@ -42,7 +37,7 @@ export default class AdvisedStewardsPage extends PageBase<Params, { isEmpty: boo
   override render() {
     return (
       <SalesPage title="选择服务管家" style={styles.white}>
-        {!this.state.isEmpty && (
+        {this.stewards.rows.length > 0 && (
           <View style={styles.bar}>
             <TouchableOpacity accessibilityRole="button" style={styles.search} onPress={this.search}>
               <StaticIcon icon="icon/search_gray" size={14} />

@@ -30,17 +30,11 @@ interface Params {
   companyId: Id;
 }
 
-interface State {
-  info?: StewardInfo;
-}
-
 /** A steward and the merchants he looks after. Here a merchant gets him, or does without him again. */
-export default class StewardPage extends PageBase<Params, State> {
-  override state: State = {};
-
+export default class StewardPage extends PageBase<Params> {
   private readonly driverNum = this.getParam('driverNum');
   private readonly merchant = merchantOf(this, this.getParam('companyId'));
-  private readonly companies = new PagedList<BoundMerchant>({
+  private readonly companies = new PagedList<BoundMerchant, undefined, StewardInfo>({
     end: 'first answer',
     load: async () => {
       const { driverNum: driver_num, merchant } = this;
@@ -48,7 +42,7 @@ export default class StewardPage extends PageBase<Params, State> {
         getDriverInfo({ driver_num, company_id: merchant.companyId }),
         getDriverCompanyList({ driver_num }),
       ]);
-      return { rows, apply: () => this.setState({ info }) };
+      return { rows, rest: info };
     },
   });
 
@@ -81,12 +75,12 @@ export default class StewardPage extends PageBase<Params, State> {
   });
 
   private readonly bind = () => {
-    if (this.state.info?.is_bind === false) nativeBridge.showToast('当前管家绑定已达上限', 'warning');
+    if (this.companies.rest?.is_bind === false) nativeBridge.showToast('当前管家绑定已达上限', 'warning');
     else this.change(1);
   };
 
   override render() {
-    const { info } = this.state;
+    const { rest: info } = this.companies;
     const isBound = info?.bind_status === 1;
     return (
       <SalesPage

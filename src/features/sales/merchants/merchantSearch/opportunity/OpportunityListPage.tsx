@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { TabStrip } from '#/features/sales/blocks/TabStrip';
+import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -12,7 +13,7 @@ import { commonStyles } from '#/ui/sales/commonStyles';
 import { MultiSelectModal } from '#/ui/sales/multiSelect/MultiSelectModal';
 import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
 import { linkedMerchant, opportunityOperations, type PotentialStore } from './operations';
-import { loadSortItems, type Sort, type SortItem } from './sortItems';
+import { loadSortItems, type Sort } from './sortItems';
 
 const { getOpportunityStoreList } = callsOf(opportunityOperations);
 
@@ -27,59 +28,45 @@ const tabs = (Object.keys(kinds) as Kind[]).map(key => ({ key, title: kinds[key]
 /** Of the title bar, the tabs and the sort button; the sort menu opens below them. */
 const HEAD_HEIGHT = 115;
 
-const none = { total: 0, converted: 0 };
+interface Totals {
+  total?: number;
+  converted?: number;
+}
 
 interface State {
   kind: Kind;
-  sortItems: SortItem[];
-  /** What the rows of each kind are sorted by. */
-  sorts: Record<Kind, Sort>;
-  totals: Record<Kind, typeof none>;
   isSorting: boolean;
 }
 
 /** Shops that may become merchants, and merchants that are about to leave. */
 export default class OpportunityListPage extends PageBase<object, State> {
-  override state: State = {
-    kind: 'danger',
-    sortItems: [],
-    sorts: { danger: [0, 0], opportunity: [0, 0] },
-    totals: { danger: none, opportunity: none },
-    isSorting: false,
-  };
+  override state: State = { kind: 'danger', isSorting: false };
 
+  private readonly sorts = new Answer(loadSortItems);
   private readonly lists = { danger: this.listOf('danger'), opportunity: this.listOf('opportunity') };
 
+  /** Its choice is the order; until there is one the usual order counts. */
   private listOf(kind: Kind) {
-    return new PagedList<PotentialStore>({
+    return new PagedList<PotentialStore, Sort | undefined, Totals>({
       idOf: ({ id }) => id,
-      load: async ({ pageNum }) => {
-        if (this.state.sortItems.length === 0) await this.loadSorts();
-        const { sortItems, sorts } = this.state;
-        const [item, direction] = sorts[kind];
-        if (sortItems.length === 0) return [];
+      load: async ({ pageNum }, chosen) => {
+        const { items, usual } = await this.sorts.known();
+        const choice = chosen ?? usual;
+        const [item, direction] = choice;
+        if (items.length === 0) return [];
         const {
-          total = 0,
-          totalv: converted = 0,
+          total,
+          totalv: converted,
           companines,
         } = await getOpportunityStoreList({
           compete_type: kinds[kind].type,
           page: pageNum,
           sort_name: '9',
-          sort_type: sortItems[item].menu[direction].value,
+          sort_type: items[item].menu[direction].value,
         });
-        const apply = () =>
-          this.setState(({ totals }) => ({ totals: { ...totals, [kind]: { total, converted } } }));
-        return { rows: companines, apply };
+        return { rows: companines, choice, rest: { total, converted } };
       },
     });
-  }
-
-  private async loadSorts() {
-    const { items, usual } = await loadSortItems();
-    await new Promise<void>(resolve =>
-      this.setState({ sortItems: items, sorts: { danger: usual, opportunity: usual } }, resolve),
-    );
   }
 
   override componentDidMount() {
@@ -93,20 +80,21 @@ export default class OpportunityListPage extends PageBase<object, State> {
   };
 
   private readonly chooseSort = (item: number, direction: number) => {
-    const { kind, sorts } = this.state;
-    const [oldItem, oldDirection] = sorts[kind];
+    const list = this.lists[this.state.kind];
+    const [oldItem, oldDirection] = list.choice ?? [];
     this.setState({ isSorting: false });
-    if (item === oldItem && direction === oldDirection) return;
-    this.setState({ sorts: { ...sorts, [kind]: [item, direction] } }, () => this.lists[kind].reload());
+    if (item !== oldItem || direction !== oldDirection) list.show([item, direction]);
   };
 
   private readonly toggleSorts = () => this.setState(({ isSorting }) => ({ isSorting: !isSorting }));
 
   private renderSort() {
-    const { kind, sortItems, sorts, isSorting } = this.state;
-    if (sortItems.length === 0) return null;
-    const [item, direction] = sorts[kind];
-    const { name, menu } = sortItems[item];
+    const { kind, isSorting } = this.state;
+    const { items = [], usual } = this.sorts.value ?? {};
+    const sort = this.lists[kind].choice ?? usual;
+    if (items.length === 0 || !sort) return null;
+    const [item, direction] = sort;
+    const { name, menu } = items[item];
     return (
       <>
         <TouchableOpacity accessibilityRole="button" style={styles.sort} onPress={this.toggleSorts}>
@@ -120,8 +108,8 @@ export default class OpportunityListPage extends PageBase<object, State> {
         <MultiSelectModal
           showModal={isSorting}
           top={HEAD_HEIGHT}
-          selectList={sortItems}
-          activeSelect={sorts[kind]}
+          selectList={items}
+          activeSelect={sort}
           onSelect={this.chooseSort}
           onClose={this.toggleSorts}
         />
@@ -130,8 +118,8 @@ export default class OpportunityListPage extends PageBase<object, State> {
   }
 
   override render() {
-    const { kind, totals } = this.state;
-    const { total, converted } = totals[kind];
+    const { kind } = this.state;
+    const { total = '-', converted = '-' } = this.lists[kind].rest ?? {};
     return (
       <View style={commonStyles.page}>
         <View style={styles.head}>

@@ -4,7 +4,7 @@ import { colors } from '#/ui/common/theme/colors';
 
 interface Props {
   keyword: string;
-  /** "-" until something was found. */
+  /** "-" while nobody knows. */
   count: number | '-';
 }
 

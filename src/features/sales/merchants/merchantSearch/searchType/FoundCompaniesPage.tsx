@@ -33,21 +33,12 @@ interface Choice {
   pool: Pool;
 }
 
-interface State extends Choice {
-  count: number | '-';
-}
-
 /** The merchants that a keyword finds, in one's own pool or in the public one. */
-export default class FoundCompaniesPage extends PageBase<CompanySearch, State> {
+export default class FoundCompaniesPage extends PageBase<CompanySearch> {
   private readonly given: Partial<CompanySearch> = this.params ?? {};
 
-  override state: State = {
-    keyword: this.given.keyword ?? '',
-    pool: this.given.isPublicOnly ? 'public' : 'private',
-    count: '-',
-  };
-
   private readonly list = new PagedList<StoreCardData, Choice>({
+    choice: { keyword: this.given.keyword ?? '', pool: this.given.isPublicOnly ? 'public' : 'private' },
     pageSize: 8,
     idOf: ({ base_info }) => base_info?.assist_info?.company_id,
     load: async ({ offset, pageSize, isAsked }, { keyword, pool }) => {
@@ -62,30 +53,19 @@ export default class FoundCompaniesPage extends PageBase<CompanySearch, State> {
         point: lat === undefined ? null : { lat, lon },
         tpl_type: cards[sessionInfo.app.isCompanyNeed ? 1 : 0],
       });
-      return {
-        rows: companies,
-        total,
-        apply: () => companies?.length && total !== undefined && this.setState({ count: total }),
-      };
+      return { rows: companies, total };
     },
   });
 
   override componentDidMount() {
-    this.list.show(this.choice);
+    this.list.refresh();
   }
 
-  private get choice(): Choice {
-    const { keyword, pool } = this.state;
-    return { keyword, pool };
-  }
-
-  private readonly search = (change: Partial<Choice>) => {
-    this.list.show({ ...this.choice, ...change });
-    this.setState({ ...this.choice, ...change, count: '-' });
-  };
+  private readonly search = (change: Partial<Choice>) => this.list.show({ ...this.list.choice, ...change });
 
   override render() {
-    const { keyword, pool, count } = this.state;
+    const { choice, total } = this.list;
+    const { keyword, pool } = choice;
     return (
       <View style={commonStyles.page}>
         <KeywordBar page={this} keyword={keyword} onChange={typed => this.search({ keyword: typed })} />
@@ -104,14 +84,10 @@ export default class FoundCompaniesPage extends PageBase<CompanySearch, State> {
         <SalesList
           list={this.list}
           emptyText="未搜到对应结果，换个搜索条件试试"
-          ListHeaderComponent={<CompanyCount keyword={keyword} count={count} />}
+          ListHeaderComponent={<CompanyCount keyword={keyword} count={total ?? '-'} />}
           contentContainerStyle={styles.list}
           renderItem={({ item }) => (
-            <StoreCardItem
-              data={item}
-              saleId={this.state.pool === 'public' ? 0 : undefined}
-              style={styles.card}
-            />
+            <StoreCardItem data={item} saleId={pool === 'public' ? 0 : undefined} style={styles.card} />
           )}
         />
       </View>

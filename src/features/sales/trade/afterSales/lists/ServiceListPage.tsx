@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
@@ -36,26 +37,18 @@ interface Choice {
   values: FilterValues;
 }
 
-interface State {
-  menus: readonly CaseMenu[];
-  tab: number;
-  tips: string;
-}
-
 /** All cases of the salesperson's merchants, by their kind, with what he can do about them. */
-export default class ServiceListPage extends PageBase<object, State> {
-  override state: State = { menus: [], tab: 0, tips: '' };
-
-  /** Nothing until the menus are here, which say what is chosen at first. */
-  private choice?: Choice;
-  private readonly cases = new PagedList<CaseRow, Choice | undefined>({
+export default class ServiceListPage extends PageBase {
+  private readonly menus = new Answer(() => getAfsMenu());
+  /** The menus say what is chosen at first. */
+  private readonly cases = new PagedList<CaseRow, Choice | undefined, string>({
     load: async ({ pageNum, pageSize }, asked) => {
-      const choice = asked ?? (await this.loadMenus());
-      const { menu, values } = choice;
+      const [menu] = asked ? [asked.menu] : await this.menus.known();
+      const choice = asked ?? { menu, values: defaultsOf(menu) };
       if (!menu) return { rows: [], choice };
-      const query = { page: pageNum, pageSize, businessType: menu.businessType, ...values };
-      const { list, tipsMsg = '' } = await getAfsList(query);
-      return { rows: list, choice, apply: () => this.setState({ tips: tipsMsg }) };
+      const query = { page: pageNum, pageSize, businessType: menu.businessType, ...choice.values };
+      const { list, tipsMsg } = await getAfsList(query);
+      return { rows: list, choice, rest: tipsMsg };
     },
   });
 
@@ -63,39 +56,27 @@ export default class ServiceListPage extends PageBase<object, State> {
     this.cases.refresh();
   }
 
-  private async loadMenus() {
-    const menus = await getAfsMenu();
-    this.setState({ menus });
-    this.choice = { menu: menus[0], values: defaultsOf(menus[0]) };
-    return this.choice;
-  }
-
   private get tabName() {
-    return this.state.menus[this.state.tab]?.name ?? '';
-  }
-
-  private show(choice: Choice) {
-    this.choice = choice;
-    this.cases.show(choice);
+    return this.cases.choice?.menu?.name ?? '';
   }
 
   private readonly changeTab = (_: unknown, tab: number) => {
-    const menu = this.state.menus[tab];
-    this.clickTrace(clicks.tabClick, { button_name: menu.name });
-    this.setState({ tab, tips: '' });
-    this.show({ menu, values: defaultsOf(menu) });
+    const menu = this.menus.value?.[tab];
+    this.clickTrace(clicks.tabClick, { button_name: menu?.name });
+    this.cases.show({ menu, values: defaultsOf(menu) });
   };
 
   private readonly changeFilter = (result: SalesFilterResult) => {
-    if (!this.choice) return;
-    const { menu, values } = this.choice;
+    const { choice } = this.cases;
+    if (!choice) return;
+    const { menu, values } = choice;
     const { activeFilterKey: key, selectFilter } = result;
     const chosen = selectFilter[key];
     this.clickTrace(key === 'nearDay' ? clicks.filterTime : clicks.filterStatus, {
       sort_name: Array.isArray(chosen) ? (chosen[0] as { label?: string } | undefined)?.label : undefined,
       button_name: menu?.filter?.[key]?.label,
     });
-    this.show({ menu, values: chosenOf(result, values) });
+    this.cases.show({ menu, values: chosenOf(result, values) });
   };
 
   private readonly open = submitOnce(async (row: CaseRow) => {
@@ -119,7 +100,12 @@ export default class ServiceListPage extends PageBase<object, State> {
   );
 
   override render() {
-    const { menus, tab, tips } = this.state;
+    const { value: menus = [] } = this.menus;
+    const name = this.cases.choice?.menu?.businessType;
+    const tab = Math.max(
+      0,
+      menus.findIndex(({ businessType }) => businessType === name),
+    );
     return (
       <SalesPage title="售后服务">
         {menus.length > 0 && (
@@ -136,7 +122,7 @@ export default class ServiceListPage extends PageBase<object, State> {
                   onSelect={this.changeFilter}
                 />
               </View>
-              <Text style={styles.tips}>{tips}</Text>
+              <Text style={styles.tips}>{this.cases.rest}</Text>
             </View>
           </>
         )}

@@ -1,4 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
+import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -8,33 +9,28 @@ import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import type { StoreCardData } from '#/ui/sales/cards/Store/records';
 import { StoreCardItem } from '#/ui/sales/cards/StoreCardItem/StoreCardItem';
-import { Filter, type SalesFilterData } from '#/ui/sales/Filter';
+import { Filter } from '#/ui/sales/Filter';
 import { IconButton } from '#/ui/sales/IconButton';
 import { Tabs } from '#/ui/sales/Tabs';
-import { type Batch, batchesOf, chosenTexts, type DeliveryChoice, filtersOf, queryOf } from './menus';
+import { batchesOf, chosenTexts, type DeliveryChoice, filtersOf, queryOf } from './menus';
 import { deliveryOperations } from './operations';
 
 const { todayDispatchFilter, getTmsList } = callsOf(deliveryOperations);
 const clicks = salesClickIds.ViewDeliverList;
 
-interface State {
-  batches: Batch[];
-  filters?: SalesFilterData;
-  count: number | string;
-}
-
 /** What is brought to the salesperson's merchants today. */
-export default class DeliveriesPage extends PageBase<object, State> {
-  override state: State = { batches: [], count: 0 };
-
-  /** Nothing until the menus are here, which say what is chosen at first. */
-  private choice?: DeliveryChoice;
-  private readonly deliveries = new PagedList<StoreCardData, DeliveryChoice | undefined>({
+export default class DeliveriesPage extends PageBase {
+  private readonly menus = new Answer(async () => {
+    const menus = await todayDispatchFilter();
+    return { batches: batchesOf(menus), filters: filtersOf(menus) };
+  });
+  /** The menus say what is chosen at first. */
+  private readonly deliveries = new PagedList<StoreCardData, DeliveryChoice | undefined, number | string>({
     end: 'first answer',
     load: async (_, asked) => {
-      const choice = asked ?? (await this.loadMenus());
+      const choice = asked ?? (await this.firstChoice());
       const { list, total_unique_count = 0 } = await getTmsList({ filter: queryOf(choice), tpl_type: 'E' });
-      return { rows: list, choice, apply: () => this.setState({ count: total_unique_count }) };
+      return { rows: list, choice, rest: total_unique_count };
     },
   });
 
@@ -42,22 +38,19 @@ export default class DeliveriesPage extends PageBase<object, State> {
     this.deliveries.refresh();
   }
 
-  private async loadMenus() {
-    const menus = await todayDispatchFilter();
-    const batches = batchesOf(menus);
-    const filters = filtersOf(menus);
-    this.setState({ batches, filters });
-    this.choice = { batch: batches[0], filter: Filter.getDefaultActive(filters) };
-    this.report(this.choice);
-    return this.choice;
+  private async firstChoice() {
+    const { batches, filters } = await this.menus.known();
+    const choice = { batch: batches[0], filter: Filter.getDefaultActive(filters) };
+    this.report(choice);
+    return choice;
   }
 
   private choose(change: Partial<DeliveryChoice>) {
-    if (!this.choice) return;
-    this.choice = { ...this.choice, ...change };
-    this.setState({ count: 0 });
-    this.deliveries.show(this.choice);
-    this.report(this.choice);
+    const { choice } = this.deliveries;
+    if (!choice) return;
+    const chosen = { ...choice, ...change };
+    this.deliveries.show(chosen);
+    this.report(chosen);
   }
 
   private report(choice: DeliveryChoice) {
@@ -79,7 +72,7 @@ export default class DeliveriesPage extends PageBase<object, State> {
   };
 
   override render() {
-    const { batches, filters, count } = this.state;
+    const { batches = [], filters } = this.menus.value ?? {};
     return (
       <SalesPage
         title={
@@ -104,7 +97,7 @@ export default class DeliveriesPage extends PageBase<object, State> {
           onReset={() => this.clickTrace(clicks.reset)}
           onSelect={filter => this.choose({ filter })}
         />
-        <Text style={styles.count}>{`筛选结果：${count}`}</Text>
+        <Text style={styles.count}>{`筛选结果：${this.deliveries.rest ?? '-'}`}</Text>
         <SalesList
           list={this.deliveries}
           emptyText="暂时没有配送信息"

@@ -22,15 +22,8 @@ interface Params {
   pageType?: string;
 }
 
-interface State {
-  title: string;
-  rules?: string;
-}
-
 /** The bonus for what a merchant orders: how much, how far, and what each day has brought. */
-export default class BonusPage extends PageBase<Params, State> {
-  override state: State = { title: '' };
-
+export default class BonusPage extends PageBase<Params> {
   private readonly list = new PagedList<BonusCalendar>({
     end: 'first answer',
     load: async () => {
@@ -39,8 +32,7 @@ export default class BonusPage extends PageBase<Params, State> {
         activity_rule_id: this.getParam('activity_rule_id') || '0',
         mock_position_id: this.getParam('mock_position_id') || undefined,
       });
-      const { activity_name: title = '', rule_desc: rules } = calendar;
-      return { rows: [calendar], apply: () => this.setState({ title, rules }) };
+      return [calendar];
     },
   });
 
@@ -49,13 +41,14 @@ export default class BonusPage extends PageBase<Params, State> {
     this.list.refresh();
   }
 
-  private readonly openRules = () => this.goPage('ViewFoxHuntRule', { contentText: this.state.rules });
+  private readonly openRules = () =>
+    this.goPage('ViewFoxHuntRule', { contentText: this.list.rows[0]?.rule_desc });
 
   override render() {
     return (
       <SalesPage
         // The back arrow is there before the title.
-        title={this.state.title || <View />}
+        title={this.list.rows[0]?.activity_name || <View />}
         right={
           <Text accessibilityRole="button" style={styles.link} onPress={this.openRules}>
             活动规则

@@ -25,14 +25,14 @@ const editionOf = (pageType = 'FoxHunt') => editions[pageType === 'FoxHunt' ? 'f
 
 type Figures = Omit<Awaited<ReturnType<typeof calls.actCompanyList>>, 'companies'>;
 
-/** The merchants of a campaign; `onFigures` gets what the service tells of all of them. */
-export const bonusMerchants = (params: object, onFigures: (figures: Figures) => void) =>
-  new PagedList<BonusMerchant>({
+/** The merchants of a campaign, with what the service tells of all of them. */
+export const bonusMerchants = (params: object) =>
+  new PagedList<BonusMerchant, undefined, Figures>({
     pageSize: 5,
     end: 'empty page',
     load: async ({ pageSize: limit, offset }) => {
       const { companies: rows, ...figures } = await calls.actCompanyList({ limit, offset, ...params });
-      return { rows, apply: () => onFigures(figures) };
+      return { rows, rest: figures };
     },
   });
 

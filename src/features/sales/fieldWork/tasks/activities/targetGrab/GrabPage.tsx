@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -29,35 +30,28 @@ import {
 
 const { grabTakeList, grabMsgList, grabTake, grabReceive } = callsOf(activityOperations);
 
-interface State {
-  news: string[];
-}
-
 /** A target for the day: the salesperson takes one, follows it and receives its reward. */
-export default class GrabPage extends PageBase<object, State> {
-  override state: State = { news: [] };
-
+export default class GrabPage extends PageBase {
   private readonly position_id = sessionInfo.app.position_id;
   private isReported = false;
+  private readonly news = new Answer(() => grabMsgList());
   private readonly list = new PagedList<GrabActivity>({
     end: 'first answer',
     load: async () => {
       const activity = await grabTakeList();
-      const rows = activity.page_status === undefined ? [] : [activity];
-      return { rows, apply: () => this.loaded(activity) };
+      this.tellOf(activity);
+      return activity.page_status === undefined ? [] : [activity];
     },
   });
 
   override componentDidMount() {
     addPageTracer(this, { position_id: this.position_id });
-    // Rewards are received on the page with the earlier targets, too.
-    this.whenShown(() => this.list.refresh());
-    grabMsgList()
-      .then(news => this.setState({ news }))
-      .catch(reportFault);
+    this.keepFresh(this.news);
+    this.news.refresh();
+    this.list.refresh();
   }
 
-  private loaded(activity: GrabActivity) {
+  private tellOf(activity: GrabActivity) {
     const { position_id } = this;
     if (!this.isReported) {
       this.clickTrace(clicks.pageStatus, { position_id, activity_state: activityState(activity) });
@@ -124,7 +118,7 @@ export default class GrabPage extends PageBase<object, State> {
   };
 
   override render() {
-    const { news } = this.state;
+    const { value: news = [] } = this.news;
     return (
       <View style={styles.page}>
         <NavigationBar
@@ -136,7 +130,6 @@ export default class GrabPage extends PageBase<object, State> {
           list={this.list}
           loadAllText=""
           styles={listStyles}
-          extraData={news}
           renderItem={({ item }) =>
             Number(item.page_status) === TAKEN ? (
               <TakenTargetView
