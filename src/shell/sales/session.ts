@@ -1,10 +1,9 @@
 import { emit } from '#/platform/events';
 import { host } from '#/platform/host';
+import type { Id } from '#/platform/navigation';
 import { shared } from '#/platform/shared';
 import { getRecord, setRecord, setText } from '#/platform/storage';
 import { userWork } from './userWork';
-
-export type Id = string | number;
 
 /** A position that a salesperson works in. The gateway may send more fields; all of them are kept. */
 export interface Position {

@@ -1,11 +1,12 @@
 import { isEmpty } from '#/platform/functions';
 import { host } from '#/platform/host';
+import type { Id } from '#/platform/navigation';
 import { getRecord, setRecord } from '#/platform/storage';
 import { randomSalt } from '#/shell/common/salts';
 import { callsOf } from './feature';
 import { shellOperations } from './operations';
 import type { RequestOptions } from './request/answers';
-import { type Id, type ManageModel, sessionInfo, whoWorks } from './session';
+import { type ManageModel, sessionInfo, whoWorks } from './session';
 import { userWork } from './userWork';
 
 const { getUserConfig } = callsOf(shellOperations);

@@ -1,5 +1,4 @@
-type Id = string | number;
-
+import type { Id } from '#/platform/navigation';
 /** One of the units that goods are sold in, such as a box of ten. */
 export interface GoodsSsu {
   ssu_id?: Id;

@@ -1,6 +1,5 @@
+import type { Id } from '#/platform/navigation';
 import { operation } from '#/shell/sales/operation';
-
-type Id = number | string;
 
 export interface SalespersonFigure {
   name: string;

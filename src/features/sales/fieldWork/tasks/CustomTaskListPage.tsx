@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { chosenAfterPress } from '#/platform/choice';
+import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
@@ -12,7 +13,7 @@ import { Button } from '#/ui/sales/Button';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { taskOperations } from './operations';
 import { merchantTasks } from './shared/MerchantTasks';
-import type { Id, TaskRecord } from './shared/records';
+import type { TaskRecord } from './shared/records';
 import { taskNote } from './shared/taskTexts';
 import { type GroupParams, groupQuery } from './taskGroups/groupQuery';
 

@@ -1,5 +1,6 @@
 import { type ReactElement, useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -12,7 +13,7 @@ import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { taskOperations } from './operations';
 import { type ReasonKind, reasonKinds, reasonOptions } from './reasons';
 import { merchantTasks } from './shared/MerchantTasks';
-import type { Flag, Id } from './shared/records';
+import type { Flag } from './shared/records';
 
 const { getPromUserIntent, updatePromTaskStatus } = callsOf(taskOperations);
 

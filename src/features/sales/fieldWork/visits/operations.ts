@@ -1,3 +1,4 @@
+import type { Id } from '#/platform/navigation';
 import { operation } from '#/shell/sales/operation';
 import type { SalesAnswer } from '#/ui/sales/popUpAnswerSheet';
 import type {
@@ -23,7 +24,6 @@ import type {
   CheckMenuGroup,
   CheckRecord,
   Flag,
-  Id,
   Menu,
   OperationRecord,
   PhoneVisitRecord,

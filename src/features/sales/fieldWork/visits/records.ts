@@ -1,6 +1,7 @@
+import type { Id } from '#/platform/navigation';
 import type { SalesQuestion } from '#/ui/sales/popUpAnswerSheet';
 import type { StoreListRecord } from './shared/merchantCard/records';
-import type { Flag, Id, Menu, PhoneVisitRecord, Place, VisitRecord } from './shared/records';
+import type { Flag, Menu, PhoneVisitRecord, Place, VisitRecord } from './shared/records';
 
 /** The questionnaire that follows a visit; without questions there is none. */
 export interface VisitQuestions {

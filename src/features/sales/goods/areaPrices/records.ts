@@ -1,6 +1,5 @@
+import type { Id } from '#/platform/navigation';
 import type { GoodCardData } from '#/ui/common/cards/Good/Good';
-
-type Id = string | number;
 
 /** A part of a city in which goods have the same prices. Requests take all that the service tells of it. */
 export interface SaleArea {

@@ -1,6 +1,7 @@
 import { observable, reaction, runInAction } from 'mobx';
 import { observer } from 'mobx-react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import type { Id } from '#/platform/navigation';
 import { isIphoneX } from '#/platform/screen';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
@@ -13,7 +14,7 @@ import { KeywordSearch } from '../../blocks/search/KeywordSearch';
 import { SearchPage } from '../../blocks/search/SearchPage';
 import { competitorOperations } from './operations';
 import { ReportGoodsRow } from './ReportGoodsRow';
-import type { Id, ReportedGoodsRecord } from './records';
+import type { ReportedGoodsRecord } from './records';
 
 const { getSkuIdByKeyWord, commitSku } = callsOf(competitorOperations);
 

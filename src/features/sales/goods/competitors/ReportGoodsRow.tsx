@@ -1,7 +1,8 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import type { Id } from '#/platform/navigation';
 import { FastImage } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
-import type { Id, ReportedGoodsRecord } from './records';
+import type { ReportedGoodsRecord } from './records';
 
 interface Props {
   goods: ReportedGoodsRecord;

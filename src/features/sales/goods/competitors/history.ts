@@ -1,6 +1,7 @@
+import type { Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import { competitorOperations } from './operations';
-import type { CompeteHistoryRecord, CompeteMarkEntry, Id } from './records';
+import type { CompeteHistoryRecord, CompeteMarkEntry } from './records';
 
 const { getSkuHistory } = callsOf(competitorOperations);
 

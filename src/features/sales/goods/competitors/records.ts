@@ -1,5 +1,4 @@
-export type Id = number | string;
-
+import type { Id } from '#/platform/navigation';
 /** Why a merchant is reported. */
 export interface ReportReasonRecord {
   value: Id;

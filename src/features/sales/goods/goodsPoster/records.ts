@@ -1,5 +1,4 @@
-type Id = string | number;
-
+import type { Id } from '#/platform/navigation';
 /** One of the units that goods are sold in. */
 export interface SaleUnit {
   ssu_id?: Id;

@@ -1,7 +1,6 @@
 import type { CouponRecord } from '#/features/sales/blocks/coupons/records';
 import type { GoodsSku, GoodsSsu } from '#/features/sales/blocks/goods/records';
-
-type Id = string | number;
+import type { Id } from '#/platform/navigation';
 
 /** The goods of a category, in the categories below it. */
 export interface CategoryGoods {

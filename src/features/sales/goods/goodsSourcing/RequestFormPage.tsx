@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -14,7 +15,7 @@ import { BarcodeRow } from './BarcodeRow';
 import { GoodsRows } from './GoodsRows';
 import { goodsSourcingOperations } from './operations';
 import { PhotoExampleButton } from './PhotoExampleButton';
-import { type Id, LONGEST_TEXT, type SourcingItem } from './records';
+import { LONGEST_TEXT, type SourcingItem } from './records';
 import { StoreCard } from './StoreCard';
 
 const { addNewnGood } = callsOf(goodsSourcingOperations);

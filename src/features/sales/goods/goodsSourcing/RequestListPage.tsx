@@ -1,4 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
+import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
@@ -6,7 +7,7 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { RequestRow } from './RequestRow';
-import type { Id, SourcingRequestRecord } from './records';
+import type { SourcingRequestRecord } from './records';
 import { requestHistory } from './shared/requestHistory';
 
 const clicks = salesClickIds.DemandCommodityList;

@@ -1,5 +1,6 @@
+import type { Id } from '#/platform/navigation';
 import { operation } from '#/shell/sales/operation';
-import type { Id, PmsClassRecord, SourcingItem, SourcingRequestRecord } from './records';
+import type { PmsClassRecord, SourcingItem, SourcingRequestRecord } from './records';
 
 export const goodsSourcingOperations = {
   getCommodityHistory: operation<{ items?: SourcingRequestRecord[] }>(),

@@ -1,5 +1,4 @@
-export type Id = number | string;
-
+import type { Id } from '#/platform/navigation';
 /** Goods that a merchant wants and that aren't sold yet, as a salesperson has asked for them. */
 export interface SourcingRequestRecord {
   id: Id;

@@ -1,6 +1,5 @@
+import type { Id } from '#/platform/navigation';
 import { colors } from '#/ui/common/theme/colors';
-
-type Id = number | string;
 
 /** A salesperson asks for another price of goods for a merchant. The service has put all figures into words. */
 export interface PriceRequest {

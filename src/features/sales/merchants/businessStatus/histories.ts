@@ -1,9 +1,8 @@
+import type { Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import { businessStatusOperations } from './operations';
 
 const { getApplyHistory, salerRevokeStatus, getAppealList, revokeAppeal } = callsOf(businessStatusOperations);
-
-type Id = number | string;
 
 /** What somebody has asked for about a merchant's status, and what became of it. */
 export interface HistoryEntry {

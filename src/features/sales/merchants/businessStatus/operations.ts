@@ -1,6 +1,5 @@
+import type { Id } from '#/platform/navigation';
 import { operation } from '#/shell/sales/operation';
-
-type Id = number | string;
 
 /** A report that a merchant's status has changed. */
 interface StatusReport {

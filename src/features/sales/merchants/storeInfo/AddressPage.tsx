@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { isEmpty } from '#/platform/functions';
-import type { Answers } from '#/platform/navigation';
+import type { Answers, Id } from '#/platform/navigation';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -10,7 +10,6 @@ import { Item } from '#/ui/sales/formRows/Item';
 import { noAddressChange, type VisitForm } from '../../fieldWork/visits/shared/VisitForm';
 import { merchantVisits } from '../../fieldWork/visits/shared/VisitStore';
 import { merchantOf } from '../merchantDetail/shared/merchants';
-import type { Id } from './records';
 
 interface Params extends Answers<true> {
   companyId: Id;

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { PageBase } from '#/shell/sales/PageBase';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { Item } from '#/ui/sales/formRows/Item';
@@ -7,7 +8,6 @@ import { FormPage } from '../../blocks/formRows/FormPage';
 import type { NameMap } from '../merchantDetail/shared/companyDetail';
 import { getCompanyDetailNew } from '../merchantDetail/shared/merchantCalls';
 import { merchantOf } from '../merchantDetail/shared/merchants';
-import type { Id } from './records';
 
 const clicks = salesClickIds.ManagementInfoEdit;
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -10,7 +11,6 @@ import { Checkbox } from '#/ui/sales/plain/Checkbox';
 import type { MerchantStore } from '../merchantDetail/shared/MerchantStore';
 import { saveCompanyManagePlace, saveCompanyTag } from '../merchantDetail/shared/merchantCalls';
 import { merchantOf } from '../merchantDetail/shared/merchants';
-import type { Id } from './records';
 
 interface Entry {
   code?: Id;

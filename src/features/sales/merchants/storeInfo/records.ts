@@ -1,5 +1,4 @@
-export type Id = number | string;
-
+import type { Id } from '#/platform/navigation';
 export interface NamedOption {
   id: Id;
   name: string;

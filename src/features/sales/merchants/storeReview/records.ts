@@ -1,4 +1,4 @@
-type Id = number | string;
+import type { Id } from '#/platform/navigation';
 
 interface MapPoint {
   lat: number | string;

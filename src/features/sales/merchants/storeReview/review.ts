@@ -1,4 +1,5 @@
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import type { AnyPage } from '#/shell/sales/PageBase';
 import { merchantTasks } from '../../fieldWork/tasks/shared/MerchantTasks';
@@ -6,8 +7,6 @@ import { storeReviewOperations } from './operations';
 import { placesOf, type Result, type StoreChange, type StoreReview } from './records';
 
 const { getVerifyInfo, submitReview } = callsOf(storeReviewOperations);
-
-type Id = number | string;
 
 /** The review that a page was opened for: the named task, or the newest one of its kind. */
 export function loadReview(page: Pick<AnyPage, 'params'>) {

@@ -1,6 +1,5 @@
+import type { Id } from '#/platform/navigation';
 import { operation } from '#/shell/sales/operation';
-
-type Id = number | string;
 
 /** What a merchant ordered on a day, or in a week or month. */
 interface OrderPoint {

@@ -1,6 +1,5 @@
+import type { Id } from '#/platform/navigation';
 import { colors } from '#/ui/common/theme/colors';
-
-type Id = number | string;
 
 /** A kind of requests, and how many of them wait for a decision. */
 export interface AuditTool {

@@ -1,6 +1,5 @@
+import type { Id } from '#/platform/navigation';
 import type { TeamMember } from '../../blocks/salespeople/TeamListItem';
-
-type Id = number | string;
 
 export interface Organisation {
   org_id?: Id;

@@ -1,3 +1,4 @@
+import type { Id } from '#/platform/navigation';
 import { operation } from '#/shell/sales/operation';
 import type {
   AfterSaleOptions,
@@ -9,7 +10,6 @@ import type {
   ReasonAnswer,
   ReturnApplication,
 } from './records';
-import type { Id } from './shared/records';
 
 export const afterSalesOperations = {
   getReturnReason: operation<ReasonAnswer>(),

@@ -1,5 +1,6 @@
+import type { Id } from '#/platform/navigation';
 import type { Reason } from '../../blocks/formRows/ReasonRow';
-import type { ExchangeItem, Id } from './shared/records';
+import type { ExchangeItem } from './shared/records';
 
 /** What an application is about: goods of an order, or those of a case that has to be sent again. */
 /** The order that an application is about. */

@@ -1,6 +1,5 @@
+import type { Id } from '#/platform/navigation';
 import { operation } from '#/shell/sales/operation';
-
-export type Id = number | string;
 
 /** Goods of one kind and their price. */
 interface Goods {

@@ -1,5 +1,6 @@
 import type { StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { salesSpms } from '#/telemetry/sales/salesSpms';
 import { clickVirtual } from '#/telemetry/sales/tracerEvents';
 import type { QuotaData } from '#/ui/common/quotas/QuotaTile';
@@ -9,8 +10,6 @@ import { type JumpCallbacks, type JumpFields, salesServices } from '#/ui/sales/s
 import type { StoreButton, StoreCardData } from '../Store/records';
 import { Store } from '../Store/Store';
 import { showCopySheet } from './showCopySheet';
-
-type Id = number | string;
 
 export interface StoreCardItemProps {
   data: StoreCardData;

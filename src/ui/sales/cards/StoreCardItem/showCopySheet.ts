@@ -1,9 +1,8 @@
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { Clipboard } from '#/ui/common/primitives';
 import { salesServices } from '#/ui/sales/services';
 import { colors } from '../../../common/theme/colors';
-
-type Id = number | string;
 
 /** A merchant, spelled in one of the ways of our services and routes. */
 export interface NamedStore {

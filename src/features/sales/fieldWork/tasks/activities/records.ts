@@ -1,4 +1,5 @@
-import type { Flag, Id } from '../shared/records';
+import type { Id } from '#/platform/navigation';
+import type { Flag } from '../shared/records';
 
 /** A day's target that a salesperson can take. */
 export interface GrabTarget {

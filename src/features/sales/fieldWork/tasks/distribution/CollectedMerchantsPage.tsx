@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
@@ -9,7 +10,6 @@ import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { StoreDataCard } from '../../visits/shared/merchantCard/StoreDataCard';
-import type { Id } from '../shared/records';
 import { assignTask } from './assignTask';
 import { MerchantCount } from './MerchantCount';
 import { distributionOperations } from './operations';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
+import type { Id } from '#/platform/navigation';
 import { colors } from '#/ui/common/theme/colors';
-import type { Id } from './records';
 
 interface Props {
   emergency_level?: Id;

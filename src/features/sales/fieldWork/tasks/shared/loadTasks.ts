@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
+import type { Id } from '#/platform/navigation';
 import { checkAppVersion } from '#/shell/sales/appVersion';
 import { callsOf } from '#/shell/sales/feature';
 import { taskOperations } from '../operations';
-import type { Id } from './records';
 import { ALL_TASK_TYPES, formatSkuTask, isReview } from './taskTypes';
 
 const calls = callsOf(taskOperations);

@@ -1,4 +1,4 @@
-export type Id = number | string;
+import type { Id } from '#/platform/navigation';
 /** 1 is yes; services send it as a number or as a text. */
 export type Flag = number | string;
 

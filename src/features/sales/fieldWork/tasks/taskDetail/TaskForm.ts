@@ -1,10 +1,10 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { fromJson, isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { taskOperations } from '../operations';
 import type { TaskInfo, TaskItem } from '../records';
-import type { Id } from '../shared/records';
 import { rememberSentCoupons, wereCouponsSent } from './sentCoupons';
 
 const calls = callsOf(taskOperations);

@@ -1,5 +1,5 @@
+import type { Id } from '#/platform/navigation';
 import { getRecord, setRecord } from '#/platform/storage';
-import type { Id } from '../shared/records';
 
 /** The tasks from whose pages coupons were sent, as this phone remembers them, the oldest first. */
 const KEY = 'COUPON_MAPS_KEY';

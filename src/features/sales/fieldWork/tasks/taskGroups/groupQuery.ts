@@ -1,6 +1,6 @@
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import type { PageBase } from '#/shell/sales/PageBase';
-import type { Id } from '../shared/records';
 
 /** What a page about a group of tasks loads. */
 interface GroupQuery {

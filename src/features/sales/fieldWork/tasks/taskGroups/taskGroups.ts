@@ -1,8 +1,8 @@
-import type { PageParams } from '#/platform/navigation';
+import type { Id, PageParams } from '#/platform/navigation';
 import type { RouteName } from '#/shell/sales/routeNames';
 import { sessionInfo } from '#/shell/sales/session';
 import { colors } from '#/ui/common/theme/colors';
-import type { Id, TaskGroupRecord } from '../shared/records';
+import type { TaskGroupRecord } from '../shared/records';
 
 const BLUE = colors.blue;
 const ORANGE = colors.vermilion;

@@ -2,9 +2,9 @@ import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
 import { LabelledRow } from '#/features/sales/blocks/facts/LabelledRow';
 import { PhotoGrid } from '#/features/sales/blocks/photos/PhotoGrid';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import type { LoadedVisit } from '../shared/loadVisit';
-import type { Id } from '../shared/records';
 
 interface Props extends LoadedVisit {
   visitId: Id;

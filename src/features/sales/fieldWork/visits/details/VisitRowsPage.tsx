@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { PhotoGrid } from '#/features/sales/blocks/photos/PhotoGrid';
 import { hidePhoneNum, isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { reportFault } from '#/shell/common/reportFault';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -11,7 +12,7 @@ import { Item } from '#/ui/sales/formRows/Item';
 import { loadTodayTaskGroups } from '../../tasks/shared/loadTasks';
 import { CheckCountRow } from '../shared/cards/CheckCountRow';
 import { loadVisit } from '../shared/loadVisit';
-import type { Flag, Id } from '../shared/records';
+import type { Flag } from '../shared/records';
 import { visitChecks } from '../shared/VisitChecks';
 import { AddCheckLink } from './AddCheckLink';
 import { loadPhoneVisit } from './loadPhoneVisit';

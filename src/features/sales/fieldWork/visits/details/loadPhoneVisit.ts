@@ -1,6 +1,7 @@
+import type { Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import { visitOperations } from '../operations';
-import type { Id, PhoneVisitRecord } from '../shared/records';
+import type { PhoneVisitRecord } from '../shared/records';
 
 const { getByVisitId } = callsOf(visitOperations);
 

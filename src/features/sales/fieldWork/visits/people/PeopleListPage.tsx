@@ -1,11 +1,12 @@
 import { ScrollView, Text } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
-import type { Id, VisitContact } from '../shared/records';
+import type { VisitContact } from '../shared/records';
 import { merchantVisits, poiVisits } from '../shared/VisitStore';
 import { PersonRow } from './PersonRow';
 

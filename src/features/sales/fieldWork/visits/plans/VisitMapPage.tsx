@@ -3,6 +3,7 @@ import { createRef } from 'react';
 import { Animated, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { coordinateOf } from '#/features/sales/blocks/merchantMap/coordinate';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { MapView } from '#/platform/ui/MapView';
 import type { MapHandle, MapMarker } from '#/platform/ui/mapContract';
 import { reportFault } from '#/shell/common/reportFault';
@@ -18,7 +19,7 @@ import type { VisitPosition } from '../records';
 import { VisitRecordItem } from '../shared/cards/VisitRecordItem';
 import { loadVisit } from '../shared/loadVisit';
 import { DateRangePopup } from '../shared/periods/DateRangePopup';
-import type { Id, VisitRecord } from '../shared/records';
+import type { VisitRecord } from '../shared/records';
 import { NumberedPin } from './NumberedPin';
 
 const { getVisitMap } = callsOf(visitOperations);

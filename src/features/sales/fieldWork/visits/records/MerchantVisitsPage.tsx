@@ -1,5 +1,6 @@
 import { Text } from 'react-native';
 import { merchantOf } from '#/features/sales/merchants/merchantDetail/shared/merchants';
+import type { Id } from '#/platform/navigation';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -7,7 +8,6 @@ import { commonStyles } from '#/ui/sales/commonStyles';
 import { NoDataText } from '#/ui/sales/placeholders/NoDataText';
 import { Tabs } from '#/ui/sales/Tabs';
 import { VisitListCard } from '../shared/cards/VisitListCard';
-import type { Id } from '../shared/records';
 
 const tabs = [{ label: '到店拜访' }, { label: '电话拜访' }];
 const empty = <NoDataText text="暂无拜访记录" />;

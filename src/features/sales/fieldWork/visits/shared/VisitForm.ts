@@ -1,5 +1,6 @@
 import { isEmpty } from '#/platform/functions';
-import type { AccompanyingManager, Id, Place } from './records';
+import type { Id } from '#/platform/navigation';
+import type { AccompanyingManager, Place } from './records';
 
 /** Where the salesperson is while he fills in a visit. */
 export interface VisitLocation extends Place {

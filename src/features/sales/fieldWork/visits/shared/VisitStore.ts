@@ -3,13 +3,14 @@ import { keyedStores } from '#/features/sales/blocks/keyedStores';
 import { ClueStore } from '#/features/sales/merchants/clues/shared/ClueStore';
 import { findVisit } from '#/features/sales/merchants/merchantDetail/shared/findVisit';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { checkGPS, currentPosition } from '#/shell/sales/position';
 import { merchantTasks } from '../../tasks/shared/MerchantTasks';
 import { visitOperations } from '../operations';
-import type { AccompanyingManager, Id, VisitContact } from './records';
+import type { AccompanyingManager, VisitContact } from './records';
 import { accompanyingFields, emptyForm, missingInput, type VisitForm } from './VisitForm';
 
 const calls = callsOf(visitOperations);

@@ -1,7 +1,8 @@
+import type { Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import { sessionInfo } from '#/shell/sales/session';
 import { visitOperations } from '../operations';
-import type { AccompanyRecord, Id, VisitRecord } from './records';
+import type { AccompanyRecord, VisitRecord } from './records';
 
 const { getVisitRecordById, getAccompRecordById } = callsOf(visitOperations);
 

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
@@ -9,7 +10,7 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
 import { visitOperations } from '../operations';
 import { VisitPicture } from '../shared/cards/VisitPicture';
-import type { Id, VisitRecord } from '../shared/records';
+import type { VisitRecord } from '../shared/records';
 import { DateTypeTabs, loadDateTypes } from './dateTypes';
 
 const { getAccompList } = callsOf(visitOperations);

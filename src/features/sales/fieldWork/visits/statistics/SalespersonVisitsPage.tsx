@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -15,7 +16,7 @@ import { visitOperations } from '../operations';
 import { VisitListCard } from '../shared/cards/VisitListCard';
 import { dateFields, type PeriodSearch, periods } from '../shared/periods/periods';
 import { VisitPeriodBar } from '../shared/periods/VisitPeriodBar';
-import type { Id, PhoneVisitRecord, VisitRecord } from '../shared/records';
+import type { PhoneVisitRecord, VisitRecord } from '../shared/records';
 import { salespersonFields } from './salesperson';
 
 const { getSaleRecordList, getSalerVisitCountData, getSalerVisitList } = callsOf(visitOperations);

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { SwitchTabs } from '#/features/sales/blocks/SwitchTabs';
+import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -11,7 +12,6 @@ import { NoDataText } from '#/ui/sales/placeholders/NoDataText';
 import { Tabs } from '#/ui/sales/Tabs';
 import { visitOperations } from '../operations';
 import type { SalespersonVisits, TeamVisits } from '../records';
-import type { Id } from '../shared/records';
 import { TotalRing } from './TotalRing';
 
 const { getSaleAll, getTeleVisitUserDataList } = callsOf(visitOperations);

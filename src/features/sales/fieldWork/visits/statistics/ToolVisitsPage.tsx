@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -11,7 +12,7 @@ import { PageHeader } from '#/ui/sales/titleBars/PageHeader';
 import { visitOperations } from '../operations';
 import { dateFields, type PeriodSearch } from '../shared/periods/periods';
 import { VisitPeriodBar } from '../shared/periods/VisitPeriodBar';
-import type { Id, ToolVisitRecord } from '../shared/records';
+import type { ToolVisitRecord } from '../shared/records';
 import { salespersonFields } from './salesperson';
 import { VisitLinkCard } from './VisitLinkCard';
 

@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import type { Id } from '#/platform/navigation';
 import { colors } from '#/ui/common/theme/colors';
 import { ChartView } from '#/ui/sales/optionCharts';
 import type { TeamVisits } from '../records';
-import type { Id } from '../shared/records';
 
 interface Props {
   name: string;

@@ -1,4 +1,4 @@
-import type { Id } from '../shared/records';
+import type { Id } from '#/platform/navigation';
 
 /** Whose visits are asked for, as the operations know him. */
 export const salespersonFields = (salesId?: Id, positionId?: Id) => ({

@@ -1,7 +1,7 @@
+import type { Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import { sessionInfo } from '#/shell/sales/session';
 import { goodsSourcingOperations } from '../operations';
-import type { Id } from '../records';
 
 const { getCommodityHistory } = callsOf(goodsSourcingOperations);
 

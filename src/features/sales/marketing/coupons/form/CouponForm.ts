@@ -1,6 +1,5 @@
 import { isEmpty } from '#/platform/functions';
-
-type Id = number | string;
+import type { Id } from '#/platform/navigation';
 
 /** A coupon as it is filled in, and as the service gets it. */
 export interface CouponForm {

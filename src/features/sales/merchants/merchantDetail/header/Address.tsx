@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
+import type { Id } from '#/platform/navigation';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { IconButton } from '#/ui/sales/IconButton';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { useDetailPage } from '../detailPage';
-import type { Id } from '../shared/records';
 
 interface Props {
   address?: string;

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { colors } from '#/ui/common/theme/colors';
 import { SegmentProgress } from '#/ui/sales/controls/SegmentProgress';
-import type { Id } from '../shared/records';
 
 /** How often a core merchant has ordered of what is aimed at. */
 export function CoreStore({ target, complete }: { target?: Id; complete?: Id }) {

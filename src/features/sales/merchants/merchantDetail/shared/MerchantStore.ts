@@ -1,6 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import type { PhoneVisitRecord, VisitRecord } from '#/features/sales/fieldWork/visits/shared/records';
 import { imageURL } from '#/platform/images';
+import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
@@ -14,7 +15,6 @@ import type {
   CategorySpreadRecord,
   DescribedRow,
   Flag,
-  Id,
   LabelGroup,
   NewOpenCategory,
   ProfitPoint,

@@ -1,5 +1,6 @@
+import type { Id } from '#/platform/navigation';
 import type { TagRecord } from '#/ui/common/tags/Tag';
-import type { Flag, Id, ManageTag, VisitSettings } from './records';
+import type { Flag, ManageTag, VisitSettings } from './records';
 
 /** Names by their codes. */
 export type NameMap = Record<string, string>;

@@ -1,5 +1,6 @@
+import type { Id } from '#/platform/navigation';
 import type { SaleUnit } from '#/ui/sales/cards/SalesOrder/goodsLine';
-import type { Flag, Id } from './records';
+import type { Flag } from './records';
 
 /** An order in the merchant's list of orders. */
 export interface OrderSummary {

@@ -1,7 +1,7 @@
+import type { Id } from '#/platform/navigation';
 import type { Contact } from '#/shell/sales/contactPopup';
 import type { JumpAction } from '#/shell/sales/jumpTo';
 
-export type Id = number | string;
 /** 1 is yes; services send it as a number or as a text. */
 export type Flag = number | string;
 

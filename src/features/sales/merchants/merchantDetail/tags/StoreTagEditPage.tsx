@@ -1,4 +1,5 @@
 import { ScrollView } from 'react-native';
+import type { Id } from '#/platform/navigation';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
@@ -12,7 +13,7 @@ import { Card } from '#/ui/sales/plain/Card';
 import { Checkbox } from '#/ui/sales/plain/Checkbox';
 import { merchantDetailOperations } from '../operations';
 import { merchantOf } from '../shared/merchants';
-import type { Id, LabelGroupDetail } from '../shared/records';
+import type { LabelGroupDetail } from '../shared/records';
 
 const { getLabelGroupByCode, bindLabel } = callsOf(merchantDetailOperations);
 

@@ -1,7 +1,6 @@
+import type { Id } from '#/platform/navigation';
 import { operation } from '#/shell/sales/operation';
 import type { MerchantListInfo } from '#/ui/sales/cards/StoreListCard/records';
-
-type Id = number | string;
 
 /** A shop that may become a merchant, or that is one in danger. */
 export interface PotentialStore extends Omit<MerchantListInfo, 'comp_id' | 'comp_name' | 'person_name'> {

@@ -1,7 +1,6 @@
+import type { Id } from '#/platform/navigation';
 import { operation } from '#/shell/sales/operation';
 import type { StoreCardData } from '#/ui/sales/cards/Store/records';
-
-type Id = number | string;
 
 /** A salesperson with the figures of his day. */
 export interface FoundSalesperson {

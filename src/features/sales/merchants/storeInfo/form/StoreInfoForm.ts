@@ -1,12 +1,12 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import { storeInfoOperations } from '../operations';
 import {
   type CollectionSettings,
   type EditedStore,
   type FormConfig,
-  type Id,
   type NamedOption,
   type NumberField,
   numberFields,

@@ -1,7 +1,7 @@
+import type { Id } from '#/platform/navigation';
 import type { PageMoves } from '#/shell/sales/withGoPage';
 import {
   type EditedStore,
-  type Id,
   type NamedOption,
   numberFields,
   OTHER_PLACE,

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { ChoiceOption } from '#/features/sales/blocks/choice/ChoiceCard';
 import { isEmpty } from '#/platform/functions';
-import type { Answers } from '#/platform/navigation';
+import type { Answers, Id } from '#/platform/navigation';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
@@ -18,7 +18,7 @@ import { SearchBar } from '#/ui/sales/plain/SearchBar';
 import { Tag } from '#/ui/sales/plain/Tag';
 import { merchantOf } from '../../merchantDetail/shared/merchants';
 import { storeInfoOperations } from '../operations';
-import type { Id, MainType, TypeNode } from '../records';
+import type { MainType, TypeNode } from '../records';
 import { modeOf } from './modes';
 
 const { getRecommendMainType, reportCompanyMainType } = callsOf(storeInfoOperations);

@@ -4,7 +4,7 @@ import { GoodsCard } from '#/features/sales/blocks/formRows/GoodsCard';
 import { type Reason, ReasonRow } from '#/features/sales/blocks/formRows/ReasonRow';
 import { same } from '#/platform/cascade';
 import { isEmpty } from '#/platform/functions';
-import type { Answers } from '#/platform/navigation';
+import type { Answers, Id } from '#/platform/navigation';
 import { fixedPrice } from '#/shell/common/text';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -21,7 +21,7 @@ import type {
   PaymentAnswer,
   ReasonAnswer,
 } from '../records';
-import { caseKinds, type Id } from '../shared/records';
+import { caseKinds } from '../shared/records';
 import { checkDecimal, checkRemark } from './checks';
 import { openFiledCase } from './openFiledCase';
 import { RefundCard } from './RefundCard';

@@ -5,7 +5,7 @@ import { GoodsCard } from '#/features/sales/blocks/formRows/GoodsCard';
 import { type Reason, ReasonRow } from '#/features/sales/blocks/formRows/ReasonRow';
 import { popupCard } from '#/features/sales/blocks/popupCard';
 import { isEmpty } from '#/platform/functions';
-import type { Answers } from '#/platform/navigation';
+import type { Answers, Id } from '#/platform/navigation';
 import { reportFault } from '#/shell/common/reportFault';
 import { fixedPrice } from '#/shell/common/text';
 import { callsOf } from '#/shell/sales/feature';
@@ -17,7 +17,7 @@ import { goodsOf } from '../goods';
 import { afterSalesOperations } from '../operations';
 import { ProofRows } from '../ProofRows';
 import type { AfterSaleApplyItem, AfterSaleOptions, ReasonAnswer } from '../records';
-import { caseKinds, type Id } from '../shared/records';
+import { caseKinds } from '../shared/records';
 import { openFiledCase } from './openFiledCase';
 import { promises } from './promises';
 

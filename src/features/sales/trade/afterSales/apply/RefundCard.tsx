@@ -1,6 +1,6 @@
 import { ChoiceCard } from '#/features/sales/blocks/choice/ChoiceCard';
+import type { Id } from '#/platform/navigation';
 import type { PaymentAnswer } from '../records';
-import type { Id } from '../shared/records';
 
 interface Props {
   ways: PaymentAnswer['return_pay_way'];

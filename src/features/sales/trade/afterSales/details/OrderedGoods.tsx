@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
+import type { Id } from '#/platform/navigation';
 import { colors } from '#/ui/common/theme/colors';
 import { CommonGood } from '#/ui/sales/cards/SalesOrder/GoodCards';
 import type { GoodsLine } from '#/ui/sales/cards/SalesOrder/goodsLine';
 import { StoreInfo, type StoreInfoProps } from '#/ui/sales/cards/SalesOrder/StoreInfo';
-import type { Id } from '../shared/records';
 
 interface Props {
   merchant: StoreInfoProps;

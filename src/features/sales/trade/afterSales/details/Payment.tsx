@@ -2,8 +2,8 @@ import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-n
 import { CouponTicket } from '#/features/sales/blocks/coupons/CouponTicket';
 import { CouponStatus } from '#/features/sales/blocks/coupons/records';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { colors } from '#/ui/common/theme/colors';
-import type { Id } from '../shared/records';
 import type { GivenCoupons } from './records';
 
 /** How merchants are paid who get coupons. */

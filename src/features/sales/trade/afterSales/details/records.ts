@@ -1,5 +1,5 @@
 import type { CouponRecord } from '#/features/sales/blocks/coupons/records';
-import type { Id } from '../shared/records';
+import type { Id } from '#/platform/navigation';
 
 /** Coupons that a merchant got in place of money. */
 export type GivenCoupons = readonly { coupon_info?: CouponRecord }[];

@@ -1,5 +1,5 @@
 import { isEmpty } from '#/platform/functions';
-import type { Id } from '../shared/records';
+import type { Id } from '#/platform/navigation';
 
 /** A figure with what follows it, or nothing where there is no figure. */
 export const joined = (figure: Id | undefined, unit = '') => (isEmpty(figure) ? '' : `${figure}${unit}`);

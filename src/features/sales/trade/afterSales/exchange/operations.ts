@@ -1,5 +1,5 @@
+import type { Id } from '#/platform/navigation';
 import { operation } from '#/shell/sales/operation';
-import type { Id } from '../shared/records';
 import type { Bill, ExchangeCase } from './records';
 
 /** How an exchange or a replenishment is carried out. */

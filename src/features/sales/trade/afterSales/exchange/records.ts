@@ -1,4 +1,4 @@
-import type { Id } from '../shared/records';
+import type { Id } from '#/platform/navigation';
 
 /** How an exchange or a replenishment stands. */
 export interface ExchangeCase {

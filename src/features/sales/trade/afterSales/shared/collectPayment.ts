@@ -1,7 +1,7 @@
+import type { Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import type { AnyPage } from '#/shell/sales/PageBase';
 import { caseOperations } from './operations';
-import type { Id } from './records';
 
 const { cashierScanForAfs } = callsOf(caseOperations);
 

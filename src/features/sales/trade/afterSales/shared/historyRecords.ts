@@ -1,4 +1,4 @@
-import type { Id } from './records';
+import type { Id } from '#/platform/navigation';
 
 /** Something that was asked for after a sale. Its page reads more of it than the list does. */
 export interface AfterSaleEntry {

@@ -1,6 +1,6 @@
+import type { Id } from '#/platform/navigation';
 import type { AnyPage } from '#/shell/sales/PageBase';
 import type { RouteName } from '#/shell/sales/routeNames';
-import type { Id } from './records';
 
 /** Lists of cases, by the names that pages hand to the next one. */
 const lists: Record<string, RouteName | undefined> = {

@@ -1,6 +1,5 @@
+import type { Id } from '#/platform/navigation';
 import type { SalesFilterData } from '#/ui/sales/Filter';
-
-export type Id = number | string;
 
 interface Tag {
   name: string;

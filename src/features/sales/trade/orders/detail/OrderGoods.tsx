@@ -1,8 +1,9 @@
 import { isEmpty } from '#/platform/functions';
 import { imageURL, resizeImageUrl } from '#/platform/images';
+import type { Id } from '#/platform/navigation';
 import { handleFloat } from '#/platform/numbers';
 import { GoodItems } from '#/ui/sales/cards/SalesOrder/GoodItems';
-import type { Id, OrderLine, ReplenishOrderInfo } from '../shared/records';
+import type { OrderLine, ReplenishOrderInfo } from '../shared/records';
 import { showReplenishInfo } from './replenishInfoPopup';
 
 const PICTURE_SIZE = 50;

@@ -1,3 +1,4 @@
+import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
@@ -7,7 +8,7 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 import { InvoiceOrderBlock } from './InvoiceOrderBlock';
 import { invoiceOperations } from './operations';
 import { SumBand } from './parts';
-import type { Id, InvoiceOrder, InvoiceSum } from './records';
+import type { InvoiceOrder, InvoiceSum } from './records';
 
 const { getOrderList, getOrderMoney } = callsOf(invoiceOperations);
 

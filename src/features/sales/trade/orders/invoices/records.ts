@@ -1,5 +1,4 @@
-export type Id = number | string;
-
+import type { Id } from '#/platform/navigation';
 /** What a merchant wants on his invoices, and how its review stands. */
 export interface InvoiceTitle {
   /** 2 passed, 3 rejected; anything else is under review. */

@@ -1,6 +1,6 @@
+import type { Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import { orderOperations } from '../operations';
-import type { Id } from './records';
 
 const { fetchOrderDetail } = callsOf(orderOperations);
 

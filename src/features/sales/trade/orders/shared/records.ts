@@ -1,6 +1,6 @@
+import type { Id } from '#/platform/navigation';
 import type { GoodsLine, ReplenishInfo } from '#/ui/sales/cards/SalesOrder/goodsLine';
 
-export type Id = number | string;
 /** 1 is yes; services send it as a number or as a text. */
 type Flag = number | string;
 

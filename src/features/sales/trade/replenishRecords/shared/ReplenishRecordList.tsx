@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { SalesList } from '#/shell/sales/SalesList';
@@ -9,7 +10,7 @@ import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
 import { AmountRow } from '../AmountRow';
 import { GoodsPicture, GoodsRow } from '../GoodsRow';
-import { type Id, type ReplenishRecord, replenishRecordOperations } from '../operations';
+import { type ReplenishRecord, replenishRecordOperations } from '../operations';
 
 const { fetchReplenishDetailList } = callsOf(replenishRecordOperations);
 

@@ -1,10 +1,10 @@
 import { Platform, StyleSheet, Text, View } from 'react-native';
 import { FigureTile } from '#/features/sales/blocks/FigureTile';
+import type { Id } from '#/platform/navigation';
 import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { Tab } from '#/ui/sales/plain/Tab';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
-import type { Id } from '../../shared/records';
 import { NewRest } from './NewRest';
 
 const tabs = [{ label: '全部' }, { label: '已达成' }, { label: '进行中' }];

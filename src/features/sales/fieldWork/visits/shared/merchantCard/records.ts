@@ -1,6 +1,7 @@
+import type { Id } from '#/platform/navigation';
 import type { ServerLink } from '#/shell/sales/openPage';
 import type { StoreTag } from '#/ui/sales/cards/storeFields/Tag';
-import type { Flag, Id, Place } from '../records';
+import type { Flag, Place } from '../records';
 
 type LinkedTag = StoreTag & ServerLink;
 
