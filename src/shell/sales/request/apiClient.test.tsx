@@ -1,8 +1,10 @@
 import { expect, test, vi } from 'vitest';
+import { router } from '#/platform/router';
 import { shared } from '#/platform/shared';
 import { salesPhone } from '#dev/salesApp';
 import { salespeople } from '#dev/samples/salespeople';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { nativeBridge } from '../nativeBridge';
 import { isLogin } from '../session';
 import { syncConfig } from '../userConfig';
 import { apiClient } from './apiClient';
@@ -78,6 +80,21 @@ test('a manager asks in the name of the salesperson whose page is on top', async
   leaveFirst();
   await ask();
   expect(sent('getUserConfig').map(({ mock_bd_id }) => mock_bd_id)).toEqual([2, 1, undefined]);
+});
+
+test('what is opened above a salesperson’s page is the manager’s own business', async () => {
+  const { sent, open, phone } = await signedIn({ person: salespeople[1] });
+  open('ViewGoodFeedBack', { companyId: 800100 });
+  await expect.element(phone.getByText('购买渠道')).toBeVisible();
+  const leave = updateMockBdIdIfNeeded(1, 11);
+  nativeBridge.jumpToModule('V-IRE', 'ViewSettings');
+  await expect.element(phone.getByText('问题反馈')).toBeVisible();
+  await ask();
+  router.back();
+  await ask();
+  leave();
+  const asked = sent('getUserConfig').filter(({ field }) => field === 1);
+  expect(asked.map(({ mock_bd_id }) => mock_bd_id)).toEqual([undefined, 1]);
 });
 
 test('requests that want a face wait for it together', async () => {
