@@ -7,7 +7,7 @@ import { PeriodMenu } from '#/features/sales/fieldWork/visits/shared/periods/Per
 import type { PeriodSearch } from '#/features/sales/fieldWork/visits/shared/periods/periods';
 import { VisitPeriodBar } from '#/features/sales/fieldWork/visits/shared/periods/VisitPeriodBar';
 import { Text, View } from '#/ui/common/primitives';
-import { Menu } from '#/ui/sales/plain/Menu';
+import { Menu } from '#/ui/sales/Menu';
 import { sampleCompanies } from '#dev/samples/companies';
 import { PageSample, type SamplePageProps } from './PageSample';
 import { Sample } from './Sample';

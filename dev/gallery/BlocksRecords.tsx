@@ -7,7 +7,7 @@ import { RecordRow } from '#/features/sales/blocks/RecordRow';
 import { ReviewBar } from '#/features/sales/blocks/review/ReviewBar';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { View } from '#/ui/common/primitives';
-import { Timeline } from '#/ui/sales/plain/Timeline';
+import { Timeline } from '#/ui/sales/Timeline';
 import { PageSample, type SamplePageProps } from './PageSample';
 import { Sample } from './Sample';
 

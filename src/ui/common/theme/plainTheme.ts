@@ -1,7 +1,7 @@
 import { statusBarHeight } from '#/platform/screen';
 import { colors } from './colors';
 
-/** The tokens of the facade's components; sales pages name them in their styles too. */
+/** What the sales apps' controls are drawn with. A `ThemeProvider` gives those below it other values. */
 export const theme = {
   // Texts
   $color_text_base: colors.ink,

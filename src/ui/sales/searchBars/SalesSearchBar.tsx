@@ -3,11 +3,11 @@ import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native';
 import { TapView } from '#/ui/base/core/TapView';
 import type { InputProps } from '#/ui/base/Input';
-import { SearchBar } from '#/ui/sales/plain/SearchBar';
 import { Text, View } from '../../common/primitives';
 import { colors } from '../../common/theme/colors';
 import { StaticIcon } from '../StaticIcon';
 import { useCopy } from '../useCopy';
+import { SearchBar } from './SearchBar';
 
 export interface SalesSearchBarProps {
   /** The text at first. A new one takes the place of what is shown. */

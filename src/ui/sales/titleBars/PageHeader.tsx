@@ -1,5 +1,5 @@
-import { Header, type HeaderProps } from '#/ui/sales/plain/Header';
 import { colors } from '../../common/theme/colors';
+import { Header, type HeaderProps } from './Header';
 
 export type PageHeaderProps = HeaderProps;
 

@@ -2,8 +2,8 @@ import { StyleSheet, Text } from 'react-native';
 import { chosenAfterPress } from '#/platform/choice';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { colors } from '#/ui/common/theme/colors';
-import { Checkbox } from '#/ui/sales/plain/Checkbox';
-import type { ChoiceValue } from '#/ui/sales/plain/Checkbox/Item';
+import { Checkbox } from '#/ui/sales/Checkbox';
+import type { ChoiceValue } from '#/ui/sales/Checkbox/Item';
 import { FieldCard } from '../formRows/FieldCard';
 
 export interface ChoiceOption<Value extends ChoiceValue = ChoiceValue> {

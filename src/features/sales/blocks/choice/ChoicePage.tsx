@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '#/ui/common/theme/colors';
+import type { ChoiceValue } from '#/ui/sales/Checkbox/Item';
 import { Form } from '#/ui/sales/Form';
-import type { ChoiceValue } from '#/ui/sales/plain/Checkbox/Item';
 import { FormPage } from '../formRows/FormPage';
 import { ChoiceCard, type ChoiceCardProps, type ChoiceOption } from './ChoiceCard';
 

@@ -1,5 +1,5 @@
 import type { ReactElement, ReactNode } from 'react';
-import { Card } from '#/ui/sales/plain/Card';
+import { Card } from '#/ui/sales/Card';
 import { FieldTitle } from './FieldTitle';
 
 export interface FieldCardProps {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '#/ui/common/theme/colors';
 import { topHeight } from '#/ui/common/theme/palette';
+import { Checkbox } from '#/ui/sales/Checkbox';
 import { KZModal } from '#/ui/sales/KZModal';
-import { Checkbox } from '#/ui/sales/plain/Checkbox';
 import type { Ranking } from './records';
 
 /** The name of a ranking without the word that all of them end with. */

@@ -6,7 +6,7 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { routeNames } from '#/shell/sales/routeNames';
 import { colors } from '#/ui/common/theme/colors';
-import { InputItem } from '#/ui/sales/plain/InputItem';
+import { InputItem } from '#/ui/sales/InputItem';
 import { FormPage } from '../../blocks/formRows/FormPage';
 import { faultOf } from './cardRules';
 import { type Bank, type BankCard, type Branch, bankCardOperations, type CardFields } from './operations';

@@ -4,7 +4,7 @@ import { keepsFocus } from '#/platform/ui/touches';
 import { Answer } from '#/shell/common/Answer';
 import { useDrawnAnswer } from '#/shell/common/useAnswer';
 import { colors } from '#/ui/common/theme/colors';
-import { InputItem } from '#/ui/sales/plain/InputItem';
+import { InputItem } from '#/ui/sales/InputItem';
 
 const TYPING_PAUSE_MS = 200;
 

@@ -5,7 +5,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { ImageUploader } from '#/shell/sales/photos/ImageUploader';
 import { colors } from '#/ui/common/theme/colors';
 import { Form } from '#/ui/sales/Form';
-import { InputItem } from '#/ui/sales/plain/InputItem';
+import { InputItem } from '#/ui/sales/InputItem';
 import { ChoiceCard } from '../../blocks/choice/ChoiceCard';
 import { FieldCard } from '../../blocks/formRows/FieldCard';
 import { priceAdjustOperations } from './operations';

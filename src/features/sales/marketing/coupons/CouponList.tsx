@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { SalesList } from '#/shell/sales/SalesList';
-import { Tab } from '#/ui/sales/plain/Tab';
+import { Tab } from '#/ui/sales/Tab';
 import { CouponTicket } from '../../blocks/coupons/CouponTicket';
 import { CouponStatus } from '../../blocks/coupons/records';
 import { couponOperations } from './operations';

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { colors } from '#/ui/common/theme/colors';
-import { Timeline } from '#/ui/sales/plain/Timeline';
+import { Timeline } from '#/ui/sales/Timeline';
 import type { HistoryEntry } from './histories';
 
 const titleOf = ({ title, state, isPassed }: HistoryEntry) => (

@@ -7,7 +7,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { confirm } from '#/ui/common/popups/confirm';
 import { colors } from '#/ui/common/theme/colors';
-import { Checkbox } from '#/ui/sales/plain/Checkbox';
+import { Checkbox } from '#/ui/sales/Checkbox';
 import type { MerchantStore } from '../merchantDetail/shared/MerchantStore';
 import { saveCompanyManagePlace, saveCompanyTag } from '../merchantDetail/shared/merchantCalls';
 import { merchantOf } from '../merchantDetail/shared/merchants';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { Checkbox } from '#/ui/sales/Checkbox';
 import { Form } from '#/ui/sales/Form';
-import { Checkbox } from '#/ui/sales/plain/Checkbox';
 import { ButtonPair } from './ButtonPair';
 import type { Rejection, StoreReview } from './records';
 

@@ -17,7 +17,7 @@ import { risk } from '#/telemetry/sales/tracerEvents';
 import { TouchableOpacity } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
-import { InputItem } from '#/ui/sales/plain/InputItem';
+import { InputItem } from '#/ui/sales/InputItem';
 import { helpPage, passwordPage } from './helpPages';
 import { signInOperations } from './operations';
 import { type Captcha, isRead } from './records';

@@ -4,7 +4,7 @@ import { sessionInfo } from '#/shell/sales/session';
 import { type PageMoves, usePageMoves } from '#/shell/sales/withGoPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { Icon } from '#/ui/common/icons/Icon';
-import { Menu, type MenuOption, type WithMenu } from '#/ui/sales/plain/Menu';
+import { Menu, type MenuOption, type WithMenu } from '#/ui/sales/Menu';
 
 const clicks = salesClickIds.Mine;
 

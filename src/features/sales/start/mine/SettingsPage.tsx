@@ -15,7 +15,7 @@ import { ScrollView } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
 import { Item } from '#/ui/sales/formRows/Item';
-import { Switch } from '#/ui/sales/plain/Switch';
+import { Switch } from '#/ui/sales/Switch';
 import { FieldCard } from '../../blocks/formRows/FieldCard';
 
 const clicks = salesClickIds.ViewSettings;

@@ -3,7 +3,7 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { withLeftBar } from '#/ui/common/wheels/withLeftBar';
-import { List } from '#/ui/sales/plain/List';
+import { List } from '#/ui/sales/List';
 import { FiguresPage, type FiguresParams } from './FiguresPage';
 import type { Reminder } from './operations';
 

@@ -1,4 +1,4 @@
-import { Table, type TableColumn } from '#/ui/sales/plain/Table';
+import { Table, type TableColumn } from '#/ui/sales/Table';
 import { formatAmountText } from '../../blocks/trends/RatioCardList';
 import type { SoldGood } from './operations';
 

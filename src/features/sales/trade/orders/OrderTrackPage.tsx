@@ -9,8 +9,8 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
-import { Timeline } from '#/ui/sales/plain/Timeline';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { Timeline } from '#/ui/sales/Timeline';
 import { type OrderTrack, orderOperations } from './operations';
 
 const { getOrderPath } = callsOf(orderOperations);

@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { TouchableOpacity } from '#/ui/common/primitives';
-import { Tag } from '#/ui/sales/plain/Tag';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { salesServices } from '#/ui/sales/services';
 import { colors } from '../../../common/theme/colors';
+import { Tag } from '../../Tag';
 import { type MerchantListInfo, NES } from './records';
 import { type ListTag, tagExplanations, tagsOf } from './storeTags';
 

@@ -4,7 +4,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { Tab } from '#/ui/sales/plain/Tab';
+import { Tab } from '#/ui/sales/Tab';
 import { taskOperations } from '../operations';
 import type { CentreTask } from '../records';
 import { TaskPriorityItem } from '../taskDetail/TaskPriorityItem';

@@ -7,7 +7,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
-import { InputItem } from '#/ui/sales/plain/InputItem';
+import { InputItem } from '#/ui/sales/InputItem';
 import { merchantVisits, poiVisits } from '../shared/VisitStore';
 
 interface Params {

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PercentRing } from '#/ui/common/drawing/PercentRing';
 import { colors } from '#/ui/common/theme/colors';
 import { QuotaFlexWrapTab } from '#/ui/sales/dataCards/figures';
-import type { WithMenu } from '#/ui/sales/plain/Menu';
+import type { WithMenu } from '#/ui/sales/Menu';
 import type { TeamVisits } from '../records';
 import { PeriodMenu } from '../shared/periods/PeriodMenu';
 import type { PeriodSearch } from '../shared/periods/periods';

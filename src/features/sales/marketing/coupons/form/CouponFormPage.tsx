@@ -10,7 +10,7 @@ import { confirm } from '#/ui/common/popups/confirm';
 import { colors } from '#/ui/common/theme/colors';
 import { Item } from '#/ui/sales/formRows/Item';
 import { ItemValue } from '#/ui/sales/formRows/ItemValue';
-import { Tag } from '#/ui/sales/plain/Tag';
+import { Tag } from '#/ui/sales/Tag';
 import { couponOperations } from '../operations';
 import { type CouponForm, faultOf, namesOf, withoutChoice, withPeriod } from './CouponForm';
 import { couponForms, recentForms, rememberForm } from './couponForms';

@@ -9,7 +9,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
-import { SearchBar } from '#/ui/sales/plain/SearchBar';
+import { SearchBar } from '#/ui/sales/searchBars/SearchBar';
 import { couponOperations } from '../operations';
 import { type CouponForm, type CouponGoods, withClass, withGoods } from './CouponForm';
 import { couponForms } from './couponForms';

@@ -1,7 +1,7 @@
 import { FieldCard } from '#/features/sales/blocks/formRows/FieldCard';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
-import { Checkbox } from '#/ui/sales/plain/Checkbox';
+import { Checkbox } from '#/ui/sales/Checkbox';
 import { type CouponOption, couponOperations } from '../operations';
 import type { CouponForm } from './CouponForm';
 

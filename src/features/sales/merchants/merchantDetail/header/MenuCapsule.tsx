@@ -2,7 +2,7 @@ import { ImageBackground, StyleSheet, View } from 'react-native';
 import { imgUrl } from '#/platform/images';
 import { colors } from '#/ui/common/theme/colors';
 import { IconButton } from '#/ui/sales/IconButton';
-import { Menu, type MenuOption, type WithMenu } from '#/ui/sales/plain/Menu';
+import { Menu, type MenuOption, type WithMenu } from '#/ui/sales/Menu';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 export interface MenuCapsuleProps {

@@ -4,7 +4,7 @@ import { isIphoneX } from '#/platform/screen';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { showCopySheet } from '#/ui/sales/cards/StoreCardItem/showCopySheet';
-import type { MenuOption } from '#/ui/sales/plain/Menu';
+import type { MenuOption } from '#/ui/sales/Menu';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { useDetailPage } from '../detailPage';
 import { MenuCapsule } from '../header/MenuCapsule';

@@ -18,7 +18,7 @@ import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { GuideMask } from '#/ui/common/guide/GuideMask';
 import { colors } from '#/ui/common/theme/colors';
-import { Alert } from '#/ui/sales/plain/Alert';
+import { Alert } from '#/ui/sales/Alert';
 import { AnalysisEntryCard } from '../cards/AnalysisEntryCard';
 import { ServiceEvaluationCard } from '../cards/ServiceEvaluationCard';
 import { StoreDynamicsCard } from '../cards/StoreDynamicsCard';

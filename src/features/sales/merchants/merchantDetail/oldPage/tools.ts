@@ -3,7 +3,7 @@ import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import type { MenuOption } from '#/ui/sales/plain/Menu';
+import type { MenuOption } from '#/ui/sales/Menu';
 import { assignToSalesperson } from '../pageActions/assignment';
 import { askFestivalState } from '../pageActions/festival';
 import type { MerchantPage } from '../pageActions/MerchantPage';

@@ -3,7 +3,7 @@ import { isEmpty } from '#/platform/functions';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
-import { Timeline } from '#/ui/sales/plain/Timeline';
+import { Timeline } from '#/ui/sales/Timeline';
 import type { ApprovalStep } from './records';
 
 const stepOf = ({ status_str, description, apply_time_str = '' }: ApprovalStep, index: number) => ({

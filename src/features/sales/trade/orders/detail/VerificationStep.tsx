@@ -6,7 +6,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { colors } from '#/ui/common/theme/colors';
 import { useRemaining } from '#/ui/common/useRemaining';
-import { InputItem } from '#/ui/sales/plain/InputItem';
+import { InputItem } from '#/ui/sales/InputItem';
 import { orderOperations } from '../operations';
 
 const { sendMsg, verifyMsg } = callsOf(orderOperations);

@@ -5,8 +5,8 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
-import { Timeline } from '#/ui/sales/plain/Timeline';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { Timeline } from '#/ui/sales/Timeline';
 import { invoiceOperations } from './operations';
 import { type InvoiceTitle, kindOf } from './records';
 

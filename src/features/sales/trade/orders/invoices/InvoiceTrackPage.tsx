@@ -7,8 +7,8 @@ import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { Timeline } from '#/ui/sales/plain/Timeline';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { Timeline } from '#/ui/sales/Timeline';
 import { invoiceOperations } from './operations';
 import type { InvoiceTrack } from './records';
 

@@ -3,8 +3,8 @@ import { FigureTile } from '#/features/sales/blocks/FigureTile';
 import type { Id } from '#/platform/navigation';
 import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
-import { Tab } from '#/ui/sales/plain/Tab';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { Tab } from '#/ui/sales/Tab';
 import { NewRest } from './NewRest';
 
 const tabs = [{ label: '全部' }, { label: '已达成' }, { label: '进行中' }];

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { Item } from '#/ui/sales/formRows/Item';
-import { Switch } from '#/ui/sales/plain/Switch';
+import { Switch } from '#/ui/sales/Switch';
 import type { VisitForm } from '../VisitForm';
 
 interface ContactProps {

@@ -1,6 +1,6 @@
 import { AnswerView } from '#/shell/common/AnswerView';
+import { Card } from '#/ui/sales/Card';
 import { Form } from '#/ui/sales/Form';
-import { Card } from '#/ui/sales/plain/Card';
 import type { Menu } from '../records';
 
 interface Props {

@@ -3,7 +3,7 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { checkGPS, currentPosition } from '#/shell/sales/position';
 import { colors } from '#/ui/common/theme/colors';
 import { theme } from '#/ui/common/theme/plainTheme';
-import { Modal } from '#/ui/sales/plain/Modal';
+import { Modal } from '#/ui/sales/Modal';
 import type { Place } from '../records';
 import type { VisitLocation } from '../VisitForm';
 import type { VisitStore } from '../VisitStore';

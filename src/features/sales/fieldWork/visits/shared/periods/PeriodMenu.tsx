@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { colors } from '#/ui/common/theme/colors';
-import type { WithMenu } from '#/ui/sales/plain/Menu';
+import type { WithMenu } from '#/ui/sales/Menu';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { DateRangePopup } from './DateRangePopup';
 import { type PeriodSearch, periods, usePeriod } from './periods';

@@ -6,8 +6,8 @@ import { isEmpty } from '#/platform/functions';
 import { colors } from '#/ui/common/theme/colors';
 import { theme } from '#/ui/common/theme/plainTheme';
 import { withLeftBar } from '#/ui/common/wheels/withLeftBar';
-import { checkable } from '#/ui/sales/plain/Checkbox/checkable';
-import { withShadow } from '#/ui/sales/plain/withShadow';
+import { checkable } from '#/ui/sales/Checkbox/checkable';
+import { withShadow } from '#/ui/sales/withShadow';
 import { TaskCouponCard } from './TaskCouponCard';
 
 interface Props {
