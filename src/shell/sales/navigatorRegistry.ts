@@ -25,6 +25,8 @@ export const navigatorRegistry = {
     portal.clear();
     const navigators = registry.navigatorStacks().reverse();
     for (const [index, navigator] of navigators.entries()) {
+      // What somebody is typing into a login must stay.
+      if (navigator.state?.routes.every(({ routeName }) => routeName === 'ViewLogin')) continue;
       navigator.reset('ViewLogin', { disableAnimation: index > 0 });
     }
   },

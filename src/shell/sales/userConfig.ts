@@ -1,4 +1,3 @@
-import { isEmpty } from '#/platform/functions';
 import { host } from '#/platform/host';
 import type { Id } from '#/platform/navigation';
 import { getRecord, setRecord } from '#/platform/storage';
@@ -44,7 +43,7 @@ export async function syncConfig(params: { positionId?: Id } = {}, options?: Req
   return answer;
 }
 
-export const hasConfig = () => !isEmpty(sessionInfo.app.manageModel);
+export const hasConfig = () => Object.keys(sessionInfo.app.manageModel).length > 0;
 
 async function recallConfig() {
   const stored = await getRecord<Stored>(STORED).catch(() => undefined);

@@ -84,7 +84,12 @@ export default class LoginPage extends PageBase<object, State> {
     }
     sessionInfo.userInfo = answer;
     setRecord(LAST_LOGIN, { userName: name }).catch(reportFault);
-    await this.goOn(answer.org_role ?? []);
+    try {
+      await this.goOn(answer.org_role ?? []);
+    } catch {
+      // Told already. To try again he needs another picture: each serves once.
+      this.loadCaptcha();
+    }
   });
 
   private async refused({ code, msg }: GatewayError) {
