@@ -13,7 +13,6 @@ import { sessionInfo, whoWorks } from '../session';
 import { type Answered, answered, type Request, type RequestOptions, unanswered } from './answers';
 import { commonRequestFields } from './commonFields';
 import { mockFields } from './mockIds';
-import { leagueFields } from './openedLeague';
 import { encryptToken, isSigned, sign } from './token';
 
 // biome-ignore lint/suspicious/noExplicitAny: `callsOf` names the answer's type
@@ -27,13 +26,12 @@ const client = createHttpClient({
   withCredentials: true,
 });
 
-function bodyOf(operation: SalesOperation, path: string, params: object, extra?: object) {
+function bodyOf(operation: SalesOperation, params: object, extra?: object) {
   const body = {
     ...laidOver(commonRequestFields(), params),
     encrypt_token: encryptToken(),
     ...extra,
     ...(operation.asSalesperson ? mockFields() : undefined),
-    ...leagueFields(path),
   };
   return isSigned(body) ? { ...body, sign: sign(body) } : body;
 }
@@ -57,7 +55,7 @@ async function send(
     ...options,
   };
   try {
-    const response = await client.post<Answered>(path, bodyOf(operation, path, params, extra));
+    const response = await client.post<Answered>(path, bodyOf(operation, params, extra));
     return { answer: response.data, request };
   } catch (failure) {
     return unanswered(failure as AxiosError<Answered>, request);

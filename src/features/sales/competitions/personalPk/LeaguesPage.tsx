@@ -3,12 +3,12 @@ import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
-import { openLeague } from '#/shell/sales/request/openedLeague';
 import { SalesList } from '#/shell/sales/SalesList';
 import { NavigationBar } from '#/ui/common/layout/NavigationBar';
 import { PageView } from '#/ui/common/layout/PageView';
 import { colors } from '#/ui/common/theme/colors';
 import { getImageUrl } from '#/ui/sales/StaticIcon';
+import { leagueOf } from '../league/shared/leagueOf';
 import { personalPkOperations } from './operations';
 import type { League } from './records';
 
@@ -25,7 +25,7 @@ export default class LeaguesPage extends PageBase {
     end: 'first answer',
     load: async () => {
       const { participate_league_list: joined = [], no_participate_league_list: others = [] } =
-        await getMatchList();
+        await getMatchList(leagueOf());
       if (joined.length + others.length === 0) return [];
       return [
         { title: '已参加的赛事', leagues: joined },
@@ -43,8 +43,7 @@ export default class LeaguesPage extends PageBase {
       nativeBridge.showToast(tips);
       return;
     }
-    openLeague(event_name_en);
-    this.goPage('ViewPKLeagueMsgDisplay', { event_name_cn });
+    this.goPage('ViewPKLeagueMsgDisplay', { ...leagueOf({ event_name_en }), event_name_cn });
   };
 
   override render() {

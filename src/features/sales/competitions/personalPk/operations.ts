@@ -1,4 +1,5 @@
 import { operation } from '#/shell/sales/operation';
+import { leagueOperations, type OfLeague } from '../league/shared/leagueOf';
 import type { Experience, Leagues, PkCounts, PkDetail, PkGrowth, PkRecord } from './records';
 
 export const personalPkOperations = {
@@ -9,5 +10,5 @@ export const personalPkOperations = {
   getClosePkById: operation<PkDetail>(),
   getUserCurrentPkAmount: operation<PkGrowth>(),
   getUserExpList: operation<Experience[]>(),
-  getMatchList: operation<Leagues>(),
+  ...leagueOperations({ getMatchList: operation<Leagues, OfLeague>() }),
 };

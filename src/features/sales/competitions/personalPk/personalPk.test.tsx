@@ -1,5 +1,4 @@
 import { expect, test, vi } from 'vitest';
-import { leagueFields } from '#/shell/sales/request/openedLeague';
 import { salesPhone } from '#dev/salesApp';
 
 test('a salesperson sees how long his battles run, and how those of the month ended', async () => {
@@ -29,6 +28,4 @@ test('a league that can be opened is named to the services behind its pages', as
   await expect.element(phone.getByText('您所在的团队未参加该赛事')).toBeVisible();
   await phone.getByLabelText('春季联赛').click();
   await expect.element(phone.getByText('ViewPKLeagueMsgDisplay')).toBeVisible();
-  expect(leagueFields('/app/pk/pkGames/info')).toEqual({ event_name_en: 'spring_league' });
-  expect(leagueFields('/app/getUserExpList')).toBeUndefined();
 });

@@ -6,7 +6,6 @@ import { LoadFailure } from '#/shell/common/LoadFailure';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
-import { openLeague } from '#/shell/sales/request/openedLeague';
 import type { RouteName } from '#/shell/sales/routeNames';
 import { addPageTracer } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
@@ -76,8 +75,8 @@ export default class DistrictHomePage extends PageBase<object, { isDrawerOpen?: 
   };
 
   private readonly press: PressCard = card => {
-    if (card.jump_content?.includes('ViewPKLeagueMsgDisplay')) openLeague(card.jump_params?.event_name_en);
-    runJump(this.props.navigation, card, { params: { date: this.core.choice ?? today() } });
+    const params = { ...card.jump_params, date: this.core.choice ?? today() };
+    runJump(this.props.navigation, card, { params });
   };
 
   private readonly openDrawer = () => {

@@ -1,0 +1,55 @@
+import type { Id } from '#/platform/navigation';
+import { operation } from '#/shell/sales/operation';
+import { leagueOperations, type OfLeague } from '../league/shared/leagueOf';
+import type { Challenge, Rival, Scene, Side } from '../league/shared/records';
+
+/** Where the user stands in a scene. */
+export interface Standing {
+  season_name?: string;
+  scene_name?: string;
+  org_name?: string;
+  org_rank?: number | string;
+  win_num?: number | string;
+  /** Until when he may choose rivals, in seconds since 1970. */
+  select_rival_end_time?: number | string;
+}
+
+/** Whom the user meets in a scene. */
+export interface Pairing {
+  /** Empty until it is settled. */
+  list?: Side[];
+  season_name?: string;
+  scene_name?: string;
+  time_str?: string;
+  desc_str?: string;
+}
+
+interface Told {
+  /** For the user. */
+  msg?: string;
+}
+
+interface OfScene extends OfLeague {
+  pk_scene_id: Id | undefined;
+}
+
+interface OfGame extends OfScene {
+  pk_games_id: Id | undefined;
+}
+
+export const challengeOperations = leagueOperations({
+  getPKSceneList: operation<Scene[], OfLeague>(),
+  /** `is_rival` is 1 where rivals may be chosen; else `msg` tells why not. */
+  getSceneIsSelectRival: operation<Told & { is_rival?: number | string }, OfScene>(),
+  getPKOrgInfo: operation<Standing, OfScene>(),
+  getPKReceiveList: operation<Challenge[], OfScene>(),
+  getPKInitiateList: operation<Challenge[], OfScene>(),
+  getPKRivalPool: operation<Rival[], OfScene>(),
+  /** Asked again and again until there is an answer. */
+  getSuccessPkGamesByOrgId: operation<Pairing, OfScene>({ loading: false }),
+  initiatePK: operation<Told, OfScene & { rival_id: Id | undefined }>({ once: true }),
+  receivePK: operation<Told, OfGame>({ once: true }),
+  refusePK: operation<Told, OfGame>({ once: true }),
+  /** Withdraws a challenge that the user has sent. */
+  clearPK: operation<Told, OfGame>({ once: true }),
+});

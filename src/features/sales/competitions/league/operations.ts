@@ -1,0 +1,22 @@
+import type { Id } from '#/platform/navigation';
+import { operation } from '#/shell/sales/operation';
+import { leagueOperations, type OfLeague } from './shared/leagueOf';
+import type { LeagueHome, Room, RoomLevel, SceneDetail, SceneRecord } from './shared/records';
+
+interface RoomsRequest extends OfLeague, Omit<RoomLevel, 'name' | 'num'> {
+  page: number;
+  page_size: number;
+}
+
+export const leagueHomeOperations = leagueOperations({
+  getPkInfoByEventName: operation<LeagueHome, OfLeague>(),
+  getRecordListBySeasonId: operation<
+    { season_name?: string; list?: SceneRecord[] },
+    OfLeague & { season_id: Id | undefined }
+  >(),
+  getRecordInfo: operation<SceneDetail, OfLeague & { pk_scene_id: Id | undefined }>(),
+  getRoomLimitList: operation<RoomLevel[], OfLeague>(),
+  getPKRoom: operation<{ list?: Room[] }, RoomsRequest>(),
+  /** Asks to join a team. */
+  addJoinTeamMsg: operation<{ msg?: string }, OfLeague & { team_id: Id | undefined }>({ once: true }),
+});

@@ -1,0 +1,54 @@
+import type { Id } from '#/platform/navigation';
+import { operation } from '#/shell/sales/operation';
+import { leagueOperations, type OfLeague } from '../league/shared/leagueOf';
+import type { Candidate, Invitation, Team, TeamDetail } from '../league/shared/records';
+
+/** The places for captains, and what one of them earns. */
+export interface TeamPlaces {
+  img_url?: string;
+  quota?: number | string;
+  team_key?: string;
+  reward_label?: string;
+  reward_value?: number | string;
+}
+
+export interface Candidates {
+  team_info?: Team;
+  recommend_list?: Candidate[];
+  member_list?: Candidate[];
+}
+
+interface Told {
+  /** For the user. */
+  msg?: string;
+}
+
+interface Paged extends OfLeague {
+  page: number;
+  pageSize: number;
+}
+
+interface Names extends OfLeague {
+  team_name: string;
+  team_desc: string;
+}
+
+interface OfTeam extends OfLeague {
+  team_id: Id | undefined;
+}
+
+export const teamOperations = leagueOperations({
+  getJoinTeamView: operation<TeamPlaces, OfLeague>(),
+  getTeamInfo: operation<TeamDetail, OfLeague>(),
+  /** `invited_type`: 1 received, 2 sent. */
+  getTeamJoinMsgList: operation<Invitation[], Paged & { invited_type: number }>(),
+  getChoicePkTeamData: operation<Invitation[], Paged & { invited_type: number }>(),
+  getChoicePkTeamMemberData: operation<Candidates, Paged>(),
+  createTeam: operation<Told, Names & { team_key: string }>({ once: true }),
+  updateTeam: operation<Told, Names & OfTeam>({ once: true }),
+  /** `type`: 1 accepts, 2 refuses. */
+  setInvitedStatus: operation<Told, OfLeague & { invited_id: Id | undefined; type: 1 | 2 }>({ once: true }),
+  addInvitedMemberMsg: operation<Told, OfTeam & { object_id: Id | undefined }>({ once: true }),
+  /** Completes a team. */
+  teamFound: operation<Told, OfTeam>({ once: true }),
+});
