@@ -5,15 +5,14 @@ import { host } from '#/platform/host';
 import type { SalesFeature } from '#/shell/sales/feature';
 import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
 import { pathOf } from '#/shell/sales/operation';
-import { sampleParams } from '#dev/gateway/sampleParams';
+import { checkPages } from '#dev/pageCheck';
 import { salesPhone } from '#dev/salesApp';
 import { features, salesPageIds } from './features';
 import { unbuiltRoutes } from './unbuiltRoutes';
 
-const files = import.meta.glob<Record<string, object>>(
-  ['../../features/{sales,community,district}/*/feature.ts'],
-  { eager: true },
-);
+const files = import.meta.glob<Record<string, object>>('../../features/sales/{*,*/*}/feature.ts', {
+  eager: true,
+});
 const folders = Object.entries(files).map(([path, exported]) => ({
   folder: path.split('/').at(-2),
   feature: features.find(feature => Object.values(exported).includes(feature)),
@@ -26,15 +25,8 @@ test('every feature folder is listed', () => {
 test.each(folders.filter(({ feature }) => feature && Object.keys(feature.routes).length))(
   'the pages of $folder open',
   async ({ feature }) => {
-    const { open } = await salesPhone();
-    for (const page of Object.keys((feature as SalesFeature).routes)) {
-      open(page, await sampleParams('V-IRE', page));
-      await expect.poll(() => navigatorRegistry.visibleRoute()?.routeName).toBe(page);
-      await expect
-        .poll(() => [...document.querySelectorAll('.phone-screen')].at(-1)?.textContent)
-        .not.toBe('');
-      host.closeContainer();
-    }
+    await salesPhone();
+    await checkPages('V-IRE', (feature as SalesFeature).routes, navigatorRegistry);
   },
 );
 

@@ -50,6 +50,7 @@ import { auditsFeature } from '#/features/sales/teams/audits/feature';
 import { compassFeature } from '#/features/sales/teams/salesFigures/feature';
 import { salespeopleFeature } from '#/features/sales/teams/salespeople/feature';
 import { teamFeature } from '#/features/sales/teams/team/feature';
+import { violationsFeature } from '#/features/sales/teams/violations/feature';
 import { afterSalesFeature } from '#/features/sales/trade/afterSales/feature';
 import { ordersFeature } from '#/features/sales/trade/orders/feature';
 import { replenishRecordsFeature } from '#/features/sales/trade/replenishRecords/feature';
@@ -119,6 +120,7 @@ const all = [
   districtHomeFeature,
   districtAnalysisFeature,
   teamFeature,
+  violationsFeature,
   mineFeature,
   workbenchFeature,
 ];

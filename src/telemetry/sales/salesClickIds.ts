@@ -505,6 +505,7 @@ export const salesClickIds = {
     business: 270209,
     activity: 270210,
   },
+  Violation: { personal: 242101, team: 242102, filter: 242103, teamListItem: 242104, salerFilter: 242105 },
   ViewSalesVolume: { date: 270501, filt: 270502, tab: 270503, business: 270504 },
   ViewOrgTask: { org: 270901 },
   ViewWorkbench: { message: 270701, tool: 270702 },

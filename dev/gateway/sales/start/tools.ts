@@ -29,6 +29,7 @@ const tools = [
   ['售卖区调价', 'price', 'V-IRE/ViewDistrictPriceAdjust'],
   ['优惠券', 'coupon', 'V-IRE/ManagerCoupon'],
   ['充值提报', 'scan', 'V-IRE/RechargeReport'],
+  ['违规记录', 'warning', 'V-IRE/ViewManagerViolationRecords'],
   ['我要报备', 'plan', 'V-IRE/ViewReportEntry'],
   ['诚信承诺书', 'notice', 'V-IRE/PromiseDoc'],
   ['知识库', 'books', 'V-IRE/ViewKnowledge'],
