@@ -207,6 +207,23 @@ const grounds: Record<string, string | undefined> = {
   sku_kill_bg: '#fd615b',
   pk_card1: '#f3c969',
   pk_card2: '#7b5cc4',
+  league_s8: '#1d2a73',
+  score_back: '#2b55c9',
+  BUFF: '#8a5a1e',
+  current_pk_back2: '#1a2560',
+  current_pk_title_back: '#2c3c96',
+  box_dark_back2: '#141d52',
+  box_light_back2: '#1d2866',
+  s6_pk_success: '#c9962b',
+  s6_pk_failure: '#5a6a85',
+  room_background: '#6b2b3f',
+  member_progress: '#ffdf55',
+  success_back_red: '#fd615b',
+  success_fail_gray: '#8c98a8',
+  team_value_back2: '#1d2a73',
+  award_back: '#ffdf94',
+  tobe_caption: '#2b55c9',
+  tobe_member_back: '#2c3c96',
 };
 
 /** Short texts on a colour, with the proportions of their images. */
@@ -322,6 +339,15 @@ function document(body: string, color: string, background = 'none', name = '') {
   return `<svg xmlns="http://www.w3.org/2000/svg" ${frame} color="${color}"><path fill="${background}" d="M0 0h256v256H0z"/>${body}</svg>`;
 }
 
+/** Two colours that meet in the middle. */
+const halves: Record<string, [left: string, right: string] | undefined> = {
+  pk_progress_line2: ['#ffb84d', '#3fc8e8'],
+  my_progress2: ['#ffb84d', '#2c3c96'],
+  other_progress2: ['#3fc8e8', '#2c3c96'],
+};
+const twoHalves = (left: string, right: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 2 1" preserveAspectRatio="none"><path fill="${left}" d="M0 0h1v1H0z"/><path fill="${right}" d="M1 0h1v1H1z"/></svg>`;
+
 /** A plain colour that fills its image, whatever the proportions. */
 const ground = (color: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1 1" preserveAspectRatio="none"><path fill="${color}" d="M0 0h1v1H0z"/></svg>`;
@@ -355,6 +381,7 @@ export function drawImage(path: string) {
   if (name.includes('icon/guide/') && guides[file]) return guides[file];
   if (labels[file]) return label(...labels[file]);
   if (grounds[file]) return ground(grounds[file]);
+  if (halves[file]) return twoHalves(...halves[file]);
 
   const words = file
     // On the merchant's page everything is named after the store.

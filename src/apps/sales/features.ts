@@ -1,5 +1,6 @@
 import { blocksFeature } from '#/features/sales/blocks/feature';
 import { leaderboardFeature } from '#/features/sales/competitions/leaderboard/feature';
+import { leagueFeature } from '#/features/sales/competitions/league/feature';
 import { personalPkFeature } from '#/features/sales/competitions/personalPk/feature';
 import { districtAnalysisFeature } from '#/features/sales/district/districtAnalysis/feature';
 import { districtHomeFeature } from '#/features/sales/district/districtHome/feature';
@@ -111,6 +112,7 @@ const all = [
   growthFeature,
   tipOffFeature,
   personalPkFeature,
+  leagueFeature,
   storeReviewFeature,
   storeInfoFeature,
   tradingTrendsFeature,

@@ -42,7 +42,6 @@ export const unbuiltRoutes = [
   'ViewMyFundUse',
   'ViewPKChallenge',
   'ViewPKChallengeMsg',
-  'ViewPKLeagueMsgDisplay',
   'ViewPKLeagueRoomLevel',
   'ViewPKLeagueRoomTable',
   'ViewPKMyRecord',

@@ -508,6 +508,8 @@ export const salesClickIds = {
   Violation: { personal: 242101, team: 242102, filter: 242103, teamListItem: 242104, salerFilter: 242105 },
   ViewSalesVolume: { date: 270501, filt: 270502, tab: 270503, business: 270504 },
   ViewOrgTask: { org: 270901 },
+  ViewPKLeagueMsgDisplay: { curScene: 251601, entry: 251602 },
+  ViewPKMyRecord: { scene: 251801 },
   ViewWorkbench: { message: 270701, tool: 270702 },
   Team: {
     search: 241301,
