@@ -22,8 +22,8 @@ export interface EventMap {
   RESET_TO_LOGIN: undefined;
   /** The user of the open pages has signed in again. For another user they are drawn anew. */
   SIGNED_IN: undefined;
-  /** The service may have done what it was asked for, though its answer is missing: pages may show what is out of date. */
-  UNANSWERED: undefined;
+  /** What a page has sent was refused, or nobody knows whether it was done: what shows may be out of date. */
+  SENT_IN_VAIN: undefined;
   /** The driver's module shows again; when it first shows, its page loads by itself. */
   NATIVE_CONTAINER_LIFE_CYCLE: { lifeCycleType: string; currentPage: string | undefined };
   LISTENER_WATER_MARK_CONFIG: { open: boolean } | undefined;

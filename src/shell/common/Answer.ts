@@ -23,6 +23,7 @@ export class Answer<Value, Choice = undefined> {
   );
   /** The question whose answer counts. */
   private latest: Promise<Value> | undefined;
+  private latestChoice?: Choice;
   private ended = Promise.resolve();
 
   /**
@@ -40,6 +41,10 @@ export class Answer<Value, Choice = undefined> {
   }
   get choice() {
     return this.state.get().choice;
+  }
+  /** The choice that was asked for last, also when it is still without its answer. */
+  get asked() {
+    return this.isLoading ? this.latestChoice : this.choice;
   }
   get isKnown() {
     return this.state.get().isKnown;
@@ -61,6 +66,7 @@ export class Answer<Value, Choice = undefined> {
 
   /** Asks for a choice that takes effect together with its answer. The one before stays if that can't be had. */
   change = (choice: Choice) => {
+    this.latestChoice = choice;
     this.latest = this.load(choice);
     this.set({ isLoading: this.latest !== undefined, failure: undefined });
     if (this.latest) this.ended = this.follow(this.latest, choice);

@@ -72,8 +72,10 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
   private latestRest?: Rest;
   /** The load whose answer counts. */
   private running: { extent: Extent; isQuiet: boolean; isMoreWanted?: boolean } | undefined;
-  /** Whether the rows hold what the page or its user has put there. */
-  private isOwn = false;
+  /** Whether the page has given the rows itself. */
+  private isFilled = false;
+  /** Whether the rows hold what the user has put there. */
+  private hasInput = false;
 
   constructor(private readonly options: PagedListOptions<Row, Choice, Rest>) {
     this.loaded = { choice: options.choice as Choice, ...nothing };
@@ -126,12 +128,18 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
   /** Loads the same choice again from its first page, unless just that is under way. */
   refresh = () => this.show(this.loaded.choice);
 
+  /** The same for who has pulled it down, which also happens to who scrolls through a form: what he has typed stays. */
+  pull = () => {
+    if (!this.hasInput) this.refresh();
+  };
+
   /** Loads all that it holds again after a change at the service: an answer under way is out of date. */
   reload = () => this.load('held');
 
   /** The same for a user who hasn't asked for it: nothing shows that it loads, and what he has typed in the rows stays. */
   renew = () => {
-    if (!this.running && !this.isUnasked && !this.isOwn) this.load('held', { isQuiet: true });
+    if (!this.running && !this.isUnasked && !this.isFilled && !this.hasInput)
+      this.load('held', { isQuiet: true });
   };
 
   /** After a new sign-in, loads what the old session was refused. */
@@ -150,14 +158,15 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
   /** Shows rows that the page holds already, in place of a load. */
   fill(rows: readonly Row[], choice = this.loaded.choice, rest?: Rest) {
     this.running = undefined;
-    this.isOwn = true;
+    this.isFilled = true;
+    this.hasInput = false;
     this.keep({ choice, ...nothing, rows, rest });
     this.adapter.setLoadAll(this.isWhole);
   }
 
   /** Shows what the user has put into a row. */
   edit(row: Row, by: Row) {
-    this.isOwn = true;
+    this.hasInput = true;
     this.put(row, by);
     if (!this.running || this.running.extent === 'next') return;
     // Rows that are loading anew would lack it.
@@ -167,12 +176,14 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
 
   /** Shows a row as the service has it now, perhaps with other sums. */
   replace(row: Row, by: Row, rest = this.loaded.rest) {
+    const isHeld = this.isHeld(row);
     this.put(row, by, rest);
-    this.loadAnew();
+    this.loadAnew(isHeld);
   }
 
   /** Takes out a row that the service no longer has. */
   remove(row: Row, rest = this.loaded.rest) {
+    const isHeld = this.isHeld(row);
     const { rows, total, passed } = this.held;
     this.keep({
       ...this.loaded,
@@ -183,7 +194,7 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
     });
     // An empty list has no end to reach.
     if (this.adapter.isEmpty && this.adapter.loadStatus !== 'loadAll') this.reload();
-    else this.loadAnew();
+    else this.loadAnew(isHeld);
   }
 
   private get shown() {
@@ -211,15 +222,24 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
     this.keep({ ...this.loaded, rest, rows });
   }
 
-  /** A reload may have brought the same row as another object. */
-  private isSame(a: Row, b: Row) {
-    const { idOf } = this.options;
-    return a === b || (idOf !== undefined && idOf(a) === idOf(b));
+  /** A row without an id is known by its record alone. */
+  private idOf(row: Row) {
+    return this.options.idOf?.(row) ?? row;
   }
 
-  /** What is under way was answered before the service changed. */
-  private loadAnew() {
-    if (this.running) this.load(this.running.extent, { isQuiet: this.running.isQuiet });
+  /** A reload may have brought the same row as another record. */
+  private isSame(a: Row, b: Row) {
+    return this.idOf(a) === this.idOf(b);
+  }
+
+  private isHeld(row: Row) {
+    return this.held.rows.some(held => this.isSame(held, row));
+  }
+
+  /** What is under way was answered before the service changed, and a row that isn't found has changed meanwhile. */
+  private loadAnew(isHeld: boolean) {
+    if (!isHeld) this.reload();
+    else if (this.running) this.load(this.running.extent, { isQuiet: this.running.isQuiet });
   }
 
   private async load(extent: Extent, { isQuiet = false, isAsked = false } = {}) {
@@ -242,7 +262,10 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
         isEnough = extent !== 'held' || anew.isEnd || !hasNew || anew.rows.length >= rows.length;
       }
       this.running = undefined;
-      if (extent !== 'next') this.isOwn = false;
+      if (extent !== 'next') {
+        this.isFilled = false;
+        this.hasInput = false;
+      }
       this.keep({ ...anew, rows: this.withKnown(anew.rows) });
       this.adapter.setLoadAll(anew.isEnd);
       if (run.isMoreWanted) this.more();
@@ -283,16 +306,15 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
   }
 
   private unique(rows: Row[]) {
-    const { idOf } = this.options;
-    return idOf ? [...new Map(rows.map(row => [idOf(row), row])).values()] : rows;
+    return this.options.idOf ? [...new Map(rows.map(row => [this.idOf(row), row])).values()] : rows;
   }
 
-  /** Rows that haven't changed stay the same objects, so that they aren't drawn anew. */
+  /** Rows that haven't changed stay the same records, so that they aren't drawn anew. */
   private withKnown(rows: readonly Row[]) {
-    const { idOf } = this.options;
-    const held = new Map(this.held.rows.map((row, place) => [idOf ? idOf(row) : place, row]));
+    const keyOf = (row: Row, place: number) => this.options.idOf?.(row) ?? place;
+    const held = new Map(this.held.rows.map((row, place) => [keyOf(row, place), row]));
     return rows.map((row, place) => {
-      const before = held.get(idOf ? idOf(row) : place);
+      const before = held.get(keyOf(row, place));
       return before !== undefined && compareStructural(before, row) ? before : row;
     });
   }

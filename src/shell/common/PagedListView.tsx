@@ -17,7 +17,7 @@ export function PagedListView<Row, Choice, Rest>(props: PagedListViewProps<Row, 
     <StateFlatList
       adapter={list.adapter}
       onRefresh={() => {
-        list.refresh();
+        list.pull();
         refreshAnswers();
       }}
       onEndReached={list.isWhole ? undefined : list.more}

@@ -13,7 +13,7 @@ type Loaded = Answer<any, any> | PagedList<any, any, any>;
 const answersOf = remembered((_page: PageNavigation) => new Set<Loaded>());
 
 /**
- * Asks again when the page shows again, when nobody knows whether what it has sent was done, after a new login and, if it
+ * Asks again when the page shows again, when what it has sent was refused or stayed without an answer, after a new login and, if it
  * has failed, when the network is back; answers also when the page is pulled down. The returned function ends it.
  */
 export function keepFresh(loaded: Loaded, page: PageNavigation | undefined) {
@@ -23,7 +23,7 @@ export function keepFresh(loaded: Loaded, page: PageNavigation | undefined) {
   const stops = [
     () => answers?.delete(loaded),
     on('SIGNED_IN', loaded.signedIn),
-    on('UNANSWERED', () => (!page || page.isFocused()) && loaded.renew()),
+    on('SENT_IN_VAIN', () => (!page || page.isFocused()) && loaded.renew()),
     host.device.onConnection(isConnected => isConnected && loaded.hasFailed && loaded.renew()),
     page?.addListener('blur', () => {
       wasCovered = true;

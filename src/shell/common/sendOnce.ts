@@ -65,7 +65,7 @@ export async function sendOnce<Answer>({ name, send, alert, find }: Sending<Answ
     if (look?.answer !== undefined) return look.answer;
     if (look) showToast(NETWORK_FAILED, 'info', 2);
     else {
-      emit('UNANSWERED');
+      emit('SENT_IN_VAIN');
       alert({ msg: MAY_BE_DONE });
     }
     throw failure;

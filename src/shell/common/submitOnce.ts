@@ -1,3 +1,4 @@
+import { emit } from '#/platform/events';
 import { confirm } from '#/ui/common/popups/confirm';
 import { reportFault } from './reportFault';
 import { Unanswered } from './sendOnce';
@@ -27,6 +28,7 @@ export function submitOnce<Args extends unknown[]>(submit: (...args: Args) => Pr
     } catch (failure) {
       if (failure instanceof Unanswered && !failure.looksFirst) doubtful.push(args);
       reportFault(failure);
+      emit('SENT_IN_VAIN');
     } finally {
       running = false;
     }

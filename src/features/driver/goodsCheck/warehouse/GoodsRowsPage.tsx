@@ -55,6 +55,7 @@ export abstract class GoodsRowsPage<
   protected readonly list = new PagedList<GoodsRow, object | undefined, Answer>({
     pageSize: 30,
     from: 'last row',
+    idOf: ({ uniqueKey }) => uniqueKey,
     load: async (page, choice) => {
       const request = { ...this.params, ...goodsRequest(page), ...choice };
       const answer = await this.query(request);

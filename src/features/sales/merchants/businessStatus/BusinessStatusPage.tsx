@@ -13,6 +13,7 @@ import { STORE_STATUS } from '#/ui/sales/cards/StoreListCard/records';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { Tabs } from '#/ui/sales/Tabs';
 import { BottomBtn } from '../../blocks/BottomBtn';
+import type { CompanyDetailRecord } from '../merchantDetail/shared/companyDetail';
 import { merchantOf } from '../merchantDetail/shared/merchants';
 import { TagRow } from '../merchantDetail/shared/TagRow';
 import { HistoryTimeline } from './HistoryTimeline';
@@ -41,7 +42,7 @@ export default class BusinessStatusPage extends PageBase<Params, State> {
 
   override componentDidMount() {
     this.checkParams(['companyId'], () => {
-      if (isEmpty(this.merchant.tagsInfo.comp_status)) this.merchant.fetchStoreTags();
+      this.merchant.tags.refresh();
     });
   }
 
@@ -56,8 +57,9 @@ export default class BusinessStatusPage extends PageBase<Params, State> {
     this.reload();
   });
 
-  private renderStatus() {
-    const status = Number(this.merchant.tagsInfo.comp_status);
+  private readonly renderStatus = ({ comp_status }: CompanyDetailRecord) => {
+    if (isEmpty(comp_status)) return null;
+    const status = Number(comp_status);
     const isValid = status === VALID;
     const openForm = () =>
       this.goPage(isValid ? 'ViewNewStoreStatusReport' : 'ViewStoreStatusReport', {
@@ -72,7 +74,7 @@ export default class BusinessStatusPage extends PageBase<Params, State> {
         onPress={openForm}
       />
     );
-  }
+  };
 
   private readonly renderHistory = (entries: HistoryEntry[]) => {
     if (entries.length === 0) return <EmptyPlaceholder tip="暂无历史记录" />;
@@ -92,7 +94,9 @@ export default class BusinessStatusPage extends PageBase<Params, State> {
     if (isEmpty(this.companyId)) return null;
     return (
       <SalesPage title="营业状态">
-        {!isEmpty(this.merchant.tagsInfo.comp_status) && this.renderStatus()}
+        <AnswerView answer={this.merchant.tags} height={60}>
+          {this.renderStatus}
+        </AnswerView>
         <View style={styles.tabs}>
           <Tabs
             tabs={histories}

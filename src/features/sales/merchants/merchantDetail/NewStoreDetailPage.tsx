@@ -97,7 +97,7 @@ export default class NewStoreDetailPage extends PageBase<Params, State> implemen
     const { merchant } = this;
     merchant.getLocation();
     merchant.fetchStoreInfo();
-    merchant.getCustomerQuotaById();
+    merchant.quota.refresh();
     if (!(await merchant.fetchSections())) return;
     readRooms(this.countUnread);
     this.hasDropAlert = true;

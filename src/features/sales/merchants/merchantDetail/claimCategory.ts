@@ -28,5 +28,5 @@ export async function claimCategory(
     return;
   }
   nativeBridge.showToast('捡取成功', 'success');
-  await merchant.getCategorySpread();
+  await merchant.categorySpread.reload();
 }

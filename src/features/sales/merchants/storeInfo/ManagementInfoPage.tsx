@@ -72,7 +72,7 @@ export default class ManagementInfoPage extends PageBase<Params, State> {
       ([, value]) => !isEmpty(value),
     );
     await this.merchant.editCompany(Object.fromEntries(filled));
-    this.merchant.getCompanyDynamic();
+    this.merchant.dynamic.reload();
     this.finishPage();
   };
 

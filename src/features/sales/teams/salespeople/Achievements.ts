@@ -1,4 +1,4 @@
-import { makeAutoObservable } from 'mobx';
+import { Answer } from '#/shell/common/Answer';
 import { callsOf } from '#/shell/sales/feature';
 import { blockOperations, type MenuEntry } from '../../blocks/operations';
 import { figuresOf, type Performance } from './achievementList';
@@ -16,58 +16,40 @@ const defaultOf = (menu: readonly MenuEntry[]) => menu.findLast(({ is_default })
 
 /** How a salesperson does, in a period and with some kind of merchants. */
 export class Achievements {
-  days: readonly MenuEntry[] = [];
-  pools: readonly MenuEntry[] = [];
-  /** What the shown figures were asked for with. */
-  query: Query = {};
-  private performance: Performance = {};
-  /** What was asked for last; other answers come too late. */
-  private asked: Query = {};
+  private readonly menus = new Answer(() => Promise.all([getCityDate(), getVipMenun()]));
+  private readonly performance: Answer<Performance, Query>;
 
-  constructor(private readonly person: { bd_id?: number | string; mock_position_id: number | string }) {
-    makeAutoObservable<this, 'person' | 'asked'>(
-      this,
-      { person: false, asked: false },
-      { autoBind: true, deep: false },
-    );
+  constructor(person: { bd_id?: number | string; mock_position_id: number | string }) {
+    this.performance = new Answer(query => getNewBdPerformance({ ...person, ...query }));
   }
 
+  get days(): readonly MenuEntry[] {
+    return this.menus.value?.[0] ?? [];
+  }
+  get pools(): readonly MenuEntry[] {
+    return this.menus.value?.[1] ?? [];
+  }
   get figures() {
-    return figuresOf(this.performance);
+    return figuresOf(this.performance.value ?? {});
+  }
+  get hasFailed() {
+    return this.menus.hasFailed || (this.performance.hasFailed && !this.performance.isKnown);
+  }
+  /** What the shown figures were asked for with. */
+  get query(): Query {
+    return this.performance.choice ?? this.usual;
+  }
+  private get usual(): Query {
+    return { date_type: defaultOf(this.days), pool_type: defaultOf(this.pools) };
   }
 
-  async load() {
-    if (this.days.length === 0 || this.pools.length === 0) {
-      this.takeMenus(...(await Promise.all([getCityDate(), getVipMenun()])));
-    }
+  /** Like all loads of answers it never rejects. */
+  load = async () => {
+    if (this.days.length === 0 || this.pools.length === 0) await this.menus.refresh();
     // Without both menus nobody knows what to ask for.
-    if (this.days.length > 0 && this.pools.length > 0) await this.ask(this.asked);
-  }
+    if (this.days.length > 0 && this.pools.length > 0) await this.choose({});
+  };
 
-  choose(choice: Query) {
-    return this.ask({ ...this.asked, ...choice });
-  }
-
-  private takeMenus(days: MenuEntry[], pools: MenuEntry[]) {
-    this.days = days;
-    this.pools = pools;
-    this.query = { date_type: defaultOf(days), pool_type: defaultOf(pools) };
-    this.asked = this.query;
-  }
-
-  private async ask(query: Query) {
-    this.asked = query;
-    try {
-      this.take(query, await getNewBdPerformance({ ...this.person, ...query }));
-    } catch (failure) {
-      if (this.asked === query) this.asked = this.query;
-      throw failure;
-    }
-  }
-
-  private take(query: Query, performance: Performance) {
-    if (this.asked !== query) return;
-    this.query = query;
-    this.performance = performance;
-  }
+  choose = (choice: Query) =>
+    this.performance.change({ ...this.usual, ...this.performance.asked, ...choice });
 }

@@ -1,6 +1,6 @@
-import { makeAutoObservable, runInAction } from 'mobx';
+import { makeAutoObservable } from 'mobx';
 import { keyedStores } from '#/features/sales/blocks/keyedStores';
-import { reportFault } from '#/shell/common/reportFault';
+import { Answer } from '#/shell/common/Answer';
 import { callsOf } from '#/shell/sales/feature';
 import { taskOperations } from '../operations';
 import type { CentreTask } from '../records';
@@ -18,20 +18,37 @@ interface Visit {
 
 /** What is to be done with one merchant, and what of it the salesperson has ticked during a visit. */
 export class MerchantTasks {
-  taskList: TaskRecord[] = [];
-  /** How many tasks there are in "今日任务". */
-  allTaskCount = 0;
-  /** The open SKU warnings of the task centre. */
-  skuTaskList: CentreTask[] = [];
+  readonly tasks = new Answer(() => loadMerchantTasks(this.companyId));
+  private readonly count = new Answer(() => calls.getTaskCount({ company_id: this.companyId, step: 1 }));
+  private readonly warnings = new Answer(() =>
+    calls.getTaskList({
+      company_id: this.companyId,
+      task_status: '2',
+      task_type_name_en: 'sku_down_warning',
+    }),
+  );
   /** The ids of the tasks that the visit has done. They outlive a reload. */
   private ticked: readonly string[] = [];
-  private newest: unknown;
-  private isLoaded = false;
 
   constructor(readonly companyId: string) {
-    makeAutoObservable(this, {}, { autoBind: true, deep: false });
+    makeAutoObservable<this, 'count' | 'warnings'>(
+      this,
+      { tasks: false, count: false, warnings: false },
+      { autoBind: true, deep: false },
+    );
   }
 
+  get taskList(): TaskRecord[] {
+    return this.tasks.value ?? [];
+  }
+  /** How many tasks there are in "今日任务". */
+  get allTaskCount() {
+    return this.count.value?.task_count;
+  }
+  /** The open SKU warnings of the task centre. */
+  get skuTaskList(): CentreTask[] | undefined {
+    return this.warnings.value;
+  }
   /** The tasks of a visit: a merchant is reviewed elsewhere. */
   get visibleTaskList(): TaskRecord[] {
     return this.taskList
@@ -56,45 +73,25 @@ export class MerchantTasks {
   }
 
   /** Like all loads here it never rejects: after a refusal, which the salesperson has seen, all stays as it was. */
-  async fetchTaskList() {
-    const answer = loadMerchantTasks(this.companyId);
-    this.newest = answer;
-    try {
-      const tasks = await answer;
-      // What an older question answers is out of date.
-      if (this.newest === answer) runInAction(() => Object.assign(this, { taskList: tasks, isLoaded: true }));
-    } catch (failure) {
-      reportFault(failure);
-    }
+  fetchTaskList() {
+    return this.tasks.reload();
   }
 
   /** For whoever must know them before he goes on. */
   async fetchTaskListOnce() {
-    if (!this.isLoaded) await this.fetchTaskList();
-  }
-
-  private async fetchCounts() {
-    const company_id = this.companyId;
-    const warnings = { company_id, task_status: '2', task_type_name_en: 'sku_down_warning' };
-    const [count, list] = await Promise.allSettled([
-      calls.getTaskCount({ company_id, step: 1 }),
-      calls.getTaskList(warnings),
-    ]);
-    runInAction(() => {
-      if (count.status === 'fulfilled') this.allTaskCount = count.value.task_count ?? 0;
-      if (list.status === 'fulfilled') this.skuTaskList = list.value;
-    });
+    if (!this.tasks.isKnown) await this.tasks.refresh();
   }
 
   /** Loads the tasks and their numbers anew. */
   async reGetTask() {
-    await Promise.all([this.fetchTaskList(), this.fetchCounts()]);
+    await Promise.all([this.tasks, this.count, this.warnings].map(answer => answer.reload()));
   }
 
   /** Closes tasks, given by their ids with a text about each. Rejects when the service refuses. */
   async completeTasks(infos: Record<string, string>, visit: Visit = {}) {
     await calls.completeTasks({ infos, company_id: this.companyId, status: 1, ...visit });
-    await this.reGetTask();
+    // Nobody waits for what is left to do.
+    this.reGetTask();
   }
 
   /** Closes what was ticked during a visit; says whether there was something. */

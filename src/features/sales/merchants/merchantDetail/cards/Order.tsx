@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { useDetailPage } from '../detailPage';
 import { useMerchant } from '../shared/merchants';
@@ -23,12 +24,13 @@ const periods = [
 export const Order = observer(() => {
   const merchant = useMerchant();
   const { onPressActions, clickCommon } = useDetailPage();
-  const { companyId, adaptCategory } = merchant;
+  const { companyId, orderCategory } = merchant;
   const [period, choose] = useState(periods[0].value);
 
   useEffect(() => {
-    merchant.getOrderCategory(dayjs().subtract(1, 'day').format('YYYYMMDD'), period);
-  }, [merchant, period]);
+    const date_key = dayjs().subtract(1, 'day').format('YYYYMMDD');
+    orderCategory.show({ date_key, date_type: period });
+  }, [orderCategory, period]);
 
   return (
     <View style={cardStyles.card}>
@@ -50,7 +52,9 @@ export const Order = observer(() => {
           }}
         />
       </View>
-      {adaptCategory ? <CategoryShareList list={adaptCategory} /> : <View style={cardStyles.empty} />}
+      <AnswerView answer={orderCategory} height={60}>
+        {shares => <CategoryShareList list={shares} />}
+      </AnswerView>
       <CardHeader
         title="订单记录"
         desc="查看更多"

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { useDetailPage } from '../detailPage';
@@ -12,7 +13,7 @@ const { ViewNewStoreDetail, StoreDetail } = salesClickIds;
 
 /** How well the merchant is served. */
 export const ServiceEvaluationCard = observer(({ isNew = false }: { isNew?: boolean }) => {
-  const { serverList } = useMerchant();
+  const { quota } = useMerchant();
   const { onPressActions, clickCommon } = useDetailPage();
 
   const open = (isAfterSale: boolean) => {
@@ -25,19 +26,23 @@ export const ServiceEvaluationCard = observer(({ isNew = false }: { isNew?: bool
   return (
     <View style={cardStyles.card}>
       <CardHeader title="服务测评" />
-      {serverList.length === 0 ? (
-        <EmptyPlaceholder tip="暂无服务测评数据" centerY style={cardStyles.empty} />
-      ) : (
-        <View style={[cardStyles.box, styles.rows]}>
-          {serverList.map(({ field_key, field_desc }) => (
-            <RowItem
-              key={`${field_key} ${field_desc}`}
-              message={field_desc}
-              onPress={() => open(field_key === 'after_sale')}
-            />
-          ))}
-        </View>
-      )}
+      <AnswerView answer={quota} height={60}>
+        {({ server_list: rows = [] }) =>
+          rows.length === 0 ? (
+            <EmptyPlaceholder tip="暂无服务测评数据" centerY style={cardStyles.empty} />
+          ) : (
+            <View style={[cardStyles.box, styles.rows]}>
+              {rows.map(({ field_key, field_desc }) => (
+                <RowItem
+                  key={`${field_key} ${field_desc}`}
+                  message={field_desc}
+                  onPress={() => open(field_key === 'after_sale')}
+                />
+              ))}
+            </View>
+          )
+        }
+      </AnswerView>
     </View>
   );
 });

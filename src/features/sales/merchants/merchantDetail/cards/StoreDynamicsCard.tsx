@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { useEffect } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { MerchantTasks } from '#/features/sales/fieldWork/tasks/shared/MerchantTasks';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
@@ -20,7 +21,7 @@ const orderLists: Record<string, { tabPosition?: number } | undefined> = {
 };
 
 interface EntryProps {
-  count: number;
+  count?: number;
   /** Which task centre it leads to. */
   version: '新版' | '旧版';
   onPress: () => void;
@@ -30,7 +31,7 @@ const TaskEntry = ({ count, version, onPress }: EntryProps) => (
   <TouchableOpacity accessibilityRole="button" style={styles.entry} onPress={onPress}>
     <StaticIcon icon="icon/icon_task" />
     <Text style={styles.text}>
-      有<Text style={styles.count}> {count} </Text>项任务待完成
+      有<Text style={styles.count}> {count ?? '-'} </Text>项任务待完成
     </Text>
     <Text style={[styles.version, version === '旧版' && styles.old]}>{version}</Text>
     <StaticIcon icon="icon/iOS-arrow/arrow_right_grey_large" />
@@ -45,14 +46,14 @@ export const StoreDynamicsCard = observer(({ tasks }: { tasks: MerchantTasks }) 
   const [hasNew, hasOld] = [is_show_new_task, is_show_old_task].map(flag => Number(flag) === 1);
 
   useEffect(() => {
-    merchant.getCompanyDynamic();
+    merchant.dynamic.refresh();
   }, [merchant]);
 
   return (
     <View style={styles.card}>
       {hasNew && (
         <TaskEntry
-          count={tasks.skuTaskList.length}
+          count={tasks.skuTaskList?.length}
           version="新版"
           onPress={() => onPressActions('ViewTaskCenter')}
         />
@@ -70,23 +71,27 @@ export const StoreDynamicsCard = observer(({ tasks }: { tasks: MerchantTasks }) 
       )}
       <View style={styles.band} />
       <CardHeader title="门店动态" />
-      {merchant.dynamic.length === 0 ? (
-        <EmptyPlaceholder tip="暂无门店动态" centerY style={cardStyles.empty} />
-      ) : (
-        <View style={[cardStyles.box, styles.rows]}>
-          {merchant.dynamic.map(({ field_key = '', field_desc }) => (
-            <RowItem
-              key={`${field_key} ${field_desc}`}
-              message={field_desc}
-              showBtn={field_key !== 'key_company'}
-              onPress={() => {
-                const params = orderLists[field_key];
-                if (params) onPressActions('ViewOrderList', params);
-              }}
-            />
-          ))}
-        </View>
-      )}
+      <AnswerView answer={merchant.dynamic} height={60}>
+        {rows =>
+          rows.length === 0 ? (
+            <EmptyPlaceholder tip="暂无门店动态" centerY style={cardStyles.empty} />
+          ) : (
+            <View style={[cardStyles.box, styles.rows]}>
+              {rows.map(({ field_key = '', field_desc }) => (
+                <RowItem
+                  key={`${field_key} ${field_desc}`}
+                  message={field_desc}
+                  showBtn={field_key !== 'key_company'}
+                  onPress={() => {
+                    const params = orderLists[field_key];
+                    if (params) onPressActions('ViewOrderList', params);
+                  }}
+                />
+              ))}
+            </View>
+          )
+        }
+      </AnswerView>
     </View>
   );
 });

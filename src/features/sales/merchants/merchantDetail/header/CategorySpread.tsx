@@ -77,7 +77,7 @@ export const CategorySpread = observer(() => {
   const merchant = useMerchant();
   const { onPressActions } = useDetailPage();
   const { clickVirtual } = usePageMoves();
-  const { is_show, need_data_block_list: needs } = merchant.categorySpread;
+  const { is_show, need_data_block_list: needs } = merchant.categorySpread.value ?? {};
   if (!needs || Number(is_show) !== 1) return null;
 
   const open = (need: CategoryNeedBlock) => {

@@ -20,7 +20,7 @@ const TaskItem = ({ title, cur, total, btnDesc, colors: [startColor, stopColor],
     <View style={styles.texts}>
       <Text style={styles.title}>{title}</Text>
       <Text style={styles.figures}>
-        {cur}/{total}
+        {cur ?? '-'}/{total ?? '-'}
       </Text>
     </View>
     <TouchableOpacity accessibilityRole="button" style={styles.button} onPress={onPress}>
@@ -33,21 +33,23 @@ const TaskItem = ({ title, cur, total, btnDesc, colors: [startColor, stopColor],
 export const IncomeTasks = observer(() => {
   const { companyId, config, activityNum, profitPoint } = useMerchant();
   const { goPage } = usePageMoves();
+  const { assess_count, all_running_count } = activityNum.value ?? {};
+  const { cur_score, total_score } = profitPoint.value ?? {};
   if (Number(config.income_tab_config?.is_tab_show) !== 1) return null;
   return (
     <View style={styles.row}>
       <TaskItem
         title="激励任务数"
-        cur={activityNum.assess_count}
-        total={activityNum.all_running_count}
+        cur={assess_count}
+        total={all_running_count}
         btnDesc="赚收益"
         colors={['#E96E4E', '#D03732']}
         onPress={() => goPage('ViewIncentiveList', { company_id: companyId, type: 'custom' })}
       />
       <TaskItem
         title="当日积分"
-        cur={profitPoint.cur_score}
-        total={profitPoint.total_score}
+        cur={cur_score}
+        total={total_score}
         btnDesc="赚积分"
         colors={['#6293F4', colors.blue]}
         onPress={() => goPage('ViewProfitCompanyTaskDetail', { companyId })}

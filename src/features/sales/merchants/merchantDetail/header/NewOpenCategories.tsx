@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, Text, View } from 'react-native';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { click } from '#/telemetry/sales/tracerEvents';
 import { colors } from '#/ui/common/theme/colors';
@@ -38,31 +39,37 @@ export const NewOpenCategories = observer(() => {
   return (
     <FoldingCard
       // Another list is unfolded, whatever was done with the one before.
-      key={JSON.stringify(categoryNewOpen)}
+      key={JSON.stringify(categoryNewOpen.value)}
       title={title}
       subtitle="数据更新时间为每日07:00"
       onFold={isOpen => click(isOpen ? clicks.showAll : clicks.putItAway)}
     >
       <View style={styles.list}>
-        {categoryNewOpen.map(category => {
-          const state = states[String(category.status)];
-          return (
-            <View key={category.class_name} style={styles.row}>
-              {state && <Text style={[styles.state, { backgroundColor: state.color }]}>{state.text}</Text>}
-              <SelectRow
-                title={category.class_name}
-                arrow
-                style={styles.category}
-                onPress={() => {
-                  click(clicks.categoryDetail);
-                  onPressActions('ViewNewCategory', { ...category });
-                }}
-              >
-                <Progress text={category.open_desc} />
-              </SelectRow>
-            </View>
-          );
-        })}
+        <AnswerView answer={categoryNewOpen} height={60}>
+          {categories =>
+            categories.map(category => {
+              const state = states[String(category.status)];
+              return (
+                <View key={category.class_name} style={styles.row}>
+                  {state && (
+                    <Text style={[styles.state, { backgroundColor: state.color }]}>{state.text}</Text>
+                  )}
+                  <SelectRow
+                    title={category.class_name}
+                    arrow
+                    style={styles.category}
+                    onPress={() => {
+                      click(clicks.categoryDetail);
+                      onPressActions('ViewNewCategory', { ...category });
+                    }}
+                  >
+                    <Progress text={category.open_desc} />
+                  </SelectRow>
+                </View>
+              );
+            })
+          }
+        </AnswerView>
       </View>
     </FoldingCard>
   );

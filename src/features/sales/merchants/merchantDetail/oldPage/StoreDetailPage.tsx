@@ -88,7 +88,7 @@ export default class StoreDetailPage extends PageBase<Params, State> implements 
   }
 
   readonly load = () => {
-    this.merchant.getCustomerQuotaById();
+    this.merchant.quota.refresh();
     this.merchant.orderList.refresh();
     return this.reload();
   };

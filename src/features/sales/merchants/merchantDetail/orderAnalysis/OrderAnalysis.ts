@@ -1,13 +1,12 @@
-import { makeAutoObservable, runInAction } from 'mobx';
 import { imageURL, resizeImageUrl } from '#/platform/images';
+import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
-import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { merchantDetailOperations } from '../operations';
-import { type CategoryAmount, categoryShare } from '../shared/orderRecords';
+import { categoryShare } from '../shared/orderRecords';
 import { purchaseDays } from '../shared/purchaseDays';
 import { orderAnalysisOperations } from './operations';
-import type { AnalysisGoods, GoodsCounts, TrendPoint } from './records';
+import type { AnalysisGoods } from './records';
 
 const calls = callsOf({
   ...orderAnalysisOperations,
@@ -38,15 +37,16 @@ const goodsRow = ({ sku_id, sku_name, sku_pic, sku_days = 0 }: AnalysisGoods) =>
 });
 export type AnalysisGoodsRow = ReturnType<typeof goodsRow>;
 
-/** What a page shows of a merchant's orders. Figures of another period go as soon as one is chosen. */
+/** What a page shows of a merchant's orders in a period. */
 export class OrderAnalysis {
-  trending: TrendPoint[] = [];
-  /** Nothing until the answer is here. */
-  category: CategoryAmount[] | undefined;
-  skuCount: GoodsCounts | undefined;
-  /** When he became the salesperson's own, in seconds. */
-  joinDate = 0;
-  private period: AnalysisPeriod | undefined;
+  readonly trending = new Answer((period: AnalysisPeriod) => calls.getStoreTrending(this.query(period)));
+  readonly category = new Answer(async (period: AnalysisPeriod) =>
+    (await calls.getOrderCategory(this.query(period))).map(categoryShare),
+  );
+  private readonly skuCount = new Answer(({ dateKey, dateType }: AnalysisPeriod) =>
+    calls.getSkuCountNew({ ...this.compId, date_key: dateKey, date_type: dateType }),
+  );
+  private readonly claim = new Answer(() => calls.getClaimOpTime(this.compId));
   readonly goods = new PagedList<AnalysisGoodsRow, AnalysisPeriod & { filterType: GoodsFilter }>({
     idOf: ({ id }) => id,
     load: async ({ pageNum: page, pageSize: size }, { filterType: filter_type, dateKey, dateType }) => {
@@ -56,69 +56,42 @@ export class OrderAnalysis {
     },
   });
 
-  constructor(private readonly companyId: number | string) {
-    makeAutoObservable(this, {}, { autoBind: true, deep: false });
-  }
+  constructor(private readonly companyId: number | string) {}
 
   private get compId() {
     return { comp_id: this.companyId };
   }
-  get adaptCategory() {
-    return this.category?.map(categoryShare);
+
+  private query({ dateKey, dateType }: AnalysisPeriod) {
+    return { company_id: this.companyId, date_key: dateKey, date_type: dateType };
+  }
+
+  /** When he became the salesperson's own, in seconds. */
+  get joinDate() {
+    return Number(this.claim.value?.op_time) || 0;
   }
   /** The tabs above the goods, with how many there are of each. */
   get tabs() {
+    const { value: counts } = this.skuCount;
     return GOODS_TABS.map(({ label, value, count }) => ({
       value,
-      label: this.skuCount ? `${label}(${this.skuCount[count] ?? 0})` : label,
+      label: counts ? `${label}(${counts[count] ?? 0})` : label,
     }));
   }
 
-  /** Loads all that belongs to the period; each part shows when it is here. */
+  /** Loads all that belongs to the period. */
   show(period: AnalysisPeriod, filterType: GoodsFilter) {
-    if (JSON.stringify(period) !== JSON.stringify(this.period)) {
-      this.trending = [];
-      this.category = undefined;
-      this.skuCount = undefined;
-    }
-    this.period = period;
-    const days = { date_key: period.dateKey, date_type: period.dateType };
-    const company = { company_id: this.companyId, ...days };
-    this.take(calls.getStoreTrending(company), trending => {
-      this.trending = trending;
-    });
-    this.take(
-      calls.getOrderCategory(company),
-      category => {
-        this.category = category;
-      },
-      this.category ?? [],
-    );
-    this.take(calls.getSkuCountNew({ ...this.compId, ...days }), counts => {
-      this.skuCount = counts;
-    });
-    this.take(calls.getClaimOpTime(this.compId), ({ op_time }) => {
-      this.joinDate = Number(op_time) || 0;
-    });
-    this.showGoods(filterType);
+    for (const answer of [this.trending, this.category, this.skuCount]) answer.show(period);
+    this.claim.refresh();
+    this.goods.show({ ...period, filterType });
   }
 
   showGoods(filterType: GoodsFilter) {
-    if (this.period) this.goods.show({ ...this.period, filterType });
+    this.goods.show({ ...this.goods.choice, filterType });
   }
 
   /** The days on which he bought the goods, in this month and the last one. */
   calendarOf(skuId: number | string) {
     return purchaseDays(this.companyId, skuId);
-  }
-
-  /** Takes over an answer, or after a failure something instead, unless another period has been chosen. */
-  private async take<Answer>(question: Promise<Answer>, show: (answer: Answer) => void, instead?: Answer) {
-    const { period } = this;
-    const answer = await question.catch(failure => {
-      reportFault(failure);
-      return instead;
-    });
-    if (answer !== undefined && this.period === period) runInAction(() => show(answer));
   }
 }

@@ -4,6 +4,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { DateSectionHeader } from '#/features/sales/blocks/DateSectionHeader';
 import type { Id } from '#/platform/navigation';
 import { isIphoneX } from '#/platform/screen';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -104,7 +105,7 @@ export default class OrderAnalysisPage extends PageBase<Params, State> {
 
   private renderCards() {
     const { date, activeTab, chartOptions } = this.state;
-    const { trending, adaptCategory, tabs } = this.analysis;
+    const { trending, category, tabs } = this.analysis;
     const days = date.type === 1 ? [date.start] : [date.start, date.end];
     return (
       <>
@@ -114,15 +115,21 @@ export default class OrderAnalysisPage extends PageBase<Params, State> {
           </Text>
           <CommonIcon name="ic_triangle_down" size={8} color={colors.ink} />
         </TouchableOpacity>
-        <TrendCard
-          trending={trending}
-          chosen={chartOptions}
-          onChoose={chosen => this.setState({ chartOptions: chosen })}
-          onTouch={() => this.clickTrace(clicks.trading)}
-        />
+        <AnswerView answer={trending}>
+          {points => (
+            <TrendCard
+              trending={points}
+              chosen={chartOptions}
+              onChoose={chosen => this.setState({ chartOptions: chosen })}
+              onTouch={() => this.clickTrace(clicks.trading)}
+            />
+          )}
+        </AnswerView>
         <View style={styles.card}>
           <DateSectionHeader title="购买品类分布" style={styles.title} />
-          {adaptCategory ? <CategoryShareList list={adaptCategory} /> : <View style={styles.waiting} />}
+          <AnswerView answer={category} height={60}>
+            {shares => <CategoryShareList list={shares} />}
+          </AnswerView>
         </View>
         <View style={styles.card}>
           <DateSectionHeader title="SKU购买情况" style={styles.title} />

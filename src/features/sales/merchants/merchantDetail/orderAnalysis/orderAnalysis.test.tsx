@@ -13,9 +13,9 @@ test('figures of a period that was left come to nothing, and all goods are loade
   gateway.next({ path: 'getStoreTrending', delay: 500 });
   analysis.show({ dateKey: '20261222', dateType: 1 }, 1);
   analysis.show({ dateKey: '20261130', dateType: 3 }, 1);
-  await expect.poll(() => analysis.trending.at(-1)?.date_key).toBe('20261130');
+  await expect.poll(() => analysis.trending.value?.at(-1)?.date_key).toBe('20261130');
   await new Promise(resolve => setTimeout(resolve, 600));
-  expect(analysis.trending.at(-1)?.date_key).toBe('20261130');
+  expect(analysis.trending.value?.at(-1)?.date_key).toBe('20261130');
   expect(analysis.tabs.map(({ label }) => label)).toEqual(['购买(25)', '新增(4)', '未购买(12)']);
   await analysis.goods.more();
   await analysis.goods.more();

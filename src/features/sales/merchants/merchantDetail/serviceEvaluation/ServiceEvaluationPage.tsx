@@ -1,6 +1,8 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
+import { AnswerView } from '#/shell/common/AnswerView';
+import { PageScroll } from '#/shell/common/PageScroll';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
@@ -17,8 +19,8 @@ import type { PeriodFigures } from '../shared/records';
 const { afterSale, performance } = salesClickIds.ViewServiceEvaluation;
 
 const tabs = [
-  { name: '售后情况', bands: 'serviceAfterSale', click: afterSale },
-  { name: '履约情况', bands: 'servicePerformance', click: performance },
+  { name: '售后情况', bands: 'after_sale', click: afterSale },
+  { name: '履约情况', bands: 'performance', click: performance },
 ] as const;
 
 const marks = {
@@ -60,12 +62,11 @@ export default class ServiceEvaluationPage extends PageBase<Params, State> {
   private readonly merchant = merchantOf(this, this.getParam('companyId'));
 
   override componentDidMount() {
-    this.checkParams(['companyId'], this.merchant.getCustomerQuotaById);
+    this.checkParams(['companyId'], () => this.merchant.quota.refresh());
   }
 
   override render() {
     const { activeIndex } = this.state;
-    const bands = this.merchant[tabs[activeIndex].bands];
     return (
       <SalesPage safe title="服务测评">
         <View style={styles.tabs}>
@@ -82,17 +83,21 @@ export default class ServiceEvaluationPage extends PageBase<Params, State> {
             }}
           />
         </View>
-        <ScrollView style={styles.page} contentContainerStyle={styles.bands}>
-          {bands.map(({ band_name, seven_day, thirty_day }) => (
-            <View key={band_name}>
-              <CardHeader title={band_name} />
-              <View style={styles.boxes}>
-                <FigureBox {...seven_day} />
-                <FigureBox {...thirty_day} />
-              </View>
-            </View>
-          ))}
-        </ScrollView>
+        <AnswerView answer={this.merchant.quota}>
+          {quota => (
+            <PageScroll style={styles.page} contentContainerStyle={styles.bands}>
+              {(quota[tabs[activeIndex].bands] ?? []).map(({ band_name, seven_day, thirty_day }) => (
+                <View key={band_name}>
+                  <CardHeader title={band_name} />
+                  <View style={styles.boxes}>
+                    <FigureBox {...seven_day} />
+                    <FigureBox {...thirty_day} />
+                  </View>
+                </View>
+              ))}
+            </PageScroll>
+          )}
+        </AnswerView>
       </SalesPage>
     );
   }

@@ -2,6 +2,7 @@ import { makeAutoObservable, runInAction } from 'mobx';
 import type { PhoneVisitRecord, VisitRecord } from '#/features/sales/fieldWork/visits/shared/records';
 import { imageURL } from '#/platform/images';
 import type { Id } from '#/platform/navigation';
+import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
@@ -9,26 +10,15 @@ import { currentPosition, roughPosition } from '#/shell/sales/position';
 import { sessionInfo } from '#/shell/sales/session';
 import { merchantDetailOperations } from '../operations';
 import { type CompanyDetailRecord, withGradeName } from './companyDetail';
-import { type CategoryAmount, categoryShare, type OrderSummary } from './orderRecords';
-import type {
-  ActivityNum,
-  CategorySpreadRecord,
-  DescribedRow,
-  Flag,
-  LabelGroup,
-  NewOpenCategory,
-  ProfitPoint,
-  ServiceBand,
-  StoreConfig,
-  StoreInfoRecord,
-} from './records';
+import { categoryShare, type OrderSummary } from './orderRecords';
+import type { Flag, StoreConfig, StoreInfoRecord } from './records';
 
 const calls = callsOf(merchantDetailOperations);
 
 /**
- * What the app knows of one merchant. Every part is loaded by a method of its own, which never rejects: after a
- * refusal, which the salesperson has seen, the part stays as it was and the promise settles without a value. Only what
- * changes something at the service rejects.
+ * What the app knows of one merchant. Parts that stand for themselves are answers, which whoever shows them asks for. The
+ * others are loaded by methods that never reject: after a refusal, which the salesperson has seen, the part stays as it was
+ * and the promise settles without a value. Only what changes something at the service rejects.
  */
 export class MerchantStore {
   /** Which of the two merchant pages was opened last; `fetchInfo` loads what that one shows. */
@@ -41,20 +31,20 @@ export class MerchantStore {
   /** Where the salesperson is. */
   userLocation: { latitude?: Id; longitude?: Id } = {};
 
-  categorySpread: CategorySpreadRecord = {};
-  categoryNewOpen: NewOpenCategory[] = [];
-  profitPoint: ProfitPoint = {};
-  activityNum: ActivityNum = {};
-
-  dynamic: DescribedRow[] = [];
-  serverList: DescribedRow[] = [];
-  serviceAfterSale: ServiceBand[] = [];
-  servicePerformance: ServiceBand[] = [];
-  tagsInfo: CompanyDetailRecord = {};
-  tagList: LabelGroup[] = [];
-
-  /** Of the period that was asked for last; nothing until its answer is here. */
-  orderCategory: CategoryAmount[] | undefined;
+  readonly categorySpread = new Answer(() => calls.getCategorySpread(this.id));
+  readonly categoryNewOpen = new Answer(() => calls.getCategoryOpen(this.id));
+  readonly profitPoint = new Answer(() => calls.getProfitPoint(this.id));
+  readonly activityNum = new Answer(() => calls.getActivityNum(this.id));
+  readonly dynamic = new Answer(() => calls.getCompanyDynamic(this.id));
+  /** How well he is served. */
+  readonly quota = new Answer(() => calls.getCustomerQuotaById(this.id));
+  /** The record behind the pages about tags, which works without a position. */
+  readonly tags = new Answer(async () => withGradeName(await calls.getCompanyDetailNew(this.compId)));
+  readonly labels = new Answer(() => calls.getLabelGroupList(this.id));
+  /** What he bought by category: `date_key` is the last day as "YYYYMMDD", `date_type` 1 a day, 2 a week, 3 a month. */
+  readonly orderCategory = new Answer(async (period: { date_key: string; date_type: number }) =>
+    (await calls.getOrderCategory({ ...this.id, ...period })).map(categoryShare),
+  );
   readonly orderList = new PagedList<OrderSummary>({
     idOf: ({ order_id }) => order_id,
     load: ({ offset, pageSize }) => calls.getHistoryOrderList({ ...this.id, offset, limit: pageSize }),
@@ -140,9 +130,6 @@ export class MerchantStore {
       value: activity_type,
     }));
   }
-  get adaptCategory() {
-    return this.orderCategory?.map(categoryShare);
-  }
 
   private async load<Answer>(part: string, answer: Promise<Answer>, take: (answer: Answer) => void) {
     this.asked.set(part, answer);
@@ -171,11 +158,11 @@ export class MerchantStore {
   async fetchSections() {
     const config = await this.fetchConfig();
     if (!config) return undefined;
-    this.getCategorySpread();
-    if (Number(config.class_new_open?.is_show) === 1) this.getCategoryOpen();
+    this.categorySpread.reload();
+    if (Number(config.class_new_open?.is_show) === 1) this.categoryNewOpen.reload();
     if (Number(config.income_tab_config?.is_tab_show) === 1) {
-      this.getProfitPoint();
-      this.getActivityNum();
+      this.profitPoint.reload();
+      this.activityNum.reload();
     }
     return config;
   }
@@ -216,70 +203,6 @@ export class MerchantStore {
   getLocation() {
     return this.load('userLocation', currentPosition(), ({ lat, lon }) => {
       this.userLocation = { latitude: lat, longitude: lon };
-    });
-  }
-
-  getCategorySpread() {
-    return this.load('categorySpread', calls.getCategorySpread(this.id), spread => {
-      this.categorySpread = spread;
-    });
-  }
-
-  getCategoryOpen() {
-    return this.load('categoryNewOpen', calls.getCategoryOpen(this.id), categories => {
-      this.categoryNewOpen = categories;
-    });
-  }
-
-  getProfitPoint() {
-    return this.load('profitPoint', calls.getProfitPoint(this.id), points => {
-      this.profitPoint = points;
-    });
-  }
-
-  getActivityNum() {
-    return this.load('activityNum', calls.getActivityNum(this.id), counts => {
-      this.activityNum = counts;
-    });
-  }
-
-  getCustomerQuotaById() {
-    return this.load('quota', calls.getCustomerQuotaById(this.id), answer => {
-      this.serverList = answer.server_list ?? [];
-      this.serviceAfterSale = answer.after_sale ?? [];
-      this.servicePerformance = answer.performance ?? [];
-    });
-  }
-
-  getCompanyDynamic() {
-    return this.load('dynamic', calls.getCompanyDynamic(this.id), rows => {
-      this.dynamic = rows;
-    });
-  }
-
-  /** What he bought by category: `dateKey` is the last day as "YYYYMMDD", `dateType` 1 a day, 2 a week, 3 a month. */
-  getOrderCategory(dateKey: string, dateType: number) {
-    this.orderCategory = undefined;
-    const query = { ...this.id, date_key: dateKey, date_type: dateType };
-    const answer = calls.getOrderCategory(query).catch(failure => {
-      reportFault(failure);
-      return [];
-    });
-    return this.load('orderCategory', answer, rows => {
-      this.orderCategory = rows;
-    });
-  }
-
-  /** The record behind the pages about tags, which works without a position. */
-  fetchStoreTags() {
-    return this.load('tagsInfo', calls.getCompanyDetailNew(this.compId), info => {
-      this.tagsInfo = withGradeName(info);
-    });
-  }
-
-  getLabelGroupList() {
-    return this.load('tagList', calls.getLabelGroupList(this.id), groups => {
-      this.tagList = groups;
     });
   }
 

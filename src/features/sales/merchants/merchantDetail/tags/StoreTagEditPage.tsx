@@ -58,7 +58,7 @@ export default class StoreTagEditPage extends PageBase<Params, State> {
     this.clickTrace(salesClickIds.ViewStoreTagEdit.label, { labelGroup: Number(this.groupCode) });
     await bindLabel({ ...this.query, label_codes: this.state.chosen });
     await nativeBridge.showToast('提交成功', 'success');
-    this.merchant.getLabelGroupList();
+    this.merchant.labels.reload();
     this.finishPage();
   });
 

@@ -1,5 +1,7 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { Id } from '#/platform/navigation';
+import { AnswerView } from '#/shell/common/AnswerView';
+import { PageScroll } from '#/shell/common/PageScroll';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
@@ -15,7 +17,7 @@ export default class StoreTagListPage extends PageBase<Params> {
   private readonly merchant = merchantOf(this, this.getParam('companyId'));
 
   override componentDidMount() {
-    this.merchant.getLabelGroupList();
+    this.merchant.labels.refresh();
   }
 
   private edit(labelGroupCode?: Id) {
@@ -27,21 +29,25 @@ export default class StoreTagListPage extends PageBase<Params> {
   override render() {
     return (
       <SalesPage title="打标签">
-        <ScrollView contentContainerStyle={styles.list}>
-          {this.merchant.tagList.map(({ label_group_info: info = {}, mark_label_string: marks }) => (
-            <TagRow
-              key={info.label_group_code}
-              type="primary"
-              tag={{
-                title: marks || '未打标',
-                tip: info.label_group_name,
-                button: marks ? '修改' : '打标签',
-                bottom: info.label_group_desc,
-              }}
-              onPress={() => this.edit(info.label_group_code)}
-            />
-          ))}
-        </ScrollView>
+        <AnswerView answer={this.merchant.labels}>
+          {groups => (
+            <PageScroll contentContainerStyle={styles.list}>
+              {groups.map(({ label_group_info: info = {}, mark_label_string: marks }) => (
+                <TagRow
+                  key={info.label_group_code}
+                  type="primary"
+                  tag={{
+                    title: marks || '未打标',
+                    tip: info.label_group_name,
+                    button: marks ? '修改' : '打标签',
+                    bottom: info.label_group_desc,
+                  }}
+                  onPress={() => this.edit(info.label_group_code)}
+                />
+              ))}
+            </PageScroll>
+          )}
+        </AnswerView>
       </SalesPage>
     );
   }

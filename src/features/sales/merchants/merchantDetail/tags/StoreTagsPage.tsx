@@ -1,5 +1,7 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { Id } from '#/platform/navigation';
+import { AnswerView } from '#/shell/common/AnswerView';
+import { PageScroll } from '#/shell/common/PageScroll';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -26,7 +28,7 @@ export default class StoreTagsPage extends PageBase<Params> {
   private readonly businessLine = businessLine();
 
   override componentDidMount() {
-    this.merchant.fetchStoreTags();
+    this.merchant.tags.refresh();
   }
 
   private readonly leave = () => {
@@ -35,12 +37,12 @@ export default class StoreTagsPage extends PageBase<Params> {
   };
 
   private readonly press = ({ title, page }: StoreTagEntry) => {
-    const { companyId, tagsInfo } = this.merchant;
+    const { companyId, tags } = this.merchant;
     if (title === '危险竞对' && page) {
       this.goPage(page as 'CommitGoodsList', { companyId, companyType: 2 });
     } else if (page !== 'ViewStoreAuth') {
       if (page) this.goPage(page, { companyId });
-    } else if (Number(tagsInfo.comp_type) === 3) {
+    } else if (Number(tags.value?.comp_type) === 3) {
       nativeBridge.alert({ title: '提示', msg: '该商户目前处于公海中，暂不能进行资质认证' });
     } else {
       this.goPage('RNWebView', certificationPage(companyId));
@@ -50,11 +52,15 @@ export default class StoreTagsPage extends PageBase<Params> {
   override render() {
     return (
       <SalesPage title="商户标签" onBack={this.leave}>
-        <ScrollView contentContainerStyle={styles.list}>
-          {storeTagsOf(this.merchant.tagsInfo, this.businessLine).map(entry => (
-            <TagRow key={entry.title} type={entry.type} tag={entry} onPress={() => this.press(entry)} />
-          ))}
-        </ScrollView>
+        <AnswerView answer={this.merchant.tags}>
+          {tags => (
+            <PageScroll contentContainerStyle={styles.list}>
+              {storeTagsOf(tags, this.businessLine).map(entry => (
+                <TagRow key={entry.title} type={entry.type} tag={entry} onPress={() => this.press(entry)} />
+              ))}
+            </PageScroll>
+          )}
+        </AnswerView>
       </SalesPage>
     );
   }
