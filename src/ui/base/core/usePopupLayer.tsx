@@ -8,9 +8,9 @@ import {
   TouchableWithoutFeedback,
   type ViewStyle,
 } from 'react-native';
+import { useBackHandler } from '#/platform/useBackHandler';
 import { useAnimate, useIsMounted, useWindowDimensions } from '../theme/hooks';
 import { PressGuard } from './PressGuard';
-import { useBackHandler } from './useBackHandler';
 
 export type PopupPosition = 'center' | 'top' | 'bottom' | 'left' | 'right';
 

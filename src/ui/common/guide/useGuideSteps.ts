@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useBackHandler } from '#/ui/base/core/useBackHandler';
+import { useBackHandler } from '#/platform/useBackHandler';
 import { type Frame, measureInWindow } from '#/ui/base/utils';
 import type { GuideNode, GuideSteps } from './types';
 

@@ -1,8 +1,8 @@
 import { type ReactNode, useContext } from 'react';
 import { type StyleProp, StyleSheet } from 'react-native';
 import { CurrentPage } from '#/platform/navigation';
+import { useBackHandler } from '#/platform/useBackHandler';
 import { PressGuard } from '#/ui/base/core/PressGuard';
-import { useBackHandler } from '#/ui/base/core/useBackHandler';
 import { View } from '../primitives';
 import type { ViewStyle } from '../theme/resolve';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, TouchableWithoutFeedback, View } from 'react-native';
 import type { Id } from '#/platform/navigation';
-import { useBackHandler } from '#/ui/base/core/useBackHandler';
+import { useBackHandler } from '#/platform/useBackHandler';
 import { ConfirmBtns } from '#/ui/common/ConfirmBtns';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { colors } from '#/ui/common/theme/colors';

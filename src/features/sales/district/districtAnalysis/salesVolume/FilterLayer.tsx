@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TouchableWithoutFeedback, View } from 'react-native';
+import { useBackHandler } from '#/platform/useBackHandler';
 import type { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
-import { useBackHandler } from '#/ui/base/core/useBackHandler';
 import { colors } from '#/ui/common/theme/colors';
 import { FilterPanel } from '#/ui/sales/filterPanel/FilterPanel';
 import { LeftOption } from '#/ui/sales/filterPanel/options';

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { onBackKey } from '#/platform/backKey';
-import { useIsOnTop } from '#/platform/openModules';
+import { onBackKey } from './backKey';
+import { useIsOnTop } from './openModules';
 
 /**
  * While `active` and no other module covers this one, the phone's back key runs the handler before those of the pages
