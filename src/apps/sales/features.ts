@@ -41,6 +41,7 @@ import { calendarFeature } from '#/features/sales/pickers/periodPicker/feature';
 import { placesFeature } from '#/features/sales/pickers/placePicker/feature';
 import { webPagesFeature } from '#/features/sales/pickers/webPages/feature';
 import { homeFeature } from '#/features/sales/start/home/feature';
+import { knowledgeFeature } from '#/features/sales/start/knowledge/feature';
 import { signInFeature } from '#/features/sales/start/login/feature';
 import { messagesFeature } from '#/features/sales/start/messages/feature';
 import { mineFeature } from '#/features/sales/start/mine/feature';
@@ -122,6 +123,7 @@ const all = [
   districtHomeFeature,
   districtAnalysisFeature,
   teamFeature,
+  knowledgeFeature,
   violationsFeature,
   mineFeature,
   workbenchFeature,

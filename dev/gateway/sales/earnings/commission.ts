@@ -25,6 +25,17 @@ const figures = [
 export default ({ companies }: SampleRun): Handlers => {
   let document_status = 1;
   return salesAnswersTo(commissionOperations, {
+    getCommissionByBd: () => [
+      {
+        salary_money: 5230.5,
+        commission_days: '2026.12.01-2026.12.23',
+        pre_money: '4754.99',
+        rec_money: '186320.00',
+        protect_ration: 1.1,
+        core_alive_threshold_count_1: 46,
+        core_alive_threshold_count_2: 42,
+      },
+    ],
     getBdVisualizationDetail: () => ({
       this_interval_desc: `${dayjs().subtract(1, 'day').format('YYYY.MM')}.01-${dayjs().subtract(1, 'day').format('MM.DD')}`,
       this_month_number: '5230.50',

@@ -6,6 +6,7 @@ export const commissionFeature = {
   routes: {
     ViewCommissionNewDetail: salesPage(24323, () => import('./CommissionPage')),
     ViewCommissionHistory: salesPage(24324, () => import('./CommissionHistoryPage')),
+    ViewReferenceCommission: salesPage(24622, () => import('./ReferenceCommissionPage')),
     ViewCategoryNewOpen: salesPage(24325, () => import('./NewCategoriesPage')),
   },
   operations: commissionOperations,

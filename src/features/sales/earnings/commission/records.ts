@@ -47,3 +47,17 @@ export interface NewCategories {
   company_id?: Amount;
   class_list?: { class_name?: string; date?: string; money?: Amount }[];
 }
+
+/** What the commission may come to, and what it is made of. */
+export interface ReferenceCommission {
+  salary_money?: number | string;
+  commission_days?: string;
+  /** What the payments bring. */
+  pre_money?: number | string;
+  /** The payments themselves. */
+  rec_money?: number | string;
+  protect_ration?: number | string;
+  /** Of this month. */
+  core_alive_threshold_count_1?: number | string;
+  core_alive_threshold_count_2?: number | string;
+}

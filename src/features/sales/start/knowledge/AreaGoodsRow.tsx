@@ -1,0 +1,44 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { imageURL, resizeImageUrl } from '#/platform/images';
+import { FastImage } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
+import type { AreaGoods } from './records';
+
+const SIZE = 72;
+
+interface Props {
+  goods: AreaGoods;
+  /** Opens what is written about it. */
+  onPress: () => void;
+}
+
+/** Goods that salespeople should know. */
+export const AreaGoodsRow = ({ goods, onPress }: Props) => (
+  <View style={styles.row}>
+    <FastImage
+      source={{ uri: goods.pic && resizeImageUrl(imageURL(goods.pic), SIZE, SIZE) }}
+      style={styles.picture}
+    />
+    <View style={styles.texts}>
+      <Text numberOfLines={1} style={styles.name}>
+        {goods.sku_name}
+      </Text>
+      {goods.purchase_recommend === 1 && <Text style={[styles.pill, styles.tag]}>采购优选</Text>}
+      {Number(goods.knowledge_id) > 0 && (
+        <Text accessibilityRole="button" style={[styles.pill, styles.button]} onPress={onPress}>
+          商品亮点
+        </Text>
+      )}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12, padding: 16, backgroundColor: colors.white },
+  picture: { width: SIZE, height: SIZE, borderRadius: 4 },
+  texts: { flex: 1, gap: 6 },
+  name: { fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: colors.ink },
+  pill: { borderRadius: 12, overflow: 'hidden', color: colors.white, backgroundColor: colors.blue },
+  tag: { alignSelf: 'flex-start', paddingHorizontal: 8, fontSize: 10, lineHeight: 16 },
+  button: { alignSelf: 'flex-end', paddingHorizontal: 12, fontSize: 12, lineHeight: 24 },
+});
