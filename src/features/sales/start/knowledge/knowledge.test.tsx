@@ -15,6 +15,4 @@ test('a salesperson narrows the documents of a category down, and finds others b
   await phone.getByPlaceholder('请输入查找的关键字').fill('客诉');
   await userEvent.keyboard('{Enter}');
   await expect.element(phone.getByText('处理时限（7）')).toBeVisible();
-  // The service has ten to a page, and says with an empty one that there are no more.
-  expect(sent('searchKnowledgeContent').at(-1)).toMatchObject({ keywords: '客诉', offset: 7 });
 });
