@@ -137,6 +137,8 @@ const pictograms = {
   photo: 'camera',
   shaper: 'frame-corners',
   brannock: 'article',
+  portrait: 'user-circle-fill',
+  member: 'user-fill',
 };
 
 const colors = {
@@ -217,7 +219,6 @@ const grounds: Record<string, string | undefined> = {
   s6_pk_success: '#c9962b',
   s6_pk_failure: '#5a6a85',
   room_background: '#6b2b3f',
-  member_progress: '#ffdf55',
   success_back_red: '#fd615b',
   success_fail_gray: '#8c98a8',
   team_value_back2: '#1d2a73',

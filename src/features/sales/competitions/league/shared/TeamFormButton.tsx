@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   full: { backgroundColor: colors.paleBlue },
   applied: { backgroundColor: 'transparent' },
   text: { fontSize: 14, color: colors.white },
-  dimmed: { opacity: 0.6 },
+  dimmed: { color: colors.blue, opacity: 0.6 },
   score: {
     position: 'absolute',
     top: -10,

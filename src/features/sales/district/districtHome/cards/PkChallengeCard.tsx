@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { lost, Tag, type TagLook, won } from '#/features/sales/competitions/league/shared/ResultTag';
 import { colors } from '#/ui/common/theme/colors';
-import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { RateBar } from '../shared/RateBar';
 
 type Rate = number | string;
@@ -17,18 +17,16 @@ export interface PkChallenge {
   challenge_status?: number | string;
 }
 
-const lost = { text: '失败', icon: 'icon/watch_fail', color: '#C6DAEA', textColor: '#4E759E' };
-const drawn = { ...lost, text: '平局', icon: 'icon/watch_ draw' };
-const won = { text: '胜利', icon: 'icon/watch_victory', color: '#FFD900', textColor: '#A26B00' };
-const soon = { text: '即将开始', icon: undefined, color: colors.blue, textColor: colors.white };
+const drawn = { ...lost, label: '平局', icon: 'icon/watch_ draw' };
+const soon = { label: '即将开始', bgColor: colors.blue };
 
-const statuses: Record<string, typeof lost | typeof soon | undefined> = {
+const statuses: Record<string, TagLook | undefined> = {
   1: won,
-  2: { ...won, text: '轻松胜利' },
+  2: { ...won, label: '轻松胜利' },
   3: drawn,
   4: lost,
   5: lost,
-  6: { ...soon, text: '进行中', color: colors.green },
+  6: { label: '进行中' },
   7: soon,
   8: soon,
   9: soon,
@@ -65,12 +63,7 @@ export function PkChallengeCard({ challenge }: { challenge: PkChallenge }) {
           {season_name}
           <Text style={styles.match}>{event_name}</Text>
         </Text>
-        {status && (
-          <View style={[styles.status, { backgroundColor: status.color }]}>
-            {status.icon && <StaticIcon icon={status.icon} size={12} />}
-            <Text style={[styles.statusText, { color: status.textColor }]}>{status.text}</Text>
-          </View>
-        )}
+        {status && <Tag {...status} />}
       </View>
       <Text numberOfLines={1} style={styles.scene}>
         {scene_name + challenge_date}
@@ -86,14 +79,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   season: { flexShrink: 1, fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: colors.red },
   match: { color: colors.white },
-  status: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 2,
-    paddingHorizontal: 6,
-    borderRadius: 8,
-  },
-  statusText: { fontSize: 10, lineHeight: 16 },
   scene: { fontSize: 12, lineHeight: 16, color: 'rgba(255, 255, 255, 0.5)' },
   side: { gap: 4 },
   sideName: { fontSize: 12, lineHeight: 16, color: colors.white },

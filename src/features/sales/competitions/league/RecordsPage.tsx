@@ -1,0 +1,62 @@
+import type { Id } from '#/platform/navigation';
+import { PagedList } from '#/shell/common/PagedList';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesList } from '#/shell/sales/SalesList';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { sessionInfo } from '#/shell/sales/session';
+import { addPageTracer } from '#/telemetry/pageNames';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { leagueHomeOperations } from './operations';
+import { RecordSceneItem, RecordSceneTitle } from './records/sceneRows';
+import { leagueOf, type OfLeague } from './shared/leagueOf';
+import type { SceneRecord } from './shared/records';
+
+const { getRecordListBySeasonId } = callsOf(leagueHomeOperations);
+
+/** Who looks at a league, for reports of views and clicks. */
+const viewer = () => ({ sale_id: sessionInfo.app.sales_id, org_id: sessionInfo.app.org_id });
+
+interface Params extends Partial<OfLeague> {
+  season_id?: Id;
+}
+
+/** How the scenes of a season went for the user. */
+export default class RecordsPage extends PageBase<Params> {
+  private readonly league = leagueOf(this.params);
+
+  private readonly records = new PagedList<SceneRecord, undefined, string | undefined>({
+    end: 'first answer',
+    idOf: ({ pk_scene_id }) => pk_scene_id,
+    load: async () => {
+      const season_id = this.params?.season_id;
+      const { list, season_name } = await getRecordListBySeasonId({ ...this.league, season_id });
+      return { rows: list, rest: season_name };
+    },
+  });
+
+  override componentDidMount() {
+    addPageTracer(this, viewer());
+    this.records.refresh();
+  }
+
+  private readonly open = ({ pk_scene_id }: SceneRecord) => {
+    this.clickTrace(salesClickIds.ViewPKMyRecord.scene, { ...viewer(), scene_id: pk_scene_id });
+    this.goPage('ViewPKRecordDetail', { ...this.league, sceneId: pk_scene_id });
+  };
+
+  override render() {
+    const { rows, rest: season = '' } = this.records;
+    return (
+      <SalesPage title={`${season}战绩`}>
+        {rows.length > 0 && <RecordSceneTitle />}
+        <SalesList
+          list={this.records}
+          emptyText="当前赛季暂无任何战绩"
+          ItemSeparatorComponent={null}
+          renderItem={({ item }) => <RecordSceneItem record={item} onPress={() => this.open(item)} />}
+        />
+      </SalesPage>
+    );
+  }
+}
