@@ -225,6 +225,13 @@ const grounds: Record<string, string | undefined> = {
   award_back: '#ffdf94',
   tobe_caption: '#2b55c9',
   tobe_member_back: '#2c3c96',
+  meeting_place_back: '#ff5615',
+  meeting_place_tip_back1: '#fff5f4',
+  shenquan_back: '#fd615b',
+  icon_newyear_bg1: '#d93a2b',
+  icon_newyear_rule: '#c8372d',
+  icon_newyear_time: '#fff3dc',
+  bank_bg: '#ffffff',
 };
 
 /** Short texts on a colour, with the proportions of their images. */
@@ -312,6 +319,15 @@ const posters: Record<string, string | undefined> = {
   match_second: large('medal-fill', '#a9b4c4'),
   match_third: large('medal-fill', '#c98a5c'),
   radar,
+  BJG_top_icon: poster(375, 160, '购物节 全场满减'),
+  meeting_place_BJG_entry: poster(323, 100, '保价购 买贵退差价'),
+  BJG_operator_guidance: poster(375, 5378, '保价购分三步：选购、下单、退差价'),
+  icon_newyear_header: poster(375, 245, '春节不打烊'),
+  bank_com_logo: large('bank-fill', '#ffffff'),
+  icon_recommend: large('thumbs-up-fill', '#ff9600'),
+  icon_dec: large('info', '#999999'),
+  filter_open_status: large('caret-up-fill', '#3072f6'),
+  filter_close_status: large('caret-down-fill', '#999999'),
   icon_scoreExplain: poster(375, 2314, '积分怎样获得、怎样扣除'),
 };
 

@@ -2,6 +2,7 @@ import { blocksFeature } from '#/features/sales/blocks/feature';
 import { leaderboardFeature } from '#/features/sales/competitions/leaderboard/feature';
 import { leagueFeature } from '#/features/sales/competitions/league/feature';
 import { personalPkFeature } from '#/features/sales/competitions/personalPk/feature';
+import { leagueTeamsFeature } from '#/features/sales/competitions/teams/feature';
 import { districtAnalysisFeature } from '#/features/sales/district/districtAnalysis/feature';
 import { districtHomeFeature } from '#/features/sales/district/districtHome/feature';
 import { workbenchFeature } from '#/features/sales/district/workbench/feature';
@@ -23,9 +24,11 @@ import { goodsRecommendFeature } from '#/features/sales/goods/goodsRecommend/fea
 import { goodsSourcingFeature } from '#/features/sales/goods/goodsSourcing/feature';
 import { priceAdjustFeature } from '#/features/sales/goods/priceAdjust/feature';
 import { similarGoodsFeature } from '#/features/sales/goods/similarGoods/feature';
+import { activitiesFeature } from '#/features/sales/marketing/activities/feature';
 import { couponsFeature } from '#/features/sales/marketing/coupons/feature';
 import { invitationFeature } from '#/features/sales/marketing/invitation/feature';
 import { qrCodeFeature } from '#/features/sales/marketing/qrCode/feature';
+import { venueFeature } from '#/features/sales/marketing/venue/feature';
 import { businessStatusFeature } from '#/features/sales/merchants/businessStatus/feature';
 import { cluesFeature } from '#/features/sales/merchants/clues/feature';
 import { merchantDetailFeature } from '#/features/sales/merchants/merchantDetail/feature';
@@ -114,6 +117,7 @@ const all = [
   tipOffFeature,
   personalPkFeature,
   leagueFeature,
+  leagueTeamsFeature,
   storeReviewFeature,
   storeInfoFeature,
   tradingTrendsFeature,
@@ -123,6 +127,8 @@ const all = [
   districtHomeFeature,
   districtAnalysisFeature,
   teamFeature,
+  venueFeature,
+  activitiesFeature,
   knowledgeFeature,
   violationsFeature,
   mineFeature,

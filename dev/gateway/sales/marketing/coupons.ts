@@ -52,6 +52,13 @@ const activities = [
     activityName: '鲜鸡蛋特价',
     rule: '',
   },
+  {
+    activityId: 34,
+    activityType: 11,
+    activityTag: '充值',
+    activityName: '充值满1000送券',
+    rule: '在线充值满1000元，次日发放优惠券。',
+  },
 ];
 
 const classes: Record<string, string[]> = {

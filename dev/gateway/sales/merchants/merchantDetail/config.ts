@@ -49,6 +49,7 @@ export const config = (company: SampleCompany, own: boolean, isManager: boolean)
   activity_menu: [
     { activity_name: '满减', activity_type: 1 },
     { activity_name: '特价', activity_type: 2 },
+    { activity_name: '充值', activity_type: 11 },
   ],
   banner_list: [
     {

@@ -1,0 +1,61 @@
+import { activityOperations } from '#/features/sales/marketing/activities/operations';
+import { goods } from '#dev/samples/goods';
+import { type Handlers, salesAnswersTo } from '../../sample';
+
+const MERCHANT = 800100;
+const coupon = {
+  sub_value: 20,
+  full_value: 300,
+  name: '粮油券',
+  end_date: '2026.12.31',
+  plat_form: '商城可用',
+};
+const activity = {
+  activityId: 31,
+  activityType: 1,
+  activityTag: '满减',
+  activityName: '粮油满300减20',
+  activityStartTime: '2026.12.01',
+  activityEndTime: '2026.12.31',
+  rule: '活动商品满300元减20元，每单一次。',
+  cont: { coupon: [coupon, { ...coupon, sub_value: 45, full_value: 500 }] },
+};
+
+export default (): Handlers =>
+  salesAnswersTo(activityOperations, {
+    getActivitySaleGoods: () => ({
+      msg: '粮油、调味品',
+      list: goods.slice(0, 6).map(({ name, picture, spec, price, unit }) => ({
+        ssu_img: picture,
+        ssu_name: name,
+        ssu_format: spec,
+        price,
+        ssu_unit_name: unit,
+      })),
+    }),
+    getChargeActDetail: () => ({
+      money_field: [500, 1000, 2000, 5000],
+      list: [
+        { rule: '充值满1000元，送以下优惠券', coupon: [coupon] },
+        { rule: '充值满5000元，送以下优惠券', coupon: [{ ...coupon, sub_value: 80, full_value: 800 }] },
+        { rule: '其他金额不送券', coupon: [] },
+      ],
+    }),
+    getBonusAct: () => ({
+      activityTime: '2月14日-2月21日',
+      rule: ['每场红包雨持续十分钟', '红包可在下单时抵扣', '每个商户每天最多领取三个红包'],
+      list: [
+        { activityName: '除夕红包雨', activityTime: '2月16日 20:00' },
+        { activityName: '开工红包雨', activityTime: '2月21日 10:00' },
+      ],
+    }),
+  });
+
+export const sampleParams = {
+  ViewActivityDetail: { companyId: MERCHANT, activity },
+  ViewChargeActDetail: {
+    companyId: MERCHANT,
+    activity: { ...activity, activityType: 11, activityTag: '充值', activityName: '充值送券' },
+  },
+  ViewRedPacketRain: { companyId: MERCHANT },
+};

@@ -1,0 +1,69 @@
+import { ScrollView, StyleSheet, Text } from 'react-native';
+import { AnswerView } from '#/shell/common/AnswerView';
+import { PageScroll } from '#/shell/common/PageScroll';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
+import { GoodsLine } from '../../blocks/goods/GoodsLine';
+import { CouponItem, SaleActItem } from '../../merchants/merchantDetail/shared/OfferCards';
+import { type ActivityParams, askedActivity } from './activityParams';
+import { activityOperations } from './operations';
+import type { ActivityGoods } from './records';
+
+const { getActivitySaleGoods } = callsOf(activityOperations);
+
+/** An activity with its coupons, and the goods that take part in it. */
+export default class ActivityPage extends PageBase<ActivityParams> {
+  private readonly asked = askedActivity(this);
+  private readonly load = async () => (this.asked ? getActivitySaleGoods(this.asked) : {});
+
+  private readonly renderGoods = ({ msg, list = [] }: ActivityGoods) => (
+    <>
+      {msg && <Text style={styles.text}>{`指定商品: ${msg}`}</Text>}
+      {list.length > 0 && <Text style={styles.title}>购买以下商品可参与活动</Text>}
+      {list.map((goods, place) => (
+        <GoodsLine key={goods.ssu_name ?? place} image={goods.ssu_img} name={goods.ssu_name}>
+          <Text style={styles.text}>{goods.ssu_format}</Text>
+          <Text style={styles.price}>
+            {`¥${goods.price ?? '-'}`}
+            {goods.ssu_unit_name && <Text style={styles.text}>{`/${goods.ssu_unit_name}`}</Text>}
+          </Text>
+        </GoodsLine>
+      ))}
+    </>
+  );
+
+  override render() {
+    const { activity = {} } = this.params ?? {};
+    const coupons = activity.cont?.coupon ?? [];
+    return (
+      <SalesPage title={activity.activityTag || '活动详情'} style={{ backgroundColor: colors.white }}>
+        <PageScroll contentContainerStyle={styles.page}>
+          <SaleActItem activity={activity} isWhole />
+          {coupons.length > 0 && (
+            <ScrollView
+              horizontal
+              showsHorizontalScrollIndicator={false}
+              contentContainerStyle={styles.coupons}
+            >
+              {coupons.map((coupon, place) => (
+                // biome-ignore lint/suspicious/noArrayIndexKey: coupons have no names
+                <CouponItem key={place} coupon={coupon} />
+              ))}
+            </ScrollView>
+          )}
+          {this.asked && <AnswerView load={this.load}>{this.renderGoods}</AnswerView>}
+        </PageScroll>
+      </SalesPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, gap: 12, padding: 16, backgroundColor: colors.white },
+  coupons: { gap: 10 },
+  title: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  text: { fontSize: 12, lineHeight: 18, fontWeight: 'normal', color: colors.grey },
+  price: { fontSize: 14, fontWeight: 'bold', color: colors.red },
+});

@@ -1,0 +1,24 @@
+import { ScrollView, View } from 'react-native';
+import { PageBase } from '#/shell/sales/PageBase';
+import { colors } from '#/ui/common/theme/colors';
+import { deviceWidth } from '#/ui/common/theme/palette';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
+
+/** Shows how a merchant buys at a price that is kept for him. */
+export default class PriceGuidePage extends PageBase {
+  override render() {
+    return (
+      <View style={{ flex: 1, backgroundColor: colors.orange }}>
+        <NavigationBar title="保价购操作引导" />
+        <ScrollView>
+          <StaticIcon
+            icon="icon/BJG_operator_guidance"
+            resizeMode="stretch"
+            style={{ width: deviceWidth, height: (5378 * deviceWidth) / 375 }}
+          />
+        </ScrollView>
+      </View>
+    );
+  }
+}
