@@ -17,16 +17,25 @@ interface Props {
 }
 
 /** The white card of a team, an invitation or a challenge. */
-export const CardFrame = ({ right, endTime, footer, onPress, children }: Props) => (
-  <TouchableOpacity activeOpacity={0.8} disabled={!onPress} style={styles.card} onPress={onPress}>
-    <View style={styles.row}>
-      <View style={styles.content}>{children}</View>
-      {right}
-    </View>
-    {endTime !== undefined && <EndTimeCountdown endTime={endTime} style={styles.footer} />}
-    {footer && <View style={styles.footer}>{footer}</View>}
-  </TouchableOpacity>
-);
+export function CardFrame({ right, endTime, footer, onPress, children }: Props) {
+  const content = (
+    <>
+      <View style={styles.row}>
+        <View style={styles.content}>{children}</View>
+        {right}
+      </View>
+      {endTime !== undefined && <EndTimeCountdown endTime={endTime} style={styles.footer} />}
+      {footer && <View style={styles.footer}>{footer}</View>}
+    </>
+  );
+  if (!onPress) return <View style={styles.card}>{content}</View>;
+  return (
+    // Readers of the screen find its buttons one by one.
+    <TouchableOpacity accessible={false} activeOpacity={0.8} style={styles.card} onPress={onPress}>
+      {content}
+    </TouchableOpacity>
+  );
+}
 
 export const CardButton = ({
   text,

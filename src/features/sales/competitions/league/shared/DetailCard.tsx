@@ -6,7 +6,8 @@ import { BackImg } from './BackImg';
 import { GroupInfo } from './PartyInfo';
 import type { TeamDetail } from './records';
 
-const COMPLETE = 2;
+/** A complete team takes nobody in any more. */
+export const isComplete = ({ team_status }: TeamDetail) => Number(team_status) === 2;
 
 /** What is still to do until a team of so many members can be complete, for its captain and for the others. */
 const hints: Record<string, [captain: string, member: string] | undefined> = {
@@ -47,7 +48,7 @@ export function DetailCard({ data, isCaptain = false, onPress }: Props) {
           </View>
         );
       })}
-      {Number(data.team_status) !== COMPLETE && (
+      {!isComplete(data) && (
         <View style={styles.footer}>
           <Text style={styles.hint}>{hint && `成员${team_user_num}/${team_user_max}${hint}`}</Text>
           {isCaptain && (

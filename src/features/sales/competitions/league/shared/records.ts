@@ -29,6 +29,8 @@ export interface Team {
 /** A team as its own members see it. */
 export interface TeamDetail extends Team {
   team_desc?: string;
+  /** 1 for who leads it. */
+  is_captain?: Figure;
   /** 2 once it is complete. */
   team_status?: Figure;
   team_users?: TeamMember[];
