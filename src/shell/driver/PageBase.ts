@@ -18,8 +18,9 @@ export class PageBase<Params = object, State = object> extends SharedPageBase<
 
   serverJumpTo = jumpTo;
 
-  /** Closes the page's module, unless the driver has left it or gone on while something was sent. */
+  /** Closes the page's module. Where the driver has gone on while something was sent, only the page goes. */
   leaveModule = () => {
     if (this.props.navigation.isFocused()) nativeBridge.popToParent();
+    else this.finishPage();
   };
 }

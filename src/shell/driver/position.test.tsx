@@ -2,7 +2,7 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { host } from '#/platform/host';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { navigatorRegistry } from './navigatorRegistry';
-import { devicePosition } from './position';
+import { devicePosition, listPosition } from './position';
 
 test('looks for a position while its page is open, for 15 s at most', async () => {
   vi.useFakeTimers();
@@ -34,4 +34,17 @@ test('looks for a position while its page is open, for 15 s at most', async () =
   await vi.advanceTimersByTimeAsync(15_000);
   await never;
   expect(hostSimulator.state()).toMatchObject({ loading: null, toast: { msg: '定位失败' } });
+});
+
+test('a list goes on with the last position when a new one takes long', async () => {
+  vi.useFakeTimers();
+  const ask = vi.spyOn(host, 'getDeviceLocationInfo');
+  ask.mockImplementationOnce(answer => answer('{"longitude":116.4,"latitude":39.9}'));
+  const first = await listPosition(true);
+  ask.mockImplementation(() => {});
+  expect([await listPosition(false), ask.mock.calls.length]).toEqual([first, 1]);
+  const again = listPosition(true);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(await again).toEqual(first);
+  expect(hostSimulator.state()).toMatchObject({ loading: null, toast: null });
 });

@@ -2,9 +2,22 @@ import { isEmpty, within } from '#/platform/functions';
 import { loading } from '#/shell/common/loading';
 import { nativeBridge } from './nativeBridge';
 import { navigatorRegistry } from './navigatorRegistry';
+import { userWork } from './userWork';
 
 const LONGEST_WAIT_MS = 15_000;
 const LOOK_MS = 500;
+/** So long a list waits for a new position that can go on with the last one. */
+const PATIENCE_MS = 1000;
+
+type Info = Record<string, unknown>;
+const last = userWork.heldForSignIn<Info | undefined>(() => undefined);
+
+/** Nothing when the host can't tell. */
+async function askHost(): Promise<Info | undefined> {
+  const json = await new Promise<string>(nativeBridge.getDeviceLocationInfo);
+  if (json) last.set(JSON.parse(json));
+  return json ? last.get() : undefined;
+}
 
 /** The driver knows why it ends, and it is no fault in the code. */
 const ended = (reason: string) => Object.assign(new Error(reason), { logged: true });
@@ -13,16 +26,16 @@ const ended = (reason: string) => Object.assign(new Error(reason), { logged: tru
  * What the host knows of the phone's place. Indoors it can take seconds to find out. The driver sees that it is looked
  * for; when it takes too long he can try again, and nothing goes on for a page that has closed meanwhile.
  */
-async function locationInfo(): Promise<Record<string, unknown>> {
+async function locationInfo(): Promise<Info> {
   const page = navigatorRegistry.visibleRoute()?.key;
-  const answer = new Promise<string>(nativeBridge.getDeviceLocationInfo);
+  const answer = askHost();
   loading.add();
   try {
     for (let waited = 0; waited < LONGEST_WAIT_MS; waited += LOOK_MS) {
-      const json = await within(LOOK_MS, answer);
+      const info = await within(LOOK_MS, answer);
       if (page && !navigatorRegistry.isOpen(page))
         throw ended('The page that asked for the position has closed');
-      if (json) return JSON.parse(json);
+      if (info) return info;
     }
   } finally {
     loading.remove();
@@ -31,10 +44,17 @@ async function locationInfo(): Promise<Record<string, unknown>> {
   throw ended('The host gave no position');
 }
 
-const position = ({ longitude, latitude }: Record<string, unknown>) => ({ lng: longitude, lat: latitude });
+const position = ({ longitude, latitude }: Info) => ({ lng: longitude, lat: latitude });
 
 /** Where the phone is, in the fields that driver operations send. */
 export const devicePosition = async () => position(await locationInfo());
+
+/** The same for a list: it goes on with the last position, and asks for a new one when the driver opens it or pulls it down. */
+export async function listPosition(isAsked: boolean) {
+  if (!last.get()) return devicePosition();
+  if (isAsked) await within(PATIENCE_MS, askHost());
+  return position(last.get() ?? {});
+}
 
 /** The place that the driver has picked by hand, as the host's JSON text. One that it never tells is none. */
 export const manualPosition = () =>

@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
 import { isEmpty } from '#/platform/functions';
 import type { PageParams } from '#/platform/navigation';
-import { leavePage } from '#/shell/common/pageNavigation';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverPage } from '#/shell/driver/DriverPage';
@@ -82,7 +81,7 @@ export default class AttendanceAskLeavePage extends PageBase<PageParams, State> 
       const request = { startTime, endTime, applyReason, leaveType: leaveType.value };
       await attendanceAskForLeave({ ...action.actionContent, ...request });
       await nativeBridge.showToast('请假成功');
-      leavePage(this.props.navigation);
+      this.finishPage();
     }
   });
 

@@ -1,5 +1,4 @@
 import { expect, test, vi } from 'vitest';
-import { shared } from '#/platform/shared';
 import { driverPhone } from '#dev/driverApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 
@@ -8,8 +7,6 @@ test('a refused start leads to its additional task, after which the same start s
   open('ViewDeliverTask');
   await phone.getByText('开始配送').first().click();
   await phone.getByText('去处理').click();
-  // One toast shows at a time, and the refusal's is still there.
-  await vi.waitFor(() => expect(shared.showToast).toBe(false), 5000);
 
   await phone.getByText('提交', { exact: true }).click();
   await expect.element(phone.getByText('请选择或填写信息再提交。')).toBeVisible();
@@ -50,11 +47,9 @@ test('photos and a code are sent with the position, and only when they are compl
   expect(JSON.parse(photos.commitFormBody)[0].photoArray).toHaveLength(1);
 
   open('ViewPickUpNo', { sampleTask: 'pickUpCode', taskbillNo: 'PS3' });
-  await vi.waitFor(() => expect(shared.showToast).toBe(false), 5000);
   await phone.getByPlaceholder('联系商户获取后输入').fill('0001');
   await phone.getByText('确认').click();
   await expect.element(phone.getByText('取货码不正确，请与商户核对')).toBeVisible();
-  await vi.waitFor(() => expect(shared.showToast).toBe(false), 5000);
   await phone.getByPlaceholder('联系商户获取后输入').fill('8888');
   await phone.getByText('确认').click();
   await vi.waitFor(() => expect(hostSimulator.state().containers).toHaveLength(0));

@@ -1,5 +1,4 @@
 import type { PageParams } from '#/platform/navigation';
-import { leavePage } from '#/shell/common/pageNavigation';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverPage } from '#/shell/driver/DriverPage';
@@ -59,7 +58,7 @@ export default class ModifyPortraitPage extends PageBase<PageParams, State> {
     const change = { modifyContent, imageList, longitude, latitude };
     await getFiledValue({ ...this.params, ...change });
     await nativeBridge.showToast('提交成功');
-    leavePage(this.props.navigation);
+    this.finishPage();
   });
 
   private renderField() {

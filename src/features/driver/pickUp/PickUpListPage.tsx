@@ -7,7 +7,7 @@ import { DriverPage } from '#/shell/driver/DriverPage';
 import { callsOf } from '#/shell/driver/feature';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
-import { devicePosition } from '#/shell/driver/position';
+import { devicePosition, listPosition } from '#/shell/driver/position';
 import { NavigationIconView } from '#/shell/driver/widgets/NavigationIconView';
 import { SelectCalendar } from '#/shell/driver/widgets/SelectCalendar';
 import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
@@ -63,9 +63,9 @@ export default class PickUpListPage extends PageBase<Params, Choice> {
 
   private readonly list = new PagedList<PickUpCardData, Choice>({
     end: 'first answer',
-    load: async (_, { tabIndex, currentTime: deliveryTime }) => {
+    load: async ({ isAsked }, { tabIndex, currentTime: deliveryTime }) => {
       const source =
-        tabIndex === TAB_RETURN ? { sourceType: 2, ...(await devicePosition()) } : { sourceType: 1 };
+        tabIndex === TAB_RETURN ? { sourceType: 2, ...(await listPosition(isAsked)) } : { sourceType: 1 };
       const request = { ...this.params, ...source, deliveryTime };
       const answer = await getPickUpList(request);
       return answer?.pickUpList?.map(card => receiveCard(card, this.typed.get(card.pickUpNo)));

@@ -1,7 +1,10 @@
 import { expect, test } from 'vitest';
+import { emit, RELOAD_INFO } from '#/platform/events';
 import { removeItem } from '#/platform/storage';
 import { driverPhone } from '#dev/driverApp';
+import { drivers } from '#dev/samples/people';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { signIn } from '#dev/simulator/services/storage';
 import { KZStorageConstant } from './askAuthorisation';
 
 test('the income opens once the driver has agreed to the use of his data', async () => {
@@ -14,4 +17,11 @@ test('the income opens once the driver has agreed to the use of his data', async
   await phone.getByText('7,800.00').click();
   await phone.getByText('确定').click();
   await expect.element(phone.getByText('我的资产', { exact: true })).toBeVisible();
+
+  // His consent is nobody else's.
+  signIn(drivers[1]);
+  emit('CRM_BIRDGE_EVENT', { name: RELOAD_INFO });
+  open('ViewMainMine');
+  await phone.getByText('7,800.00').click();
+  await expect.element(phone.getByText('取消')).toBeVisible();
 });

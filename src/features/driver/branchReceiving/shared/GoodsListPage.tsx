@@ -5,7 +5,7 @@ import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
-import { devicePosition } from '#/shell/driver/position';
+import { devicePosition, listPosition } from '#/shell/driver/position';
 import { showCommitStockOut } from '#/shell/driver/quantity/dialogs';
 import { BottomButtons } from '#/shell/driver/widgets/BottomButtons';
 import { CheckGoodsCard, type CheckGoodsCardProps } from '#/shell/driver/widgets/CheckGoodsCard';
@@ -67,8 +67,8 @@ export abstract class GoodsListPage<Params extends object = PageParams> extends 
 
   private readonly list = new PagedList<GoodsCardRecord, undefined, GoodsListAnswer>({
     end: 'first answer',
-    load: async () => {
-      const answer = await this.calls.load(await this.request());
+    load: async ({ isAsked }) => {
+      const answer = await this.calls.load({ ...this.params, ...(await listPosition(isAsked)) });
       return { rows: answer?.goodsList, rest: answer };
     },
   });
@@ -77,7 +77,7 @@ export abstract class GoodsListPage<Params extends object = PageParams> extends 
     this.list.refresh();
   }
 
-  protected async request(content: object = {}) {
+  protected async request(content: object) {
     return { ...this.params, ...content, ...(await devicePosition()) };
   }
 
@@ -140,7 +140,7 @@ export abstract class GoodsListPage<Params extends object = PageParams> extends 
   protected finish(next: ServerActionFields | undefined) {
     this.serverJumpTo(next);
     nativeBridge.showToast('全部收货成功');
-    this.goBack();
+    this.finishPage();
   }
 
   private readonly confirmAll = submitOnce(async (content: object) => {

@@ -8,7 +8,7 @@ import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
-import { devicePosition } from '#/shell/driver/position';
+import { devicePosition, listPosition } from '#/shell/driver/position';
 import { BottomButtons } from '#/shell/driver/widgets/BottomButtons';
 import type { NavigationButton } from '#/shell/driver/widgets/NavigationIconView';
 import { ServerFigures } from '#/shell/driver/widgets/ServerFigures';
@@ -65,11 +65,11 @@ export abstract class ReceivingListPage<Params extends object = PageParams> exte
 
   private readonly list = new PagedList<SupplierCardRecord, Choice, ReceivingAnswer>({
     end: 'first answer',
-    load: (_, choice) => this.load(choice),
+    load: ({ isAsked }, choice) => this.load(choice, isAsked),
   });
   private readonly found = new PagedList<SupplierCardRecord, Choice>({
     end: 'first answer',
-    load: async (_, choice) => (await this.load(choice)).rows,
+    load: async ({ isAsked }, choice) => (await this.load(choice, isAsked)).rows,
   });
 
   override componentDidMount() {
@@ -88,8 +88,8 @@ export abstract class ReceivingListPage<Params extends object = PageParams> exte
     return { ...this.params, ...content, ...(await devicePosition()) };
   }
 
-  private async load(choice: Choice) {
-    const answer = await this.calls.list(await this.request(choice));
+  private async load(choice: Choice, isAsked: boolean) {
+    const answer = await this.calls.list({ ...this.params, ...choice, ...(await listPosition(isAsked)) });
     return { rows: answer?.infoList, rest: answer };
   }
 

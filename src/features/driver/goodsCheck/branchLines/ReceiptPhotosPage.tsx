@@ -16,7 +16,7 @@ export default class ReceiptPhotosPage extends PageBase<PageParams, { title: str
   private readonly submit = async (commitPhotoList: PhotoEntry[]) => {
     await commitBranchPhotoList({ ...this.params, commitPhotoList });
     await nativeBridge.showToast('提交成功');
-    this.goBack();
+    this.finishPage();
   };
 
   override render() {

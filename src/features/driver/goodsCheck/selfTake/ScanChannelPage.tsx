@@ -28,7 +28,7 @@ export default class ScanChannelPage extends ScanPage<ScanResult, PageParams> {
 
   /** The list of goods must hear of the channel also when the driver has left by himself. */
   private readonly finish = () => {
-    if (this.props.navigation.isFocused()) this.goBack();
+    this.finishPage();
     emit('SCAN_CHANEL_CODE_SUCCESS');
   };
 

@@ -13,11 +13,11 @@ test('a driver takes goods by himself once he has bound a channel', async () => 
   await phone.getByText('扫通道码', { exact: true }).click();
   await expect.element(phone.getByText('对准条码')).toBeVisible();
   // One toast shows at a time.
-  await vi.waitFor(() => expect(shared.showToast).toBe(false), 5000);
+  await vi.waitFor(() => expect(shared.showToast).toBe(false));
   hostSimulator.scan('TD-7');
   await expect.element(phone.getByText('绑定成功!')).toBeVisible();
   await expect.element(phone.getByText('重扫通道码')).toBeVisible();
-  await vi.waitFor(() => expect(shared.showToast).toBe(false), 3000);
+  await vi.waitFor(() => expect(shared.showToast).toBe(false));
 
   gateway.next({ path: 'selfTakeConfirm', delay: 300 });
   const button = take.element() as HTMLElement;

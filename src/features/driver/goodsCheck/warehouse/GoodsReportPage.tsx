@@ -63,7 +63,7 @@ export abstract class GoodsReportPage<Answer extends ReportAnswer, Draft> extend
       form: this.formOf(draft),
       position: 'none',
       send: request => this.send(request),
-      leave: this.goBack,
+      leave: this.finishPage,
     });
   });
 
