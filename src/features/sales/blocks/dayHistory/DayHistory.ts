@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { makeAutoObservable } from 'mobx';
 import { same } from '#/platform/cascade';
 import { fromJson } from '#/platform/functions';
-import type { PageParams } from '#/platform/navigation';
+import type { Id } from '#/platform/navigation';
 import { PagedList, type PagedListOptions, type PageRequest } from '#/shell/common/PagedList';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { dayText } from '#/ui/common/calendar/dates';
@@ -37,6 +37,15 @@ const firstDays: Record<number, () => dayjs.Dayjs> = {
 const firstDay = (dateType: unknown) =>
   dayText(typeof dateType === 'number' ? firstDays[dateType]?.() : undefined);
 
+/** What the page of a history is opened with. */
+export interface DayParams {
+  /** Names the first day by a number. */
+  dateType?: Id;
+  poolType?: PoolType;
+  /** The kinds of merchants as a JSON text. */
+  vipMenuList?: string;
+}
+
 /** What happened on one day of this month or the last one, with all merchants or with one kind of them. */
 export class DayHistory<Row> {
   activeDay: string;
@@ -46,9 +55,8 @@ export class DayHistory<Row> {
   /** With how much there is on that day in all. */
   readonly list: PagedList<Row, DayAndPool, number>;
 
-  /** The parameters of the page: `dateType`, `poolType` and `vipMenuList`, the kinds of merchants as a JSON text. */
   constructor(
-    { dateType, poolType, vipMenuList }: PageParams = {},
+    { dateType, poolType, vipMenuList = '' }: DayParams = {},
     private readonly settings: Settings<Row>,
   ) {
     this.activeDay = firstDay(dateType);

@@ -1,16 +1,15 @@
 import { StyleSheet } from 'react-native';
-import type { PageParams } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import type { MerchantListInfo } from '#/ui/sales/cards/StoreListCard/records';
 import { StoreListCard } from '#/ui/sales/cards/StoreListCard/StoreListCard';
-import { DayHistory } from '../../blocks/dayHistory/DayHistory';
+import { DayHistory, type DayParams } from '../../blocks/dayHistory/DayHistory';
 import { DayHistoryPage } from '../../blocks/dayHistory/DayHistoryPage';
 import { merchantPoolsOperations } from './operations';
 
 const { getStoreHistory } = callsOf(merchantPoolsOperations);
 
-interface Params extends PageParams {
+interface Params extends DayParams {
   dataType?: string | number;
 }
 

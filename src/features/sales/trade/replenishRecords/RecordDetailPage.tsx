@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { isEmpty } from '#/platform/functions';
-import type { Id, PageParams } from '#/platform/navigation';
+import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
@@ -24,7 +24,6 @@ const { fetchReplenishDetail, getReplenishCashierScan } = callsOf(replenishRecor
 
 const PAID = 1;
 const UNPAID = 0;
-const REQUIRED = ['companyId', 'orderId', 'replenishOrderNo'];
 
 const Line = ({ line }: { line: ReplenishedLine }) => (
   <DetailCard>
@@ -34,19 +33,16 @@ const Line = ({ line }: { line: ReplenishedLine }) => (
   </DetailCard>
 );
 
-interface Params extends PageParams {
-  companyId?: Id;
-  orderId?: Id;
-  replenishOrderNo?: Id;
+interface Params {
+  companyId: Id;
+  orderId: Id;
+  replenishOrderNo: Id;
 }
 
 /** Goods that a salesperson has bought for a merchant, and whether he has paid for them. */
 export default class RecordDetailPage extends PageBase<Params> {
+  private readonly isKnown = this.checkParams(['companyId', 'orderId', 'replenishOrderNo']);
   private readonly companyId = this.getParam('companyId');
-
-  override componentDidMount() {
-    this.checkParams(REQUIRED, () => {});
-  }
 
   private readonly load = () =>
     fetchReplenishDetail({
@@ -121,7 +117,7 @@ export default class RecordDetailPage extends PageBase<Params> {
   };
 
   override render() {
-    if (REQUIRED.some(name => isEmpty(this.getParam(name)))) return null;
+    if (!this.isKnown) return null;
     return (
       <SalesPage title="补货详情">
         <AnswerView load={this.load}>{this.renderRecord}</AnswerView>

@@ -5,7 +5,7 @@ import { LocateButton } from '#/features/sales/blocks/merchantMap/LocateButton';
 import { MerchantMap, type MerchantMapHandle } from '#/features/sales/blocks/merchantMap/MerchantMap';
 import { on } from '#/platform/events';
 import { isEmpty } from '#/platform/functions';
-import type { Id, PageParams } from '#/platform/navigation';
+import type { Id } from '#/platform/navigation';
 import type { MapMarker } from '#/platform/ui/mapContract';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
@@ -27,7 +27,7 @@ import { planMark, visitedMark } from './planMark';
 const { getTodayVisitMap } = callsOf(visitOperations);
 const clicks = salesClickIds.ViewTodayVisit;
 
-interface Params extends PageParams {
+interface Params {
   is_today?: string | number;
   saleId?: Id;
   positionId?: Id;

@@ -1,4 +1,4 @@
-import { DayHistory } from '#/features/sales/blocks/dayHistory/DayHistory';
+import { DayHistory, type DayParams } from '#/features/sales/blocks/dayHistory/DayHistory';
 import { DayHistoryPage } from '#/features/sales/blocks/dayHistory/DayHistoryPage';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -11,7 +11,7 @@ import type { VisitRecord } from '../shared/records';
 const { getSaleRecordList } = callsOf(visitOperations);
 
 /** The user's own visits of one day. */
-export default class OwnHistoryPage extends PageBase {
+export default class OwnHistoryPage extends PageBase<DayParams> {
   private readonly history = new DayHistory<VisitRecord>(this.params, {
     load: async ({ offset, pageSize: limit }, { activeDay, poolType }) => {
       const { list = [], count } = await getSaleRecordList({

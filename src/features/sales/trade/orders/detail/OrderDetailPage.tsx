@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
 import { same } from '#/platform/cascade';
-import type { Id, PageParams } from '#/platform/navigation';
+import type { Id } from '#/platform/navigation';
 import { isIphoneX } from '#/platform/screen';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -29,10 +29,13 @@ const UNCONFIRMED = 1;
 /** Merchants who confirm their orders in another way. */
 const UNVERIFIED_TYPE = 3;
 
-interface Params extends PageParams {
+interface Params {
   companyId: Id;
   orderId: Id;
   com_type?: string | number;
+  /** 1 where a message has opened the page. */
+  fromAPNS?: string | number;
+  fromMsgDetail?: string | number;
 }
 
 /** An order of a merchant, and the ways to what can be done about it. */
@@ -40,7 +43,7 @@ export default class OrderDetailPage extends PageBase<Params> {
   private readonly isKnown = this.checkParams(['companyId', 'orderId']);
   private readonly companyId = this.getParam('companyId');
   private readonly orderId = this.getParam('orderId');
-  private readonly isFromMessage = ['fromAPNS', 'fromMsgDetail'].some(name => same(this.getParam(name), 1));
+  private readonly isFromMessage = this.getParam(['fromAPNS', 'fromMsgDetail']).some(mark => same(mark, 1));
 
   private readonly open = (page: 'ViewSupplierList' | 'ViewApply' | 'ViewOrderPath') =>
     this.goPage(page, { orderId: this.orderId, companyId: this.companyId });
