@@ -35,8 +35,6 @@ export interface EventMap {
   IM_NEW_MESSAGE: ImRooms;
   /** A visit has begun or ended (`ret` 1). */
   visitStatus: { ret: number };
-  /** The map of tomorrow's visits has closed, so that today's can show again. */
-  hideMap: { ret: number };
   MicEmitter: { key: string; text: string };
   POPUP_CONFIG_KEY: {
     value?: Record<string, unknown>;

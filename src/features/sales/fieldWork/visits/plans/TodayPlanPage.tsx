@@ -3,7 +3,6 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { coordinateOf } from '#/features/sales/blocks/merchantMap/coordinate';
 import { LocateButton } from '#/features/sales/blocks/merchantMap/LocateButton';
 import { MerchantMap, type MerchantMapHandle } from '#/features/sales/blocks/merchantMap/MerchantMap';
-import { on } from '#/platform/events';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import type { MapMarker } from '#/platform/ui/mapContract';
@@ -52,12 +51,6 @@ export default class TodayPlanPage extends PageBase<Params, State> {
   override componentDidMount() {
     const { saleId, positionId } = this.params ?? {};
     if (!this.params || !isEmpty(saleId)) this.untilUnmount(updateMockBdIdIfNeeded(saleId, positionId));
-    this.untilUnmount(
-      on('hideMap', () => {
-        this.isAsked = false;
-        this.setState({ isCovered: false, pressed: undefined });
-      }),
-    );
   }
 
   private readonly load = () => {
@@ -103,9 +96,11 @@ export default class TodayPlanPage extends PageBase<Params, State> {
     return this.isToday && points.length > 1 ? [{ key: 'way', points, width: 2, color: colors.red }] : [];
   }
 
-  private readonly openTomorrow = () => {
+  private readonly openTomorrow = async () => {
     this.setState({ isCovered: true });
-    this.goPage('ViewTomorrowVisit');
+    await this.askPage('ViewTomorrowVisit');
+    this.isAsked = false;
+    this.setState({ isCovered: false, pressed: undefined });
   };
 
   private readonly openList = () => {

@@ -9,7 +9,6 @@ import { MerchantMap, type MerchantMapHandle } from '#/features/sales/blocks/mer
 import { PillButton } from '#/features/sales/blocks/merchantMap/PillButton';
 import { RoundButton } from '#/features/sales/blocks/merchantMap/RoundButton';
 import { merchantPool, Pool } from '#/features/sales/blocks/merchantPool';
-import { emit } from '#/platform/events';
 import type { Coordinate } from '#/platform/host/contract';
 import type { MapMarker, MapRegion } from '#/platform/ui/mapContract';
 import { reportFault } from '#/shell/common/reportFault';
@@ -72,10 +71,7 @@ export default class TomorrowPlanPage extends PageBase<object, State> {
   private pause?: ReturnType<typeof setTimeout>;
 
   override componentDidMount() {
-    this.untilUnmount(
-      () => emit('hideMap', { ret: 1 }),
-      () => clearTimeout(this.pause),
-    );
+    this.untilUnmount(() => clearTimeout(this.pause));
   }
 
   /** The menus come with the first page of the list. */
