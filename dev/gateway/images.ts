@@ -326,6 +326,8 @@ const posters: Record<string, string | undefined> = {
   bank_com_logo: large('bank-fill', '#ffffff'),
   icon_recommend: large('thumbs-up-fill', '#ff9600'),
   icon_dec: large('info', '#999999'),
+  sort_desc: large('sort-descending', '#3072f6'),
+  sort_asc: large('sort-ascending', '#3072f6'),
   filter_open_status: large('caret-up-fill', '#3072f6'),
   filter_close_status: large('caret-down-fill', '#999999'),
   icon_scoreExplain: poster(375, 2314, '积分怎样获得、怎样扣除'),

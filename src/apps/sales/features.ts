@@ -26,6 +26,7 @@ import { priceAdjustFeature } from '#/features/sales/goods/priceAdjust/feature';
 import { similarGoodsFeature } from '#/features/sales/goods/similarGoods/feature';
 import { activitiesFeature } from '#/features/sales/marketing/activities/feature';
 import { couponsFeature } from '#/features/sales/marketing/coupons/feature';
+import { feesFeature } from '#/features/sales/marketing/fees/feature';
 import { invitationFeature } from '#/features/sales/marketing/invitation/feature';
 import { qrCodeFeature } from '#/features/sales/marketing/qrCode/feature';
 import { venueFeature } from '#/features/sales/marketing/venue/feature';
@@ -127,6 +128,7 @@ const all = [
   districtHomeFeature,
   districtAnalysisFeature,
   teamFeature,
+  feesFeature,
   venueFeature,
   activitiesFeature,
   knowledgeFeature,

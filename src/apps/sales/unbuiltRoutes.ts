@@ -35,7 +35,6 @@ export const unbuiltRoutes = [
   'ViewKpPoiClue',
   'ViewManagerSearch',
   'ViewMyBBA',
-  'ViewMyFundUse',
   'ViewPKChallenge',
   'ViewPKChallengeMsg',
   'ViewSalerLeagueCoin',

@@ -509,6 +509,7 @@ export const salesClickIds = {
   ViewKnowledge: { message: 242501, back: 242502, search: 242503, tag: 242504 },
   ViewSecondKnowledge: { message: 242511, search: 242512, back: 242513, tag: 242514 },
   ViewSearchKnowledge: { confirm: 242521, cancel: 242522 },
+  ViewMyFundUse: { tab1: 220901, tab2: 220902, time: 220903, type: 220904, sort: 220905, company: 220906 },
   ViewSalesVolume: { date: 270501, filt: 270502, tab: 270503, business: 270504 },
   ViewOrgTask: { org: 270901 },
   ViewPKLeagueMsgDisplay: { curScene: 251601, entry: 251602 },

@@ -36,7 +36,7 @@ export function Section({ scene = {}, onMore, children }: Props) {
           <>
             {onMore && <StaticIcon icon="icon/meeting_place_seperatorLine_orange" style={styles.separator} />}
             <ImageBackground
-              source={{ uri: imgUrl('icon/meeting_place_tip_back1@3x') }}
+              source={{ uri: imgUrl('icon/meeting_place_tip_back1') }}
               resizeMode="stretch"
               style={styles.tips}
             >
