@@ -25,3 +25,11 @@ test('a manager goes from the figures to the visits of one salesperson, then to 
   }
   expect(new Set(visited).size).toBe(2);
 });
+
+test('a manager who looks at this month finds the visits of a salesperson in this month', async () => {
+  const { phone, open, sent } = await salesPhone({ person: salespeople[1] });
+  open('TeamVisitStatistics');
+  await phone.getByText('本月').click();
+  await phone.getByText(salespeople[0].sales_name).first().click();
+  await expect.poll(() => sent('getSaleRecordList').map(({ data_type }) => data_type)).toEqual([3]);
+});
