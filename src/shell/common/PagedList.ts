@@ -38,6 +38,8 @@ export interface PagedListOptions<Row, Choice, Rest = undefined> {
   from?: 'start' | 'last row';
   /** Names a row, so that it shows once when it moves between two pages, and is found again after a reload. */
   idOf?: (row: Row) => unknown;
+  /** Whether `load` puts back into the rows what the user has typed there: else they aren't loaded again unasked. */
+  keepsInput?: boolean;
   /** What tells the end where the answer gives no total. */
   end?: 'short page' | 'empty page' | 'first answer';
 }
@@ -166,8 +168,9 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
 
   /** Shows what the user has put into a row. */
   edit(row: Row, by: Row) {
-    this.hasInput = true;
     this.put(row, by);
+    if (this.options.keepsInput) return;
+    this.hasInput = true;
     if (!this.running || this.running.extent === 'next') return;
     // Rows that are loading anew would lack it.
     this.running = undefined;

@@ -14,7 +14,9 @@ test.each([
   open('ViewOperateSiteData');
   const day = now.add(days, 'day');
   await expect.element(phone.getByText(day.format('M月D日排线'))).toBeVisible();
-  expect(sent('queryArrangeRouteSummary')).toMatchObject([{ deliveryDate: day.format('YYYY-MM-DD') }]);
+  await expect
+    .poll(() => sent('queryArrangeRouteSummary'))
+    .toMatchObject([{ deliveryDate: day.format('YYYY-MM-DD') }]);
 });
 
 test('another day drops the filter that was chosen', async () => {

@@ -63,6 +63,7 @@ export default class PickUpListPage extends PageBase<Params, Choice> {
 
   private readonly list = new PagedList<PickUpCardData, Choice>({
     end: 'first answer',
+    keepsInput: true,
     load: async ({ isAsked }, { tabIndex, currentTime: deliveryTime }) => {
       const source =
         tabIndex === TAB_RETURN ? { sourceType: 2, ...(await listPosition(isAsked)) } : { sourceType: 1 };

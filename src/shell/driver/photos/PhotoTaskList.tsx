@@ -43,6 +43,7 @@ class PhotoTasksView extends Component<Props> {
 
   private readonly list = new PagedList<PhotoRow, undefined, ServerButtonGrid>({
     end: 'first answer',
+    keepsInput: true,
     load: async () => {
       const { titleName, photoTaskList = [], handleButtons } = (await this.props.load()) ?? {};
       if (titleName) this.props.onTitle(titleName);
