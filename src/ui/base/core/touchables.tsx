@@ -1,5 +1,9 @@
 import type { ComponentProps } from 'react';
-import * as Framework from 'react-native';
+import {
+  TouchableHighlight as FrameworkHighlight,
+  type TouchableOpacity as FrameworkOpacity,
+  TouchableWithoutFeedback as FrameworkTouchable,
+} from 'react-native';
 import { drawTouchable } from '#/platform/ui/drawTouchable';
 import { usePress } from './pendingInput';
 
@@ -13,16 +17,13 @@ const usePressProps = (onPress?: () => void) => ({
   focusable: Boolean(onPress),
 });
 
-export const TouchableOpacity = ({ onPress, ...props }: WithPress<typeof Framework.TouchableOpacity>) =>
+export const TouchableOpacity = ({ onPress, ...props }: WithPress<typeof FrameworkOpacity>) =>
   drawTouchable({ ...props, ...usePressProps(onPress) });
 
-export const TouchableHighlight = ({ onPress, ...props }: WithPress<typeof Framework.TouchableHighlight>) => (
-  <Framework.TouchableHighlight {...props} {...usePressProps(onPress)} />
+export const TouchableHighlight = ({ onPress, ...props }: WithPress<typeof FrameworkHighlight>) => (
+  <FrameworkHighlight {...props} {...usePressProps(onPress)} />
 );
 
-export const TouchableWithoutFeedback = ({
-  onPress,
-  ...props
-}: WithPress<typeof Framework.TouchableWithoutFeedback>) => (
-  <Framework.TouchableWithoutFeedback {...props} {...usePressProps(onPress)} />
+export const TouchableWithoutFeedback = ({ onPress, ...props }: WithPress<typeof FrameworkTouchable>) => (
+  <FrameworkTouchable {...props} {...usePressProps(onPress)} />
 );

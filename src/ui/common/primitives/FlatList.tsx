@@ -1,9 +1,9 @@
 import { memo, type ReactNode, useMemo } from 'react';
-import * as Framework from 'react-native';
+import { FlatList as FrameworkList, type ListRenderItemInfo } from 'react-native';
 import { keyboardInsets, useThemeProps } from './themed';
 import type { FlatListProps } from './types';
 
-type Info = Framework.ListRenderItemInfo<unknown>;
+type Info = ListRenderItemInfo<unknown>;
 type Draw = (info: Info) => ReactNode;
 
 const Row = memo(({ draw, ...info }: Info & { draw: Draw }) => draw(info));
@@ -16,13 +16,13 @@ export function useKeptRows<Item>(props: Pick<FlatListProps<Item>, 'renderItem'>
   // While its owner isn't drawn anew, a component gets the very same properties.
   return useMemo(() => {
     const draw = props.renderItem as Draw | undefined;
-    return draw && ((info: Framework.ListRenderItemInfo<Item>) => <Row {...(info as Info)} draw={draw} />);
+    return draw && ((info: ListRenderItemInfo<Item>) => <Row {...(info as Info)} draw={draw} />);
   }, [props]);
 }
 
 export function FlatList<Item>(props: FlatListProps<Item>) {
   return (
-    <Framework.FlatList<Item>
+    <FrameworkList<Item>
       {...keyboardInsets(props)}
       {...useThemeProps(props)}
       renderItem={useKeptRows(props)}

@@ -1,5 +1,15 @@
 import type { ReactNode } from 'react';
-import * as Framework from 'react-native';
+import {
+  ActivityIndicator as FrameworkActivityIndicator,
+  Image as FrameworkImage,
+  ImageBackground as FrameworkImageBackground,
+  RefreshControl as FrameworkRefreshControl,
+  ScrollView as FrameworkScrollView,
+  SectionList as FrameworkSectionList,
+  StyleSheet as FrameworkStyleSheet,
+  TextInput as FrameworkTextInput,
+  View as FrameworkView,
+} from 'react-native';
 import { GestureScrollView } from '#/platform/ui/gestures';
 import type { ThemeStyle } from '../theme/resolve';
 import { themed, themedScroll, useThemeProps } from './themed';
@@ -23,7 +33,7 @@ export { TouchableHighlight, TouchableOpacity, TouchableWithoutFeedback } from '
 export type * from './types';
 export { useThemeProps };
 
-const { flatten, hairlineWidth, absoluteFill } = Framework.StyleSheet;
+const { flatten, hairlineWidth, absoluteFill } = FrameworkStyleSheet;
 
 /** Style maps whose values may name values of the theme: they are replaced when an element is drawn. */
 export const CStyleSheet = {
@@ -35,15 +45,15 @@ export const CStyleSheet = {
   absoluteFillObject: absoluteFill,
 };
 
-export const View = themed<Props.ViewProps>(Framework.View);
-export const ScrollView = themedScroll<Props.ScrollViewProps>(Framework.ScrollView);
+export const View = themed<Props.ViewProps>(FrameworkView);
+export const ScrollView = themedScroll<Props.ScrollViewProps>(FrameworkScrollView);
 /** Shares the finger with what lies around it, so that a strip scrolls sideways inside a list. */
 export const GHScrollView = themedScroll<Props.ScrollViewProps>(GestureScrollView);
-export const SectionList = themedScroll(Framework.SectionList) as <Item, Section>(
+export const SectionList = themedScroll(FrameworkSectionList) as <Item, Section>(
   props: Props.SectionListProps<Item, Section>,
 ) => ReactNode;
-export const Image = themed<Props.ImageProps>(Framework.Image);
-export const ImageBackground = themed<Props.ImageBackgroundProps>(Framework.ImageBackground);
-export const RefreshControl = themed<Props.RefreshControlProps>(Framework.RefreshControl);
-export const TextInput = themed<Props.TextInputProps>(Framework.TextInput);
-export const ActivityIndicator = themed<Props.ActivityIndicatorProps>(Framework.ActivityIndicator);
+export const Image = themed<Props.ImageProps>(FrameworkImage);
+export const ImageBackground = themed<Props.ImageBackgroundProps>(FrameworkImageBackground);
+export const RefreshControl = themed<Props.RefreshControlProps>(FrameworkRefreshControl);
+export const TextInput = themed<Props.TextInputProps>(FrameworkTextInput);
+export const ActivityIndicator = themed<Props.ActivityIndicatorProps>(FrameworkActivityIndicator);

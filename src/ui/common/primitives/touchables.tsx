@@ -1,4 +1,8 @@
-import * as Framework from 'react-native';
+import {
+  TouchableHighlight as FrameworkHighlight,
+  TouchableWithoutFeedback as FrameworkTouchable,
+  type TouchableWithoutFeedbackProps,
+} from 'react-native';
 import { drawTouchable } from '#/platform/ui/drawTouchable';
 import { usePress } from '#/ui/base/core/pendingInput';
 import { useThemeProps } from './themed';
@@ -9,10 +13,10 @@ export function TouchableOpacity({ onPress, ...props }: TouchableOpacityProps) {
 }
 
 export function TouchableHighlight({ onPress, ...props }: TouchableHighlightProps) {
-  return <Framework.TouchableHighlight {...useThemeProps(props)} onPress={usePress(onPress)} />;
+  return <FrameworkHighlight {...useThemeProps(props)} onPress={usePress(onPress)} />;
 }
 
 /** Draws nothing of its own, so there is nothing to theme. */
-export function TouchableWithoutFeedback({ onPress, ...props }: Framework.TouchableWithoutFeedbackProps) {
-  return <Framework.TouchableWithoutFeedback {...props} onPress={usePress(onPress)} />;
+export function TouchableWithoutFeedback({ onPress, ...props }: TouchableWithoutFeedbackProps) {
+  return <FrameworkTouchable {...props} onPress={usePress(onPress)} />;
 }
