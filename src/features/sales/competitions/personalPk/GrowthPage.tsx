@@ -1,28 +1,27 @@
-import { ImageBackground, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ImageBackground, StyleSheet, Text, View } from 'react-native';
 import { imgUrl } from '#/platform/images';
-import { reportFault } from '#/shell/common/reportFault';
+import { Answer } from '#/shell/common/Answer';
+import { PageScroll } from '#/shell/common/PageScroll';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
 import { personalPkOperations } from './operations';
-import type { PkGrowth } from './records';
 
 const { getUserCurrentPkAmount } = callsOf(personalPkOperations);
 
 /** What the salesperson's battles have brought him, and how many still run. */
-export default class GrowthPage extends PageBase<object, PkGrowth> {
-  override state: PkGrowth = { user_exp: '0', current_pk_amount: 0 };
+export default class GrowthPage extends PageBase {
+  private readonly growth = new Answer(() => getUserCurrentPkAmount());
 
   override componentDidMount() {
-    getUserCurrentPkAmount()
-      .then(growth => this.setState(growth))
-      .catch(reportFault);
+    this.keepFresh(this.growth);
+    this.growth.refresh();
   }
 
   override render() {
-    const { user_exp, current_pk_amount } = this.state;
+    const { user_exp = '-', current_pk_amount = '-' } = this.growth.value ?? {};
     return (
       <View style={styles.page}>
         <View style={styles.top}>
@@ -46,7 +45,7 @@ export default class GrowthPage extends PageBase<object, PkGrowth> {
             <Text style={styles.points}>{user_exp}</Text>
           </ImageBackground>
         </View>
-        <ScrollView>
+        <PageScroll>
           <View style={styles.block}>
             <Text style={styles.title}>活动</Text>
             <ImageBackground
@@ -71,7 +70,7 @@ export default class GrowthPage extends PageBase<object, PkGrowth> {
             <Text style={styles.title}>经验兑换</Text>
             <Text style={styles.coming}>经验兑换即将到来，敬请期待～</Text>
           </View>
-        </ScrollView>
+        </PageScroll>
       </View>
     );
   }

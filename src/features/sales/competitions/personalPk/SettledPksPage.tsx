@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
-import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
@@ -36,7 +36,6 @@ interface State {
   year: number;
   month: number;
   status: number;
-  counts?: PkCounts;
 }
 
 /** How the battles of a month ended. */
@@ -47,12 +46,14 @@ export default class SettledPksPage extends PageBase<object, State> {
     status: 0,
   };
 
+  private readonly counts = new Answer((month: string) => getUserClosePkAmount({ month }));
   private readonly list = new PagedList<PkRecord, { month: string; status: number }>({
     end: 'first answer',
     load: (_, choice) => getUserClosePkList(choice),
   });
 
   override componentDidMount() {
+    this.keepFresh(this.counts);
     this.loadMonth();
   }
 
@@ -63,15 +64,13 @@ export default class SettledPksPage extends PageBase<object, State> {
   private readonly loadList = () => this.list.show({ month: this.month, status: this.state.status });
 
   private readonly loadMonth = () => {
-    const { month } = this;
     this.loadList();
-    getUserClosePkAmount({ month })
-      .then(counts => month === this.month && this.setState({ counts }))
-      .catch(reportFault);
+    this.counts.show(this.month);
   };
 
   override render() {
-    const { year, month, status, counts } = this.state;
+    const { year, month, status } = this.state;
+    const { value: counts } = this.counts;
     return (
       <PkPage
         bar={
@@ -81,7 +80,7 @@ export default class SettledPksPage extends PageBase<object, State> {
               cols={2}
               value={[year, month]}
               onOk={([chosenYear = year, chosenMonth = month]) =>
-                this.setState({ year: chosenYear, month: chosenMonth, counts: undefined }, this.loadMonth)
+                this.setState({ year: chosenYear, month: chosenMonth }, this.loadMonth)
               }
             >
               <View style={styles.month}>
@@ -94,7 +93,7 @@ export default class SettledPksPage extends PageBase<object, State> {
       >
         <View style={styles.total}>
           <StaticIcon icon="icon/pk_circle" size={120} style={styles.ring} />
-          <Text style={styles.count}>{counts?.total}</Text>
+          <Text style={styles.count}>{counts?.total ?? '-'}</Text>
           <Text style={styles.white}>总场次</Text>
         </View>
         <View style={styles.tabs}>

@@ -1,5 +1,8 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { Answer } from '#/shell/common/Answer';
+import { AnswerView } from '#/shell/common/AnswerView';
+import { PageScroll } from '#/shell/common/PageScroll';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -13,7 +16,6 @@ import { LevelNotice } from './LevelNotice';
 import { nameForManagers } from './managerPageName';
 import { growthOperations } from './operations';
 import { PromotionTargets } from './PromotionTargets';
-import type { Promotion } from './records';
 import { SequenceCard } from './SequenceCard';
 import { UserSummary } from './UserSummary';
 
@@ -21,24 +23,17 @@ const { getUserInfo } = callsOf(blockOperations);
 const { getPromoteList, levelHasNotice } = callsOf(growthOperations);
 const clicks = salesClickIds.Growth;
 
-interface State {
-  user: UserInfo;
-  promotion: Promotion;
-  hasSeenNotice: boolean;
-}
-
 /** The user's salary level, his way to the next one, and what he needs for it. */
-export default class GrowthPage extends PageBase<object, State> {
-  override state: State = { user: {}, promotion: {}, hasSeenNotice: false };
+export default class GrowthPage extends PageBase<object, { hasSeenNotice: boolean }> {
+  override state = { hasSeenNotice: false };
+
+  private readonly user = new Answer(() => getUserInfo());
+  private readonly promotion = new Answer(() => getPromoteList());
 
   override componentDidMount() {
     nameForManagers(this);
-    getPromoteList()
-      .then(promotion => this.setState({ promotion }))
-      .catch(reportFault);
-    getUserInfo()
-      .then(user => this.setState({ user }))
-      .catch(reportFault);
+    this.user.refresh();
+    this.promotion.refresh();
   }
 
   private trace(click: number) {
@@ -46,7 +41,7 @@ export default class GrowthPage extends PageBase<object, State> {
   }
 
   private readonly openRules = () => {
-    const webUrl = this.state.promotion.info?.rule_knowledge_url;
+    const webUrl = this.promotion.value?.info?.rule_knowledge_url;
     this.trace(clicks.rule);
     if (!isEmpty(webUrl)) this.goPage('RNWebView', { title: '积分规则', webUrl });
   };
@@ -57,15 +52,26 @@ export default class GrowthPage extends PageBase<object, State> {
   };
 
   private readonly noticeShown = () => {
-    const { promote_level_id } = this.state.promotion.info ?? {};
+    const { promote_level_id } = this.promotion.value?.info ?? {};
     levelHasNotice({ promote_level_id }).catch(reportFault);
   };
 
-  override render() {
-    const { user, promotion, hasSeenNotice } = this.state;
-    const { level_info: level = {}, user_info } = user;
-    const { info: notice = {}, quota_list } = promotion;
+  private readonly renderUser = ({ level_info: level = {}, user_info }: UserInfo) => {
     const { name, isDraft } = shownLevel(level);
+    return (
+      <View style={styles.head}>
+        <UserSummary level={level} picture={user_info?.head_img} onPress={this.openLadder} />
+        <SequenceCard level={level} />
+        <Text style={styles.tip}>
+          {`当前序列${name}${isDraft ? '(拟定)' : ''}，距离下一序列积分还差 ${missingPoints(level)}`}
+        </Text>
+      </View>
+    );
+  };
+
+  override render() {
+    const { level_info: level } = this.user.value ?? {};
+    const { info: notice = {} } = this.promotion.value ?? {};
     return (
       <View style={styles.page}>
         <NavigationBar
@@ -76,18 +82,14 @@ export default class GrowthPage extends PageBase<object, State> {
             </Text>
           }
         />
-        <ScrollView>
-          <View style={styles.head}>
-            <UserSummary level={level} picture={user_info?.head_img} onPress={this.openLadder} />
-            <SequenceCard level={level} />
-            <Text style={styles.tip}>
-              {`当前序列${name}${isDraft ? '(拟定)' : ''}，距离下一序列积分还差 ${missingPoints(level)}`}
-            </Text>
-          </View>
-          <PromotionTargets targets={quota_list} />
-        </ScrollView>
+        <PageScroll>
+          <AnswerView answer={this.user}>{this.renderUser}</AnswerView>
+          <AnswerView answer={this.promotion}>
+            {({ quota_list }) => <PromotionTargets targets={quota_list} />}
+          </AnswerView>
+        </PageScroll>
         {/* Without the level there is nothing to tell yet. */}
-        {Number(notice.need_notice) === 1 && user.level_info && !hasSeenNotice && (
+        {Number(notice.need_notice) === 1 && level && !this.state.hasSeenNotice && (
           <LevelNotice
             level={level}
             type={Number(notice.notice_type)}

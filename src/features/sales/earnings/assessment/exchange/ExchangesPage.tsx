@@ -30,7 +30,6 @@ export default class ExchangesPage extends PageBase {
 
   override componentDidMount() {
     this.records.refresh();
-    this.exchange.loadWeek();
   }
 
   private renderMonth() {

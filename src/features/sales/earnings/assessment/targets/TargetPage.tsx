@@ -38,7 +38,6 @@ export default class TargetPage extends PageBase<Params, State> {
 
   override componentDidMount() {
     this.load();
-    if (this.target.exchanges) this.exchange.loadWeek();
   }
 
   private readonly load = () => this.detail.show({ action: this.target.parts[this.state.place].action });

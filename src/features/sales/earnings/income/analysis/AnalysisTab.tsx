@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
-import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
@@ -15,14 +15,11 @@ import { MerchantCard } from './MerchantCard';
 
 const { getProfitEnum } = callsOf(incomeOperations);
 
-interface State {
-  menus?: SalesFilterData;
-}
-
 /** The salesperson's merchants with what he earns by them. */
-export class AnalysisTab extends PageBase<object, State> {
-  override state: State = {};
-
+export class AnalysisTab extends PageBase {
+  private readonly menus = new Answer(
+    async () => (await getProfitEnum({ query_type: 'company_filter_enum' })) as SalesFilterData,
+  );
   private readonly load = analysisLoader();
   private readonly merchants = new PagedList<AnalysedMerchant, SalesFilterResult['handledSelect']>({
     ...analysisPaging,
@@ -31,9 +28,8 @@ export class AnalysisTab extends PageBase<object, State> {
 
   override componentDidMount() {
     this.merchants.show([]);
-    getProfitEnum({ query_type: 'company_filter_enum' })
-      .then(menus => this.setState({ menus: menus as SalesFilterData }))
-      .catch(reportFault);
+    this.keepFresh(this.menus);
+    this.menus.refresh();
   }
 
   private openFigures(merchant: AnalysedMerchant) {
@@ -51,7 +47,7 @@ export class AnalysisTab extends PageBase<object, State> {
         right={<IconButton label="搜索" icon="icon/black_search" size={20} onPress={this.search} />}
       >
         <Filter
-          data={this.state.menus}
+          data={this.menus.value}
           headerType="ellipse"
           style={styles.menus}
           onSelect={({ handledSelect }) => this.merchants.show(handledSelect)}

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
-import { reportFault } from '#/shell/common/reportFault';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -16,31 +16,25 @@ interface Params {
   notice_id?: Id;
 }
 
-interface State {
-  notice: Notice;
-}
-
 /** A notice that the page before knows already, or one that is loaded by its id. */
-export default class NoticePage extends PageBase<Params, State> {
-  override state: State = { notice: this.params?.data ?? {} };
-
-  override componentDidMount() {
-    const notice_id = this.params?.notice_id;
-    if (isEmpty(notice_id)) return;
-    getProfitNotice({ notice_id })
-      .then(notice => this.setState({ notice: notice as Notice }))
-      .catch(reportFault);
-  }
+export default class NoticePage extends PageBase<Params> {
+  private readonly load = async () => {
+    const { data = {}, notice_id } = this.params ?? {};
+    return isEmpty(notice_id) ? data : ((await getProfitNotice({ notice_id })) as Notice);
+  };
 
   override render() {
-    const { notice_header, notice_date, notice_content } = this.state.notice;
     return (
       <SalesPage title="公告详情">
-        <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-          <Text style={styles.title}>{notice_header}</Text>
-          <Text style={styles.date}>{notice_date}</Text>
-          <Text style={styles.text}>{notice_content}</Text>
-        </ScrollView>
+        <AnswerView load={this.load}>
+          {({ notice_header, notice_date, notice_content }) => (
+            <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+              <Text style={styles.title}>{notice_header}</Text>
+              <Text style={styles.date}>{notice_date}</Text>
+              <Text style={styles.text}>{notice_content}</Text>
+            </ScrollView>
+          )}
+        </AnswerView>
       </SalesPage>
     );
   }

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { imageURL, resizeImageUrl } from '#/platform/images';
-import { reportFault } from '#/shell/common/reportFault';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -18,43 +18,41 @@ interface Params {
 }
 
 /** What was said about a SKU warning. */
-export default class SkuFeedbackDetailPage extends PageBase<Params, SkuFeedback> {
-  override state: SkuFeedback = {};
-
+export default class SkuFeedbackDetailPage extends PageBase<Params> {
   private readonly task: SkuTask = this.getParam('itemDetail') || {};
 
-  override componentDidMount() {
-    getSkuSubmitDetail({ id: this.task.id })
-      .then(({ submitDetail = {} }) => this.setState(submitDetail))
-      .catch(reportFault);
-  }
+  private readonly load = async (): Promise<SkuFeedback> =>
+    (await getSkuSubmitDetail({ id: this.task.id })).submitDetail ?? {};
 
   override render() {
-    const { submit_reason_name, desc, images = [] } = this.state;
     return (
       <SalesPage title="查看反馈">
         <ScrollView>
           <SkuRow task={this.task} />
-          <View style={styles.block}>
-            <Text style={styles.label}>反馈类型:</Text>
-            <Text style={styles.text}>{submit_reason_name}</Text>
-            <Text style={styles.label}>问题描述:</Text>
-            <Text style={styles.text}>{desc}</Text>
-            {images.length > 0 && (
-              <>
-                <Text style={styles.label}>照片凭证:</Text>
-                <View style={styles.photos}>
-                  {images.map(id => (
-                    <FastImage
-                      key={id}
-                      source={{ uri: resizeImageUrl(imageURL(id), 72, 72) }}
-                      style={styles.photo}
-                    />
-                  ))}
-                </View>
-              </>
+          <AnswerView load={this.load}>
+            {({ submit_reason_name, desc, images = [] }) => (
+              <View style={styles.block}>
+                <Text style={styles.label}>反馈类型:</Text>
+                <Text style={styles.text}>{submit_reason_name}</Text>
+                <Text style={styles.label}>问题描述:</Text>
+                <Text style={styles.text}>{desc}</Text>
+                {images.length > 0 && (
+                  <>
+                    <Text style={styles.label}>照片凭证:</Text>
+                    <View style={styles.photos}>
+                      {images.map(id => (
+                        <FastImage
+                          key={id}
+                          source={{ uri: resizeImageUrl(imageURL(id), 72, 72) }}
+                          style={styles.photo}
+                        />
+                      ))}
+                    </View>
+                  </>
+                )}
+              </View>
             )}
-          </View>
+          </AnswerView>
         </ScrollView>
       </SalesPage>
     );

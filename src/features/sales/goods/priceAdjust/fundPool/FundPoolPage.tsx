@@ -1,8 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { SwitchTabs } from '#/features/sales/blocks/SwitchTabs';
 import type { Id } from '#/platform/navigation';
+import { Answer } from '#/shell/common/Answer';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { PagedList } from '#/shell/common/PagedList';
-import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
@@ -10,7 +11,7 @@ import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { priceAdjustOperations } from '../operations';
-import type { FundPool, PastRequest } from '../records';
+import type { PastRequest } from '../records';
 import { foldByDrag } from './foldByDrag';
 import { HistoryRow } from './HistoryRow';
 import { PoolHeader } from './PoolHeader';
@@ -31,9 +32,7 @@ interface Params {
 }
 
 interface State {
-  pool?: FundPool;
   isOpen: boolean;
-  direction?: number;
 }
 
 /** The funds for lower prices for a merchant, and the requests that were made for him. */
@@ -41,6 +40,7 @@ export default class FundPoolPage extends PageBase<Params, State> {
   override state: State = { isOpen: true };
 
   private readonly company_id = this.getParam('company_id');
+  private readonly pool = new Answer(() => adjustPriceHome({ company_id: this.company_id }));
   private readonly history = new PagedList<PastRequest, number | undefined>({
     pageSize: 6,
     end: 'empty page',
@@ -56,21 +56,14 @@ export default class FundPoolPage extends PageBase<Params, State> {
 
   override componentDidMount() {
     this.history.refresh();
-    // A price that has changed on another page changes the funds as well.
-    this.whenShown(this.loadPool);
+    this.pool.refresh();
   }
-
-  private readonly loadPool = () => {
-    adjustPriceHome({ company_id: this.company_id })
-      .then(pool => this.setState({ pool }))
-      .catch(reportFault);
-  };
 
   private readonly adjust = () => {
     const { company_id } = this;
     this.clickTrace(clicks.adjust, {
       comp_id: company_id,
-      comp_maintype: this.state.pool?.company_class || 0,
+      comp_maintype: this.pool.value?.company_class || 0,
     });
     this.goPage('ViewPriceAdjustList', { company_id });
   };
@@ -78,7 +71,6 @@ export default class FundPoolPage extends PageBase<Params, State> {
   private readonly choose = (direction: number) => {
     const { title } = directions.find(({ key }) => key === direction) ?? directions[0];
     this.clickTrace(clicks.filter, { sale_id: sessionInfo.app.sales_id, select_bar_type: title });
-    this.setState({ direction });
     this.history.show(direction);
   };
 
@@ -94,15 +86,20 @@ export default class FundPoolPage extends PageBase<Params, State> {
   private readonly fold = foldByDrag(isOpen => isOpen !== this.state.isOpen && this.setState({ isOpen }));
 
   override render() {
-    const { pool, isOpen, direction = 0 } = this.state;
+    const { isOpen } = this.state;
+    const { choice: direction = 0 } = this.history;
     return (
       <View style={styles.page}>
-        <PoolHeader
-          pool={pool}
-          isOpen={isOpen}
-          hidesRules={Boolean(this.params?.showTopMenu)}
-          onAdjust={this.adjust}
-        />
+        <AnswerView answer={this.pool}>
+          {pool => (
+            <PoolHeader
+              pool={pool}
+              isOpen={isOpen}
+              hidesRules={Boolean(this.params?.showTopMenu)}
+              onAdjust={this.adjust}
+            />
+          )}
+        </AnswerView>
         <View style={styles.head}>
           <Text style={styles.title}>历史记录</Text>
           <SwitchTabs

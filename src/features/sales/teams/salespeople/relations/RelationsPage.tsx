@@ -1,7 +1,8 @@
 import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { FigureTile } from '#/features/sales/blocks/FigureTile';
+import { Answer } from '#/shell/common/Answer';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { PagedList } from '#/shell/common/PagedList';
-import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { roughPosition } from '#/shell/sales/position';
@@ -24,17 +25,18 @@ const compact = (day: string) => day.replaceAll('-', '');
 /** Merchants who may be lost soon: this tab shows figures in place of a list. */
 const isForecast = (tab?: ChangeTab) => tab?.key_en === 'will_legacy';
 
-interface State {
+interface Choice {
   day: string;
-  tabs: readonly ChangeTab[];
+  /** The place of the tab. */
   active: number;
-  counts: readonly DayFigure[];
 }
 
 /** How the salesperson's merchants changed on a day: who came, who was lost. */
-export default class RelationsPage extends PageBase<object, State> {
-  override state: State = { day: dayText(), tabs: [], active: 0, counts: [] };
+export default class RelationsPage extends PageBase<object, Choice> {
+  override state: Choice = { day: dayText(), active: 0 };
 
+  private readonly tabs = new Answer(() => getCompanyChangeListTab());
+  private readonly counts = new Answer((day: string) => historyStatInfo({ dateKey: compact(day) }));
   private readonly merchants = new PagedList<ChangedMerchant, { status: number; dateKey: string }>({
     end: 'first answer',
     load: async ({ isAsked }, choice) => {
@@ -48,21 +50,17 @@ export default class RelationsPage extends PageBase<object, State> {
   });
 
   override componentDidMount() {
-    getCompanyChangeListTab()
-      .then(tabs => this.setState({ tabs }))
-      .catch(reportFault)
-      .then(() => this.showDay(this.state.day));
+    this.keepFresh(this.tabs);
+    this.show({});
   }
 
-  private readonly showDay = (day: string) => {
-    this.setState({ day }, this.loadTab);
-    historyStatInfo({ dateKey: compact(day) })
-      .then(counts => this.state.day === day && this.setState({ counts }))
-      .catch(reportFault);
-  };
-
-  private readonly loadTab = () => {
-    const { day, tabs, active } = this.state;
+  private readonly show = async (change: Partial<Choice>) => {
+    const choice = { ...this.state, ...change };
+    this.setState(choice);
+    this.counts.show(choice.day);
+    const tabs = await this.tabs.known().catch(() => []);
+    // Meanwhile something else may have been chosen.
+    const { day, active } = this.state;
     const tab = tabs[active];
     if (isForecast(tab)) this.forecast.show(day);
     else this.merchants.show({ status: tab?.key_value ?? -1, dateKey: compact(day) });
@@ -70,11 +68,11 @@ export default class RelationsPage extends PageBase<object, State> {
 
   private readonly chooseDay = async () => {
     const day = await this.askPage('ViewDateChoseForStoresRelationship', { date: this.state.day });
-    if (day) this.showDay(day);
+    if (day) this.show({ day });
   };
 
   private renderHead() {
-    const { day, counts } = this.state;
+    const { day } = this.state;
     return (
       <ImageBackground source={blueGradient} resizeMode="stretch">
         <NavigationBar
@@ -83,16 +81,20 @@ export default class RelationsPage extends PageBase<object, State> {
           wrapper={{ borderBottomWidth: 0 }}
           titleStyle={{ fontWeight: 'normal' }}
         />
-        <DayBar day={day} onChange={this.showDay} onChoose={this.chooseDay} />
-        <View style={styles.counts}>
-          {counts.map(({ name, value }) => (
-            <View key={name} style={styles.count}>
-              <Text style={styles.countName}>{name}</Text>
-              <Text style={styles.countValue}>{value}</Text>
+        <DayBar day={day} onChange={chosen => this.show({ day: chosen })} onChoose={this.chooseDay} />
+        <AnswerView answer={this.counts} height={40}>
+          {counts => (
+            <View style={styles.counts}>
+              {counts.map(({ name, value }) => (
+                <View key={name} style={styles.count}>
+                  <Text style={styles.countName}>{name}</Text>
+                  <Text style={styles.countValue}>{value}</Text>
+                </View>
+              ))}
+              {counts.length % 2 === 1 && <View style={styles.count} />}
             </View>
-          ))}
-          {counts.length % 2 === 1 && <View style={styles.count} />}
-        </View>
+          )}
+        </AnswerView>
       </ImageBackground>
     );
   }
@@ -127,14 +129,15 @@ export default class RelationsPage extends PageBase<object, State> {
   };
 
   override render() {
-    const { tabs, active } = this.state;
+    const { active } = this.state;
+    const { value: tabs = [] } = this.tabs;
     return (
       <View style={styles.page}>
         {this.renderHead()}
         <Tabs
           tabs={tabs.map(({ key_name }) => ({ label: key_name }))}
           activeTab={active}
-          onChange={(_, index) => this.setState({ active: index }, this.loadTab)}
+          onChange={(_, index) => this.show({ active: index })}
         />
         {isForecast(tabs[active]) ? (
           <SalesList

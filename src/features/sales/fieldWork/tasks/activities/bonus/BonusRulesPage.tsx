@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import type { Id } from '#/platform/navigation';
-import { reportFault } from '#/shell/common/reportFault';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -17,29 +17,29 @@ interface Params {
   mock_position_id?: Id;
 }
 
-interface State {
-  rules: string;
-}
-
 /** The rules of a bonus campaign, which the page gets or asks for. */
-export default class BonusRulesPage extends PageBase<Params, State> {
-  override state: State = { rules: this.getParam('contentText') || '' };
-
+export default class BonusRulesPage extends PageBase<Params> {
   override componentDidMount() {
     addPageTracer(this, { page_type: this.getParam('pageType') || 'FoxHunt' });
-    const activity_rule_id = this.getParam('activity_rule_id');
-    if (this.state.rules || !activity_rule_id) return;
-    activityRuleInfo({ activity_rule_id, mock_position_id: this.getParam('mock_position_id') || undefined })
-      .then(({ rule_desc: rules = '' }) => this.setState({ rules }))
-      .catch(reportFault);
   }
+
+  private readonly load = async () => {
+    const [given, activity_rule_id] = [this.getParam('contentText'), this.getParam('activity_rule_id')];
+    if (given || !activity_rule_id) return given;
+    const mock_position_id = this.getParam('mock_position_id') || undefined;
+    return (await activityRuleInfo({ activity_rule_id, mock_position_id })).rule_desc;
+  };
 
   override render() {
     return (
       <SalesPage title="活动规则">
-        <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-          <Text style={styles.rules}>{this.state.rules}</Text>
-        </ScrollView>
+        <AnswerView load={this.load}>
+          {rules => (
+            <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+              <Text style={styles.rules}>{rules}</Text>
+            </ScrollView>
+          )}
+        </AnswerView>
       </SalesPage>
     );
   }
