@@ -53,7 +53,7 @@ export default class LeagueHomePage extends PageBase<Params> {
     runJump(this.props.navigation, entry, { params: this.league });
 
   private readonly pressTile = (entry: LeagueEntry, place: number) => {
-    this.clickTrace(clicks.entry, { btn_pos: place, target_url: entry });
+    this.clickTrace(clicks.entry, { btn_pos: place, target_url: JSON.stringify(entry) });
     this.follow(entry);
   };
 

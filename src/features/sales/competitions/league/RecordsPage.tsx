@@ -4,8 +4,6 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { sessionInfo } from '#/shell/sales/session';
-import { addPageTracer } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { leagueHomeOperations } from './operations';
 import { RecordSceneItem, RecordSceneTitle } from './records/sceneRows';
@@ -13,9 +11,6 @@ import { leagueOf, type OfLeague } from './shared/leagueOf';
 import type { SceneRecord } from './shared/records';
 
 const { getRecordListBySeasonId } = callsOf(leagueHomeOperations);
-
-/** Who looks at a league, for reports of views and clicks. */
-const viewer = () => ({ sale_id: sessionInfo.app.sales_id, org_id: sessionInfo.app.org_id });
 
 interface Params extends Partial<OfLeague> {
   season_id?: Id;
@@ -36,12 +31,11 @@ export default class RecordsPage extends PageBase<Params> {
   });
 
   override componentDidMount() {
-    addPageTracer(this, viewer());
     this.records.refresh();
   }
 
   private readonly open = ({ pk_scene_id }: SceneRecord) => {
-    this.clickTrace(salesClickIds.ViewPKMyRecord.scene, { ...viewer(), scene_id: pk_scene_id });
+    this.clickTrace(salesClickIds.ViewPKMyRecord.scene, { scene_id: pk_scene_id });
     this.goPage('ViewPKRecordDetail', { ...this.league, sceneId: pk_scene_id });
   };
 

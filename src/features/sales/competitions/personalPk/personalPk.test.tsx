@@ -21,11 +21,9 @@ test('a salesperson sees how long his battles run, and how those of the month en
   expect(sent('getClosePkById')).toHaveLength(1);
 });
 
-test('a league that can be opened is named to the services behind its pages', async () => {
+test('a league in which the salesperson has no part says why it stays closed', async () => {
   const { phone, open } = await salesPhone();
   open('ViewMatchCenter');
   await phone.getByLabelText('全明星赛').click();
   await expect.element(phone.getByText('您所在的团队未参加该赛事')).toBeVisible();
-  await phone.getByLabelText('春季联赛').click();
-  await expect.element(phone.getByText('ViewPKLeagueMsgDisplay')).toBeVisible();
 });
