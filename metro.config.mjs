@@ -22,6 +22,9 @@ function resolveRequest(context, name, platform) {
 /** A module's number comes from its path alone: the bundles agree on it, and a build can be repeated. */
 const moduleId = path => createHash('sha1').update(relative(root, path)).digest().readUIntBE(0, 6);
 
+/** How scripts are written that the phones' engine is to compile. It makes them smaller by itself, and knows classes. */
+export const forPhones = { dev: false, minify: false, unstableTransformProfile: 'hermes-stable' };
+
 export default mergeConfig(getDefaultConfig(root), {
   resolver: { resolveRequest },
   serializer: { createModuleIdFactory: () => moduleId },

@@ -1,9 +1,10 @@
 // Writes the script bundles that the phone host loads together: npm run bundle
-import { existsSync, rmSync } from 'node:fs';
+import { execFileSync } from 'node:child_process';
+import { existsSync, mkdirSync, rmSync } from 'node:fs';
 import { relative } from 'node:path';
 import { unstable_buildBundleWithConfig as buildBundle } from '@react-native/community-cli-plugin';
 import { mergeConfig } from '@react-native/metro-config';
-import metroConfig from '../metro.config.mjs';
+import metroConfig, { forPhones } from '../metro.config.mjs';
 
 const appFolders = /^(entry\/(?!base)|src\/(shell\/(?!common)|apps\/|features\/))/;
 
@@ -18,9 +19,26 @@ const bundles = {
   sales: belongsToApp,
 };
 
+const compilers = { linux: 'linux64-bin/hermesc', darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe' };
+const compiler = `node_modules/hermes-compiler/hermesc/${compilers[process.platform]}`;
+const joinMaps = 'node_modules/react-native/scripts/compose-source-maps.js';
+
+/** Compiles a script, and writes a map beside it that leads from the compiled bundle to our sources. */
+function compile(script, bundle) {
+  const ownMap = `${bundle}.map`;
+  execFileSync(compiler, ['-w', '-O', '-emit-binary', '-output-source-map', '-out', bundle, script]);
+  const joined = script.replace(/js$/, 'hbc.map');
+  execFileSync(process.execPath, [joinMaps, `${script}.map`, ownMap, '-o', joined]);
+  rmSync(ownMap);
+}
+
 for (const platform of ['android', 'ios']) {
-  const folder = `dist/${platform}`;
-  rmSync(folder, { recursive: true, force: true });
+  const shipped = `dist/${platform}`;
+  const kept = `dist/debug/${platform}`;
+  for (const folder of [shipped, kept]) {
+    rmSync(folder, { recursive: true, force: true });
+    mkdirSync(folder, { recursive: true });
+  }
   for (const [name, processModuleFilter] of Object.entries(bundles)) {
     const entryFile = `entry/${name}.ts`;
     if (!existsSync(entryFile)) continue;
@@ -28,17 +46,19 @@ for (const platform of ['android', 'ios']) {
       serializer: { processModuleFilter },
       reporter: { update() {} },
     });
+    const script = `${kept}/${name}.js`;
     await buildBundle(
       {
+        ...forPhones,
         entryFile,
         platform,
-        dev: false,
-        bundleOutput: `${folder}/${name}.js`,
-        sourcemapOutput: `${folder}/${name}.js.map`,
-        assetsDest: folder,
+        bundleOutput: script,
+        sourcemapOutput: `${script}.map`,
+        assetsDest: shipped,
       },
       config,
     );
-    console.log(`${folder}/${name}.js`);
+    compile(script, `${shipped}/${name}.hbc`);
+    console.log(`${shipped}/${name}.hbc`);
   }
 }

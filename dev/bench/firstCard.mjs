@@ -3,7 +3,7 @@
 import { unstable_buildBundleWithConfig as buildBundle } from '@react-native/community-cli-plugin';
 import { mergeConfig } from '@react-native/metro-config';
 import { createServer } from 'vite';
-import metroConfig from '../../metro.config.mjs';
+import metroConfig, { forPhones } from '../../metro.config.mjs';
 
 const RUNS = 15;
 const MARK = '确认取件';
@@ -21,7 +21,7 @@ const { findViews, isInput, textOf } = await load('/dev/phone/views.ts');
 
 const BARE = 'dist/bench/bare.js';
 await buildBundle(
-  { entryFile: 'dev/bench/Bare.tsx', platform: 'android', dev: false, bundleOutput: BARE },
+  { entryFile: 'dev/bench/Bare.tsx', platform: 'android', ...forPhones, bundleOutput: BARE },
   mergeConfig(metroConfig, { reporter: { update() {} } }),
 );
 

@@ -29,7 +29,7 @@ const moduleId = metroConfig.serializer.createModuleIdFactory();
 
 /** The base bundle comes first, the apps' bundles stand on it. */
 function bundlesOf(system: System) {
-  const folder = `dist/${system}`;
+  const folder = `dist/debug/${system}`;
   if (!existsSync(`${folder}/base.js`)) throw new Error('The phones have no bundles yet: npm run bundle');
   const apps = readdirSync(folder).filter(name => name.endsWith('.js') && name !== 'base.js');
   return ['base.js', ...apps].map(name => `${folder}/${name}`);

@@ -12,7 +12,7 @@ function mapOf(bundle: string) {
 
 /** Names the lines of our sources in place of the bundles' lines. */
 export const toSources = (stack: string) =>
-  stack.replace(/(dist\/\w+\/\w+\.js):(\d+):(\d+)/g, (place, bundle, line, column) => {
+  stack.replace(/(dist\/\w+\/\w+\/\w+\.js):(\d+):(\d+)/g, (place, bundle, line, column) => {
     const origin = mapOf(bundle).findEntry(Number(line) - 1, Number(column) - 1);
     if (!('originalSource' in origin)) return place;
     return `${relative('', origin.originalSource)}:${origin.originalLine + 1}`;
