@@ -19,7 +19,7 @@ test('the income opens once the driver has agreed to the use of his data', async
   await expect.element(phone.getByText('我的资产', { exact: true })).toBeVisible();
 
   // His consent is nobody else's.
-  signIn(drivers[1]);
+  signIn({ ...drivers[0], userNo: 'D080212' });
   emit('CRM_BIRDGE_EVENT', { name: RELOAD_INFO });
   open('ViewMainMine');
   await phone.getByText('7,800.00').click();

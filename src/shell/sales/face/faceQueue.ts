@@ -65,7 +65,8 @@ export function cancelFace() {
 }
 
 async function showFace() {
-  if (isBusy) return;
+  // The user may have signed out while he was asked.
+  if (isBusy || waiting.get().length === 0) return;
   isBusy = true;
   const { faceImage } = await host.face('verify').catch(() => ({ faceImage: undefined }));
   dismissFace();

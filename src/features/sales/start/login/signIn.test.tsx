@@ -1,12 +1,16 @@
 import { expect, test } from 'vitest';
+import { merchantVisits } from '#/features/sales/fieldWork/visits/shared/VisitStore';
+import { apiClient } from '#/shell/sales/request/apiClient';
+import { sessionInfo } from '#/shell/sales/session';
+import { syncConfig } from '#/shell/sales/userConfig';
 import { salesPhone } from '#dev/salesApp';
-import { salespeople } from '#dev/samples/salespeople';
+import { type SampleSalesperson, salespeople } from '#dev/samples/salespeople';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { signInByNumber } from '#dev/simulator/services/storage';
 import { pressBack } from '#dev/testing';
 import { passwordPage } from './helpPages';
 
-const [, manager] = salespeople;
+const [teammate, manager] = salespeople;
 
 /** The sales apps as somebody finds them who isn't signed in. */
 async function signedOut() {
@@ -60,6 +64,52 @@ test('who leaves before he has a position finds the login again, not the tabs of
   await expect.element(phone.getByText(/我承诺 \(\d\)/)).toBeVisible();
   hostSimulator.start('V-IRE');
   await expect.element(phone.getByPlaceholder('请输入密码').last()).toHaveValue('');
+});
+
+test('two people sign in one after the other, and neither finds or sends what the other left', async () => {
+  const { phone, gateway } = await signedOut();
+  async function signIn({ name }: SampleSalesperson, position?: string) {
+    gateway.next({ path: 'getClauseInfo', answer: { ret: 1, data: { is_read: 1 } } });
+    await phone.getByPlaceholder('请输入用户名/邮箱').fill(name);
+    await logIn(phone, '123456');
+    if (position) await phone.getByText(position).click();
+    if (position) await phone.getByText('确定').click();
+    await expect.element(phone.getByLabelText('商户')).toBeVisible();
+  }
+  async function expire() {
+    gateway.next({ path: 'getUserConfig', answer: { ret: 0, error: { code: 1024 } } });
+    await expect(syncConfig()).rejects.toMatchObject({ msg: '登录失效' });
+    await expect.element(phone.getByLabelText('换一张')).toBeVisible();
+  }
+  function folded() {
+    const { store, release } = merchantVisits.take(800106);
+    release();
+    return store.formData.visit_content;
+  }
+
+  await signIn(manager, '中关村组');
+  const visit = merchantVisits.take(800106).store;
+  visit.formChange('visit_content', '老板不在');
+  await expire();
+  await signIn(manager, '中关村组');
+  expect(folded()).toBe('老板不在');
+
+  const refusal = { code: 1010, msg: '识别失败' };
+  gateway.next({ path: 'doReadClause', answer: { ret: 0, error: refusal } });
+  const waiting = apiClient.doReadClause().catch(failure => failure);
+  await expect.element(phone.getByText('人脸识别失败')).toBeVisible();
+  gateway.next({ path: 'getUserConfig', delay: 1000, answer: { ret: 1, data: { manage_model: { of: 1 } } } });
+  const late = syncConfig().catch(failure => failure);
+  await expire();
+  expect(await waiting).toEqual(refusal);
+  hostSimulator.answerDialog('cancel');
+
+  await signIn(teammate);
+  expect(await late).toMatchObject({ msg: '登录失效' });
+  expect(sessionInfo.app.manageModel.of).toBeUndefined();
+  expect(folded()).toBe('');
+  await expect.element(phone.getByText('赵敏60101').first()).toBeVisible();
+  expect(phone.getByText(/孙海涛/).elements()).toEqual([]);
 });
 
 test('a locked account leads to the help, a wrong captcha to another one', async () => {
