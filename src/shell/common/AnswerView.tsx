@@ -1,3 +1,4 @@
+import { Observer } from 'mobx-react';
 import type { ReactNode } from 'react';
 import { ActivityIndicator } from '#/ui/common/primitives';
 import type { Answer } from './Answer';
@@ -24,7 +25,8 @@ interface Asked<Value, Choice> extends Look<Value> {
 
 function Drawn<Value, Choice>({ answer, height = 200, children }: Given<Value, Choice>) {
   useDrawnAnswer(answer);
-  if (answer.isKnown) return children(answer.value as Value);
+  // What it reads of lists and of other answers also has it drawn anew.
+  if (answer.isKnown) return <Observer>{() => children(answer.value as Value)}</Observer>;
   if (answer.hasFailed) return <LoadFailure height={height} onRetry={answer.refresh} />;
   return answer.isLoading && <ActivityIndicator color="$text_color_hint" style={{ height }} />;
 }

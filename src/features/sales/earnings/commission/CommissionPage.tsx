@@ -1,4 +1,5 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
+import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
 import { CRM_MOBILE } from '#/shell/sales/environment';
@@ -22,16 +23,16 @@ const { getBdVisualizationDetail, getRollingText, getDocumentUrl, setDoucmentSta
 const clicks = salesClickIds.ViewCommissionNewDetail;
 
 interface State {
-  notice: string;
   /** What the salesperson has answered on this page. */
   rulesStatus?: number;
 }
 
 /** The salesperson's commission, as the service reckons it so far. */
 export default class CommissionPage extends PageBase<object, State> {
-  override state: State = { notice: '' };
+  override state: State = {};
 
-  private rulesAddress = `${CRM_MOBILE}/knowledges/723`;
+  private readonly notice = new Answer(() => getRollingText());
+  private readonly rulesAddress = new Answer(() => getDocumentUrl());
   private hasAsked = false;
   private readonly groups = new PagedList<FigureGroup, undefined, Commission>({
     end: 'first answer',
@@ -44,14 +45,9 @@ export default class CommissionPage extends PageBase<object, State> {
 
   override componentDidMount() {
     this.groups.refresh();
-    getRollingText()
-      .then(notice => this.setState({ notice }))
-      .catch(reportFault);
-    getDocumentUrl()
-      .then(address => {
-        this.rulesAddress = address || this.rulesAddress;
-      })
-      .catch(reportFault);
+    this.keepFresh(this.notice, this.rulesAddress);
+    this.notice.refresh();
+    this.rulesAddress.refresh();
   }
 
   private async askOnce(commission: Commission) {
@@ -73,7 +69,7 @@ export default class CommissionPage extends PageBase<object, State> {
     this.answerRules(rules.READ);
     this.goPage('ViewOldWebview', {
       title: '佣金制度',
-      webUrl: this.rulesAddress,
+      webUrl: this.rulesAddress.value || `${CRM_MOBILE}/knowledges/723`,
       hasNav: true,
     });
   };
@@ -95,7 +91,7 @@ export default class CommissionPage extends PageBase<object, State> {
 
   override render() {
     const { rest: commission = {} } = this.groups;
-    const { notice, rulesStatus = Number(commission.document_status ?? rules.READ) } = this.state;
+    const { rulesStatus = Number(commission.document_status ?? rules.READ) } = this.state;
     return (
       <View style={styles.page}>
         <Image source={blueGradient} resizeMode="stretch" style={styles.back} />
@@ -113,7 +109,11 @@ export default class CommissionPage extends PageBase<object, State> {
           list={this.groups}
           emptyText=""
           ListHeaderComponent={
-            <CommissionCard commission={commission} notice={notice} openHistory={this.openHistory} />
+            <CommissionCard
+              commission={commission}
+              notice={this.notice.value ?? ''}
+              openHistory={this.openHistory}
+            />
           }
           ListFooterComponent={
             <Text style={styles.footnote}>以上佣金仅供参考，最终以HR实际下发金额为准</Text>

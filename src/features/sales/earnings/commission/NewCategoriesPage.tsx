@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import type { PageParams } from '#/platform/navigation';
+import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
-import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
@@ -25,20 +25,15 @@ interface Params extends PageParams {
   title?: string;
 }
 
-interface State {
-  categories: GoodsCategory[];
-  active: number;
-}
-
 /**
  * What merchants have bought for the first time, and what that has brought the salesperson. Links of the server's open
  * it: with tabs for the categories, or with a title of their own and whatever the service wants to have back.
  */
-export default class NewCategoriesPage extends PageBase<Params, State> {
-  override state: State = { categories: [], active: 0 };
-
+export default class NewCategoriesPage extends PageBase<Params> {
   private readonly isFixed = Boolean(this.params?.hideTab);
-  private readonly list = new PagedList<NewCategories, number>({
+  private readonly categories = new Answer(async () => [ALL, ...(await getCategoryEnum())]);
+  private readonly list = new PagedList<NewCategories, GoodsCategory['class_type']>({
+    choice: ALL.class_type,
     pageSize: 5,
     end: 'empty page',
     load: ({ pageNum, pageSize }, class_type) =>
@@ -51,15 +46,14 @@ export default class NewCategoriesPage extends PageBase<Params, State> {
   });
 
   override componentDidMount() {
-    this.list.show(ALL.class_type);
+    this.list.refresh();
     if (this.isFixed) return;
-    getCategoryEnum()
-      .then(categories => this.setState({ categories: [ALL, ...categories] }))
-      .catch(reportFault);
+    this.keepFresh(this.categories);
+    this.categories.refresh();
   }
 
   override render() {
-    const { categories, active } = this.state;
+    const { value: categories = [] } = this.categories;
     return (
       <SalesPage
         title={
@@ -72,11 +66,8 @@ export default class NewCategoriesPage extends PageBase<Params, State> {
           <Tabs
             autoWidth={false}
             tabs={categories.map(({ class_name }) => ({ label: class_name }))}
-            activeTab={active}
-            onChange={(_, index) => {
-              this.setState({ active: index });
-              this.list.show(categories[index].class_type);
-            }}
+            activeTab={categories.findIndex(({ class_type }) => class_type === this.list.choice)}
+            onChange={(_, index) => this.list.show(categories[index].class_type)}
           />
         )}
         <SalesList

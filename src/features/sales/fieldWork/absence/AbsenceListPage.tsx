@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
-import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
@@ -11,7 +11,7 @@ import { colors } from '#/ui/common/theme/colors';
 import { FilterTab } from '../../blocks/FilterTab';
 import { AbsenceRow } from './AbsenceRow';
 import { absenceOperations } from './operations';
-import type { Absence, ReportConfig } from './records';
+import type { Absence } from './records';
 
 const { getReportConfig, getReportList } = callsOf(absenceOperations);
 
@@ -21,21 +21,16 @@ interface Choice {
   check_status: string;
 }
 
-interface State {
-  config: ReportConfig;
-  choice: Choice;
-}
-
 const optionsOf = (names: Record<string, string> = {}) => [
   { label: '全部', key: '' },
   ...Object.entries(names).map(([key, label]) => ({ key, label })),
 ];
 
 /** The absences that the salesperson has filed, and how far they are. */
-export default class AbsenceListPage extends PageBase<object, State> {
-  override state: State = { config: {}, choice: { reason: '', check_status: '' } };
-
+export default class AbsenceListPage extends PageBase {
+  private readonly config = new Answer(() => getReportConfig(), true);
   private readonly list = new PagedList<Absence, Choice>({
+    choice: { reason: '', check_status: '' },
     load: ({ pageNum, pageSize }, { reason, check_status }) =>
       getReportList({
         reason: reason || undefined,
@@ -47,18 +42,12 @@ export default class AbsenceListPage extends PageBase<object, State> {
   });
 
   override componentDidMount() {
-    getReportConfig()
-      .then(config => this.setState({ config }))
-      .catch(reportFault);
-    this.list.show(this.state.choice);
+    this.keepFresh(this.config);
+    this.config.refresh();
+    this.list.refresh();
   }
 
-  private readonly choose = (change: Partial<Choice>) => {
-    const choice = { ...this.state.choice, ...change };
-    if (JSON.stringify(choice) === JSON.stringify(this.state.choice)) return;
-    this.setState({ choice });
-    this.list.show(choice);
-  };
+  private readonly choose = (change: Partial<Choice>) => this.list.show({ ...this.list.choice, ...change });
 
   private readonly open = ({ title, detail_url }: Absence) => {
     if (!detail_url) return;
@@ -66,8 +55,8 @@ export default class AbsenceListPage extends PageBase<object, State> {
   };
 
   override render() {
-    const { config, choice } = this.state;
-    const { reasons = {}, check_statuses = {} } = config;
+    const { choice } = this.list;
+    const { reasons = {}, check_statuses = {} } = this.config.value ?? {};
     return (
       <SalesPage title="我的报备">
         <View style={styles.bar}>

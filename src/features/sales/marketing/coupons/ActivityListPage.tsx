@@ -1,6 +1,6 @@
 import type { Id } from '#/platform/navigation';
+import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
-import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -11,7 +11,6 @@ import { merchantOf } from '../../merchants/merchantDetail/shared/merchants';
 import { ActivityList } from './ActivityList';
 import { CouponList, type CouponTab, couponTabs } from './CouponList';
 import { couponOperations } from './operations';
-import type { CouponRights } from './records';
 import { SendCouponButton } from './SendCouponButton';
 import type { ActivityRecord } from './shared/records';
 
@@ -37,7 +36,6 @@ interface Params {
 
 interface State {
   tab: number;
-  rights?: CouponRights;
   /** How many coupons were made from here: each begins the list anew. */
   made: number;
 }
@@ -47,13 +45,13 @@ export default class ActivityListPage extends PageBase<Params, State> {
   override state: State = { tab: this.getParam('index') === COUPONS ? COUPONS : 0, made: 0 };
   private readonly companyId = this.getParam('companyId');
   private readonly merchant = merchantOf(this, this.companyId);
+  private readonly rights = new Answer(() => checkCouponAuth({ companyId: this.companyId }));
 
   override componentDidMount() {
-    this.checkParams(['companyId'], ({ companyId }) => {
+    this.checkParams(['companyId'], () => {
       if (sessionInfo.app.isManager) return;
-      checkCouponAuth({ companyId })
-        .then(rights => this.setState({ rights }))
-        .catch(reportFault);
+      this.keepFresh(this.rights);
+      this.rights.refresh();
     });
   }
 
@@ -98,7 +96,7 @@ export default class ActivityListPage extends PageBase<Params, State> {
 
   override render() {
     const { companyId } = this;
-    const { tab, rights, made } = this.state;
+    const { tab, made } = this.state;
     return (
       <SalesPage
         title={
@@ -116,7 +114,7 @@ export default class ActivityListPage extends PageBase<Params, State> {
             <SendCouponButton
               name="新增"
               companyId={companyId}
-              rights={rights}
+              rights={this.rights.value}
               onPress={() => this.report(clicks.addCoupon)}
               onSent={() => this.setState({ made: made + 1 })}
             />

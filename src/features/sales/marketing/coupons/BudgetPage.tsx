@@ -1,7 +1,8 @@
 import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
 import { handleFloat } from '#/platform/numbers';
-import { reportFault } from '#/shell/common/reportFault';
+import { Answer } from '#/shell/common/Answer';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { colors } from '#/ui/common/theme/colors';
@@ -33,61 +34,51 @@ const rowsOf = (budget: CouponBudget) => [
   },
 ];
 
-interface State {
-  /** As "YYYYMM". */
-  month: string;
-  /** Of that month; nothing until it is here. */
-  budget: CouponBudget;
-}
-
 /** What a manager's people have spent on coupons, in this month and the last one. */
-export default class BudgetPage extends PageBase<object, State> {
+export default class BudgetPage extends PageBase {
   private readonly months = [dayjs(), dayjs().subtract(1, 'month')].map(month => ({
     key: month.format('YYYYMM'),
     title: month.format('M月'),
   }));
-  override state: State = { month: this.months[0].key, budget: {} };
+  /** By months, as "YYYYMM". */
+  private readonly budget = new Answer((date: string) => getLeaderCalculate({ date }));
 
   override componentDidMount() {
-    this.load(this.state.month);
+    this.budget.show(this.months[0].key);
   }
 
-  /** Also loads the shown month anew. */
-  private readonly load = (month: string) => {
-    this.setState(shown => ({ month, budget: shown.month === month ? shown.budget : {} }));
-    getLeaderCalculate({ date: month })
-      .then(budget => this.setState(shown => (shown.month === month ? { ...shown, budget } : null)))
-      .catch(reportFault);
-  };
-
   override render() {
-    const { month, budget } = this.state;
+    const { choice: month = this.months[0].key, value: budget } = this.budget;
     return (
       <DarkPage title="优惠券">
         <View style={styles.card}>
           <View style={styles.row}>
             <Text style={styles.month}>{`${month.slice(0, 4)}年${month.slice(4)}月`}</Text>
-            <SwitchTabs tabs={this.months} activeKey={month} onClick={this.load} />
+            <SwitchTabs tabs={this.months} activeKey={month} onClick={this.budget.show} />
           </View>
           <View style={styles.row}>
-            <FigureTile style={styles.half} name="预算" value={money(budget.tmonth_full_price)} />
-            <FigureTile style={styles.half} name="剩余" value={money(budget.tmonth_sub_price)} />
+            <FigureTile style={styles.half} name="预算" value={money(budget?.tmonth_full_price)} />
+            <FigureTile style={styles.half} name="剩余" value={money(budget?.tmonth_sub_price)} />
           </View>
         </View>
         <View style={styles.card}>
-          {rowsOf(budget).map(({ name, figures }) => (
-            <View key={name} style={styles.line}>
-              <Text style={styles.name}>{name}</Text>
-              <View style={styles.row}>
-                {figures.map((figure, index) => (
-                  // biome-ignore lint/suspicious/noArrayIndexKey: a figure is its place
-                  <Text key={index} style={styles.figure}>
-                    {figure}
-                  </Text>
-                ))}
-              </View>
-            </View>
-          ))}
+          <AnswerView answer={this.budget}>
+            {known =>
+              rowsOf(known).map(({ name, figures }) => (
+                <View key={name} style={styles.line}>
+                  <Text style={styles.name}>{name}</Text>
+                  <View style={styles.row}>
+                    {figures.map((figure, index) => (
+                      // biome-ignore lint/suspicious/noArrayIndexKey: a figure is its place
+                      <Text key={index} style={styles.figure}>
+                        {figure}
+                      </Text>
+                    ))}
+                  </View>
+                </View>
+              ))
+            }
+          </AnswerView>
         </View>
       </DarkPage>
     );

@@ -1,12 +1,11 @@
 import type { Id } from '#/platform/navigation';
-import { reportFault } from '#/shell/common/reportFault';
+import { Answer } from '#/shell/common/Answer';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
 import { CouponList, couponTabs } from './CouponList';
 import { couponOperations } from './operations';
-import type { CouponRights } from './records';
 import { SendCouponButton } from './SendCouponButton';
 import { StoreRealCheckNotice } from './StoreRealCheckNotice';
 
@@ -19,7 +18,6 @@ interface Params {
 }
 
 interface State {
-  rights?: CouponRights;
   /** How many coupons were made from here: each begins the list anew. */
   made: number;
 }
@@ -28,18 +26,19 @@ interface State {
 export default class CouponListPage extends PageBase<Params, State> {
   override state: State = { made: 0 };
   private readonly companyId = this.getParam('companyId');
+  private readonly rights = new Answer((companyId: Id) => checkCouponAuth({ companyId }));
 
   override componentDidMount() {
     const { companyId } = this;
     if (!companyId || sessionInfo.app.isManager) return;
-    checkCouponAuth({ companyId })
-      .then(rights => this.setState({ rights }))
-      .catch(reportFault);
+    this.keepFresh(this.rights);
+    this.rights.show(companyId);
   }
 
   override render() {
     const { companyId } = this;
-    const { rights, made } = this.state;
+    const { made } = this.state;
+    const { value: rights } = this.rights;
     const check = rights?.company_real_check;
     return (
       <SalesPage

@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import type { Id } from '#/platform/navigation';
-import { reportFault } from '#/shell/common/reportFault';
+import { AnswerView } from '#/shell/common/AnswerView';
+import { PageScroll } from '#/shell/common/PageScroll';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -15,32 +16,28 @@ interface Params {
   class_name?: string;
 }
 
-interface State {
-  openDetail: Record<string, unknown>;
-}
-
 /** How far a category has come that a merchant begins to buy. */
-export default class NewCategoryPage extends PageBase<Params, State> {
-  override state: State = { openDetail: {} };
-
-  override componentDidMount() {
+export default class NewCategoryPage extends PageBase<Params> {
+  private readonly load = (): Promise<Record<string, unknown>> => {
     const { companyId, class_type } = this.params ?? {};
-    getNewOpenDetail({ company_id: companyId, class_type })
-      .then(openDetail => this.setState({ openDetail }))
-      .catch(reportFault);
-  }
+    return getNewOpenDetail({ company_id: companyId, class_type });
+  };
 
   override render() {
     return (
       <SalesPage title={String(this.params?.class_name ?? '品类新开')}>
-        <ScrollView contentContainerStyle={styles.list}>
-          {Object.entries(this.state.openDetail).map(([name, value]) => (
-            <View key={name} style={styles.row}>
-              <Text style={styles.name}>{name}</Text>
-              <Text style={styles.value}>{String(value ?? '')}</Text>
-            </View>
-          ))}
-        </ScrollView>
+        <AnswerView load={this.load}>
+          {progress => (
+            <PageScroll contentContainerStyle={styles.list}>
+              {Object.entries(progress).map(([name, value]) => (
+                <View key={name} style={styles.row}>
+                  <Text style={styles.name}>{name}</Text>
+                  <Text style={styles.value}>{String(value ?? '')}</Text>
+                </View>
+              ))}
+            </PageScroll>
+          )}
+        </AnswerView>
       </SalesPage>
     );
   }

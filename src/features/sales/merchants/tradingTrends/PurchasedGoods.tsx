@@ -15,7 +15,7 @@ const NEW = 2;
 
 interface Props {
   companyId: Id;
-  list: PagedList<BoughtGoods, number>;
+  list: PagedList<BoughtGoods, number | undefined>;
   group?: number;
 }
 

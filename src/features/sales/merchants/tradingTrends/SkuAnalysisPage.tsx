@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { Id } from '#/platform/navigation';
+import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
-import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -10,7 +10,7 @@ import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { DropDownList } from '#/ui/common/menus/DropDownList';
 import { colors } from '#/ui/common/theme/colors';
 import { explainGroups } from './explainGroups';
-import { type BoughtGoods, type GoodsCounts, type GoodsGroup, tradingTrendOperations } from './operations';
+import { type BoughtGoods, tradingTrendOperations } from './operations';
 import { PurchasedGoods } from './PurchasedGoods';
 
 const { getSkuCount, getSKUFilterMenu, getSkuList } = callsOf(tradingTrendOperations);
@@ -35,42 +35,35 @@ interface Params {
 }
 
 interface State {
-  counts: GoodsCounts;
-  groups: GoodsGroup[];
-  group?: GoodsGroup;
   isChoosing: boolean;
 }
 
 /** Which goods a merchant buys, and on which days. */
 export default class SkuAnalysisPage extends PageBase<Params, State> {
-  override state: State = { counts: {}, groups: [], isChoosing: false };
+  override state: State = { isChoosing: false };
 
   private readonly companyId = this.getParam('companyId');
-  private readonly list = new PagedList<BoughtGoods, number>({
+  private readonly counts = new Answer(() => getSkuCount({ comp_id: this.companyId }));
+  private readonly groups = new Answer(
+    async () => (await getSKUFilterMenu({ comp_id: this.companyId })).calendar ?? [],
+    true,
+  );
+  private readonly list = new PagedList<BoughtGoods, number | undefined>({
     idOf: ({ sku_id }) => sku_id,
-    load: async ({ pageNum: page, pageSize: size }, filter_type) =>
-      (await getSkuList({ comp_id: this.companyId, page, size, filter_type })).sku_list,
+    load: async ({ pageNum: page, pageSize: size }, chosen) => {
+      const filter_type = chosen ?? (await this.groups.known())[0]?.id;
+      if (filter_type === undefined) return [];
+      const { sku_list: rows } = await getSkuList({ comp_id: this.companyId, page, size, filter_type });
+      return { rows, choice: filter_type };
+    },
   });
 
   override componentDidMount() {
     this.checkParams(['companyId'], () => {
-      const merchant = { comp_id: this.companyId };
-      getSkuCount(merchant)
-        .then(counts => this.setState({ counts }))
-        .catch(reportFault);
-      getSKUFilterMenu(merchant)
-        .then(({ calendar: groups = [] }) => {
-          this.setState({ groups });
-          if (groups.length > 0) this.show(groups[0]);
-          else this.list.fill([]);
-        })
-        .catch(reportFault);
+      this.keepFresh(this.counts, this.groups);
+      this.counts.refresh();
+      this.list.refresh();
     });
-  }
-
-  private show(group: GoodsGroup) {
-    this.setState({ group });
-    this.list.show(group.id);
   }
 
   private report(click: number) {
@@ -83,11 +76,13 @@ export default class SkuAnalysisPage extends PageBase<Params, State> {
   };
 
   private renderTitle() {
-    const { groups, group, isChoosing } = this.state;
+    const { isChoosing } = this.state;
+    const { value: groups = [] } = this.groups;
+    const { choice: group } = this.list;
     return (
       <DropDownList
         data={groups.map(({ id: key, name: label }) => ({ key, label }))}
-        value={group?.id}
+        value={group}
         showIconOnChose
         style={styles.title}
         onShow={() => this.setState({ isChoosing: true })}
@@ -95,17 +90,18 @@ export default class SkuAnalysisPage extends PageBase<Params, State> {
         onItemPress={(_, index) => {
           const click = groupClicks[groups[index].id];
           if (click) this.report(click);
-          this.show(groups[index]);
+          this.list.show(groups[index].id);
         }}
       >
-        <Text style={styles.titleText}>{group?.name ?? 'SKU分析'}</Text>
+        <Text style={styles.titleText}>{groups.find(({ id }) => id === group)?.name ?? 'SKU分析'}</Text>
         <CommonIcon name={isChoosing ? 'ic_arrow_up' : 'ic_arrow_down'} size={14} color={colors.ink} />
       </DropDownList>
     );
   }
 
   override render() {
-    const { counts, group } = this.state;
+    const { value: counts } = this.counts;
+    const { choice: group } = this.list;
     return (
       <SalesPage
         safe
@@ -119,13 +115,13 @@ export default class SkuAnalysisPage extends PageBase<Params, State> {
         <View style={styles.counts}>
           {figures.map(([name, field], index) => (
             <Text key={field} style={[styles.count, index > 0 && styles.divided]}>
-              {name} <Text style={styles.figure}>{counts[field] ?? 0}</Text>
+              {name} <Text style={styles.figure}>{counts ? (counts[field] ?? 0) : '-'}</Text>
               <Text style={styles.unit}>个</Text>
             </Text>
           ))}
         </View>
         <ScrollView>
-          <PurchasedGoods key={group?.id} companyId={this.companyId} list={this.list} group={group?.id} />
+          <PurchasedGoods key={group} companyId={this.companyId} list={this.list} group={group} />
         </ScrollView>
       </SalesPage>
     );

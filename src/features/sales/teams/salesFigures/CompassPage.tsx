@@ -1,5 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { reportFault } from '#/shell/common/reportFault';
+import { Answer } from '#/shell/common/Answer';
 import { callsOf } from '#/shell/sales/feature';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
@@ -7,7 +7,7 @@ import { Navigator } from '#/ui/common/tabs/Navigator';
 import { colors } from '#/ui/common/theme/colors';
 import { dayKey } from './days';
 import { FiguresPage, type FiguresParams } from './FiguresPage';
-import { compassOperations, type Reminder } from './operations';
+import { compassOperations } from './operations';
 import { Categories } from './sections/Categories';
 import { CompanyTypes } from './sections/CompanyTypes';
 import { CustomerCount } from './sections/CustomerCount';
@@ -30,29 +30,27 @@ interface Params extends FiguresParams {
   name?: string;
 }
 
-interface State {
-  reminders: readonly Reminder[];
-}
-
 /** How a salesperson or an organisation sells. */
-export default class CompassPage extends FiguresPage<Params, State> {
-  override state: State = { reminders: [] };
+export default class CompassPage extends FiguresPage<Params> {
+  private readonly reminders = new Answer(async () => {
+    const week = { startDate: dayKey(7), endDate: dayKey(1), is_week: 0 };
+    return (await getCallTips({ ...this.subject, ...week })).list?.list ?? [];
+  });
 
   override componentDidMount() {
-    getCallTips({ ...this.subject, startDate: dayKey(7), endDate: dayKey(1), is_week: 0 })
-      .then(({ list }) => this.setState({ reminders: list?.list ?? [] }))
-      .catch(reportFault);
+    this.keepFresh(this.reminders);
+    this.reminders.refresh();
   }
 
   private readonly reportNamed: SectionProps['report'] = click => this.report(clicks[click]);
 
   private readonly openReminders = () => {
     this.report(clicks.abnormal);
-    this.goPage('ViewExcReminder', { ...this.subject, tipList: this.state.reminders });
+    this.goPage('ViewExcReminder', { ...this.subject, tipList: this.reminders.value });
   };
 
   private renderReminders() {
-    const { length } = this.state.reminders;
+    const { length } = this.reminders.value ?? [];
     if (length === 0) return null;
     return (
       <View style={styles.banner}>

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { reportFault } from '#/shell/common/reportFault';
+import { Answer } from '#/shell/common/Answer';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -14,7 +14,6 @@ import { Form } from '#/ui/sales/Form';
 import { Item } from '#/ui/sales/formRows/Item';
 import { taskOperations } from '../operations';
 import { reasonKinds, reasonOptions } from '../reasons';
-import type { Reasons } from '../records';
 import { merchantTasks } from '../shared/MerchantTasks';
 import type { SkuTask } from '../shared/records';
 import { SkuRow } from './SkuRow';
@@ -28,7 +27,6 @@ interface Params {
 }
 
 interface State {
-  reasons: Reasons;
   /** The code of the chosen reason. */
   reason?: string;
   content: string;
@@ -38,14 +36,18 @@ interface State {
 
 /** Says at length, and with photos, why a merchant has stopped buying something. */
 export default class SkuFeedbackPage extends PageBase<Params, State> {
-  override state: State = { reasons: reasonKinds.sku.reasons, content: '', urls: [] };
+  override state: State = { content: '', urls: [] };
 
   private readonly task: SkuTask = this.getParam('itemDetail') || {};
 
+  private readonly reasons = new Answer(
+    async () => (await getSkuSubmitDetail({ id: this.task.id })).submitReason,
+    true,
+  );
+
   override componentDidMount() {
-    getSkuSubmitDetail({ id: this.task.id })
-      .then(({ submitReason }) => submitReason && this.setState({ reasons: submitReason }))
-      .catch(reportFault);
+    this.keepFresh(this.reasons);
+    this.reasons.refresh();
   }
 
   private readonly submit = submitOnce(async () => {
@@ -67,7 +69,8 @@ export default class SkuFeedbackPage extends PageBase<Params, State> {
   };
 
   override render() {
-    const { reasons, reason, content, urls } = this.state;
+    const { reason, content, urls } = this.state;
+    const { value: reasons = reasonKinds.sku.reasons } = this.reasons;
     const isComplete = reason !== undefined && content.trim() !== '' && content.length >= MIN_LENGTH;
     return (
       <SalesPage title="提交反馈" onBack={this.leave}>

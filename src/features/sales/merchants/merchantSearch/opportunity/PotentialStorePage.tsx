@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { Id } from '#/platform/navigation';
-import { reportFault } from '#/shell/common/reportFault';
+import { Answer } from '#/shell/common/Answer';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -21,24 +22,18 @@ interface Params {
 }
 
 /** A shop that may become a merchant: whom to call, what it needs, and the merchant that it is linked to. */
-export default class PotentialStorePage extends PageBase<Params, PotentialStoreDetail> {
-  override state: PotentialStoreDetail = {};
-
+export default class PotentialStorePage extends PageBase<Params> {
   private readonly id = this.getParam('compete_company_id');
+  private readonly shop = new Answer(() => getPotentialCompanyDetail({ compete_company_id: this.id }));
 
   override componentDidMount() {
-    this.checkParams(['compete_company_id'], this.load);
+    this.checkParams(['compete_company_id'], this.shop.refresh);
   }
-
-  private readonly load = () =>
-    getPotentialCompanyDetail({ compete_company_id: this.id })
-      .then(({ info, sku }) => this.setState({ info, sku }))
-      .catch(reportFault);
 
   private readonly link = submitOnce(async (company_id?: number | string) => {
     await bindCompeteCompany({ company_id, compete_company_id: this.id });
     nativeBridge.showToast('关联成功');
-    await this.load();
+    await this.shop.reload();
   });
 
   private readonly chooseMerchant = async () => {
@@ -48,7 +43,7 @@ export default class PotentialStorePage extends PageBase<Params, PotentialStoreD
 
   private async askToLink({ company_id, company_name = '' }: ChosenMerchant) {
     const key = await nativeBridge.alert({
-      msg: `门店选择成功，确认将商机商户(${this.state.info?.name})和注册商户（${company_name}）关联吗？`,
+      msg: `门店选择成功，确认将商机商户(${this.shop.value?.info?.name})和注册商户（${company_name}）关联吗？`,
       buttons: [
         { name: '确定', key: 'confirm', textColor: colors.blue },
         { name: '取消', key: 'cancel', textColor: colors.grey },
@@ -58,44 +53,50 @@ export default class PotentialStorePage extends PageBase<Params, PotentialStoreD
   }
 
   override render() {
-    const { info, sku } = this.state;
+    const { info } = this.shop.value ?? {};
     const companyId = info && linkedMerchant(info);
     return (
       <View style={commonStyles.page}>
         <View style={styles.head}>
           <NavigationBar title={companyId ? '危机商户详情' : '商机商户详情'} />
         </View>
-        {info && sku && (
-          <>
-            <ScrollView contentContainerStyle={styles.cards}>
-              <View style={styles.card}>
-                <StoreTitle info={{ comp_name: info.name, comp_id: companyId }} />
-                <DottedLine style={styles.line} />
-                <ContactAddress
-                  info={{ person_name: info.person, phone: info.phone, address: info.address }}
-                  location={{ lat: info.lat, lon: info.lon }}
-                />
-              </View>
-              <View style={styles.card}>
-                <Need name="SKU名称" amount="需求数量" />
-                {sku.map(({ sku_name, sku_num }, index) => (
-                  // biome-ignore lint/suspicious/noArrayIndexKey: two goods may have the same name
-                  <Need key={index} name={sku_name} amount={sku_num} />
-                ))}
-              </View>
-            </ScrollView>
-            <TouchableOpacity
-              accessibilityRole="button"
-              style={styles.button}
-              onPress={() => (companyId ? this.goPage('StoreDetail', { companyId }) : this.chooseMerchant())}
-            >
-              <Text style={styles.buttonText}>{companyId ? '查看商户详情' : '关联注册门店'}</Text>
-            </TouchableOpacity>
-          </>
-        )}
+        <AnswerView answer={this.shop}>{this.renderShop}</AnswerView>
       </View>
     );
   }
+
+  private readonly renderShop = ({ info, sku }: PotentialStoreDetail) => {
+    if (!info || !sku) return null;
+    const companyId = linkedMerchant(info);
+    return (
+      <>
+        <ScrollView contentContainerStyle={styles.cards}>
+          <View style={styles.card}>
+            <StoreTitle info={{ comp_name: info.name, comp_id: companyId }} />
+            <DottedLine style={styles.line} />
+            <ContactAddress
+              info={{ person_name: info.person, phone: info.phone, address: info.address }}
+              location={{ lat: info.lat, lon: info.lon }}
+            />
+          </View>
+          <View style={styles.card}>
+            <Need name="SKU名称" amount="需求数量" />
+            {sku.map(({ sku_name, sku_num }, index) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: two goods may have the same name
+              <Need key={index} name={sku_name} amount={sku_num} />
+            ))}
+          </View>
+        </ScrollView>
+        <TouchableOpacity
+          accessibilityRole="button"
+          style={styles.button}
+          onPress={() => (companyId ? this.goPage('StoreDetail', { companyId }) : this.chooseMerchant())}
+        >
+          <Text style={styles.buttonText}>{companyId ? '查看商户详情' : '关联注册门店'}</Text>
+        </TouchableOpacity>
+      </>
+    );
+  };
 }
 
 const Need = ({ name, amount }: { name?: string; amount?: number | string }) => (

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { ChoiceOption } from '#/features/sales/blocks/choice/ChoiceCard';
 import { isEmpty } from '#/platform/functions';
 import type { Answers, Id } from '#/platform/navigation';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
@@ -32,7 +33,6 @@ interface Params extends Answers<ChoiceOption<Id>[]> {
 }
 
 interface State {
-  tree: TypeNode[];
   /** The codes of the levels that are open. */
   path: Id[];
   /** In place of the tree, as long as there are any. */
@@ -59,14 +59,10 @@ export default class MerchantTypePage extends PageBase<Params, State> {
   private readonly mode = modeOf(this.getParam('from'));
   private readonly given = parseTypes(this.getParam('selectList'));
   private readonly merchant = merchantOf(this, this.companyId);
-  override state: State = { tree: [], path: [], found: [], chosen: this.given };
+  override state: State = { path: [], found: [], chosen: this.given };
 
   override componentDidMount() {
     this.checkParams(['selectList'], () => {
-      this.mode
-        .tree(this.companyId)
-        .then(tree => this.setState({ tree }))
-        .catch(reportFault);
       if (this.mode.handsBack) this.recommend().catch(reportFault);
     });
   }
@@ -141,8 +137,10 @@ export default class MerchantTypePage extends PageBase<Params, State> {
     return true;
   }
 
-  private renderTree() {
-    const { tree, path, chosen } = this.state;
+  private readonly loadTree = () => this.mode.tree(this.companyId);
+
+  private readonly renderTree = (tree: TypeNode[]) => {
+    const { path, chosen } = this.state;
     return (
       <>
         <Picker.Menu
@@ -165,7 +163,7 @@ export default class MerchantTypePage extends PageBase<Params, State> {
         </View>
       </>
     );
-  }
+  };
 
   override render() {
     const { found } = this.state;
@@ -196,7 +194,9 @@ export default class MerchantTypePage extends PageBase<Params, State> {
             ))}
           </ScrollView>
         ) : (
-          this.renderTree()
+          <AnswerView isLasting load={this.loadTree}>
+            {this.renderTree}
+          </AnswerView>
         )}
       </SalesPage>
     );

@@ -1,6 +1,6 @@
 import type { Id } from '#/platform/navigation';
+import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
-import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
@@ -8,7 +8,7 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 import { InvoiceOrderBlock } from './InvoiceOrderBlock';
 import { invoiceOperations } from './operations';
 import { SumBand } from './parts';
-import type { InvoiceOrder, InvoiceSum } from './records';
+import type { InvoiceOrder } from './records';
 
 const { getOrderList, getOrderMoney } = callsOf(invoiceOperations);
 
@@ -19,37 +19,39 @@ interface Params {
 }
 
 interface State {
-  sum: InvoiceSum;
   /** The order that shows all its lines. */
   expanded?: Id;
 }
 
 /** The orders that an application for invoices is about. */
 export default class InvoiceOrdersPage extends PageBase<Params, State> {
-  override state: State = { sum: {} };
+  override state: State = {};
 
+  private readonly sum = new Answer(() => getOrderMoney(this.application));
   private readonly orders = new PagedList<InvoiceOrder>({
     idOf: ({ order_id }) => order_id,
-    load: ({ pageNum, pageSize }) => {
-      const [company_id, id, type] = this.getParam(['companyId', 'id', 'type']);
-      const application = { company_id, id, type };
-      if (pageNum === 1)
-        getOrderMoney(application)
-          .then(sum => this.setState({ sum }))
-          .catch(reportFault);
-      return getOrderList({ ...application, page: pageNum, pageSize });
-    },
+    load: ({ pageNum, pageSize }) => getOrderList({ ...this.application, page: pageNum, pageSize }),
   });
 
+  private get application() {
+    const [company_id, id, type] = this.getParam(['companyId', 'id', 'type']);
+    return { company_id, id, type };
+  }
+
   override componentDidMount() {
-    this.checkParams(['companyId', 'id', 'type'], this.orders.refresh);
+    this.checkParams(['companyId', 'id', 'type'], () => {
+      this.keepFresh(this.sum);
+      this.sum.refresh();
+      this.orders.refresh();
+    });
   }
 
   override render() {
-    const { sum, expanded } = this.state;
+    const { expanded } = this.state;
+    const { value: sum } = this.sum;
     return (
       <SalesPage title="申请发票订单">
-        <SumBand text={`订单数量 ${sum.count ?? 0}`} sum={sum} />
+        <SumBand text={`订单数量 ${sum?.count ?? '-'}`} sum={sum} />
         <SalesList
           list={this.orders}
           emptyText=""

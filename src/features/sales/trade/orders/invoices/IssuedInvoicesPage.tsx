@@ -1,6 +1,6 @@
 import type { Id } from '#/platform/navigation';
+import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
-import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
@@ -8,7 +8,7 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 import { InvoiceItem } from './InvoiceItem';
 import { invoiceOperations } from './operations';
 import { SumBand } from './parts';
-import { type InvoiceSum, type IssuedInvoice, isElectronic } from './records';
+import { type IssuedInvoice, isElectronic } from './records';
 
 const { getInvoiceList, getInvoiceMoney } = callsOf(invoiceOperations);
 
@@ -18,24 +18,25 @@ interface Params {
 }
 
 /** The invoices that were issued for an application. */
-export default class IssuedInvoicesPage extends PageBase<Params, InvoiceSum> {
-  override state: InvoiceSum = {};
-
+export default class IssuedInvoicesPage extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
+  private readonly sum = new Answer(() => getInvoiceMoney(this.application));
   private readonly invoices = new PagedList<IssuedInvoice>({
     idOf: ({ id }) => id,
-    load: async ({ pageNum, pageSize }) => {
-      const application = { company_id: this.companyId, id: this.getParam('id') };
-      if (pageNum === 1)
-        getInvoiceMoney(application)
-          .then(sum => this.setState(sum))
-          .catch(reportFault);
-      return (await getInvoiceList({ ...application, page: pageNum, pageSize })).invoice_datas;
-    },
+    load: async ({ pageNum, pageSize }) =>
+      (await getInvoiceList({ ...this.application, page: pageNum, pageSize })).invoice_datas,
   });
 
+  private get application() {
+    return { company_id: this.companyId, id: this.getParam('id') };
+  }
+
   override componentDidMount() {
-    this.checkParams(['companyId', 'id'], this.invoices.refresh);
+    this.checkParams(['companyId', 'id'], () => {
+      this.keepFresh(this.sum);
+      this.sum.refresh();
+      this.invoices.refresh();
+    });
   }
 
   private readonly open = (invoice: IssuedInvoice) => {
@@ -46,9 +47,10 @@ export default class IssuedInvoicesPage extends PageBase<Params, InvoiceSum> {
   };
 
   override render() {
+    const { value: sum } = this.sum;
     return (
       <SalesPage title="开具发票">
-        <SumBand text={`开具发票数量  ${this.state.count ?? 0}张`} sum={this.state} />
+        <SumBand text={`开具发票数量  ${sum?.count ?? '-'}张`} sum={sum} />
         <SalesList
           list={this.invoices}
           emptyText="暂无数据"

@@ -12,10 +12,10 @@ export const InvoiceTags = ({ kind, source }: { kind?: string; source?: string }
 );
 
 /** Stands above a list: how many rows it has in all, and what they come to. */
-export const SumBand = ({ text, sum }: { text: string; sum: InvoiceSum }) => (
+export const SumBand = ({ text, sum }: { text: string; sum?: InvoiceSum }) => (
   <View style={styles.band}>
     <Text style={styles.text}>{text}</Text>
-    <Text style={styles.money}>{`¥${(Number(sum.money) || 0).toFixed(2)}`}</Text>
+    <Text style={styles.money}>{sum ? `¥${(Number(sum.money) || 0).toFixed(2)}` : '-'}</Text>
   </View>
 );
 
