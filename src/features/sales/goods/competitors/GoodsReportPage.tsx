@@ -1,7 +1,7 @@
 import { observable, reaction, runInAction } from 'mobx';
 import { observer } from 'mobx-react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import type { Id } from '#/platform/navigation';
+import type { Answers, Id } from '#/platform/navigation';
 import { isIphoneX } from '#/platform/screen';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
@@ -23,7 +23,7 @@ const HINT_DELAY_MS = 1000;
 /** The service wants a comma after every value. */
 const listed = (values: Iterable<unknown>) => [...values].map(value => `${value},`).join('');
 
-interface Params {
+interface Params extends Answers<true> {
   companyId: Id;
   reasons?: Id[];
   otherReason?: string;
@@ -78,8 +78,8 @@ export default class GoodsReportPage extends PageBase<Params> {
       sku_ids: listed(this.chosen),
     });
     await nativeBridge.showToast('提报成功', 'success');
-    this.search.type('');
-    this.goPage('CommitGoodsList', { companyId: this.companyId, companyType: 1 });
+    this.tellAsker(true);
+    this.finishPage('CommitGoodsList', { companyId: this.companyId, companyType: 1 });
   });
 
   override render() {

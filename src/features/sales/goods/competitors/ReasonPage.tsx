@@ -48,13 +48,14 @@ export default class ReasonPage extends PageBase<Params, State> {
     this.setState({ chosen: this.isChosen(reason) ? others : [...others, reason] });
   }
 
-  private readonly submit = () => {
+  private readonly submit = async () => {
     const { chosen, otherReason } = this.state;
     if (chosen.length === 0) nativeBridge.showToast('请选择提报理由');
     else if (chosen.some(isOther) && isEmpty(otherReason)) nativeBridge.showToast('请填写其他提报理由');
     else {
       const reasons = chosen.map(({ value }) => value);
-      this.goPage('SearchForQuayloGoods', { companyId: this.getParam('companyId'), reasons, otherReason });
+      const params = { companyId: this.getParam('companyId'), reasons, otherReason };
+      if (await this.askPage('SearchForQuayloGoods', params)) this.finishPage();
     }
   };
 

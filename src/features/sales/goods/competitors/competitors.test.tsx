@@ -36,9 +36,6 @@ test('a merchant is reported with reasons and with goods of several searches, an
 
   // Nothing is left to be sent again.
   await pressBack();
-  await expect.element(phone.getByText('已添加0种')).toBeVisible();
-  await pressBack();
-  await pressBack();
   await expect.element(phone.getByText('已添加2种商品，点击查看')).toBeVisible();
   await phone.getByRole('button', { name: '取消竞对' }).click();
   await phone.getByText('确定', { exact: true }).click();

@@ -4,6 +4,7 @@ import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
+import type { RouteName } from '#/shell/sales/routeNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { confirm } from '#/ui/common/popups/confirm';
 import { Item } from '#/ui/sales/formRows/Item';
@@ -23,6 +24,7 @@ const clicks = salesClickIds.DemandCommodityNew;
 
 interface Params {
   companyId?: Id;
+  from?: RouteName;
   comp_type?: string | number;
 }
 
@@ -88,7 +90,7 @@ export default class RequestFormPage extends PageBase<Params, State> {
 
   private showSimilar(id: Id | undefined) {
     this.report(clicks.similar, { sku_id: id });
-    this.finishPage('ViewDemandSimilarList', { id, companyId: this.companyId });
+    this.finishPage('ViewDemandSimilarList', { id, companyId: this.companyId, from: this.params?.from });
   }
 
   private showRequests() {

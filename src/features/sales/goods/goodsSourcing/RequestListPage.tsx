@@ -2,6 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { PageBase } from '#/shell/sales/PageBase';
+import type { RouteName } from '#/shell/sales/routeNames';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
@@ -14,12 +15,16 @@ const clicks = salesClickIds.DemandCommodityList;
 
 interface Params {
   companyId?: Id;
+  from?: RouteName;
   comp_type?: string | number;
 }
 
 /** The goods that the salesperson has asked for, in one merchant's name or in everybody's. */
 export default class RequestListPage extends PageBase<Params> {
   private readonly companyId: Id | undefined = this.getParam('companyId');
+
+  /** Where the way back from similar goods leads. */
+  private readonly from = this.getParam('from') || 'DemandCommodityList';
 
   private readonly list = new PagedList<SourcingRequestRecord>({
     // Pages may be short before the last one.
@@ -36,13 +41,14 @@ export default class RequestListPage extends PageBase<Params> {
     this.clickTrace(clicks.addGoods, { comp_id: this.companyId });
     this.goPage('DemandCommodityNew', {
       companyId: this.companyId,
+      from: this.from,
       comp_type: this.getParam('comp_type'),
     });
   };
 
   private showSimilar({ id }: SourcingRequestRecord) {
     this.clickTrace(clicks.similar, { comp_id: this.companyId, sku_id: id });
-    this.goPage('ViewDemandSimilarList', { id, companyId: this.companyId });
+    this.goPage('ViewDemandSimilarList', { id, companyId: this.companyId, from: this.from });
   }
 
   override render() {

@@ -4,6 +4,7 @@ import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
+import type { RouteName } from '#/shell/sales/routeNames';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
@@ -15,6 +16,7 @@ const clicks = salesClickIds.ViewDemandSimilarList;
 interface Params {
   companyId?: Id;
   id?: Id;
+  from?: RouteName;
 }
 
 /** Goods on sale that come close to those a merchant has asked for. */
@@ -28,6 +30,8 @@ export default class SimilarGoodsPage extends PageBase<Params> {
   override componentDidMount() {
     this.list.refresh();
   }
+
+  private readonly leave = () => this.props.navigation.navigate(this.getParam('from') || 'Tools');
 
   private open(goods: GoodsSku) {
     this.report(clicks.skuDetail, goods);
@@ -45,7 +49,7 @@ export default class SimilarGoodsPage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage title="相似品推荐">
+      <SalesPage title="相似品推荐" onBack={this.leave}>
         <SalesList
           list={this.list}
           emptyText="暂无数据"

@@ -41,7 +41,7 @@ export default class PledgePage extends PageBase<Params, { pledge?: Pledge }> {
 
   private readonly accept = submitOnce(async () => {
     await doReadClause({ clause_id: this.state.pledge?.id, positionId: this.params?.positionId });
-    this.props.navigation.navigate('ChooseOrg');
+    this.finishPage('ChooseOrg');
   });
 
   override render() {

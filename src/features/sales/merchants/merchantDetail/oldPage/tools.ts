@@ -75,7 +75,7 @@ export function merchantTools(page: ToolsPage): MenuOption[] {
       text: '寻品提交',
       isShown: isOwn,
       click: Tools.findingSubmission,
-      act: () => openGoodsDemands(page),
+      act: () => openGoodsDemands(page, 'StoreDetail'),
     },
     {
       text: '售后承诺',

@@ -21,7 +21,7 @@ export function newPageActions(page: MerchantPage): PageActions {
     remove_visit_plan: () => planVisit(merchant, false),
     festival_info: () => askFestivalState(merchant),
     ViewRiderAssign: () => openSteward(page),
-    DemandCommodityNew: () => openGoodsDemands(page),
+    DemandCommodityNew: () => openGoodsDemands(page, 'ViewNewStoreDetail'),
     SaleList: ({ isNeedAssign }) => assignToSalesperson(page, ['1', 'true'].includes(String(isNeedAssign))),
   };
 }
