@@ -1,7 +1,8 @@
 import dayjs from 'dayjs';
 import { isEmpty } from '#/platform/functions';
 import type { PageParams } from '#/platform/navigation';
-import { reportFault } from '#/shell/common/reportFault';
+import { Answer } from '#/shell/common/Answer';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { callsOf } from '#/shell/driver/feature';
@@ -23,7 +24,6 @@ import type { LeaveForm, LeaveType } from './records';
 const { attendanceGetLeaveFormData, attendanceAskForLeave } = callsOf(operations);
 
 interface State {
-  form: LeaveForm;
   isAcknowledged: boolean;
   leaveType?: LeaveType;
   /** The first and the last day, or none yet. */
@@ -33,17 +33,17 @@ interface State {
 
 /** Asks for leave. */
 export default class AttendanceAskLeavePage extends PageBase<PageParams, State> {
-  override state: State = { form: {}, isAcknowledged: false, days: [] };
+  override state: State = { isAcknowledged: false, days: [] };
+
+  private readonly form = new Answer(async () => (await attendanceGetLeaveFormData(this.params)) ?? {}, true);
 
   override componentDidMount() {
-    attendanceGetLeaveFormData(this.params)
-      .then(form => form && this.setState({ form }))
-      .catch(reportFault);
+    this.form.refresh();
   }
 
   private readonly chooseType = async () => {
-    const { form, leaveType } = this.state;
-    const { leaveType: types = [] } = form;
+    const { leaveType } = this.state;
+    const { leaveType: types = [] } = this.form.value ?? {};
     const choice = await KZModal.popupPicker({
       title: '请选择请假类型',
       cols: 1,
@@ -67,7 +67,7 @@ export default class AttendanceAskLeavePage extends PageBase<PageParams, State> 
     this.setState(({ isAcknowledged }) => ({ isAcknowledged: !isAcknowledged }));
 
   private readonly submit = submitOnce(async () => {
-    const action = await confirmedButton(this.state.form.submitLeaveButton ?? {});
+    const action = await confirmedButton(this.form.value?.submitLeaveButton ?? {});
     if (action?.actionType !== 'submitLeave') {
       this.serverJumpTo(action);
       return;
@@ -86,10 +86,18 @@ export default class AttendanceAskLeavePage extends PageBase<PageParams, State> 
   });
 
   override render() {
-    const { form, isAcknowledged, leaveType, days, applyReason } = this.state;
-    const [first, last = first] = days;
     return (
       <DriverPage title="我要请假">
+        <AnswerView answer={this.form}>{this.renderForm}</AnswerView>
+      </DriverPage>
+    );
+  }
+
+  private readonly renderForm = (form: LeaveForm) => {
+    const { isAcknowledged, leaveType, days, applyReason } = this.state;
+    const [first, last = first] = days;
+    return (
+      <>
         <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
           <ListItem title="申请人" value={form.operateUser} />
           <ListItem
@@ -144,9 +152,9 @@ export default class AttendanceAskLeavePage extends PageBase<PageParams, State> 
             提交
           </Button>
         )}
-      </DriverPage>
+      </>
     );
-  }
+  };
 }
 
 const styles = CStyleSheet.create({

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
+import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
-import { reportFault } from '#/shell/common/reportFault';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { callsOf } from '#/shell/driver/feature';
@@ -30,18 +30,17 @@ const buttons = {
   ],
 };
 
-interface State {
-  selectDate: string;
-  /** What is known of the days, by their dates. */
-  records: Record<string, DayRecord>;
-}
-
 /** The driver's attendance, month by month, with what happened on the selected day. */
-export default class AttendanceCalendarPage extends PageBase<object, State> {
-  override state: State = { selectDate: dayText(), records: {} };
-  private month = dayjs().format('YYYY-MM');
-
+export default class AttendanceCalendarPage extends PageBase {
+  /** What is known of a month's days, by their dates. */
+  private readonly records = new Answer(async (month: string) => {
+    const { dailyList = [] } = (await queryDailyAttendance({ month })) ?? {};
+    return Object.fromEntries(
+      dailyList.map(({ dateString, ...record }): [string, DayRecord] => [dateString, record]),
+    );
+  });
   private readonly list = new PagedList<RecordRow[], string>({
+    choice: dayText(),
     end: 'first answer',
     load: async (_, date) => {
       const answer = await attendanceQueryDailyDetail({ date });
@@ -50,32 +49,16 @@ export default class AttendanceCalendarPage extends PageBase<object, State> {
   });
 
   override componentDidMount() {
-    this.whenShown(this.refresh);
+    this.keepFresh(this.records);
+    this.showMonth(new Date());
+    this.list.refresh();
   }
 
-  private readonly refresh = () => {
-    this.loadMonth().catch(reportFault);
-    this.list.show(this.state.selectDate);
-  };
-
-  private async loadMonth() {
-    const answer = await queryDailyAttendance({ month: this.month });
-    const loaded = answer?.dailyList?.map(({ dateString, ...record }) => [dateString, record]) ?? [];
-    this.setState(({ records }) => ({ records: { ...records, ...Object.fromEntries(loaded) } }));
-  }
-
-  private readonly showMonth = (month: Date) => {
-    this.month = dayjs(month).format('YYYY-MM');
-    this.loadMonth().catch(reportFault);
-  };
-
-  private readonly select = (selectDate: string) => {
-    this.setState({ selectDate });
-    this.list.show(selectDate);
-  };
+  private readonly showMonth = (month: Date) => this.records.show(dayjs(month).format('YYYY-MM'));
 
   private renderCalendar() {
-    const { selectDate, records } = this.state;
+    const { choice: selectDate } = this.list;
+    const { value: records = {} } = this.records;
     // As far ahead as leave can be asked for.
     const latest = dayText(dayjs().add(1, 'month'));
     return (
@@ -84,7 +67,7 @@ export default class AttendanceCalendarPage extends PageBase<object, State> {
         range={false}
         value={selectDate}
         ranges={[undefined, latest]}
-        onPress={this.select}
+        onPress={this.list.show}
         onMonthChange={this.showMonth}
         dayRender={({ isValid, dateDay }) => {
           const dateString = dayText(dateDay);
@@ -109,7 +92,6 @@ export default class AttendanceCalendarPage extends PageBase<object, State> {
         {this.renderCalendar()}
         <DriverList
           list={this.list}
-          onRefresh={this.refresh}
           emptyText="当天暂无考勤记录"
           loadAllText=""
           renderItem={({ item }) => (

@@ -1,6 +1,8 @@
 import { host } from '#/platform/host';
 import type { Coordinate } from '#/platform/host/contract';
 import { MapView } from '#/platform/ui/MapView';
+import { Answer } from '#/shell/common/Answer';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { reportFault } from '#/shell/common/reportFault';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { callsOf } from '#/shell/driver/feature';
@@ -13,7 +15,6 @@ import { type MerchantMapPoint, operations } from './operations';
 const { getMerchantList } = callsOf(operations);
 
 interface State {
-  merchantList: MerchantMapPoint[];
   /** Where the driver is. */
   current: Coordinate;
 }
@@ -35,11 +36,13 @@ function MerchantMark({ minDistSeq, waybillNum }: MerchantMapPoint) {
 
 /** The day's merchants on a map, numbered in the order of the round. */
 export default class MerchantMapPage extends PageBase<object, State> {
-  override state: State = { merchantList: [], current: { latitude: 0, longitude: 0 } };
+  override state: State = { current: { latitude: 0, longitude: 0 } };
+
+  private readonly merchants = new Answer(async () => (await getMerchantList({}))?.customerInfoList ?? []);
 
   override componentDidMount() {
     this.locate().catch(reportFault);
-    this.load().catch(reportFault);
+    this.merchants.refresh();
   }
 
   private async locate() {
@@ -47,27 +50,26 @@ export default class MerchantMapPage extends PageBase<object, State> {
     this.setState({ current: { latitude: Number(lat), longitude: Number(lng) } });
   }
 
-  private async load() {
-    const answer = await getMerchantList({});
-    this.setState({ merchantList: answer?.customerInfoList ?? [] });
-  }
-
   override render() {
-    const { merchantList, current } = this.state;
-    const [first] = merchantList;
+    const { current } = this.state;
     return (
       <DriverPage title="商户地图列表">
-        <MapView
-          center={first ? placeOf(first) : current}
-          zoom={18}
-          markers={merchantList.map(merchant => ({
-            ...placeOf(merchant),
-            key: merchant.minDistSeq,
-            title: merchant.receiveCustomerName,
-            view: <MerchantMark {...merchant} />,
-            onPress: () => host.location.planRoute(current, placeOf(merchant), 'riding').catch(reportFault),
-          }))}
-        />
+        <AnswerView answer={this.merchants}>
+          {merchants => (
+            <MapView
+              center={merchants[0] ? placeOf(merchants[0]) : current}
+              zoom={18}
+              markers={merchants.map(merchant => ({
+                ...placeOf(merchant),
+                key: merchant.minDistSeq,
+                title: merchant.receiveCustomerName,
+                view: <MerchantMark {...merchant} />,
+                onPress: () =>
+                  host.location.planRoute(current, placeOf(merchant), 'riding').catch(reportFault),
+              }))}
+            />
+          )}
+        </AnswerView>
       </DriverPage>
     );
   }

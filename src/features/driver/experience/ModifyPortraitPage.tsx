@@ -1,5 +1,6 @@
 import type { PageParams } from '#/platform/navigation';
-import { reportFault } from '#/shell/common/reportFault';
+import { Answer } from '#/shell/common/Answer';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { callsOf } from '#/shell/driver/feature';
@@ -21,8 +22,6 @@ const { getExperienceModify, getFiledValue } = callsOf(operations);
 const STORE_CODE = '300';
 
 interface State {
-  title?: string;
-  field: PortraitField;
   /** What is sent: a typed text, or the values of a choice. */
   content: string;
   chosenLabel: string;
@@ -31,18 +30,17 @@ interface State {
 
 /** Corrects one thing that is known of a store. */
 export default class ModifyPortraitPage extends PageBase<PageParams, State> {
-  override state: State = { field: {}, content: '', chosenLabel: '', photos: [] };
+  override state: State = { content: '', chosenLabel: '', photos: [] };
+
+  private readonly portrait = new Answer(async () => (await getExperienceModify(this.params)) ?? {}, true);
 
   override componentDidMount() {
-    getExperienceModify(this.params)
-      .then(answer => this.setState({ title: answer?.titleName, field: answer?.changeInformation ?? {} }))
-      .catch(reportFault);
+    this.portrait.refresh();
   }
 
   private readonly type = (content: string) => this.setState({ content });
 
-  private async choose(cols: number) {
-    const { name, selectInformation = [] } = this.state.field;
+  private async choose({ name, selectInformation = [] }: PortraitField, cols: number) {
     const choice = await KZModal.popupPicker({ title: name, cols, data: selectInformation });
     if (!choice) return;
     const chosen = choice[1].filter(item => item !== undefined);
@@ -61,8 +59,8 @@ export default class ModifyPortraitPage extends PageBase<PageParams, State> {
     this.finishPage();
   });
 
-  private renderField() {
-    const { field, content, chosenLabel, photos } = this.state;
+  private renderField(field: PortraitField) {
+    const { content, chosenLabel, photos } = this.state;
     const { name, type } = field;
     const label = <Text style={styles.label}>{name}</Text>;
     switch (type) {
@@ -88,11 +86,11 @@ export default class ModifyPortraitPage extends PageBase<PageParams, State> {
             clickable
             value={chosenLabel}
             placehold="请输入"
-            onPress={() => this.choose(1)}
+            onPress={() => this.choose(field, 1)}
           />
         );
       case 'textSelectTwo':
-        return <ListItem title={name} clickable value={chosenLabel} onPress={() => this.choose(2)} />;
+        return <ListItem title={name} clickable value={chosenLabel} onPress={() => this.choose(field, 2)} />;
       case 'image':
         return (
           <View style={styles.block}>
@@ -113,13 +111,17 @@ export default class ModifyPortraitPage extends PageBase<PageParams, State> {
 
   override render() {
     return (
-      <DriverPage title={this.state.title}>
-        <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
-          {this.renderField()}
-          <Button style={styles.button} onPress={() => this.submit()}>
-            提交
-          </Button>
-        </ScrollView>
+      <DriverPage title={this.portrait.value?.titleName}>
+        <AnswerView answer={this.portrait}>
+          {({ changeInformation = {} }) => (
+            <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+              {this.renderField(changeInformation)}
+              <Button style={styles.button} onPress={() => this.submit()}>
+                提交
+              </Button>
+            </ScrollView>
+          )}
+        </AnswerView>
       </DriverPage>
     );
   }

@@ -5,13 +5,19 @@ import { callsOf } from '#/shell/driver/feature';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { KnowledgeItem } from '#/ui/common/cards/KnowledgeItem';
 import { TouchableOpacity } from '#/ui/common/primitives';
-import { type Article, operations } from './operations';
+import { type Article, type HelpCategory, operations } from './operations';
 
 const { getHelpList } = callsOf(operations);
 
+interface Choice {
+  title: string;
+  searchType?: string;
+  categoryId: HelpCategory['id'];
+}
+
 /** Articles that fit a request: a category, or what was searched for. */
 export const articleList = () =>
-  new PagedList<Article, object>({
+  new PagedList<Article, Choice>({
     pageSize: 15,
     load: async ({ pageNum, pageSize }, choice) => {
       const answer = await getHelpList({ ...choice, currPage: pageNum, pageSize });
@@ -21,7 +27,7 @@ export const articleList = () =>
   });
 
 interface Props {
-  list: PagedList<Article, object>;
+  list: PagedList<Article, Choice>;
   header?: ReactElement;
   onRefresh?: () => void;
 }

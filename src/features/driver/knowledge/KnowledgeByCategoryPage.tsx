@@ -1,5 +1,5 @@
 import type { Id } from '#/platform/navigation';
-import { reportFault } from '#/shell/common/reportFault';
+import { Answer } from '#/shell/common/Answer';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
@@ -15,41 +15,34 @@ interface Params {
   categoryName?: string;
 }
 
-interface State {
-  tabs: HelpCategory[];
-  active: number;
-}
-
 /** The articles of a category, all of them or those of a part of it. */
-export default class KnowledgeByCategoryPage extends PageBase<Params, State> {
-  override state: State = { tabs: [], active: 0 };
+export default class KnowledgeByCategoryPage extends PageBase<Params> {
   private readonly categoryId = this.getParam('categoryId');
+  private readonly parts = new Answer(
+    async () => (await getHelpCategoryList({ categoryId: this.categoryId })) ?? [],
+  );
   private readonly list = articleList();
 
   private readonly show = (categoryId: HelpCategory['id']) => this.list.show({ title: '', categoryId });
 
   override componentDidMount() {
-    const { categoryId } = this;
-    this.show(categoryId);
-    getHelpCategoryList({ categoryId })
-      .then(parts => parts?.length && this.setState({ tabs: [{ name: '全部', id: categoryId }, ...parts] }))
-      .catch(reportFault);
+    this.show(this.categoryId);
+    this.keepFresh(this.parts);
+    this.parts.refresh();
   }
 
   override render() {
-    const { tabs, active } = this.state;
+    const { value: parts = [] } = this.parts;
+    const tabs = [{ name: '全部', id: this.categoryId }, ...parts];
     return (
       <DriverPage title={this.getParam('categoryName')}>
-        {tabs.length > 0 && (
+        {parts.length > 0 && (
           <View style={styles.tabs}>
             <Tabs
               type="capsule"
               tabs={tabs.map(({ name }) => name)}
-              activeTab={active}
-              onPress={(_: string, index: number) => {
-                this.setState({ active: index });
-                this.show(tabs[index].id);
-              }}
+              activeTab={tabs.findIndex(({ id }) => id === this.list.choice.categoryId)}
+              onPress={(_: string, index: number) => this.show(tabs[index].id)}
             />
           </View>
         )}

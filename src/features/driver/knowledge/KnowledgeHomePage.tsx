@@ -1,31 +1,30 @@
-import { reportFault } from '#/shell/common/reportFault';
+import { Answer } from '#/shell/common/Answer';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import { CStyleSheet, ScrollView, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import { SearchBar } from '#/ui/common/rows/bars';
 import { ArticleList, articleList } from './ArticleList';
-import { type HelpCategory, operations } from './operations';
+import { operations } from './operations';
 
 const { getHelpCategoryList } = callsOf(operations);
 
 interface State {
   keyword: string;
-  categories: HelpCategory[];
 }
 
 const search = (title: string) => ({ title, searchType: 'title', categoryId: 0 });
 
 /** What there is to know: by category, by title, and what is new. */
 export default class KnowledgeHomePage extends PageBase<object, State> {
-  override state: State = { keyword: '', categories: [] };
+  override state: State = { keyword: '' };
+  private readonly categories = new Answer(async () => (await getHelpCategoryList({ categoryId: 0 })) ?? []);
   private readonly list = articleList();
 
   override componentDidMount() {
     this.list.show(search(''));
-    getHelpCategoryList({ categoryId: 0 })
-      .then((categories = []) => this.setState({ categories }))
-      .catch(reportFault);
+    this.keepFresh(this.categories);
+    this.categories.refresh();
   }
 
   private readonly clear = () => {
@@ -34,11 +33,11 @@ export default class KnowledgeHomePage extends PageBase<object, State> {
   };
 
   override render() {
-    const { keyword, categories } = this.state;
+    const { keyword } = this.state;
     const header = (
       <View style={styles.header}>
         <ScrollView horizontal showsHorizontalScrollIndicator={false}>
-          {categories.map(({ id, name }) => (
+          {this.categories.value?.map(({ id, name }) => (
             <TouchableOpacity
               key={id}
               style={styles.category}

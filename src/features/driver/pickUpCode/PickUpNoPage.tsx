@@ -1,4 +1,6 @@
 import type { PageParams } from '#/platform/navigation';
+import { Answer } from '#/shell/common/Answer';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { submitAdditionalTask } from '#/shell/driver/additionalTask/submitAdditionalTask';
 import { DriverPage } from '#/shell/driver/DriverPage';
@@ -20,30 +22,25 @@ import { type CodeHolder, operations } from './operations';
 
 const { getPickUpNoMessage, submitPickUpNo } = callsOf(operations);
 
-interface State extends CodeHolder {
-  code: string;
-}
-
 /** Takes the code with which a merchant confirms that he gives his goods to the driver. */
-export default class PickUpNoPage extends PageBase<PageParams, State> {
-  override state: State = { code: '' };
+export default class PickUpNoPage extends PageBase<PageParams, { code: string }> {
+  override state = { code: '' };
+
+  private readonly holder = new Answer(async () => (await getPickUpNoMessage(this.params)) ?? {}, true);
 
   override componentDidMount() {
-    getPickUpNoMessage(this.params).then(
-      holder => this.setState({ ...holder }),
-      () => nativeBridge.showToast('请求失败，请稍后再试'),
-    );
+    this.holder.refresh();
   }
 
   private readonly submit = submitOnce(async () => {
-    const { code, business } = this.state;
+    const { code } = this.state;
     if (!code) {
       nativeBridge.showToast('请输入取货码');
       return;
     }
     await submitAdditionalTask({
       params: this.params,
-      form: { deliveryCode: code, business },
+      form: { deliveryCode: code, business: this.holder.value?.business },
       position: 'context',
       send: submitPickUpNo,
       leave: this.leaveModule,
@@ -51,9 +48,17 @@ export default class PickUpNoPage extends PageBase<PageParams, State> {
   });
 
   override render() {
-    const { code, customerName, customerPhone, helpUrl } = this.state;
     return (
       <DriverPage title="取货码交接" safe>
+        <AnswerView answer={this.holder}>{this.renderForm}</AnswerView>
+      </DriverPage>
+    );
+  }
+
+  private readonly renderForm = ({ customerName, customerPhone, helpUrl }: CodeHolder) => {
+    const { code } = this.state;
+    return (
+      <>
         <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
           <View style={styles.notice}>
             <FastImage style={styles.noticeIcon} source={{ uri: imgUrl('common/icon_notice', false) }} />
@@ -95,9 +100,9 @@ export default class PickUpNoPage extends PageBase<PageParams, State> {
         <Button style={styles.button} type="primary" onPress={this.submit}>
           确认
         </Button>
-      </DriverPage>
+      </>
     );
-  }
+  };
 }
 
 const line = { borderColor: '$border_color', borderTopWidth: 1 } as const;

@@ -1,5 +1,6 @@
 import type { Id, PageParams } from '#/platform/navigation';
-import { reportFault } from '#/shell/common/reportFault';
+import { Answer } from '#/shell/common/Answer';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { Unanswered } from '#/shell/common/sendOnce';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverPage } from '#/shell/driver/DriverPage';
@@ -25,23 +26,24 @@ interface Params extends PageParams {
 }
 
 interface State {
-  node: AppealNode;
-  content: string;
+  /** In place of the text that is stored. */
+  content?: string;
   /** What the driver has added. */
   picurls: string[];
 }
 
 /** The driver's objection to a penalty, in words and photos. */
 export default class AppealPage extends PageBase<Params, State> {
-  override state: State = { node: { status: READ_ONLY }, content: '', picurls: [] };
+  override state: State = { picurls: [] };
+
+  private readonly node = new Answer(async () => (await getAppealNodeDetail(this.params)) ?? {});
 
   override componentDidMount() {
-    this.load().catch(reportFault);
+    this.node.refresh();
   }
 
-  private async load() {
-    const node = (await getAppealNodeDetail(this.params)) ?? {};
-    this.setState({ node, content: node.content ?? '' });
+  private get content() {
+    return this.state.content ?? this.node.value?.content ?? '';
   }
 
   private readonly submit = submitOnce(async () => {
@@ -50,7 +52,8 @@ export default class AppealPage extends PageBase<Params, State> {
       'nodeId',
       'childrenNodeId',
     ]);
-    const { content, picurls } = this.state;
+    const { content } = this;
+    const { picurls } = this.state;
     try {
       await getAppeal({ appealNumber, nodeId, childrenNodeId, content, picurls });
     } catch (failure) {
@@ -58,14 +61,22 @@ export default class AppealPage extends PageBase<Params, State> {
       throw failure;
     }
     nativeBridge.showToast('申诉成功');
-    await this.load();
+    await this.node.reload();
   });
 
   override render() {
-    const { node, content, picurls } = this.state;
-    const isReadOnly = node.status === READ_ONLY;
     return (
       <DriverPage title="我要申诉" safe>
+        <AnswerView answer={this.node}>{this.renderNode}</AnswerView>
+      </DriverPage>
+    );
+  }
+
+  private readonly renderNode = (node: AppealNode) => {
+    const { picurls } = this.state;
+    const isReadOnly = node.status === READ_ONLY;
+    return (
+      <>
         <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
           <View style={styles.block}>
             <Text style={styles.label}>请填写申诉详情</Text>
@@ -74,7 +85,7 @@ export default class AppealPage extends PageBase<Params, State> {
                 showIcon={false}
                 maxLength={200}
                 placeholder={node.contentName ?? '请输入'}
-                value={content}
+                value={this.content}
                 onGetText={content => this.setState({ content })}
               />
             </DisableMask>
@@ -92,9 +103,9 @@ export default class AppealPage extends PageBase<Params, State> {
             提交
           </Button>
         )}
-      </DriverPage>
+      </>
     );
-  }
+  };
 }
 
 const styles = CStyleSheet.create({

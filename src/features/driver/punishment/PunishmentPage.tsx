@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { isEmpty } from '#/platform/functions';
+import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
-import { reportFault } from '#/shell/common/reportFault';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { callsOf } from '#/shell/driver/feature';
@@ -29,21 +29,15 @@ interface Params {
   type?: string | number;
 }
 
-interface State extends Choice {
-  figures: FiguresAnswer;
-}
-
 const monthOf = (date?: Date) => dayjs(date).startOf('month').unix();
 
 /** The rewards and penalties of a month. */
-export default class PunishmentPage extends PageBase<Params, State> {
-  override state: State = {
-    queryType: this.getParam('type') || undefined,
-    queryTime: monthOf(),
-    figures: {},
-  };
-
+export default class PunishmentPage extends PageBase<Params> {
+  private readonly figures = new Answer(
+    async (queryTime: number) => (await getPunishmentQuotas({ queryTime })) ?? {},
+  );
   private readonly list = new PagedList<PunishmentRecord, Choice, PunishmentListAnswer>({
+    choice: { queryType: this.getParam('type') || undefined, queryTime: monthOf() },
     pageSize: 500,
     load: async ({ pageNum, pageSize }, choice) => {
       const request = { ...choice, pageNum, pageSize };
@@ -53,21 +47,15 @@ export default class PunishmentPage extends PageBase<Params, State> {
   });
 
   override componentDidMount() {
+    this.keepFresh(this.figures);
     this.show({});
   }
 
   private readonly show = (change: Partial<Choice>) => {
-    const { queryType, queryTime } = { ...this.state, ...change };
-    this.setState({ queryType, queryTime });
-    this.list.show({ queryType, queryTime });
-    if (!('queryType' in change)) this.loadFigures(queryTime).catch(reportFault);
+    const choice = { ...this.list.choice, ...change };
+    this.list.show(choice);
+    if (!('queryType' in change)) this.figures.show(choice.queryTime);
   };
-
-  private async loadFigures(queryTime: number) {
-    const figures = await getPunishmentQuotas({ queryTime });
-    // Meanwhile the driver may have chosen another month.
-    if (figures?.quotas && queryTime === this.state.queryTime) this.setState({ figures });
-  }
 
   private readonly openRecord = (record: PunishmentRecord) => {
     click(ViewPunishment.clickPunishmentList);
@@ -75,8 +63,8 @@ export default class PunishmentPage extends PageBase<Params, State> {
   };
 
   private renderHeader() {
-    const { figures, queryType } = this.state;
-    const { header, quotas = {} } = figures;
+    const { queryType } = this.list.choice;
+    const { header, quotas = {} } = this.figures.value ?? {};
     const { title, tabList = [] } = this.list.lastRest ?? {};
     const cells = quotas.data?.map(figure => ({
       ...figure,
@@ -120,7 +108,12 @@ export default class PunishmentPage extends PageBase<Params, State> {
   }
 
   private renderTitle() {
-    const { dateMode, title, times } = this.state.figures;
+    // Another month can be chosen also where the figures of this one can't be had.
+    const unknown: FiguresAnswer = {
+      dateMode: 'month',
+      times: dayjs.unix(this.list.choice.queryTime).format('YYYY-MM'),
+    };
+    const { dateMode, title, times } = this.figures.value ?? unknown;
     if (!dateMode) return undefined;
     return (
       <Picker.DatePicker
@@ -139,7 +132,6 @@ export default class PunishmentPage extends PageBase<Params, State> {
       <DriverPage title={this.renderTitle()}>
         <DriverList
           list={this.list}
-          onRefresh={() => this.show({})}
           ListHeaderComponent={this.renderHeader()}
           renderItem={({ item }) => <PunishmentItems data={item} onPress={this.openRecord} />}
         />

@@ -1,5 +1,6 @@
 import { isEmpty } from '#/platform/functions';
-import { reportFault } from '#/shell/common/reportFault';
+import { Answer } from '#/shell/common/Answer';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { callsOf } from '#/shell/driver/feature';
@@ -13,40 +14,41 @@ import { type City, operations, type Region } from './operations';
 
 const { getDriverCityInfo, getCityData, submitChangeCity } = callsOf(operations);
 
+interface Cities {
+  /** Where the driver works now. */
+  origin?: City;
+  regions: Region[];
+}
+
 interface State {
-  origin: City;
-  regions?: Region[];
-  destination: City;
+  /** In place of the first one that there is. */
+  destination?: City;
   reason: string;
 }
 
 /** Where a driver asks to work in another city. */
 export default class ChangeCityPage extends PageBase<object, State> {
-  override state: State = {
-    origin: { value: -1, label: '' },
-    destination: { value: '', label: '' },
-    reason: '',
-  };
+  override state: State = { reason: '' };
+
+  private readonly cities = new Answer(async (): Promise<Cities> => {
+    const answers = [getDriverCityInfo({}), getCityData({ categoryCode: 'tms_big_region' })] as const;
+    const [city, regions = []] = await Promise.all(answers);
+    return { origin: city && { value: city.cityId, label: city.cityName }, regions };
+  });
 
   override componentDidMount() {
-    this.load();
+    this.cities.refresh();
   }
 
-  private load() {
-    getDriverCityInfo({})
-      .then(city => city && this.setState({ origin: { value: city.cityId, label: city.cityName } }))
-      .catch(reportFault);
-    getCityData({ categoryCode: 'tms_big_region' })
-      .then(regions => {
-        const first = regions?.[0]?.children?.[0];
-        this.setState(({ destination }) => ({ regions, destination: first ?? destination }));
-      })
-      .catch(reportFault);
+  private get destination() {
+    return this.state.destination ?? this.cities.value?.regions[0]?.children?.[0];
   }
 
   private readonly submit = submitOnce(async () => {
-    const { origin, destination, reason } = this.state;
-    if (isEmpty(reason)) {
+    const { destination } = this;
+    const { reason } = this.state;
+    const { origin } = this.cities.value ?? {};
+    if (isEmpty(reason) || !origin || !destination) {
       nativeBridge.showToast('请检查填写信息');
       return;
     }
@@ -58,7 +60,8 @@ export default class ChangeCityPage extends PageBase<object, State> {
       changeCityReason: reason,
     });
     nativeBridge.showToast('变更城市成功');
-    this.load();
+    this.setState({ destination: undefined });
+    this.cities.reload();
   });
 
   private async chooseCity(regions: Region[]) {
@@ -67,36 +70,40 @@ export default class ChangeCityPage extends PageBase<object, State> {
   }
 
   override render() {
-    const { origin, regions, destination, reason } = this.state;
     return (
       <DriverPage title="变更城市">
-        <ScrollView keyboardShouldPersistTaps="handled">
-          <ListItem title="当前城市" value={origin.label} />
-          {regions && (
-            <ListItem
-              title="目的城市"
-              value={destination.label}
-              clickable
-              onPress={() => this.chooseCity(regions)}
-            />
-          )}
-          <View style={styles.reason}>
-            <Text style={styles.label}>变更说明</Text>
-            <Form.TextArea
-              showIcon={false}
-              maxLength={100}
-              placeholder="请输入更换城市原因,100字以内"
-              value={reason}
-              onGetText={text => this.setState({ reason: text })}
-            />
-          </View>
-          <Button type="primary" style={styles.button} onPress={this.submit}>
-            提交
-          </Button>
-        </ScrollView>
+        <AnswerView answer={this.cities}>{this.renderForm}</AnswerView>
       </DriverPage>
     );
   }
+
+  private readonly renderForm = ({ origin, regions }: Cities) => {
+    const { reason } = this.state;
+    return (
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <ListItem title="当前城市" value={origin?.label} />
+        <ListItem
+          title="目的城市"
+          value={this.destination?.label}
+          clickable
+          onPress={() => this.chooseCity(regions)}
+        />
+        <View style={styles.reason}>
+          <Text style={styles.label}>变更说明</Text>
+          <Form.TextArea
+            showIcon={false}
+            maxLength={100}
+            placeholder="请输入更换城市原因,100字以内"
+            value={reason}
+            onGetText={text => this.setState({ reason: text })}
+          />
+        </View>
+        <Button type="primary" style={styles.button} onPress={this.submit}>
+          提交
+        </Button>
+      </ScrollView>
+    );
+  };
 }
 
 const styles = CStyleSheet.create({

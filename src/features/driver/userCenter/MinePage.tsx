@@ -1,7 +1,9 @@
 import { Platform } from 'react-native';
 import { on } from '#/platform/events';
 import { isEmpty } from '#/platform/functions';
-import { reportFault } from '#/shell/common/reportFault';
+import { Answer } from '#/shell/common/Answer';
+import { AnswerView } from '#/shell/common/AnswerView';
+import { PageScroll } from '#/shell/common/PageScroll';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { apiConstant } from '#/shell/driver/environment';
 import { callsOf } from '#/shell/driver/feature';
@@ -16,12 +18,12 @@ import {
 } from '#/shell/driver/widgets/ModuleGrid';
 import click, { ViewMainMine } from '#/telemetry/driver/spms';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
-import { CStyleSheet, FastImage, ScrollView, Text, TouchableOpacity, View } from '#/ui/common/primitives';
+import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import config from '#config';
 import { mayUseCamera } from '../home/shared/permissions';
 import { mayUseData } from './askAuthorisation';
 import { MineHeader } from './MineHeader';
-import { type DriverInfo, type DriverStar, operations } from './operations';
+import { operations } from './operations';
 
 const {
   getChildrenModuleByUserCenter,
@@ -30,27 +32,6 @@ const {
   getDriverPointInfo,
   getComplainListCount,
 } = callsOf(operations);
-
-interface State {
-  user?: UserInfo;
-  groups: ModuleGroup[];
-  info: DriverInfo;
-  star: DriverStar;
-  income?: string | number;
-  points?: string | number;
-  complaints: number;
-}
-
-/** Before the answers come, also those for another driver on the same phone. */
-const nothing: State = {
-  user: undefined,
-  groups: [],
-  info: {},
-  star: {},
-  income: undefined,
-  points: undefined,
-  complaints: 0,
-};
 
 const HIDDEN = '---';
 /** Who holds this role sees neither stars nor figures. */
@@ -79,30 +60,26 @@ const withTrack = ([first, ...others]: ModuleGroup[]) =>
     : [...(first ? [first] : []), ...others];
 
 /** The driver's own tab: who he is, what he earned, and his personal pages. */
-export default class MinePage extends PageBase<object, State> {
-  override state: State = nothing;
+export default class MinePage extends PageBase {
+  private readonly user = new Answer(() => loginInfo());
+  private readonly groups = new Answer(async () =>
+    withTrack((await getChildrenModuleByUserCenter({ mainModuleCode: 'user' })) ?? []),
+  );
+  private readonly info = new Answer(async () => (await getInfoOfDriver({})) ?? {});
+  private readonly star = new Answer(async () => (await getDriverStarInfo({})) ?? {});
+  private readonly points = new Answer(async () => (await getDriverPointInfo({})) ?? {});
+  private readonly complaints = new Answer(() => getComplainListCount({}));
 
   override componentDidMount() {
-    this.load();
-    this.untilUnmount(on('SIGNED_IN', () => this.load()));
-  }
-
-  private load() {
-    const fill = <Answer,>(answer: Promise<Answer>, take: (answer: Answer) => void) => {
-      answer.then(take).catch(reportFault);
+    const { user, groups, info, star, points, complaints } = this;
+    const answers = [user, groups, info, star, points, complaints];
+    this.keepFresh(...answers);
+    const load = () => {
+      for (const answer of answers) answer.reload();
     };
-    fill(loginInfo(), user => this.setState({ user }));
-    fill(getChildrenModuleByUserCenter({ mainModuleCode: 'user' }), (groups = []) =>
-      this.setState({ groups: withTrack(groups) }),
-    );
-    fill(getInfoOfDriver({}), info => {
-      if (info?.roleNames) this.setState({ info, income: info.incomeShow ? info.income : HIDDEN });
-    });
-    fill(getDriverStarInfo({}), (star = {}) => this.setState({ star }));
-    fill(getDriverPointInfo({}), answer =>
-      this.setState({ points: isEmpty(answer?.monthPoint) ? HIDDEN : answer?.monthPoint }),
-    );
-    fill(getComplainListCount({}), (complaints = 0) => this.setState({ complaints }));
+    load();
+    // Perhaps as another driver.
+    this.untilUnmount(on('SIGNED_IN', load));
   }
 
   private readonly openPage = (address?: string) =>
@@ -110,7 +87,7 @@ export default class MinePage extends PageBase<object, State> {
 
   private readonly openTile = ({ moduleCode, moduleUrl }: FunctionModule) => {
     click(ViewMainMine.clickUseCenterModule, { action_content: moduleUrl });
-    const { userId, userNo } = this.state.user ?? {};
+    const { userId, userNo } = this.user.value ?? {};
     if (moduleCode === 'ZXKF') this.serverJumpTo({ actionType: 'tel', actionContent: config.SERVICE_PHONE });
     else if (moduleCode === 'WYFS') this.openPage('kzapp://driver/ViewSpeak');
     else this.openPage(moduleCode === 'SJQB' ? `${moduleUrl}?userId=${userId}&userNo=${userNo}` : moduleUrl);
@@ -134,7 +111,7 @@ export default class MinePage extends PageBase<object, State> {
     this.openPage(`${apiConstant.DRIVER_H5}driver_level/pointdetail`);
   };
 
-  private renderFigure(label: string, value: State['income'], icon: string, open: () => void) {
+  private renderFigure(label: string, value: string | number = '-', icon: string, open: () => void) {
     return (
       <TouchableOpacity style={styles.figure} disabled={value === HIDDEN} onPress={open}>
         <View style={styles.figureTexts}>
@@ -150,9 +127,13 @@ export default class MinePage extends PageBase<object, State> {
   }
 
   override render() {
-    const { user, groups, info, star, income, points, complaints } = this.state;
+    const { value: user } = this.user;
+    const { value: info } = this.info;
+    const { value: points } = this.points;
     const figures = seesFigures(user);
-    const counts = [{ moduleCode: 'TSCL', moduleCornerNum: complaints || undefined }];
+    const counts = [{ moduleCode: 'TSCL', moduleCornerNum: this.complaints.value || undefined }];
+    const income = info?.incomeShow ? info.income : HIDDEN;
+    const monthPoint = isEmpty(points?.monthPoint) ? HIDDEN : points?.monthPoint;
     return (
       <DriverPage
         showLeft={false}
@@ -160,32 +141,36 @@ export default class MinePage extends PageBase<object, State> {
         right={<FastImage style={styles.settings} source={{ uri: imgUrl('common/my_set') }} />}
         onPressRight={() => this.openPage('native://GRZX/SetUp')}
       >
-        <ScrollView bounces={false} showsVerticalScrollIndicator={false}>
+        <PageScroll showsVerticalScrollIndicator={false}>
           <MineHeader
             name={user?.userName}
-            info={info}
-            star={figures ? star : undefined}
+            info={info ?? {}}
+            star={figures ? this.star.value : undefined}
             onPressStar={() => this.openPage(`${apiConstant.DRIVER_H5}driver_level/stardetail`)}
           />
           <View style={styles.body}>
             {figures && (
               <View style={styles.figures}>
-                {this.renderFigure('我的收入', income, 'common/icon_wallet', this.openIncome)}
-                {this.renderFigure('我的积分', points, 'common/icon_point', this.openPoints)}
+                {this.renderFigure('我的收入', info && income, 'common/icon_wallet', this.openIncome)}
+                {this.renderFigure('我的积分', points && monthPoint, 'common/icon_point', this.openPoints)}
               </View>
             )}
-            {withCounts(groups, counts).map(({ moduleName, childModule }) => (
-              <ModuleGrid
-                key={moduleName}
-                name={moduleName}
-                data={childModule}
-                styles={styles}
-                onPress={this.pressTile}
-              />
-            ))}
+            <AnswerView answer={this.groups}>
+              {groups =>
+                withCounts(groups, counts).map(({ moduleName, childModule }) => (
+                  <ModuleGrid
+                    key={moduleName}
+                    name={moduleName}
+                    data={childModule}
+                    styles={styles}
+                    onPress={this.pressTile}
+                  />
+                ))
+              }
+            </AnswerView>
             <Text style={styles.company}>{config.COMPANY_NAME}</Text>
           </View>
-        </ScrollView>
+        </PageScroll>
       </DriverPage>
     );
   }

@@ -1,5 +1,6 @@
 import { LoopingSound } from '#/platform/ui/LoopingSound';
-import { reportFault } from '#/shell/common/reportFault';
+import { Answer } from '#/shell/common/Answer';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
@@ -8,38 +9,31 @@ import { CoverPage } from './CoverPage';
 import { MusicButton } from './MusicButton';
 import { operations } from './operations';
 import { ReportPages } from './ReportPages';
-import { type AnnualReport, reportOf } from './records';
+import { reportOf } from './records';
 
 const { getAnnualReport } = callsOf(operations);
 
-interface State {
-  report: AnnualReport;
-  isMusicOn: boolean;
-}
-
 /** Tells the driver's year, page by page, with figures that count up and music. */
-export default class SummaryPage extends PageBase<object, State> {
-  override state: State = { report: reportOf(), isMusicOn: true };
+export default class SummaryPage extends PageBase<object, { isMusicOn: boolean }> {
+  override state = { isMusicOn: true };
+
+  private readonly report = new Answer(async () => reportOf(await getAnnualReport()), true);
 
   override componentDidMount() {
-    this.load().catch(reportFault);
-  }
-
-  private async load() {
-    const answer = await getAnnualReport();
-    this.setState({ report: reportOf(answer) });
+    this.report.refresh();
   }
 
   override render() {
-    const { report, isMusicOn } = this.state;
-    const { driverName, backgroundMusicUrl } = report;
-    const hasMusic = Boolean(driverName && backgroundMusicUrl);
+    const { isMusicOn } = this.state;
+    const { driverName, backgroundMusicUrl } = this.report.value ?? {};
     return (
       <View style={styles.page}>
         <DriverPage title="年终总结报告">
-          {driverName ? <ReportPages report={report} /> : <CoverPage />}
+          <AnswerView answer={this.report}>
+            {report => (report.driverName ? <ReportPages report={report} /> : <CoverPage />)}
+          </AnswerView>
         </DriverPage>
-        {hasMusic && (
+        {driverName && backgroundMusicUrl && (
           <>
             <LoopingSound uri={encodeURI(backgroundMusicUrl)} paused={!isMusicOn} />
             <MusicButton isOn={isMusicOn} onPress={() => this.setState({ isMusicOn: !isMusicOn })} />

@@ -1,6 +1,6 @@
 import { isEmpty } from '#/platform/functions';
+import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
-import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
@@ -16,7 +16,7 @@ import { chooseReason } from '../warehouse/chooseReason';
 import { goodsRequest } from '../warehouse/goodsRequest';
 import { GreenChannelCard } from './GreenChannelCard';
 import { greenChannelOperations } from './operations';
-import type { DifferenceListAnswer, GreenChannelGoods, ServiceReason } from './records';
+import type { DifferenceListAnswer, GreenChannelGoods } from './records';
 
 const {
   mainCheckGreenChannelList,
@@ -30,7 +30,10 @@ const WITHDRAWAL = '2037';
 
 /** Green-channel goods whose difference was reported: the driver receives them after all, or withdraws the report. */
 export default class DifferenceListPage extends PageBase {
-  private reasons: ServiceReason[] = [];
+  private readonly reasons = new Answer(async () => {
+    const request = { reasonSource: WITHDRAWAL, ...this.params };
+    return (await mainCheckGreenChannelCancelLackReasonList(request)) ?? [];
+  });
 
   private readonly list = new PagedList<GreenChannelGoods, undefined, DifferenceListAnswer>({
     pageSize: 30,
@@ -43,19 +46,12 @@ export default class DifferenceListPage extends PageBase {
   });
 
   override componentDidMount() {
-    this.loadReasons().catch(reportFault);
     this.list.refresh();
-  }
-
-  private async loadReasons() {
-    const request = { reasonSource: WITHDRAWAL, ...this.params };
-    this.reasons = (await mainCheckGreenChannelCancelLackReasonList(request)) ?? [];
   }
 
   /** The chosen reason as the service wants it. */
   private async askReason() {
-    if (this.reasons.length === 0) await this.loadReasons();
-    const reason = await chooseReason('请选择撤销原因', this.reasons);
+    const reason = await chooseReason('请选择撤销原因', await this.reasons.known());
     return reason && `${reason.code}${reason.name}`;
   }
 
