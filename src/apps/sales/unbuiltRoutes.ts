@@ -29,8 +29,6 @@ export const unbuiltRoutes = [
   'ViewCTInfo',
   'ViewEditPoiOwner',
   'ViewGroupEdit',
-  'ViewGroupInvite',
-  'ViewGroupMsg',
   'ViewIncentiveList',
   'ViewKpPoiClue',
   'ViewManagerSearch',

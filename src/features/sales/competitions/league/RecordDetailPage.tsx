@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { TabStrip } from '#/features/sales/blocks/TabStrip';
 import type { Id } from '#/platform/navigation';
@@ -13,7 +14,7 @@ import { RecordCard } from './records/RecordCard';
 import { TeamRecord } from './records/TeamRecord';
 import { LeaguePage } from './shared/LeaguePage';
 import { leagueOf, type OfLeague } from './shared/leagueOf';
-import type { SceneDetail, SceneTable } from './shared/records';
+import type { SceneTable } from './shared/records';
 
 const { getRecordInfo } = callsOf(leagueHomeOperations);
 
@@ -21,50 +22,44 @@ interface Params extends Partial<OfLeague> {
   sceneId: Id;
 }
 
-interface State {
-  /** Of the tab whose figures show. */
-  tab: number;
-}
-
 /** How one scene went, with the figures that decided it. */
-export default class RecordDetailPage extends PageBase<Params, State> {
-  override state: State = { tab: 0 };
-
+export default class RecordDetailPage extends PageBase<Params> {
   private readonly load = () =>
     getRecordInfo({ ...leagueOf(this.params), pk_scene_id: this.params?.sceneId });
-
-  private readonly renderScene = ({
-    scene_name,
-    games_result,
-    games_detail,
-    team_games_detail,
-    button: tables = [],
-  }: SceneDetail) => (
-    <>
-      <RecordCard title={scene_name} result={games_result} sides={games_detail} />
-      <TeamRecord members={team_games_detail} />
-      {tables.length > 0 && (
-        <View style={styles.card}>
-          <TabStrip
-            tabs={tables.map(({ name = '' }, index) => ({ key: `${index}`, title: name }))}
-            activeTab={`${this.state.tab}`}
-            updateTab={key => this.setState({ tab: Number(key) })}
-          />
-          <Figures key={this.state.tab} {...tables[this.state.tab]} />
-        </View>
-      )}
-    </>
-  );
 
   override render() {
     return (
       <LeaguePage title="战绩详情">
         <PageScroll contentContainerStyle={styles.content}>
-          <AnswerView load={this.load}>{this.renderScene}</AnswerView>
+          <AnswerView load={this.load}>
+            {({ scene_name, games_result, games_detail, team_games_detail, button }) => (
+              <>
+                <RecordCard title={scene_name} result={games_result} sides={games_detail} />
+                <TeamRecord members={team_games_detail} />
+                <Tables tables={button} />
+              </>
+            )}
+          </AnswerView>
         </PageScroll>
       </LeaguePage>
     );
   }
+}
+
+/** What decided the scene, one table at a time. */
+function Tables({ tables = [] }: { tables?: SceneTable[] }) {
+  const [tab, setTab] = useState('0');
+  if (tables.length === 0) return null;
+  return (
+    <View style={styles.card}>
+      <TabStrip
+        tabs={tables.map(({ name = '' }, index) => ({ key: `${index}`, title: name }))}
+        activeTab={tab}
+        updateTab={setTab}
+      />
+      <Figures key={tab} {...tables[Number(tab)]} />
+    </View>
+  );
 }
 
 const Figures = ({ table_title = [], table_info = [] }: SceneTable) =>

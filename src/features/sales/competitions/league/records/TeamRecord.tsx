@@ -1,11 +1,13 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { TouchableOpacity } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
+import { ChartView } from '#/ui/sales/optionCharts';
 import type { Side } from '../shared/records';
 import { figureOf, sharesOf } from '../shares';
 import { ShareBar } from './ShareBar';
+import { settlePieOption } from './settlePie';
 
 /** What each member of the user's team has reached, for who wants to see it. */
 export function TeamRecord({ members = [] }: { members?: Side[] }) {
@@ -13,6 +15,7 @@ export function TeamRecord({ members = [] }: { members?: Side[] }) {
   if (members.length === 0) return null;
   return (
     <View style={styles.team}>
+      {isOpen && <Ring members={members} />}
       {isOpen &&
         sharesOf(members).map(({ side, share }, place) => (
           <ShareBar
@@ -35,6 +38,14 @@ export function TeamRecord({ members = [] }: { members?: Side[] }) {
       </TouchableOpacity>
     </View>
   );
+}
+
+function Ring({ members }: { members: Side[] }) {
+  const option = useMemo(
+    () => settlePieOption(members.map(member => ({ name: member.object_name, value: figureOf(member) }))),
+    [members],
+  );
+  return <ChartView option={option} height={180} />;
 }
 
 const styles = StyleSheet.create({
