@@ -65,6 +65,10 @@ test('goes back to an open page only when it shows the same record', async () =>
   expect([top.backTo('Second', { mark: 1 }), shownPages(ref.current)?.length]).toEqual([false, 3]);
   top.navigate('Second', { mark: '2' });
   expect(shownPages(ref.current)).toEqual(['First', 'Second']);
+  await open('Third', 3);
+  // A covered page may lead back to itself.
+  second.backTo('Second');
+  expect(shownPages(ref.current)).toEqual(['First', 'Second']);
   second.navigate('First', { mark: 4 });
   expect(shownPages(ref.current)).toEqual(['First', 'Second', 'First']);
 

@@ -174,7 +174,8 @@ type Dispatch = (action: NavigationAction) => void;
 type Container = RefObject<NavigationContainerRef<ParamListBase> | null>;
 
 const closeTop = (state: LibraryState, dispatch: Dispatch, count: number) => {
-  if (count > 0) dispatch({ ...StackActions.pop(count), target: state.key });
+  // A source would close that page and those below it, and a page names itself as one unless told otherwise.
+  if (count > 0) dispatch({ ...StackActions.pop(count), target: state.key, source: undefined });
 };
 
 function closeFrom(state: LibraryState, dispatch: Dispatch, key: string) {
