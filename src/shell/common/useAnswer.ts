@@ -17,9 +17,13 @@ export function useAnswer<Value, Choice = undefined>(
   const question = useRef(load);
   question.current = load;
   const [answer] = useState(() => new Answer((asked: Choice) => question.current(asked), isLasting));
-  // Before the component shows, so that the old answer never stands under the new choice.
+  // Before the component shows, so that the old answer never stands under the new choice, yet after its page has begun:
+  // that may have to say first in whose name it asks.
   // biome-ignore lint/correctness/useExhaustiveDependencies: an equal choice asks nothing new
-  useLayoutEffect(() => void answer.show(choice as Choice), [answer, JSON.stringify(choice)]);
+  useLayoutEffect(
+    () => queueMicrotask(() => answer.show(choice as Choice)),
+    [answer, JSON.stringify(choice)],
+  );
   useDrawnAnswer(answer);
   return answer;
 }
