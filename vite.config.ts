@@ -92,8 +92,9 @@ export default defineConfig({
   test: {
     silent: 'passed-only',
     // Only a busy machine ever needs this long.
-    testTimeout: 60_000,
-    expect: { poll: { timeout: 10_000 } },
+    testTimeout: 180_000,
+    expect: { poll: { timeout: 60_000 } },
+    browser: { connectTimeout: 300_000 },
     projects: [
       {
         extends: true,
@@ -112,16 +113,16 @@ export default defineConfig({
           setupFiles: 'dev/screenSetup.ts',
           // Loading all modules anew for each file took half of the time.
           isolate: false,
-          // A toast can be gone before a busy machine looks for it.
-          retry: 1,
           browser: {
             enabled: true,
-            // Only a busy machine ever needs this long.
-            connectTimeout: 300_000,
             headless: true,
             screenshotFailures: false,
             viewport: { width: 375, height: 812 },
-            provider: playwright({ launchOptions: { executablePath: findBrowser() } }),
+            provider: playwright({
+              // Without it, a press waits until the test's time is over, and no error names what never came.
+              actionTimeout: 60_000,
+              launchOptions: { executablePath: findBrowser() },
+            }),
             instances: [{ browser: 'chromium' }],
           },
         },

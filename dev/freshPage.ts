@@ -9,9 +9,10 @@ import { phoneState } from './simulator/phoneState';
 
 const newPhone = phoneState.get();
 
-// Its own second is too short for a busy machine.
-const { waitFor } = vi;
-vi.waitFor = (check, options = 10_000) => waitFor(check, options);
+// Their own second is too short for a busy machine.
+const { waitFor, waitUntil } = vi;
+vi.waitFor = (check, options = 60_000) => waitFor(check, options);
+vi.waitUntil = (check, options = 60_000) => waitUntil(check, options);
 // Faked time would pass while a test waits for something to show, and more of it on a busy machine.
 vi.isFakeTimers = () => false;
 

@@ -1,11 +1,33 @@
+import { expect, vi } from 'vitest';
 import { type Locator, page } from 'vitest/browser';
+import { host } from '#/platform/host';
+import { shared } from '#/platform/shared';
 import { guardOpen, popupsAtRest } from './testing';
 
-// A test on a quick machine presses sooner than a person could, and the guards against double presses would drop it.
+/** Ends when the test has heard of the press that is under way. */
+let reported: Promise<unknown> = Promise.resolve();
+
 const locators: Locator = Object.getPrototypeOf(page.elementLocator(document.body));
 const { click } = locators;
 locators.click = async function (options) {
+  // A test presses sooner than a person could. The apps drop what is pressed on a page or a popup that has just opened,
+  // and what they would tell while a toast shows.
+  await expect.element(this).toBeVisible();
   await guardOpen();
   await popupsAtRest();
-  return click.call(this, options);
+  await vi.waitUntil(() => !shared.showToast);
+
+  const press = click.call(this, options);
+  const begin = () => {
+    reported = press.catch(() => {});
+  };
+  window.addEventListener('pointerdown', begin, { capture: true, once: true });
+  await press.finally(() => window.removeEventListener('pointerdown', begin, { capture: true }));
+};
+
+// A busy machine reports a press so late that the toast that it brings about would be gone by then.
+const { toast } = host.dialogs;
+host.dialogs.toast = async options => {
+  await reported;
+  return toast(options);
 };

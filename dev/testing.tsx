@@ -23,16 +23,16 @@ export async function screen(element: React.ReactNode) {
 }
 
 /** For half a second after a page has opened, the apps drop further moves. */
-export const guardOpen = () => vi.waitUntil(() => shared.isClick !== false, 10_000);
+export const guardOpen = () => vi.waitUntil(() => shared.isClick !== false);
 
 /** For half a second after a popup has opened, it takes no press. */
 export const popupsAtRest = () =>
-  vi.waitUntil(() => !document.querySelector(`[data-testid="${PRESS_GUARD}"]`), 10_000);
+  vi.waitUntil(() => !document.querySelector(`[data-testid="${PRESS_GUARD}"]`));
 
 /** Presses the phone's back key as a person does, who has seen the page first. While something loads, it does nothing. */
 export async function pressBack() {
   await guardOpen();
-  await vi.waitUntil(() => !hostSimulator.state().loading, 10_000);
+  await vi.waitUntil(() => !hostSimulator.state().loading);
   hostSimulator.back();
 }
 

@@ -16,7 +16,7 @@ interface LoggedRequest {
   headers: Record<string, string>;
   /** As sent, and out of its wrapping. */
   body: string;
-  plain?: unknown;
+  plain: unknown;
   answer?: unknown;
 }
 
@@ -94,16 +94,13 @@ export function createGateway(drawImage = (_path: string) => '') {
 
   async function serve(path: string, request: Request) {
     const service = serviceFor(path);
-    const entry: LoggedRequest = {
-      path,
-      headers: Object.fromEntries(request.headers),
-      body: await textOf(request.clone()),
-    };
+    const body = await textOf(request.clone());
+    const plain = await service.read(path, request);
+    const headers = Object.fromEntries(request.headers);
+    const entry: LoggedRequest = { path, headers, body, plain: snapshot(plain) };
     log.push(entry);
     if (log.length > KEPT) log.shift();
 
-    const plain = await service.read(path, request);
-    entry.plain = snapshot(plain);
     const plan = takePlan(path);
     if (plan?.delay) await wait(plan.delay, request.signal);
     const planned = plan && ('answer' in plan || plan.status);

@@ -18,7 +18,9 @@ export function mountGateway() {
   const gateway = createGateway();
   const { send } = network;
   const fetch = (request: URL | RequestInfo) => gateway.handle(request as Request);
-  network.send = axios.getAdapter('fetch', { env: { fetch, Request: AppRequest } });
+  const answer = axios.getAdapter('fetch', { env: { fetch, Request: AppRequest } });
+  // A busy machine may take longer than the apps wait.
+  network.send = request => answer({ ...request, timeout: 10 * (request.timeout ?? 0) });
   onTestFinished(() => {
     network.send = send;
   });

@@ -1,5 +1,5 @@
 import { afterEach, inject } from 'vitest';
-import type { PageParams } from '#/platform/navigation';
+import type * as navigation from '#/platform/navigation';
 import config from '#config';
 import { createGateway } from '#dev/gateway';
 import { drivers } from '#dev/samples/people';
@@ -28,6 +28,8 @@ export function appPhone() {
     answer: gateway.handle,
   });
 
+  const { ANSWER } = phone.load<typeof navigation>('src/platform/navigation.tsx');
+
   afterEach(() => {
     const problems = phone.takeProblems();
     if (problems.length) throw new Error(problems.join('\n\n'));
@@ -39,11 +41,14 @@ export function appPhone() {
     /** Opens a page, with the sample gateway's parameters for it, and gives a function that closes its container. */
     async openPage(module: string, page: string) {
       const address = new URL(`${config.BASE_URL}/params/${module}/${page}`, 'http://localhost');
-      const params: PageParams = await (await gateway.handle(new Request(address))).json();
-      return phone.open(module, { ...params, page });
+      const params: navigation.PageParams = await (await gateway.handle(new Request(address))).json();
+      // Some pages close when nobody waits for their choice.
+      return phone.open(module, { ...params, page, [ANSWER]: () => {} });
     },
     /** The bodies that were sent to an operation, named by the end of its path. */
     sent: (operation: string) =>
-      gateway.log.filter(({ path }) => path.endsWith(operation)).map(({ plain }) => plain as PageParams),
+      gateway.log
+        .filter(({ path }) => path.endsWith(operation))
+        .map(({ plain }) => plain as navigation.PageParams),
   };
 }

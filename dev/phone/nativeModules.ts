@@ -11,6 +11,8 @@ interface Settings {
   /** What the host has stored, as JSON. */
   storage: Record<string, string>;
   emit: (event: string, ...args: unknown[]) => void;
+  /** Closes the container on top. */
+  closeContainer: () => void;
 }
 
 function systemConstants(system: Settings['system']) {
@@ -65,10 +67,11 @@ function createAnimations({ clock, emit }: Settings) {
 
 /** The native modules that React Native and the app need an answer of. */
 export function createNativeModules(settings: Settings): Record<string, NativeModule> {
-  const { system, storage } = settings;
+  const { system, storage, closeContainer } = settings;
   const { platform, Dimensions } = systemConstants(system);
   const animations = createAnimations(settings);
   const granted = (answer: (json: string) => void) => answer('{"result":"1"}');
+  const post = (name: string) => name === 'closeContainer' && closeContainer();
   const located = (answer: (json: string) => void) => answer('{"longitude":116.4,"latitude":39.9}');
   return {
     PlatformConstants: {
@@ -124,6 +127,8 @@ export function createNativeModules(settings: Settings): Record<string, NativeMo
       cameraPrivacyStatus: granted,
       getDeviceLocationInfo: located,
       getManualLocation: located,
+      post,
     },
+    KZDeviceUtils: { post },
   };
 }

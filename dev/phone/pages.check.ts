@@ -1,20 +1,37 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import type * as driverApp from '#/apps/driver/features';
 import type * as salesApp from '#/apps/sales/features';
+import type * as unbuiltPages from '#/apps/sales/unbuiltRoutes';
+import type * as waterMark from '#/ui/common/drawing/WaterMark';
 import { appPhone } from './appPhone';
+import { insets } from './nativeModules';
+import { isText, textOf, type ViewNode } from './views';
 
 const phone = appPhone();
 
 /** The pages of each entry module, as the app itself lists them. */
 const sales = phone.load<typeof salesApp>('src/apps/sales/features.ts');
+const unbuilt: readonly string[] = phone.load<typeof unbuiltPages>(
+  'src/apps/sales/unbuiltRoutes.ts',
+).unbuiltRoutes;
 const pages: Record<string, string[]> = {
   DRIVER: Object.keys(phone.load<typeof driverApp>('src/apps/driver/features.ts').driverRoutes),
-  'V-IRE': Object.keys(sales.salesRoutes),
+  'V-IRE': Object.keys(sales.salesRoutes).filter(name => !unbuilt.includes(name)),
   // Their pages are the same.
   'C-CRM-SALER': ['CSaleBottomTabNavigator'],
   'C-CRM-MANAGER': ['CManagerBottomTabNavigator'],
   DISTRICT: ['DistrictBottomTabNavigator'],
 };
+
+const TITLE_BAR_END = insets.top + 44;
+const { closeWaterMark } = phone.load<typeof waterMark>('src/ui/common/drawing/WaterMark.tsx');
+
+function isContent(view: ViewNode) {
+  const shows = isText(view) ? textOf(view) : /Image|Svg|WebView|ScanView|MapView|CameraView/.test(view.type);
+  if (!shows) return false;
+  const { y, height } = phone.placeOf(view);
+  return y + height / 2 > TITLE_BAR_END;
+}
 
 test('the pages of every entry module are checked', () => {
   expect(phone.entryModules()).toEqual(Object.keys(pages));
@@ -23,10 +40,13 @@ test('the pages of every entry module are checked', () => {
 test.each(Object.entries(pages).flatMap(([module, names]) => names.map(page => [module, page])))(
   '%s opens %s',
   async (module, page) => {
-    const close = await phone.openPage(module, page);
-    await phone.pass(1000);
-    const texts = phone.texts();
-    close();
-    expect(texts).not.toEqual([]);
+    onTestFinished(await phone.openPage(module, page));
+    await phone.pass(50);
+    closeWaterMark();
+    const showsMoreThanTitle = () => phone.fields().length > 0 || phone.find(isContent).length > 0;
+    expect(await phone.pass(1000, showsMoreThanTitle)).toBe(true);
+    // A page that lacks a parameter closes as soon as it may.
+    await phone.pass(100);
+    expect(showsMoreThanTitle()).toBe(true);
   },
 );

@@ -45,7 +45,7 @@ export function createPhone({ system, storage, answer, bundles = bundlesOf(syste
   const screen = createScreen({ ...size, insets, clock, report });
   const network = createNetwork(answer, emit);
   const known: Record<string, object> = {
-    ...createNativeModules({ system, clock, storage, emit }),
+    ...createNativeModules({ system, clock, storage, emit, closeContainer: () => containers.at(-1)?.() }),
     NativeDOMCxx: screen.dom,
     Networking: network.module,
   };
@@ -71,6 +71,8 @@ export function createPhone({ system, storage, answer, bundles = bundlesOf(syste
 
   const withText = (text: string) => screen.find(view => isText(view) && textOf(view).includes(text));
   let lastRoot = 1;
+  /** Functions that close the open containers, the one on top last. */
+  const containers: (() => void)[] = [];
 
   const phone = {
     emit,
@@ -80,6 +82,7 @@ export function createPhone({ system, storage, answer, bundles = bundlesOf(syste
     texts: screen.texts,
     fields: () => screen.find(isInput),
     find: screen.find,
+    placeOf: screen.placeOf,
     /** What went wrong since the last call. */
     takeProblems() {
       const taken = [...problems];
@@ -88,16 +91,20 @@ export function createPhone({ system, storage, answer, bundles = bundlesOf(syste
     },
     /** The modules that the host can open, without React Native's own. */
     entryModules: () => apps.getAppKeys().filter(name => name !== 'LogBox'),
-    /** Opens an entry module and gives a function that closes it. */
+    /** Opens an entry module and gives a function that closes it, unless the app has done so itself. */
     open(module: string, params: object) {
       // React tells its roots by the last digit.
       lastRoot += 10;
       const rootTag = lastRoot;
       apps.runApplication(module, { rootTag, initialProps: { params }, fabric: true });
-      return () => {
+      const close = () => {
+        if (!containers.includes(close)) return;
+        containers.splice(containers.indexOf(close), 1);
         engine.RN$stopSurface(rootTag);
         screen.remove(rootTag);
       };
+      containers.push(close);
+      return close;
     },
     /** Waits for a text. */
     async see(text: string) {

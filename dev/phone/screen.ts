@@ -178,6 +178,7 @@ export function createScreen({ clock, width, height, insets, report }: Settings)
     fabric,
     dom,
     find,
+    placeOf: placeInWindow,
     send,
     /** The milliseconds that the layout took, which phones do beside the script. */
     layoutTime: () => layoutTime,

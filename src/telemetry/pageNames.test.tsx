@@ -16,7 +16,7 @@ test('what a page adds to its reports is found on its route, also when it was op
   const view = await screen(<StackNavigator ref={navigator} routes={{ Page }} initialRoute="Page" />);
   await expect.element(view.getByText('商户')).toBeVisible();
   const route = () => navigator.current?.state?.routes[0];
-  expect(route()?.params).toEqual({ pageTracer: { comp_id: 1 } });
+  await expect.poll(() => route()?.params).toEqual({ pageTracer: { comp_id: 1 } });
   expect(pageTransform(route())).toBe('Page');
 
   setPageName({ props: { navigation: { state: route() } as PageProps['navigation'] } }, 'Other');

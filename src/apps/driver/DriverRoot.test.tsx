@@ -87,15 +87,18 @@ class FailingPage extends PageBase<{ broken?: number }> {
 
 test('a page that fails while drawing is reported and leaves the pages below usable', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
-  const report = vi.spyOn(console, 'log').mockImplementation(() => {});
   replacePage(FailingPage, 'ViewWorkContent');
   const phone = await screen(<Phone />);
   await open('ViewWorkContent');
 
   await phone.getByText('开门').click();
   await expect.element(phone.getByText('页面发生了错误，点击返回')).toBeVisible();
-  const tags = expect.objectContaining({ routeIndex: 1 });
-  expect(report).toHaveBeenCalledWith(expect.objectContaining({ level: 'fatal', tags }));
+  const crashes = () =>
+    hostSimulator
+      .calls('log')
+      .filter(({ args }) => String(args[0]).includes('"fatal"'))
+      .map(({ args }) => JSON.parse(String(args[0])));
+  await expect.poll(crashes).toMatchObject([{ message: 'drawing failed', tags: { routeIndex: 1 } }]);
 
   await phone.getByText('页面发生了错误，点击返回').click();
   await expect.element(phone.getByText('开门')).toBeVisible();

@@ -1,11 +1,10 @@
 import { expect, test } from 'vitest';
-import { host } from '#/platform/host';
 import type { Operation } from '#/shell/common/operation';
 import { apiConstant } from '#/shell/driver/environment';
 import type { DriverFeature } from '#/shell/driver/feature';
 import { navigatorRegistry } from '#/shell/driver/navigatorRegistry';
 import { driverPhone } from '#dev/driverApp';
-import { sampleParams } from '#dev/gateway/sampleParams';
+import { checkPages } from '#dev/pageCheck';
 import { driverOperations, features } from './features';
 
 const { V2_API, V4_API } = apiConstant;
@@ -21,13 +20,8 @@ test('every feature folder is listed', () => {
 });
 
 test.each(folders)('the pages of $folder open', async ({ feature }) => {
-  const { open } = await driverPhone();
-  for (const page of Object.keys((feature as DriverFeature).routes)) {
-    open(page, await sampleParams('DRIVER', page));
-    await expect.poll(() => navigatorRegistry.visibleRoute()?.routeName).toBe(page);
-    await expect.poll(() => [...document.querySelectorAll('.phone-screen')].at(-1)?.textContent).not.toBe('');
-    host.closeContainer();
-  }
+  await driverPhone();
+  await checkPages('DRIVER', (feature as DriverFeature).routes, navigatorRegistry);
 });
 
 const pathOf = (operation: unknown) => (operation as Operation | undefined)?.path;

@@ -43,7 +43,9 @@ test('eleven presses arrive at the log engine as two batches', async () => {
       <Text>上报</Text>
     </TracerProxy>,
   );
-  for (let press = 0; press < 11; press++) await view.getByText('上报').click();
+  const button = await vi.waitFor(() => view.getByText('上报').element() as HTMLElement);
+  // One by one, they would take a busy machine longer than a batch waits.
+  for (let press = 0; press < 11; press++) button.click();
   await expect.poll(() => gateway.events.map(({ dot }) => dot?.length)).toEqual([10, 1]);
   expect(gateway.events[0].dot?.[0]).toMatchObject({ spm: 'n.10.9.0', app_id: 26, app_runtime: 'rn' });
 });

@@ -142,6 +142,7 @@ const sampleMerchant = { companyId: 800100 };
 export const sampleParams = {
   ViewNewStoreDetail: sampleMerchant,
   StoreDetail: sampleMerchant,
+  ViewServiceEvaluation: sampleMerchant,
   ViewStoreTags: sampleMerchant,
   ViewStoreTagList: sampleMerchant,
   ViewStoreTagEdit: { ...sampleMerchant, labelGroupCode: 1 },

@@ -20,7 +20,7 @@ export interface WaterMarkProps extends Omit<ViewProps, 'children'> {
 
 const range = (length: number) => Array.from({ length }, (_, index) => index);
 
-/** Lays a slanted grid of texts over the whole screen. Touches go through it. */
+/** Lays a slanted grid of texts over the whole screen. Touches go through it, and nobody has it read out. */
 export function WaterMark(props: WaterMarkProps) {
   const {
     open = false,
@@ -35,6 +35,7 @@ export function WaterMark(props: WaterMarkProps) {
   if (!open || !renderItem) return null;
   return (
     <View
+      aria-hidden
       {...rest}
       style={[
         styles.grid,

@@ -20,6 +20,8 @@ test('the commission leads to earlier months and to the categories behind a figu
   const { phone, gateway, sent, open } = await salesPhone();
   gateway.next({
     path: 'getBdVisualizationDetail',
+    // The page asks again when the salesperson comes back to it.
+    times: 2,
     answer: {
       ret: 1,
       data: {

@@ -32,6 +32,6 @@ test('points of another category never stand under the chosen one', async () => 
   await expect.element(phone.getByText('商品知识考试满分').first()).toBeVisible();
   expect(sent('getPointList')).toHaveLength(3);
   // The answer for the category in between comes last.
-  await vi.waitUntil(() => !hostSimulator.state().loading, 10_000);
+  await vi.waitUntil(() => !hostSimulator.state().loading);
   expect(phone.getByText('漏拜访').elements()).toHaveLength(0);
 });

@@ -65,7 +65,7 @@ test('the overview asks for the chosen period, once for each tab', async () => {
   await phone.getByText('到店拜访').click();
   await expect.poll(asked).toEqual(['kp_visit_overview', 'com_visit_overview']);
   await phone.getByText('KP拜访').click();
-  await phone.getByText(dayjs().format('YYYY-MM-DD')).click();
+  await phone.getByText(dayjs().format('YYYY-MM-DD'), { exact: true }).click();
   await phone.getByRole('tab', { name: '周', exact: true }).click();
   await phone.getByText('确定').click();
   await expect

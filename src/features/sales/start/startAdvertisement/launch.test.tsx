@@ -3,11 +3,10 @@ import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { pressBack } from '#dev/testing';
 
-const image = '/gateway/images/goods/leaf.png';
+// The advertisement makes way when its picture takes more than a second, as it may on a busy machine.
+const image = 'data:image/gif;base64,R0lGODlhAQABAAAAACwAAAAAAQABAAA=';
 
 async function onSomePage() {
-  // The advertisement makes way when its picture takes more than a second, as a busy sample gateway does at first.
-  await (await fetch(image)).blob();
   const run = await salesPhone();
   run.open('ViewPage404');
   await expect.element(run.phone.getByText('页面加载错误')).toBeVisible();
@@ -67,7 +66,9 @@ test('it leads to its page, and is gone when the salesperson comes back', async 
 });
 
 test('it can be skipped', async () => {
-  const { phone } = await onSomePage();
+  const { phone, gateway } = await onSomePage();
+  const advertisement = { is_on: 1, period: 3, ad_img: image, ad_time: 600, can_skip: 1 };
+  gateway.next({ path: 'advertise', answer: { ret: 1, data: advertisement } });
   await leaveFor(301);
   await phone.getByText(/跳过/).click();
   await expect.element(phone.getByText(/跳过/)).not.toBeInTheDocument();
