@@ -153,6 +153,7 @@ export function enterprise(companies: SampleCompany[], corp_id: number) {
 export default ({ companies }: SampleRun): Handlers =>
   salesAnswersTo(blockOperations, {
     getHomePageHeader: () => ({ encourage: '本周已完成目标的七成，再接再厉', color_degree: 1 }),
+    getCityDate: () => menu(0, { 0: '今日', 2: '昨日', 1: '本周', 3: '本月', 4: '上月' }),
     getVipMenun: () => menu(0, { 0: '全部商户', 1: '普通商户', 3: '核心商户' }),
     getDateTypeList: () =>
       ['今日', '本周', '昨日', '本月', '上月'].map((date_type_name, date_type_id) => ({

@@ -1,4 +1,5 @@
 import { blocksFeature } from '#/features/sales/blocks/feature';
+import { communityFeature } from '#/features/sales/community/communities/feature';
 import { leaderboardFeature } from '#/features/sales/competitions/leaderboard/feature';
 import { leagueFeature } from '#/features/sales/competitions/league/feature';
 import { personalPkFeature } from '#/features/sales/competitions/personalPk/feature';
@@ -128,6 +129,7 @@ const all = [
   districtHomeFeature,
   districtAnalysisFeature,
   teamFeature,
+  communityFeature,
   feesFeature,
   venueFeature,
   activitiesFeature,

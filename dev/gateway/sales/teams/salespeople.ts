@@ -1,6 +1,6 @@
 import { salespeopleOperations } from '#/features/sales/teams/salespeople/operations';
 import { type Handlers, notMine, type SampleRun, salesAnswersTo } from '../../sample';
-import { enterprise, menu } from '../blocks';
+import { enterprise } from '../blocks';
 
 export const sampleParams = {
   SaleDetail: { saleId: 60101, saleName: '赵敏', positionId: 7101, roleCode: 112 },
@@ -9,7 +9,6 @@ export const sampleParams = {
 
 export default ({ companies }: SampleRun): Handlers =>
   salesAnswersTo(salespeopleOperations, {
-    getCityDate: () => menu(0, { 0: '今日', 2: '昨日', 1: '本周', 3: '本月', 4: '上月' }),
     getNewBdPerformance({ bd_id, date_type, pool_type }) {
       const own = companies.filter(({ ownerId, id }) => {
         const isCore = id % 3 === 0;

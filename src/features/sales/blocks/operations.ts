@@ -52,6 +52,7 @@ export const blockOperations = {
   /** What stands above the cards of a home page. */
   getHomePageHeader: operation<HomeHeader>({ loading: false }),
   /** The kinds of merchants that figures and histories can be asked for. */
+  getCityDate: operation<MenuEntry[]>(),
   getVipMenun: operation<MenuEntry[]>({ asSalesperson: true }),
   /** The periods that figures can be asked for. */
   getDateTypeList: operation<DateType[]>(),

@@ -165,7 +165,7 @@ export default class FeesPage extends PageBase<object, State> {
     );
   }
 
-  private readonly renderKinds = () => {
+  private renderKinds() {
     const { offered, shown } = this;
     if (!shown) return null;
     const card = (
@@ -202,12 +202,16 @@ export default class FeesPage extends PageBase<object, State> {
         )}
       </>
     );
-  };
+  }
 
   override render() {
     return (
       <SalesPage title="营销费用使用">
-        <AnswerView answer={this.config}>{this.renderKinds}</AnswerView>
+        {this.config.isKnown ? (
+          this.renderKinds()
+        ) : (
+          <AnswerView answer={this.config}>{() => null}</AnswerView>
+        )}
       </SalesPage>
     );
   }

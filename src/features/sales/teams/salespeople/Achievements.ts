@@ -4,8 +4,8 @@ import { blockOperations, type MenuEntry } from '../../blocks/operations';
 import { figuresOf, type Performance } from './achievementList';
 import { salespeopleOperations } from './operations';
 
-const { getNewBdPerformance, getCityDate } = callsOf(salespeopleOperations);
-const { getVipMenun } = callsOf(blockOperations);
+const { getNewBdPerformance } = callsOf(salespeopleOperations);
+const { getCityDate, getVipMenun } = callsOf(blockOperations);
 
 interface Query {
   date_type?: number;

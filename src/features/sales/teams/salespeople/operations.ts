@@ -1,12 +1,11 @@
 import { operation } from '#/shell/sales/operation';
 import type { EnterpriseRecord } from '../../blocks/EnterpriseRow';
-import type { MenuEntry, MerchantRecord } from '../../blocks/operations';
+import type { MerchantRecord } from '../../blocks/operations';
 import type { Performance } from './achievementList';
 
 export const salespeopleOperations = {
   getNewBdPerformance: operation<Performance>(),
   /** The periods that figures can be asked for. */
-  getCityDate: operation<MenuEntry[]>(),
   getCorpDetail: operation<EnterpriseRecord>({ loading: false, asSalesperson: true }),
   getCompanyList: operation<{ total?: number; companies?: MerchantRecord[] }>({
     loading: false,

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, Text, TouchableOpacity, TouchableWithoutFeedback, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { Id } from '#/platform/navigation';
-import { useBackHandler } from '#/platform/useBackHandler';
 import { ConfirmBtns } from '#/ui/common/ConfirmBtns';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { colors } from '#/ui/common/theme/colors';
 import { Filter } from '#/ui/sales/filterPanel/Filter';
+import { DropPanel } from '../../blocks/DropPanel';
 import type { PunishLevel } from './records';
 
 const KEY = 'level';
@@ -64,13 +64,9 @@ function Panel({ levels, chosen, onClose, onConfirm }: PanelProps) {
   const [places, choose] = useState(() =>
     chosen.map(code => levels.findIndex(({ punish_level }) => punish_level === code)),
   );
-  useBackHandler(() => {
-    onClose();
-    return true;
-  });
   return (
     <View style={styles.layer}>
-      <View style={styles.panel}>
+      <DropPanel onClose={onClose}>
         <Filter
           flat
           selectList={[
@@ -90,10 +86,7 @@ function Panel({ levels, chosen, onClose, onConfirm }: PanelProps) {
             kind === 'reset' ? choose([]) : onConfirm(places.map(place => levels[place].punish_level))
           }
         />
-      </View>
-      <TouchableWithoutFeedback accessibilityLabel="关闭筛选" onPress={onClose}>
-        <View style={styles.rest} />
-      </TouchableWithoutFeedback>
+      </DropPanel>
     </View>
   );
 }
@@ -112,6 +105,4 @@ const styles = StyleSheet.create({
   text: { flexShrink: 1, fontSize: 14, color: colors.ink },
   blue: { color: colors.blue },
   layer: { position: 'absolute', top: 44, left: 0, right: 0, height: 1000 },
-  panel: { backgroundColor: colors.white },
-  rest: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
 });

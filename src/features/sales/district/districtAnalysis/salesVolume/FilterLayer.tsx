@@ -1,5 +1,5 @@
-import { StyleSheet, Text, TouchableWithoutFeedback, View } from 'react-native';
-import { useBackHandler } from '#/platform/useBackHandler';
+import { StyleSheet, Text } from 'react-native';
+import { DropPanel } from '#/features/sales/blocks/DropPanel';
 import type { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { colors } from '#/ui/common/theme/colors';
@@ -14,39 +14,25 @@ interface Props {
   onClose: () => void;
 }
 
-/** The filters over the dashboard. A press below them leaves everything as it was. */
-export function FilterLayer({ groups, chosen, onConfirm, onClose }: Props) {
-  useBackHandler(() => {
-    onClose();
-    return true;
-  });
-  return (
-    <View style={styles.layer}>
-      <View style={styles.panel}>
-        <AnswerView answer={groups}>
-          {selectList => (
-            <FilterPanel
-              selectList={selectList}
-              activeSelect={chosen}
-              onSelect={onConfirm}
-              renderHeader={group => <Text style={styles.name}>{group.filter_name}</Text>}
-              renderLeftOption={({ item, selected }) => (
-                <LeftOption text={item.filter_name} selected={selected} />
-              )}
-            />
+/** The filters over the dashboard. */
+export const FilterLayer = ({ groups, chosen, onConfirm, onClose }: Props) => (
+  <DropPanel isTall onClose={onClose}>
+    <AnswerView answer={groups}>
+      {selectList => (
+        <FilterPanel
+          selectList={selectList}
+          activeSelect={chosen}
+          onSelect={onConfirm}
+          renderHeader={group => <Text style={styles.name}>{group.filter_name}</Text>}
+          renderLeftOption={({ item, selected }) => (
+            <LeftOption text={item.filter_name} selected={selected} />
           )}
-        </AnswerView>
-      </View>
-      <TouchableWithoutFeedback accessibilityLabel="关闭筛选" onPress={onClose}>
-        <View style={styles.rest} />
-      </TouchableWithoutFeedback>
-    </View>
-  );
-}
+        />
+      )}
+    </AnswerView>
+  </DropPanel>
+);
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  panel: { flex: 4, backgroundColor: colors.white },
-  rest: { flex: 1 },
   name: { paddingBottom: 10, fontSize: 14, fontWeight: 'bold', color: colors.ink },
 });

@@ -59,6 +59,7 @@ export default class SalesVolumePage extends PageBase<Params, State> {
     showsAll: false,
   };
 
+  private readonly firstTab = Number(this.getParam('tabIndex')) || 0;
   private readonly filter = new Answer(() => getSaleFilter(), true);
   private readonly dashboard = new Answer(async ({ range: { start, end, type }, filter }: Question) => {
     const answer = await getDashboardDetail({ date_start: start, date_end: end, date_type: type, ...filter });
@@ -120,9 +121,9 @@ export default class SalesVolumePage extends PageBase<Params, State> {
     );
   }
 
-  private readonly renderGroups = (groups: readonly CardGroup[]) => {
+  private renderGroups(groups: readonly CardGroup[], showsAll: boolean) {
     const unfolding: Unfolding = {
-      showsAll: this.state.showsAll,
+      showsAll,
       showAll: () => this.setState({ showsAll: true }),
     };
     const sections = groups
@@ -133,7 +134,7 @@ export default class SalesVolumePage extends PageBase<Params, State> {
     const isLong = sections.length > 4;
     return (
       <Navigator
-        initialTab={Number(this.getParam('tabIndex')) || 0}
+        initialTab={this.firstTab}
         tabProps={{ autoWidth: isLong, scrollEnable: isLong, visibleTabsCount: sections.length }}
         onChange={({ label }) => clickDistrict(clicks.tab, { tab_name: label })}
         fix={isIphoneX && <View style={styles.end} />}
@@ -150,16 +151,16 @@ export default class SalesVolumePage extends PageBase<Params, State> {
         ))}
       </Navigator>
     );
-  };
+  }
 
   override render() {
-    const { chosen, isFilterOpen } = this.state;
+    const { chosen, isFilterOpen, showsAll } = this.state;
     return (
       <SalesPage title="核心数据分析">
         {this.renderHead()}
         <Separate />
         <View style={styles.page}>
-          <AnswerView answer={this.dashboard}>{this.renderGroups}</AnswerView>
+          <AnswerView answer={this.dashboard}>{groups => this.renderGroups(groups, showsAll)}</AnswerView>
           {isFilterOpen && (
             <FilterLayer
               groups={this.filter}

@@ -1,0 +1,188 @@
+import dayjs from 'dayjs';
+import { communityOperations } from '#/features/sales/community/communities/operations';
+import type { ClueRecord, Community } from '#/features/sales/community/communities/shared/records';
+import { type Handlers, Refusal, salesAnswersTo } from '../../sample';
+import { menu } from '../blocks';
+
+const estates = [
+  '望江苑',
+  '锦绣花园',
+  '玉林小区',
+  '桐梓林',
+  '神仙树',
+  '紫荆城',
+  '芳草街',
+  '桂溪社区',
+  '大源',
+  '新北小区',
+];
+const leaders = ['李阿姨', '王姐', '陈叔', '刘大哥', '周老师'];
+
+const placeOf = (index: number) => ({ lat: 30.62 + (index % 5) / 200, lon: 104.05 + (index % 7) / 200 });
+
+const communities: Community[] = estates.flatMap((name, index) =>
+  [1, 2].map(phase => {
+    const place = index * 2 + phase;
+    return {
+      community_id: 92_000 + place,
+      community_name: `${name}${phase}期`,
+      kp_name: leaders[place % leaders.length],
+      kp_phone: `139000920${String(place).padStart(2, '0')}`,
+      location: placeOf(place),
+      distance: `${(0.3 * place).toFixed(1)}km`,
+      create_time: dayjs().subtract(place, 'week').format('YYYY-MM-DD'),
+      bd_id: 60104,
+      position_id: 7105,
+      tag_content: [
+        { val: 86 + place, desc: '群人数', detail: '社区群里的人数' },
+        { val: 12 + (place % 9), desc: '今日下单', detail: '今天下单的用户数' },
+        { val: `${(3.2 + place / 10).toFixed(1)}k`, desc: '本月GMV', detail: '本月的下单金额' },
+        { val: `${60 + place}%`, desc: '复购率', detail: '30天内下单两次以上的用户' },
+      ],
+    };
+  }),
+);
+
+/** Both halves of each clue. Some lack one. */
+const firstClues = (): ClueRecord[] =>
+  estates.flatMap((name, index) => {
+    const status = [0, 1, 3][index % 3];
+    return [
+      {
+        kp_id: 8100 + index,
+        poi_id: 8200 + index,
+        poi_name: `${name}东门`,
+        poi_address: `武侯区${name}路${index + 8}号`,
+        type_name: '居民区',
+        type: 1,
+        org_name: '武侯组',
+        org_id: 5301,
+        province: '四川省',
+        city: '成都市',
+        region: '武侯区',
+        location: placeOf(index),
+        distance: `${(0.4 * (index + 1)).toFixed(1)}km`,
+        person_name: leaders[index % leaders.length],
+        phone: `139000810${String(index).padStart(2, '0')}`,
+        id_card: '510107198001012345',
+        wx_name: `wx_${8100 + index}`,
+        wx_num: 60 + index,
+        kp_address: `武侯区${name}路${index + 8}号2栋`,
+        status,
+        status_code: index === 4 ? 4 : 0,
+        operator_reason: status === 3 ? '门头照片看不清，请重新拍摄' : '',
+        create_time: dayjs().subtract(index, 'day').format('YYYY-MM-DD HH:mm'),
+      },
+    ];
+  });
+
+export default (): Handlers => {
+  let clues = firstClues();
+  const find = ({ kp_id, poi_id }: { kp_id?: unknown; poi_id?: unknown }) =>
+    clues.find(
+      clue =>
+        (kp_id !== undefined && String(clue.kp_id) === String(kp_id)) ||
+        (poi_id !== undefined && String(clue.poi_id) === String(poi_id)),
+    );
+  const groups = [
+    {
+      key: 'order_state',
+      filter_name: '下单情况',
+      menu: [
+        { filter_name: '全部', value: 0 },
+        { filter_name: '今日下单', value: 1 },
+        { filter_name: '未下单', value: 2 },
+      ],
+    },
+    {
+      key: 'size',
+      filter_name: '群人数',
+      menu: [
+        { filter_name: '全部', value: 0 },
+        { filter_name: '100人以上', value: 1 },
+      ],
+    },
+  ];
+  return salesAnswersTo(communityOperations, {
+    getCommunityFilter: () => groups,
+    getClueFilter: () => [
+      {
+        key: 'status',
+        filter_name: '审核状态',
+        menu: [
+          { filter_name: '全部', value: 0 },
+          { filter_name: '审核中', value: 1 },
+          { filter_name: '已驳回', value: 3 },
+        ],
+      },
+    ],
+    communitySearch({ limit, offset, match, filter }) {
+      const { name = '' } = (match ?? {}) as { name?: string };
+      const isLarge = Boolean(filter && 'size' in filter);
+      const rows = communities
+        .filter(({ community_name = '' }) => community_name.includes(name))
+        .filter(({ tag_content }) => !isLarge || Number(tag_content?.[0].val) >= 100);
+      return { total: rows.length, rows: rows.slice(offset, offset + limit) };
+    },
+    searchClueRel({ limit, offset, match, filter }) {
+      const { poi_name = '' } = (match ?? {}) as { poi_name?: string };
+      const { status } = (filter ?? {}) as { status?: unknown[] };
+      const rows = clues
+        .filter(clue => clue.poi_name?.includes(poi_name))
+        .filter(clue => !status || status.includes(clue.status));
+      return { total: rows.length, rows: rows.slice(offset, offset + limit) };
+    },
+    getCommunityKpClue: ({ offset, limit }) => ({
+      row: clues
+        .slice(offset, offset + limit)
+        .map(clue => ({ ...clue, status: clue.status_code === 4 ? '已是合伙人' : clue.status })),
+    }),
+    getCommunityPoiClue: ({ offset, limit }) => ({ row: clues.slice(offset, offset + Number(limit)) }),
+    getClueDetail(keys) {
+      const clue = find(keys);
+      if (!clue) throw new Refusal('线索已被删除');
+      return { kp_info: clue, poi_info: clue };
+    },
+    deleteClue(keys) {
+      const clue = find(keys);
+      clues = clues.filter(other => other !== clue);
+    },
+
+    getLevelMenu: () => menu(0, { 0: '全部', 1: '100元以上', 2: '500元以上' }),
+    getHlBdPerformance: ({ date_type = 0, amount_type = 0 }) => {
+      const days = [1, 7, 1, 30, 30][date_type] ?? 1;
+      const part = 1 / (1 + amount_type);
+      return {
+        community_cnt: 20,
+        amount: (3260 * days * part).toFixed(2),
+        community_purchase_count: Math.ceil(14 * part),
+        community_amount_avg: '232.8',
+        community_amount_avg_desc: '下单额除以下单社群数',
+        community_new: days,
+        community_new_desc: '所选时间内开通的社群',
+        user_new: 6 * days,
+        user_new_desc: '第一次下单的用户',
+        user_cnt: 98 * days,
+        user_amount_avg: '33.2',
+        community_sku_avg: '18',
+        gross_profit_margin: (412 * days * part).toFixed(2),
+        gross_profit_margin_rate: '12.6%',
+      };
+    },
+    getCManagerPerformance: ({ date_type = 0 }) => ({
+      all_money: 48_200 * ([1, 7, 1, 30, 30][date_type] ?? 1),
+      day_live: 186,
+      community_avg: 259.1,
+    }),
+    getBdPerformance: ({ date_type = 0 }) => ({
+      all_money: 3260 * ([1, 7, 1, 30, 30][date_type] ?? 1),
+      day_live: 14,
+      community_avg: 232.8,
+    }),
+    fetchCurrHistoryNum: () => ({ newIncreasedNum: 3, dropOutNum: 1 }),
+  });
+};
+
+export const sampleParams = {
+  ViewClueDetail: { tempInfo: { kp_id: 8102, poi_id: 8202, listType: 'KP+POI' } },
+};

@@ -1,0 +1,83 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { KeywordSearch } from '#/features/sales/blocks/search/KeywordSearch';
+import { SearchPage as SearchFrame } from '#/features/sales/blocks/search/SearchPage';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { roughPosition } from '#/shell/sales/position';
+import { colors } from '#/ui/common/theme/colors';
+import { PopoverMenu } from '#/ui/sales/controls/PopoverMenu';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { communityOperations } from '../operations';
+import { ClueCard, CommunityCard } from '../shared/cards';
+import type { Clue, Community } from '../shared/records';
+
+const { communitySearch, searchClueRel } = callsOf(communityOperations);
+
+/** All that is found comes in one answer. */
+const MOST = 50;
+
+const kinds = [
+  { value: '0', title: '社群' },
+  { value: '1', title: '线索' },
+] as const;
+type Kind = (typeof kinds)[number];
+
+/** Finds communities, or the clues to new ones. */
+export default class SearchPage extends PageBase {
+  private readonly search = new KeywordSearch<Community & Clue, Kind>({
+    scope: kinds[0],
+    emptyToast: '搜索关键词不能为空',
+    end: 'first answer',
+    load: async ({ isAsked }, { keyword, scope }) => {
+      const { lat, lon } = await roughPosition(isAsked);
+      const query = { limit: MOST, point: { lat, lon }, offset: 0 };
+      const found =
+        scope.value === '0'
+          ? await communitySearch({ ...query, match: { name: keyword } })
+          : await searchClueRel({ ...query, match: { poi_name: keyword } });
+      return found.rows;
+    },
+  });
+
+  private readonly choose = (value: Kind['value']) => {
+    const kind = kinds.find(other => other.value === value) ?? kinds[0];
+    if (this.search.keyword.trim()) this.search.search(kind);
+    else this.search.scope = kind;
+  };
+
+  private readonly renderFound = ({ item }: { item: Community & Clue }) =>
+    item.community_id === undefined ? (
+      <ClueCard clue={item} kind="KP+POI" onPress={() => this.goPage('ViewKpPoiClue', { itemInfo: item })} />
+    ) : (
+      <CommunityCard
+        community={item}
+        onPress={() => this.goPage('AssociationDetail', { community_id: item.community_id })}
+      />
+    );
+
+  override render() {
+    return (
+      <SearchFrame
+        search={this.search}
+        autoFocus
+        hintText="请输入想搜索的关键字"
+        ItemSeparatorComponent={null}
+        before={
+          <PopoverMenu dataList={kinds} placement="bottom" onSelect={this.choose}>
+            <View style={styles.kind}>
+              <Text style={styles.name}>{this.search.scope.title}</Text>
+              <StaticIcon icon="icon/iOS-arrow/arrow_down_black_small" size={16} />
+            </View>
+          </PopoverMenu>
+        }
+        onLeave={this.goBack}
+        renderItem={this.renderFound}
+      />
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  kind: { height: 44, flexDirection: 'row', alignItems: 'center', paddingLeft: 16 },
+  name: { fontSize: 14, color: colors.ink },
+});

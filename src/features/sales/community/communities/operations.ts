@@ -1,0 +1,45 @@
+import type { MenuEntry } from '#/features/sales/blocks/operations';
+import type { Id } from '#/platform/navigation';
+import { operation } from '#/shell/sales/operation';
+import type { Point } from '#/shell/sales/position';
+import type { OptionGroup } from '#/ui/sales/filterPanel/types';
+import type { ChangeFigures, Performance, PerformanceQuery } from './mine/records';
+import type { Clue, ClueRecord, Community } from './shared/records';
+
+interface Found<Row> {
+  total?: number;
+  rows?: Row[];
+}
+
+export interface ListQuery {
+  limit: number;
+  offset: number;
+  point: Partial<Point>;
+  filter?: object;
+  match?: object;
+}
+
+interface ClueKeys {
+  kp_id?: Id;
+  poi_id?: Id;
+}
+
+export const communityOperations = {
+  getCommunityFilter: operation<OptionGroup[]>({ loading: false }),
+  getClueFilter: operation<OptionGroup[]>({ loading: false }),
+  communitySearch: operation<Found<Community>, ListQuery>({ asSalesperson: true }),
+  searchClueRel: operation<Found<Clue>, ListQuery>(),
+  getCommunityKpClue: operation<{ row?: Clue[] }, { limit: number; offset: number }>(),
+  getCommunityPoiClue: operation<
+    { row?: Clue[] },
+    { limit: string; offset: number; point: Partial<Point> }
+  >(),
+  getClueDetail: operation<{ kp_info?: ClueRecord; poi_info?: ClueRecord }, ClueKeys>(),
+  deleteClue: operation<unknown, ClueKeys>({ once: true }),
+
+  getLevelMenu: operation<MenuEntry[]>({ asSalesperson: true }),
+  getHlBdPerformance: operation<Performance, PerformanceQuery>(),
+  getCManagerPerformance: operation<Performance, PerformanceQuery>(),
+  getBdPerformance: operation<Performance, PerformanceQuery>({ asSalesperson: true }),
+  fetchCurrHistoryNum: operation<ChangeFigures>(),
+};
