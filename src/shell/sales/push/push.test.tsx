@@ -2,8 +2,11 @@ import { expect, test, vi } from 'vitest';
 import { router } from '#/platform/router';
 import { salesPhone } from '#dev/salesApp';
 import { pushMessages } from '#dev/samples/messages';
+import { salespeople } from '#dev/samples/salespeople';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { signInSales } from '#dev/simulator/services/storage';
 import { pressBack } from '#dev/testing';
+import { isLogin, logout } from '../session';
 import { removeThenAddNotificationObservers } from './notifications';
 
 const { 售后提醒: afterSale } = pushMessages;
@@ -74,4 +77,19 @@ test('the message that started the app opens over the home tabs', async () => {
   await expect.element(phone.getByText('页面加载错误')).toBeVisible();
   await pressBack();
   await expect.element(phone.getByLabelText('商户')).toBeVisible();
+});
+
+test('messages for somebody who has signed out wait until he is back', async () => {
+  const { phone, sent } = await salesPhone();
+  await isLogin();
+  await logout();
+  hostSimulator.start('V-IRE');
+  await expect.element(phone.getByPlaceholder('请输入密码')).toBeVisible();
+  hostSimulator.push(visit);
+  hostSimulator.push(visit, 'open');
+  expect(phone.getByText('去处理').elements()).toEqual([]);
+  expect([router.entries.length, sent('messageMarkRead').length]).toEqual([1, 0]);
+  signInSales(salespeople[0]);
+  hostSimulator.start('V-IRE');
+  await expect.element(phone.getByText('页面加载错误')).toBeVisible();
 });

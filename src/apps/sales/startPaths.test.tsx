@@ -1,0 +1,60 @@
+import { expect, test } from 'vitest';
+import { router } from '#/platform/router';
+import { sessionInfo } from '#/shell/sales/session';
+import { salesPhone } from '#dev/salesApp';
+import { salespeople } from '#dev/samples/salespeople';
+import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { store } from '#dev/simulator/services/storage';
+import { pressBack } from '#dev/testing';
+
+const [salesperson, teamManager, districtManager] = salespeople;
+const modules = () => router.entries.map(({ module }) => module);
+
+test('settings that fail at the start come later, and serve the next start without the network', async () => {
+  const { phone, gateway } = await salesPhone({ person: districtManager });
+  gateway.next({ path: 'getUserConfig', status: 502, times: 2 });
+  hostSimulator.start('DISTRICT');
+  await expect.element(phone.getByLabelText('工具')).toBeVisible();
+  expect(modules()).toEqual(['V-IRE']);
+  hostSimulator.set('network', 'none');
+  await Promise.resolve();
+  hostSimulator.set('network', '4g');
+  await expect.element(phone.getByLabelText('工作台')).toBeVisible();
+  expect(modules()).toEqual(['DISTRICT']);
+
+  sessionInfo.app.manageModel = {};
+  gateway.next({ path: 'getUserConfig', status: 502 });
+  hostSimulator.start('DISTRICT');
+  await expect.element(phone.getByLabelText('工作台').last()).toBeVisible();
+  expect(modules()).toEqual(['DISTRICT', 'DISTRICT']);
+});
+
+test('whom the host signs in gets his own pages below, and nobody works on in the position of another', async () => {
+  const { phone } = await salesPhone({ person: teamManager });
+  const openFor = ({ sales_id }: typeof salesperson) =>
+    hostSimulator.start('V-IRE', { page: 'ViewPage404', autoAuth: { clientId: `ticket-${sales_id}` } });
+  hostSimulator.start('V-IRE');
+  await expect.element(phone.getByLabelText('团队')).toBeVisible();
+  openFor(salesperson);
+  await expect.element(phone.getByText('页面加载错误')).toBeVisible();
+  await pressBack();
+  await expect.element(phone.getByLabelText('商户')).toBeVisible();
+
+  openFor(teamManager);
+  await expect.element(phone.getByText('选择岗位')).toBeVisible();
+  await pressBack();
+  await expect.element(phone.getByPlaceholder('请输入密码')).toBeVisible();
+  expect(hostSimulator.state().storage).toMatchObject({ user: '', roleInfo: '' });
+});
+
+test('Android brings back the pages of whoever is signed in, not those of another user', async () => {
+  const { phone } = await salesPhone();
+  const remember = (user: string) =>
+    store('persistenceKey', JSON.stringify({ user, routes: [{ routeName: 'ViewPage404' }] }));
+  remember('60101/7101');
+  hostSimulator.start('V-IRE', { isRecovery: true });
+  await expect.element(phone.getByText('页面加载错误')).toBeVisible();
+  remember('60102/7102');
+  hostSimulator.start('V-IRE', { isRecovery: true });
+  await expect.element(phone.getByLabelText('商户')).toBeVisible();
+});
