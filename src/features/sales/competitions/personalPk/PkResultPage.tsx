@@ -28,6 +28,7 @@ interface Params {
 /** One battle, as a picture to share. */
 export default class PkResultPage extends PageBase<Params> {
   private readonly isSettled = Number(this.getParam('type')) === 1;
+  private readonly badge = badges[String(this.getParam('result'))] ?? 'icon/pk_dogfall';
   private readonly picture = createRef<View>();
 
   private readonly load = () => {
@@ -52,13 +53,7 @@ export default class PkResultPage extends PageBase<Params> {
         )}
         <View>
           <PkComparison pk={pk} />
-          {this.isSettled && (
-            <StaticIcon
-              icon={badges[String(this.getParam('result'))] ?? 'icon/pk_dogfall'}
-              size={70}
-              style={styles.badge}
-            />
-          )}
+          {this.isSettled && <StaticIcon icon={this.badge} size={70} style={styles.badge} />}
         </View>
       </>
     );

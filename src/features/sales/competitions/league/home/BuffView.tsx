@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     height: 80,
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
+    gap: 12,
     marginTop: 12,
     marginHorizontal: 12,
     paddingLeft: 58,
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     overflow: 'hidden',
   },
-  texts: { width: 190, alignItems: 'flex-start', gap: 4 },
+  texts: { flex: 1, alignItems: 'flex-start', gap: 4 },
   title: { fontSize: 16, fontWeight: 'bold', color: '#FFF6B3' },
   note: {
     maxWidth: '100%',
