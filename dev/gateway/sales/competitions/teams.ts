@@ -1,9 +1,18 @@
 import dayjs from 'dayjs';
-import type { Invitation, TeamMember } from '#/features/sales/competitions/league/shared/records';
+import type { Candidate, Invitation, TeamMember } from '#/features/sales/competitions/league/shared/records';
 import { teamOperations } from '#/features/sales/competitions/teams/operations';
-import { type Handlers, salesAnswersTo } from '../../sample';
+import { type Handlers, Refusal, salesAnswersTo } from '../../sample';
 
-export const sampleParams = { ViewGroupDetail: { event_name_en: 'spring_league' } };
+const league = { event_name_en: 'spring_league' };
+
+export const sampleParams = {
+  ViewGroupDetail: league,
+  ViewGroupEntry: league,
+  ViewGroupEdit: { ...league, team_key: 'captain-3' },
+  ViewAddGroup: league,
+  ViewGroupMsg: league,
+  ViewGroupInvite: league,
+};
 
 const PENDING = 0;
 const ACCEPTED = 1;
@@ -21,34 +30,105 @@ const message = (invited_id: number, name: string, invited_status: number): Invi
   end_time_stamp: dayjs().add(invited_id, 'hour').unix(),
 });
 
+const teamNames = ['海淀飞虎队', '丰台快跑队', '通州不熄火', '大兴冲锋队'];
+
+const invitation = (place: number): Invitation => ({
+  invited_id: 41 + place,
+  invited_status: place === 3 ? 3 : PENDING,
+  team_name: teamNames[place],
+  team_user_num: 2 + (place % 3),
+  pk_team_value: 4200 - place * 350,
+  end_time_stamp: dayjs()
+    .add(place === 3 ? -1 : 5 + place, 'hour')
+    .unix(),
+});
+
+const people = [
+  '高翔',
+  '梁雪',
+  '宋佳',
+  '郑凯',
+  '谢婷婷',
+  '孙立群',
+  '何静',
+  '罗志远',
+  '周海燕',
+  '马超',
+  '韩冰',
+  '冯瑶',
+];
+
+const candidate = (name: string, place: number): Candidate => ({
+  ...person(name, place + 3),
+  pk_object_id: 500 + place,
+  is_potential: place % 4 === 0 ? 1 : 0,
+  has_invited: 0,
+});
+
 export default (): Handlers => {
   const members: TeamMember[] = [{ ...person('赵敏', 4), is_self: 1 }, person('钱伟', 9)];
   const received = [message(21, '周海燕', PENDING), message(22, '马超', PENDING)];
   const sent = [message(31, '何静', PENDING), message(32, '罗志远', 2)];
+  const teams = teamNames.map((_, place) => invitation(place));
+  const candidates = people.map(candidate);
+  const names = { team_name: '朝阳先锋队', team_desc: '每天多跑一家店' };
   let status = 1;
+  let changes = 0;
+  const team = () => ({
+    ...names,
+    team_id: 5,
+    team_user_num: members.length,
+    team_user_max: 5,
+    pk_team_value: members.length * 1650,
+    pk_team_value_max: 9000,
+  });
   return salesAnswersTo(teamOperations, {
+    getJoinTeamView: () => ({
+      img_url: 'icon/league_team_back',
+      quota: 3,
+      team_key: 'captain-3',
+      reward_label: '奖励%s元',
+      reward_value: 500,
+    }),
     getTeamInfo: () => ({
-      team_id: 5,
-      team_name: '朝阳先锋队',
-      team_desc: '每天多跑一家店',
+      ...team(),
       is_captain: 1,
       team_status: status,
-      team_user_num: members.length,
-      team_user_max: 5,
-      pk_team_value: members.length * 1650,
-      pk_team_value_max: 9000,
       team_users: members,
-      name_update_count: 0,
+      name_update_count: changes,
       name_update_max: 1,
     }),
+    createTeam({ team_name, team_desc }) {
+      Object.assign(names, { team_name, team_desc });
+      return { msg: '创建成功' };
+    },
+    updateTeam({ team_name, team_desc }) {
+      if (changes > 0) throw new Refusal('本赛季不可再次修改');
+      changes++;
+      Object.assign(names, { team_name, team_desc });
+      return { msg: '修改成功' };
+    },
     getTeamJoinMsgList: ({ invited_type, page, pageSize }) =>
       (invited_type === 1 ? received : sent).slice((page - 1) * pageSize, page * pageSize),
-    setInvitedStatus({ invited_id, type }) {
-      const found = received.find(each => each.invited_id === invited_id);
+    getChoicePkTeamData: ({ page, pageSize }) => teams.slice((page - 1) * pageSize, page * pageSize),
+    getChoicePkTeamMemberData: ({ page, pageSize }) => ({
+      team_info: team(),
+      recommend_list: candidates.slice(0, 2),
+      member_list: candidates.slice(2).slice((page - 1) * pageSize, page * pageSize),
+    }),
+    addInvitedMemberMsg({ object_id }) {
+      const found = candidates.find(each => each.pk_object_id === object_id);
       if (found) {
-        found.invited_status = type;
-        if (type === ACCEPTED) members.push(found);
+        Object.assign(found, { has_invited: 1, invited_status: PENDING });
+        sent.unshift(message(600 + Number(object_id), found.pk_object_name ?? '', PENDING));
       }
+      return { msg: '邀请已发送' };
+    },
+    setInvitedStatus({ invited_id, type }) {
+      const asking = received.find(each => each.invited_id === invited_id);
+      const found = asking ?? teams.find(each => each.invited_id === invited_id);
+      if (found) found.invited_status = type;
+      if (asking && type === ACCEPTED) members.push(asking);
       return { msg: type === ACCEPTED ? '已接受' : '已拒绝' };
     },
     teamFound() {

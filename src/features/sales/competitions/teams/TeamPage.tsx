@@ -15,7 +15,7 @@ import { InviteCard, StartCard } from '../league/shared/invitationCards';
 import { leagueOf, type OfLeague } from '../league/shared/leagueOf';
 import type { Invitation, TeamDetail } from '../league/shared/records';
 import { SectionHeader } from '../league/shared/teamHeadings';
-import { answerMember } from './answerMember';
+import { answerInvitation } from './answerInvitation';
 import { confirmStep } from './confirmStep';
 import { teamOperations } from './operations';
 
@@ -53,7 +53,10 @@ export default class TeamPage extends PageBase<Partial<OfLeague>> {
   };
 
   private readonly answer = submitOnce(async (invitation: Invitation, reply: Reply) => {
-    if (await answerMember(this.league, invitation, reply)) this.load();
+    const msg = await answerInvitation('member', this.league, invitation, reply);
+    if (msg === undefined) return;
+    this.load();
+    nativeBridge.showToast(msg, 'success');
   });
 
   private readonly complete = submitOnce(async () => {

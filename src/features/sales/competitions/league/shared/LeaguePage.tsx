@@ -1,29 +1,48 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { FastImage } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
+import { getImageUrl } from '#/ui/sales/StaticIcon';
 import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
 
 interface Props {
   title?: string;
+  /** Stands below the title. */
+  subtitle?: string;
   /** A text to press at the right of the title. */
   right?: string;
   onPressRight?: () => void;
+  /** A picture behind the title and what follows it. */
+  background?: { icon?: string; height: number };
   children: ReactNode;
 }
 
 /** The dark frame of a league's pages. */
-export const LeaguePage = ({ title, right, onPressRight, children }: Props) => (
+export const LeaguePage = ({ title, subtitle, right, onPressRight, background, children }: Props) => (
   <View style={styles.page}>
+    {background?.icon && (
+      <FastImage
+        source={{ uri: getImageUrl(background.icon) }}
+        resizeMode="stretch"
+        style={[styles.background, { height: background.height }]}
+      />
+    )}
     <NavigationBar
       title={title}
+      styleContent={subtitle ? styles.lines : undefined}
       RightComponent={right ? () => <Text style={styles.right}>{right}</Text> : undefined}
       rightAction={onPressRight}
-    />
+    >
+      {subtitle && <Text style={styles.subtitle}>{subtitle}</Text>}
+    </NavigationBar>
     {children}
   </View>
 );
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#080D33' },
+  background: { position: 'absolute', top: 0, left: 0, right: 0 },
+  lines: { flexDirection: 'column' },
+  subtitle: { fontSize: 12, color: 'rgba(255, 255, 255, 0.7)' },
   right: { fontSize: 14, color: colors.white },
 });
