@@ -3,12 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import type { Coordinate } from '#/platform/host/contract';
 import { MapView } from '#/platform/ui/MapView';
 import type { MapHandle, MapMarker, MapRegion, MapViewProps } from '#/platform/ui/mapContract';
+import type { Answer } from '#/shell/common/Answer';
 import { reportFault } from '#/shell/common/reportFault';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { isSamePlace, positionOrAlert } from '#/shell/sales/position';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { CountMark } from './CountMark';
 import { clustersOf } from './clusters';
+import { MapFailure } from './MapFailure';
 
 /** What stands on the map in a group when its neighbours are too close. */
 interface GroupedPlace extends Coordinate {
@@ -34,6 +36,9 @@ interface Props<Place extends GroupedPlace>
   buttons?: (map: { isHere: boolean }) => ReactNode;
   /** Of what was pressed. */
   cards?: ReactNode;
+  /** What the page fills the map from: it says so when one of them can't be had. */
+  // biome-ignore lint/suspicious/noExplicitAny: whatever they hold
+  answers?: readonly Answer<any, any>[];
 }
 
 /** Where the map begins when nobody knows where the user is. */
@@ -45,7 +50,17 @@ const userMark = <StaticIcon icon="icon/icon_blue_currentLocation" size={24} />;
 
 /** A map around the user, with merchants on it and the cards of those that he presses. */
 export function MerchantMap<Place extends GroupedPlace>({ ref, zoom = 16, ...props }: Props<Place>) {
-  const { places, onPressPlaces, markers = [], onRegionChange, onLocated, buttons, cards, ...map } = props;
+  const {
+    places,
+    onPressPlaces,
+    markers = [],
+    onRegionChange,
+    onLocated,
+    buttons,
+    cards,
+    answers,
+    ...map
+  } = props;
   const view = useRef<MapHandle>(null);
   const [here, setHere] = useState<Coordinate>();
   /** The map is drawn when it is known where. */
@@ -107,6 +122,7 @@ export function MerchantMap<Place extends GroupedPlace>({ ref, zoom = 16, ...pro
           }}
         />
       )}
+      {answers && <MapFailure answers={answers} />}
       <View pointerEvents="box-none" style={styles.overMap}>
         <View pointerEvents="box-none" style={styles.buttons}>
           {buttons?.({ isHere: isSamePlace(region?.center, here) })}

@@ -1,5 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { reportFault } from '#/shell/common/reportFault';
+import { Answer } from '#/shell/common/Answer';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { colors } from '#/ui/common/theme/colors';
@@ -18,27 +18,24 @@ const knownTabs = {
 type TabName = keyof typeof knownTabs;
 const isKnown = (name = ''): name is TabName => name in knownTabs;
 
-interface State {
-  tabs: TabName[];
-  active: number;
-}
-
 /** What a salesperson earns, and the merchants that he earns it with, as far as the service gives him tabs for them. */
-export default class IncomePage extends PageBase<object, State> {
-  override state: State = { tabs: ['ViewProfitHomePage'], active: 0 };
+export default class IncomePage extends PageBase<object, { active: TabName }> {
+  override state: { active: TabName } = { active: 'ViewProfitHomePage' };
+
+  private readonly tabs = new Answer(
+    async () => (await getProfitHomeTabConfig()).map(({ page }) => page).filter(isKnown),
+    true,
+  );
 
   override componentDidMount() {
-    getProfitHomeTabConfig()
-      .then(answered => {
-        const tabs = answered.map(({ page }) => page).filter(isKnown);
-        if (tabs.length > 0) this.setState({ tabs });
-      })
-      .catch(reportFault);
+    this.keepFresh(this.tabs);
+    this.tabs.refresh();
   }
 
   override render() {
-    const { tabs, active } = this.state;
-    const { Page } = knownTabs[tabs[active]];
+    const { value: tabs = [] } = this.tabs;
+    const active = tabs.includes(this.state.active) || tabs.length === 0 ? this.state.active : tabs[0];
+    const { Page } = knownTabs[active];
     return (
       <View style={styles.page}>
         <View style={styles.page}>
@@ -46,9 +43,9 @@ export default class IncomePage extends PageBase<object, State> {
         </View>
         {tabs.length > 1 && (
           <View style={styles.bar}>
-            {tabs.map((name, index) => {
+            {tabs.map(name => {
               const { title, icon } = knownTabs[name];
-              const isActive = index === active;
+              const isActive = name === active;
               return (
                 <TouchableOpacity
                   key={name}
@@ -57,7 +54,7 @@ export default class IncomePage extends PageBase<object, State> {
                   accessibilityLabel={title}
                   aria-selected={isActive}
                   style={styles.tab}
-                  onPress={() => this.setState({ active: index })}
+                  onPress={() => this.setState({ active: name })}
                 >
                   <StaticIcon icon={`tabbar/${icon}${isActive ? '' : '_unselect'}`} size={49} />
                 </TouchableOpacity>

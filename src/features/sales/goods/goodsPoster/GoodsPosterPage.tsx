@@ -1,6 +1,7 @@
 import { PosterPage } from '#/features/sales/blocks/poster/PosterPage';
 import { ShareablePoster } from '#/features/sales/blocks/poster/ShareablePoster';
 import type { Id } from '#/platform/navigation';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { reportFault } from '#/shell/common/reportFault';
 import { shareImg, type ViewRef } from '#/shell/common/share/shareImg';
 import { callsOf } from '#/shell/sales/feature';
@@ -12,7 +13,7 @@ import { colors } from '#/ui/common/theme/colors';
 import { CopyBox } from './CopyBox';
 import { GoodsPoster } from './GoodsPoster';
 import { goodsPosterOperations } from './operations';
-import type { GoodsShare, PosterGoods } from './records';
+import type { PosterGoods } from './records';
 
 const { getGoodsShare } = callsOf(goodsPosterOperations);
 
@@ -28,21 +29,15 @@ interface Params {
   goods?: PosterGoods;
 }
 
-interface State {
-  share?: GoodsShare;
-}
-
 /** A poster of the goods that the page before hands over, in the sale unit chosen there. */
-export default class GoodsPosterPage extends PageBase<Params, State> {
-  override state: State = {};
+export default class GoodsPosterPage extends PageBase<Params> {
+  private readonly ssuId = this.getParam('ssuId');
 
   override componentDidMount() {
-    const ssu_id = this.getParam('ssuId');
-    addPageTracer(this, { ssu_id });
-    getGoodsShare({ ssu_id })
-      .then(share => this.setState({ share }))
-      .catch(reportFault);
+    addPageTracer(this, { ssu_id: this.ssuId });
   }
+
+  private readonly load = () => getGoodsShare({ ssu_id: this.ssuId });
 
   private readonly share = (poster: ViewRef, { key, click }: (typeof ways)[number]) => {
     const { position_id, sales_id } = sessionInfo.app;
@@ -51,19 +46,21 @@ export default class GoodsPosterPage extends PageBase<Params, State> {
   };
 
   override render() {
-    const { share } = this.state;
     const goods: PosterGoods = this.getParam('goods') || {};
-    const unit = goods.ssu_list?.find(({ ssu_id }) => String(ssu_id) === String(this.getParam('ssuId')));
-    const texts = share?.poster_share_copywriting_templates;
+    const unit = goods.ssu_list?.find(({ ssu_id }) => String(ssu_id) === String(this.ssuId));
     return (
       <PosterPage title="生成海报" color={colors.black} onClose={this.goBack}>
-        <ShareablePoster
-          ways={ways}
-          share={this.share}
-          heading={<CopyBox key={String(Boolean(share))} texts={texts} />}
-        >
-          <GoodsPoster goods={goods} unit={unit} share={share} />
-        </ShareablePoster>
+        <AnswerView isLasting load={this.load}>
+          {share => (
+            <ShareablePoster
+              ways={ways}
+              share={this.share}
+              heading={<CopyBox texts={share.poster_share_copywriting_templates} />}
+            >
+              <GoodsPoster goods={goods} unit={unit} share={share} />
+            </ShareablePoster>
+          )}
+        </AnswerView>
       </PosterPage>
     );
   }

@@ -2,7 +2,9 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, View } from 'react-native';
 import type { Coordinate } from '#/platform/host/contract';
 import type { MapRegion } from '#/platform/ui/mapContract';
+import { Answer } from '#/shell/common/Answer';
 import { reportFault } from '#/shell/common/reportFault';
+import { useDrawnAnswer } from '#/shell/common/useAnswer';
 import { IconButton } from '#/ui/sales/IconButton';
 import { MerchantMap, type MerchantMapHandle } from '../../blocks/merchantMap/MerchantMap';
 import { StoreCardStrip } from '../../blocks/merchantMap/StoreCardStrip';
@@ -15,6 +17,11 @@ interface Props {
   isShown: boolean;
 }
 
+interface Area {
+  tab: Tab;
+  region: MapRegion;
+}
+
 const LOCATE_ZOOM = 16;
 const HIDDEN_BELOW = 300;
 const SLIDE_MS = 100;
@@ -24,20 +31,13 @@ export function ListModeMap({ tab, isShown }: Props) {
   const map = useRef<MerchantMapHandle>(null);
   const here = useRef<Coordinate>(undefined);
   const region = useRef<MapRegion>(undefined);
-  const latest = useRef<Promise<MapPlace[]>>(undefined);
-  const [found, setFound] = useState<{ tab: Tab; places: MapPlace[] }>({ tab, places: [] });
+  const [merchants] = useState(
+    () => new Answer((area: Area) => mapCompanies(area.tab, area.region, here.current)),
+  );
+  useDrawnAnswer(merchants);
   const [pressed, setPressed] = useState<MapCompany[]>([]);
   const [offset] = useState(() => new Animated.Value(0));
 
-  const load = (shown: MapRegion) => {
-    const request = mapCompanies(tab, shown, here.current);
-    latest.current = request;
-    request
-      .then(places => {
-        if (latest.current === request) setFound({ tab, places });
-      })
-      .catch(reportFault);
-  };
   const hideCards = () => {
     offset.setValue(0);
     setPressed([]);
@@ -61,14 +61,15 @@ export function ListModeMap({ tab, isShown }: Props) {
     if (!isShown || !region.current) return;
     hideCards();
     // Going back to the salesperson may not move the map.
-    load(region.current);
+    merchants.show({ tab, region: region.current });
     map.current?.locate().catch(reportFault);
   }, [tab, isShown]);
 
   return (
     <MerchantMap
       ref={map}
-      places={found.tab === tab ? found.places : none}
+      answers={[merchants]}
+      places={merchants.choice?.tab === tab ? merchants.value : none}
       onPressPlaces={showCards}
       onPressEmpty={hideCards}
       onLocated={position => {
@@ -78,7 +79,7 @@ export function ListModeMap({ tab, isShown }: Props) {
       onRegionChange={shown => {
         region.current = shown;
         hideCards();
-        load(shown);
+        merchants.change({ tab, region: shown });
       }}
       buttons={() => (
         <>
@@ -102,4 +103,4 @@ export function ListModeMap({ tab, isShown }: Props) {
   );
 }
 
-const none: MapPlace[] = [];
+const none: never[] = [];

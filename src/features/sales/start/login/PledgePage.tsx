@@ -1,7 +1,8 @@
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
-import { reportFault } from '#/shell/common/reportFault';
+import { Answer } from '#/shell/common/Answer';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -27,42 +28,43 @@ interface Params {
 }
 
 /** The integrity pledge, which a salesperson accepts before he chooses a position. */
-export default class PledgePage extends PageBase<Params, { pledge?: Pledge }> {
-  override state: { pledge?: Pledge } = { pledge: this.params?.promise };
+export default class PledgePage extends PageBase<Params> {
+  private readonly pledge = new Answer(
+    async () => this.params?.promise ?? (await getClauseInfo({}, { showLoading: false })),
+    true,
+  );
 
   override componentDidMount() {
     nativeBridge.supportPan(false);
-    if (!this.state.pledge) this.load().catch(reportFault);
-  }
-
-  private async load() {
-    this.setState({ pledge: await getClauseInfo({}, { showLoading: false }) });
+    this.pledge.refresh();
   }
 
   private readonly accept = submitOnce(async () => {
-    await doReadClause({ clause_id: this.state.pledge?.id, positionId: this.params?.positionId });
+    await doReadClause({ clause_id: this.pledge.value?.id, positionId: this.params?.positionId });
     this.finishPage('ChooseOrg');
   });
 
   override render() {
-    const { pledge } = this.state;
+    const { value: known } = this.pledge;
     return (
-      <DarkPage title="诚信承诺书" onBack={pledge && isRead(pledge) ? undefined : false}>
-        {pledge && (
-          <ScrollView contentContainerStyle={styles.content}>
-            <Text style={styles.title}>{pledge.clause_title}</Text>
-            <RichText html={pledge.content} style={styles.text} styles={marks} />
-            {signature.map(
-              ({ label, field }) =>
-                !isEmpty(pledge[field]) && (
-                  <Text key={field} style={styles.text}>
-                    {label + pledge[field]}
-                  </Text>
-                ),
-            )}
-            {!isRead(pledge) && <PledgeButton time={pledge.count_down} onSubmit={this.accept} />}
-          </ScrollView>
-        )}
+      <DarkPage title="诚信承诺书" onBack={known && isRead(known) ? undefined : false}>
+        <AnswerView answer={this.pledge}>
+          {pledge => (
+            <ScrollView contentContainerStyle={styles.content}>
+              <Text style={styles.title}>{pledge.clause_title}</Text>
+              <RichText html={pledge.content} style={styles.text} styles={marks} />
+              {signature.map(
+                ({ label, field }) =>
+                  !isEmpty(pledge[field]) && (
+                    <Text key={field} style={styles.text}>
+                      {label + pledge[field]}
+                    </Text>
+                  ),
+              )}
+              {!isRead(pledge) && <PledgeButton time={pledge.count_down} onSubmit={this.accept} />}
+            </ScrollView>
+          )}
+        </AnswerView>
       </DarkPage>
     );
   }

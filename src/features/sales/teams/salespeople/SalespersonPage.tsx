@@ -1,5 +1,6 @@
 import { ImageBackground, StyleSheet, View } from 'react-native';
 import type { Id } from '#/platform/navigation';
+import { Answer } from '#/shell/common/Answer';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -69,13 +70,11 @@ interface Params {
 
 interface State {
   view: string;
-  /** Enterprises belong to some business lines only. */
-  hasEnterprises: boolean;
 }
 
 /** A salesperson as his manager sees him: his figures, his merchants and enterprises. */
 export default class SalespersonPage extends PageBase<Params, State> {
-  override state: State = { view: 'stores', hasEnterprises: false };
+  override state: State = { view: 'stores' };
 
   private readonly saleId = this.getParam('saleId');
   private readonly positionId = this.getParam('positionId');
@@ -87,16 +86,19 @@ export default class SalespersonPage extends PageBase<Params, State> {
     salesId: this.saleId,
     worksWithoutPosition: true,
   });
+  private readonly config = new Answer(() => getUserConfig(), true);
   private readonly enterprises = enterpriseList({ sales_id: this.saleId });
 
   override componentDidMount() {
     this.untilUnmount(updateMockBdIdIfNeeded(this.saleId, this.positionId));
-    getUserConfig()
-      .then(({ manage_model }) =>
-        this.setState({ hasEnterprises: Number(manage_model?.business_line?.platform) === 1 }),
-      )
-      .catch(reportFault);
+    this.keepFresh(this.config);
+    this.config.refresh();
     this.reload();
+  }
+
+  /** They belong to some business lines only. */
+  private get hasEnterprises() {
+    return Number(this.config.value?.manage_model?.business_line?.platform) === 1;
   }
 
   private readonly reload = () => {
@@ -148,7 +150,7 @@ export default class SalespersonPage extends PageBase<Params, State> {
   };
 
   private renderMerchants() {
-    const { hasEnterprises } = this.state;
+    const { hasEnterprises } = this;
     return (
       <SalesList
         key="stores"
@@ -180,7 +182,8 @@ export default class SalespersonPage extends PageBase<Params, State> {
   }
 
   override render() {
-    const { view, hasEnterprises } = this.state;
+    const { hasEnterprises } = this;
+    const { view } = this.state;
     return (
       <View style={styles.page}>
         <ImageBackground source={blueGradient}>

@@ -7,6 +7,7 @@ import { PillButton } from '#/features/sales/blocks/merchantMap/PillButton';
 import type { Coordinate } from '#/platform/host/contract';
 import type { Id } from '#/platform/navigation';
 import type { MapRegion } from '#/platform/ui/mapContract';
+import { Answer } from '#/shell/common/Answer';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
@@ -41,18 +42,19 @@ interface Place extends Coordinate {
   company: TaskCompany;
 }
 
+/** Which merchants the map is about. */
+interface Filter {
+  company_status: number;
+  company_main_type: readonly number[];
+}
+
 interface State {
-  areas: ServiceArea[];
-  /** The area in the middle of the map. */
-  border?: string;
-  places: Place[];
   /** Those whose cards show. */
   pressed: TaskCompany[];
   isClose: boolean;
   kind: (typeof kinds)[number];
   /** 1, or 0 for merchants that are out of use. */
   company_status: 0 | 1;
-  collected: number;
 }
 
 const placeOf = (company: TaskCompany): Place[] => {
@@ -66,77 +68,55 @@ const cornerText = ({ longitude, latitude }: Coordinate) => `${longitude},${lati
 /** A map from which a manager gives tasks for the merchants of an area. */
 export default class DistributionPage extends PageBase<object, State> {
   override state: State = {
-    areas: [],
-    places: [],
     pressed: [],
     isClose: false,
     kind: kinds[1],
     company_status: 1,
-    collected: 0,
   };
 
   private readonly map = createRef<MerchantMapHandle>();
   private region?: MapRegion;
   private areaId?: Id;
-  /** The load whose answer counts. */
-  private latest?: object;
-
-  override componentDidMount() {
-    this.countCollected();
-  }
-
-  private readonly loadAreas = () => {
-    const { kind, company_status } = this.state;
-    getAreaInfo({ company_status, company_main_type: kind.types })
-      .then(areas => {
-        const isLatest = this.state.kind === kind && this.state.company_status === company_status;
-        if (isLatest) this.setState({ areas });
-      })
-      .catch(reportFault);
-  };
-
-  private readonly countCollected = () => {
-    getPrepareCompanyList()
-      .then(({ total = 0 }) => this.setState({ collected: total }))
-      .catch(reportFault);
-  };
-
-  private readonly loadMerchants = () => {
-    const { region } = this;
-    if (!region || region.zoom < MERCHANT_ZOOM) return;
-    const { kind, company_status } = this.state;
-    const request = getCompanyListByAreaId({
+  private readonly areas = new Answer((filter: Filter) => getAreaInfo(filter));
+  private readonly merchants = new Answer(async ({ region, ...filter }: Filter & { region: MapRegion }) => {
+    const { area_data, company_data } = await getCompanyListByAreaId({
       center_point: { lon: region.center.longitude, lat: region.center.latitude },
       left_top_point: cornerText(region.leftTop),
       right_bottom_point: cornerText(region.rightBottom),
       area_id: this.areaId,
-      company_status,
-      company_main_type: kind.types,
+      ...filter,
     });
-    this.latest = request;
-    request
-      .then(({ area_data, company_data }) => {
-        if (this.latest !== request) return;
-        this.setState({
-          border: area_data?.border,
-          places: (company_data?.company_list ?? []).flatMap(placeOf),
-        });
-      })
-      .catch(reportFault);
-  };
+    return { border: area_data?.border, places: (company_data?.company_list ?? []).flatMap(placeOf) };
+  });
+  private readonly collected = new Answer(async () => (await getPrepareCompanyList()).total ?? 0);
+
+  override componentDidMount() {
+    this.keepFresh(this.areas, this.merchants, this.collected);
+    this.collected.refresh();
+  }
+
+  private get filter(): Filter {
+    const { kind, company_status } = this.state;
+    return { company_status, company_main_type: kind.types };
+  }
+
+  /** What shows stays until the answer when only the map has moved. */
+  private loadMerchants(ask: 'show' | 'change') {
+    const { region } = this;
+    if (region && region.zoom >= MERCHANT_ZOOM) this.merchants[ask]({ ...this.filter, region });
+  }
 
   private readonly showRegion = (region: MapRegion) => {
     this.region = region;
     this.setState({ pressed: [], isClose: region.zoom >= MERCHANT_ZOOM });
-    // At first, and again after a failure.
-    if (this.state.areas.length === 0) this.loadAreas();
-    this.loadMerchants();
+    if (!this.areas.isKnown) this.areas.show(this.filter);
+    this.loadMerchants('change');
   };
 
-  private filter(change: Pick<State, 'kind'> | Pick<State, 'company_status'>) {
+  private choose(change: Pick<State, 'kind'> | Pick<State, 'company_status'>) {
     this.setState(change as State, () => {
-      this.loadAreas();
-      this.loadMerchants();
+      this.areas.show(this.filter);
+      this.loadMerchants('show');
     });
   }
 
@@ -157,8 +137,8 @@ export default class DistributionPage extends PageBase<object, State> {
 
   private readonly finish = () => {
     this.setState({ pressed: [] });
-    this.countCollected();
-    this.loadMerchants();
+    this.collected.reload();
+    this.loadMerchants('change');
   };
 
   private readonly openCollected = async () => {
@@ -167,7 +147,8 @@ export default class DistributionPage extends PageBase<object, State> {
   };
 
   private get areaMarks() {
-    return this.state.areas.flatMap(area => {
+    const { value: areas = [] } = this.areas;
+    return areas.flatMap(area => {
       const center = computeCenter(area.border);
       if (!center) return [];
       const { area_id = '', name = '', company_count } = area;
@@ -183,20 +164,21 @@ export default class DistributionPage extends PageBase<object, State> {
   }
 
   private get outline() {
-    const { areas, border } = this.state;
-    if (areas.length === 0 || !border) return [];
+    const { border } = this.merchants.value ?? {};
+    if (!border) return [];
     const look = { width: 1, color: colors.blue, fill: 'rgba(48, 114, 246, 0.15)' };
     return [{ key: 'border', points: computeBorder(border), ...look }];
   }
 
   override render() {
-    const { isClose, places, pressed } = this.state;
+    const { isClose, pressed } = this.state;
     return (
       <SalesPage title="任务分配">
         <MerchantMap
           ref={this.map}
           zoom={START_ZOOM}
-          places={isClose ? places : none}
+          answers={[this.areas, this.merchants]}
+          places={isClose ? this.merchants.value?.places : none}
           markers={isClose ? none : this.areaMarks}
           shapes={isClose ? this.outline : none}
           onRegionChange={this.showRegion}
@@ -210,18 +192,18 @@ export default class DistributionPage extends PageBase<object, State> {
   }
 
   private readonly renderButtons = ({ isHere }: { isHere: boolean }) => {
-    const { kind, company_status, collected } = this.state;
+    const { kind, company_status } = this.state;
     return (
       <>
-        <KindButton kinds={kinds} chosen={kind} onChoose={chosen => this.filter({ kind: chosen })} />
+        <KindButton kinds={kinds} chosen={kind} onChoose={chosen => this.choose({ kind: chosen })} />
         <SwitchButton
           title="无效"
           isOn={company_status !== 1}
-          onPress={() => this.filter({ company_status: company_status === 1 ? 0 : 1 })}
+          onPress={() => this.choose({ company_status: company_status === 1 ? 0 : 1 })}
         />
         <LocateButton isHere={isHere} onPress={() => this.map.current?.locate().catch(reportFault)} />
         <View style={styles.end}>
-          <CollectedButton count={collected} onPress={this.openCollected} />
+          <CollectedButton count={this.collected.value} onPress={this.openCollected} />
         </View>
       </>
     );

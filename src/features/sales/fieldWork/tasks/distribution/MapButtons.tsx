@@ -45,7 +45,7 @@ export const SwitchButton = ({ title, isOn, onPress }: SwitchProps) => (
 );
 
 /** Opens the list of the merchants that have been collected. */
-export const CollectedButton = ({ count, onPress }: { count: number; onPress: () => void }) => (
+export const CollectedButton = ({ count, onPress }: { count?: number; onPress: () => void }) => (
   <TouchableOpacity accessibilityRole="button" accessibilityLabel="多选商户" onPress={onPress}>
     <StaticIcon icon="icon/brannock_selected_merchant_icon" size={44} />
     <CountBadge value={count} style={styles.badge} />

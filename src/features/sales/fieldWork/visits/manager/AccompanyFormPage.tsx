@@ -3,6 +3,7 @@ import { isEmpty, shortened } from '#/platform/functions';
 import { host } from '#/platform/host';
 import { sharePhoto } from '#/platform/images';
 import type { Answers, Id } from '#/platform/navigation';
+import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -20,7 +21,6 @@ import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { visitOperations } from '../operations';
 import { hasPosition } from '../shared/form/position';
 import { loadVisit } from '../shared/loadVisit';
-import type { VisitRecord } from '../shared/records';
 import type { VisitLocation } from '../shared/VisitForm';
 import { ChoicePills, toggled } from './ChoicePills';
 import { locateManager } from './locateManager';
@@ -56,7 +56,6 @@ interface Params extends Answers<true> {
 
 interface State {
   form: AccompanyForm;
-  visit: VisitRecord;
   location: VisitLocation;
   isDoubted: boolean;
 }
@@ -72,7 +71,6 @@ const missing = (form: AccompanyForm) => {
 export default class AccompanyFormPage extends PageBase<Params, State> {
   override state: State = {
     form: { reason: [], proposal: [], problem: [], content: '', imgs: [] },
-    visit: {},
     location: {},
     isDoubted: false,
   };
@@ -80,13 +78,16 @@ export default class AccompanyFormPage extends PageBase<Params, State> {
   private readonly companyId = this.getParam('companyId');
   private readonly visitId = this.getParam('visitId');
 
+  private readonly visit = new Answer(async () => (await loadVisit(this.visitId)).visitDetail ?? {});
+  private readonly menus = new Answer(() => getAccompMenus(), true);
+
   override componentDidMount() {
     const { saleId } = this.params ?? {};
     if (!isEmpty(saleId)) this.untilUnmount(updateMockBdIdIfNeeded(saleId, undefined));
     this.checkParams(['companyId', 'visitId'], () => {
-      loadVisit(this.visitId)
-        .then(({ visitDetail: visit }) => this.setState({ visit }))
-        .catch(reportFault);
+      this.keepFresh(this.visit);
+      this.visit.refresh();
+      this.menus.refresh();
       this.locate();
     });
   }
@@ -158,10 +159,11 @@ export default class AccompanyFormPage extends PageBase<Params, State> {
     this.goPage('VisitDetail', { visitId: this.visitId, companyId: this.companyId });
 
   override render() {
-    const { form, visit, location, isDoubted } = this.state;
+    const { form, location, isDoubted } = this.state;
+    const { value: visit = {} } = this.visit;
     if (isEmpty(this.companyId) || isEmpty(this.visitId)) return null;
     return (
-      <FormCardPage onClose={() => this.goBack()} onSubmit={this.save}>
+      <FormCardPage noBtn={!this.menus.isKnown} onClose={() => this.goBack()} onSubmit={this.save}>
         <View style={styles.form}>
           <StoreTitle info={visit} />
           {renderDotted(0, 16, 8)}
@@ -175,7 +177,7 @@ export default class AccompanyFormPage extends PageBase<Params, State> {
             </Text>
             <StaticIcon icon="icon/iOS-arrow/arrow_right_grey_large" size={16} />
           </TouchableOpacity>
-          <AnswerView isLasting load={getAccompMenus}>
+          <AnswerView answer={this.menus}>
             {menus =>
               groups.map(({ field, menu, title, tick }) => (
                 <ChoicePills

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
+import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -36,7 +37,6 @@ interface Params {
 }
 
 interface State {
-  visit: VisitRecord;
   location: VisitLocation;
   photos: CheckPhoto[];
   /** The values of the chosen answers, of all groups. */
@@ -46,24 +46,20 @@ interface State {
 
 /** A manager checks a salesperson's visit. */
 export default class CheckFormPage extends PageBase<Params, State> {
-  override state: State = { visit: {}, location: {}, photos: [], chosen: [], text: '' };
+  override state: State = { location: {}, photos: [], chosen: [], text: '' };
 
   private readonly visitId = this.getParam('visitId');
+  private readonly visit = new Answer(async () => (await loadVisit(this.visitId)).visitDetail ?? {});
+  private readonly menu = new Answer(() => getCheckMenu(), true);
   private readonly checks = visitChecks.of(this, this.visitId);
 
   override componentDidMount() {
     this.checkParams(['visitId'], () => {
-      // From here the manager may go on to record that he came along.
-      this.whenShown(this.load);
+      this.visit.refresh();
+      this.menu.refresh();
       this.locate();
     });
   }
-
-  private readonly load = () => {
-    loadVisit(this.visitId)
-      .then(({ visitDetail: visit }) => this.setState({ visit }))
-      .catch(reportFault);
-  };
 
   private readonly locate = submitOnce(async () => this.setState({ location: await locateManager() }));
 
@@ -105,26 +101,27 @@ export default class CheckFormPage extends PageBase<Params, State> {
     this.finishPage();
   });
 
-  private readonly openVisit = () => {
-    const { id, comp_id, accomp_status } = this.state.visit;
+  private openVisit({ id, comp_id, accomp_status }: VisitRecord) {
     if (isEmpty(id)) return;
     const route = String(accomp_status) === '0' ? 'VisitRecordMore' : 'VisitDetail';
     this.goPage(route, { visitId: id, companyId: comp_id });
-  };
+  }
 
   override render() {
-    const { visit, location, photos, chosen, text } = this.state;
+    const { location, photos, chosen, text } = this.state;
     if (isEmpty(this.visitId)) return null;
     return (
-      <FormCardPage onClose={() => this.goBack()} onSubmit={this.save}>
+      <FormCardPage noBtn={!this.menu.isKnown} onClose={() => this.goBack()} onSubmit={this.save}>
         <View style={styles.form}>
-          {!this.getParam('isPoi') && <StoreTitle info={visit} />}
+          {!this.getParam('isPoi') && <StoreTitle info={this.visit.value ?? {}} />}
           <WhenAndWhere address={location.address} onLocate={this.locate} />
           <View style={styles.visit}>
-            <VisitRecordItem showPic info={visit} onPress={this.openVisit} />
+            <AnswerView answer={this.visit} height={100}>
+              {visit => <VisitRecordItem showPic info={visit} onPress={() => this.openVisit(visit)} />}
+            </AnswerView>
           </View>
           <CheckPhotos photos={photos} onAdd={this.addPhoto} onRemove={this.removePhoto} />
-          <AnswerView isLasting load={getCheckMenu}>
+          <AnswerView answer={this.menu}>
             {menu =>
               menu.map(({ check_name, menu: options = [] }) => (
                 <ChoicePills

@@ -6,6 +6,7 @@ import { MerchantMap, type MerchantMapHandle } from '#/features/sales/blocks/mer
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import type { MapMarker } from '#/platform/ui/mapContract';
+import { Answer } from '#/shell/common/Answer';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -16,7 +17,6 @@ import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { visitOperations } from '../operations';
-import type { TodayPlan } from '../records';
 import type { StoreListRecord } from '../shared/merchantCard/records';
 import { StoreCardPanel } from '../shared/merchantCard/StoreCardPanel';
 import { MapBar } from './MapBar';
@@ -33,7 +33,6 @@ interface Params {
 }
 
 interface State {
-  plan: TodayPlan;
   pressed?: StoreListRecord;
   /** While tomorrow's map is open, this one is gone: phones draw one map at a time. */
   isCovered: boolean;
@@ -41,31 +40,29 @@ interface State {
 
 /** The merchants whom a salesperson visits today, and the way that he has taken. A manager can look at it too. */
 export default class TodayPlanPage extends PageBase<Params, State> {
-  override state: State = { plan: {}, isCovered: false };
+  override state: State = { isCovered: false };
 
   private readonly map = createRef<MerchantMapHandle>();
   private readonly isToday = isEmpty(this.getParam('is_today')) || Number(this.getParam('is_today')) === 1;
-  /** The map has found the salesperson, and his plan has been asked for. */
-  private isAsked = false;
+  private readonly plan = new Answer(() =>
+    getTodayVisitMap(sessionInfo.app.isManager ? { is_today: this.isToday ? 1 : 2 } : {}),
+  );
+  /** Whether the map has gone from the salesperson to the first merchant of his plan. */
+  private hasBegun = false;
 
   override componentDidMount() {
     const { saleId, positionId } = this.params ?? {};
     if (!this.params || !isEmpty(saleId)) this.untilUnmount(updateMockBdIdIfNeeded(saleId, positionId));
+    this.keepFresh(this.plan);
   }
 
-  private readonly load = () => {
-    if (this.isAsked) return;
-    this.isAsked = true;
-    getTodayVisitMap(sessionInfo.app.isManager ? { is_today: this.isToday ? 1 : 2 } : {})
-      .then(plan => {
-        this.setState({ plan, pressed: undefined });
-        const first = coordinateOf(plan.company_list?.[0]?.company_info?.location);
-        if (first) this.map.current?.moveTo(first, { milliseconds: 500 });
-      })
-      .catch(failure => {
-        this.isAsked = false;
-        reportFault(failure);
-      });
+  private readonly begin = async () => {
+    if (this.hasBegun) return;
+    this.hasBegun = true;
+    await this.plan.refresh();
+    this.hasBegun = this.plan.isKnown;
+    const first = coordinateOf(this.plan.value?.company_list?.[0]?.company_info?.location);
+    if (first) this.map.current?.moveTo(first, { milliseconds: 500 });
   };
 
   private readonly press = (merchant: StoreListRecord) => {
@@ -74,8 +71,8 @@ export default class TodayPlanPage extends PageBase<Params, State> {
   };
 
   private get markers() {
-    const { plan, pressed } = this.state;
-    return (plan.company_list ?? []).flatMap((merchant, index): MapMarker[] => {
+    const { pressed } = this.state;
+    return (this.plan.value?.company_list ?? []).flatMap((merchant, index): MapMarker[] => {
       const { company_info = {} } = merchant;
       const place = coordinateOf(company_info.location);
       const isPressed = merchant === pressed;
@@ -90,7 +87,7 @@ export default class TodayPlanPage extends PageBase<Params, State> {
   }
 
   private get way() {
-    const points = (this.state.plan.visited_company_list ?? []).flatMap(
+    const points = (this.plan.value?.visited_company_list ?? []).flatMap(
       ({ company_gis_location }) => coordinateOf(company_gis_location) ?? [],
     );
     return this.isToday && points.length > 1 ? [{ key: 'way', points, width: 2, color: colors.red }] : [];
@@ -99,7 +96,7 @@ export default class TodayPlanPage extends PageBase<Params, State> {
   private readonly openTomorrow = async () => {
     this.setState({ isCovered: true });
     await this.askPage('ViewTomorrowVisit');
-    this.isAsked = false;
+    this.hasBegun = false;
     this.setState({ isCovered: false, pressed: undefined });
   };
 
@@ -109,7 +106,8 @@ export default class TodayPlanPage extends PageBase<Params, State> {
   };
 
   override render() {
-    const { plan, pressed, isCovered } = this.state;
+    const { value: plan = {} } = this.plan;
+    const { pressed, isCovered } = this.state;
     const isOwn = !sessionInfo.app.isManager;
     return (
       <SalesPage title={this.isToday ? '今日拜访' : '明日拜访'} style={styles.header}>
@@ -120,7 +118,8 @@ export default class TodayPlanPage extends PageBase<Params, State> {
               {...mapLimits}
               markers={this.markers}
               shapes={this.way}
-              onLocated={this.load}
+              answers={[this.plan]}
+              onLocated={this.begin}
               onPressEmpty={() => this.setState({ pressed: undefined })}
               buttons={({ isHere }) =>
                 isOwn && (
@@ -149,7 +148,7 @@ export default class TodayPlanPage extends PageBase<Params, State> {
   }
 }
 
-const TomorrowBar = ({ count = 0, onPress }: { count?: number; onPress: () => void }) => (
+const TomorrowBar = ({ count = '-', onPress }: { count?: number | string; onPress: () => void }) => (
   <TouchableOpacity accessibilityRole="button" activeOpacity={0.8} style={styles.tomorrow} onPress={onPress}>
     <StaticIcon icon="icon/new/icon_clock" size={20} />
     <Text style={styles.title}>明日计划</Text>

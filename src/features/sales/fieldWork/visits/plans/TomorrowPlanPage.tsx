@@ -11,6 +11,7 @@ import { RoundButton } from '#/features/sales/blocks/merchantMap/RoundButton';
 import { merchantPool, Pool } from '#/features/sales/blocks/merchantPool';
 import type { Coordinate } from '#/platform/host/contract';
 import type { MapMarker, MapRegion } from '#/platform/ui/mapContract';
+import { Answer } from '#/shell/common/Answer';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
@@ -19,7 +20,6 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { visitOperations } from '../operations';
-import type { PlanMap } from '../records';
 import type { StoreListRecord } from '../shared/merchantCard/records';
 import { StoreCardPanel } from '../shared/merchantCard/StoreCardPanel';
 import { MapBar } from './MapBar';
@@ -49,28 +49,24 @@ const menuClicks: Partial<Record<MenuKey, number>> = {
 const planOf = ({ company_info }: StoreListRecord) => Number(company_info?.is_visit_plan) || 0;
 const cornerText = ({ longitude, latitude }: Coordinate) => `${longitude},${latitude}`;
 
-interface State extends Pick<PlanMap, 'privateSeaNum' | 'total'> {
-  merchants: StoreListRecord[];
-  groups: NonNullable<PlanMap['aggregation_list']>;
+interface State {
   pressed?: StoreListRecord;
   showsPublic: boolean;
   openMenu?: MenuKey;
 }
 
-const nothing = { merchants: [], groups: [], pressed: undefined };
-
 /** A map on which a salesperson chooses whom to visit tomorrow. */
 export default class TomorrowPlanPage extends PageBase<object, State> {
-  override state: State = { ...nothing, showsPublic: false };
+  override state: State = { showsPublic: false };
 
   private readonly own = merchantPool(Pool.private);
   private readonly map = createRef<MerchantMapHandle>();
   private region?: MapRegion;
-  /** The load whose answer counts. */
-  private latest?: object;
   private pause?: ReturnType<typeof setTimeout>;
+  private readonly found = new Answer((area: object) => getVisitPlanMap(area));
 
   override componentDidMount() {
+    this.keepFresh(this.found);
     this.untilUnmount(() => clearTimeout(this.pause));
   }
 
@@ -79,7 +75,7 @@ export default class TomorrowPlanPage extends PageBase<object, State> {
     if (!this.own.filter.filterMenu) this.own.open();
   };
 
-  private readonly reload = () => {
+  private readonly load = () => {
     const { region } = this;
     // Without a map the page has closed meanwhile.
     if (!region || !this.map.current) return;
@@ -87,27 +83,28 @@ export default class TomorrowPlanPage extends PageBase<object, State> {
       nativeBridge.showToast('范围太大啦');
       return;
     }
-    this.setState(nothing);
+    this.setState({ pressed: undefined });
     const { block_ids, filter } = this.own.filter.params;
-    const request = getVisitPlanMap({
+    this.found.show({
       level: region.zoom,
       show_public: this.state.showsPublic ? 1 : 0,
       left_top_point: cornerText(region.leftTop),
       right_buttom_point: cornerText(region.rightBottom),
       block_ids: { block_ids, filter },
     });
-    this.latest = request;
-    request
-      .then(({ aggregation_list: groups = [], company_list = [], privateSeaNum, total }) => {
-        if (this.latest !== request) return;
-        this.setState({ groups, merchants: groups.length > 0 ? [] : company_list, privateSeaNum, total });
-      })
-      .catch(reportFault);
   };
+
+  private get groups() {
+    return this.found.value?.aggregation_list ?? [];
+  }
+
+  private get merchants() {
+    return this.groups.length > 0 ? [] : (this.found.value?.company_list ?? []);
+  }
 
   private readonly showRegion = (region: MapRegion) => {
     this.region = region;
-    this.reload();
+    this.load();
   };
 
   private readonly press = (merchant: StoreListRecord) => {
@@ -116,8 +113,8 @@ export default class TomorrowPlanPage extends PageBase<object, State> {
   };
 
   private get merchantMarks() {
-    const { merchants, pressed } = this.state;
-    return merchants.flatMap((merchant, index): MapMarker[] => {
+    const { pressed } = this.state;
+    return this.merchants.flatMap((merchant, index): MapMarker[] => {
       const { company_info } = merchant;
       const place = coordinateOf(company_info?.location);
       const isPlanned = (planOf(merchant) || IN_PLAN) === IN_PLAN;
@@ -129,7 +126,7 @@ export default class TomorrowPlanPage extends PageBase<object, State> {
   }
 
   private get groupMarks() {
-    return this.state.groups.flatMap(({ num, point_lat, point_long }, index): MapMarker[] => {
+    return this.groups.flatMap(({ num, point_lat, point_long }, index): MapMarker[] => {
       const place = coordinateOf({ lat: point_lat, lon: point_long });
       if (!place) return [];
       const comeCloser = () => {
@@ -152,7 +149,7 @@ export default class TomorrowPlanPage extends PageBase<object, State> {
   private readonly togglePublic = () => {
     const showsPublic = !this.state.showsPublic;
     nativeBridge.showToast(showsPublic ? '显示公海商户' : '隐藏公海商户');
-    this.setState({ showsPublic }, this.reload);
+    this.setState({ showsPublic }, this.load);
     this.clickTrace(clicks.public, {}, true);
   };
 
@@ -163,7 +160,8 @@ export default class TomorrowPlanPage extends PageBase<object, State> {
     await new Promise<void>(resolve => {
       this.pause = setTimeout(resolve, CHANGE_MS);
     });
-    this.reload();
+    this.setState({ pressed: undefined });
+    this.found.reload();
   });
 
   private readonly openPlan = () => {
@@ -174,7 +172,7 @@ export default class TomorrowPlanPage extends PageBase<object, State> {
   /** What is narrowed down there holds for the map as well. */
   private readonly openOwn = async () => {
     await this.askPage('ViewPrivateSeaList', { own: this.own });
-    this.reload();
+    this.load();
   };
 
   private readonly openMenu = (key: MenuKey) => {
@@ -185,12 +183,13 @@ export default class TomorrowPlanPage extends PageBase<object, State> {
 
   private readonly chooseFilter: OwnMerchants['choose'] = (...choice) => {
     const loaded = this.own.choose(...choice);
-    this.reload();
+    this.load();
     return loaded;
   };
 
   override render() {
-    const { pressed, openMenu, privateSeaNum = 0, total = 0 } = this.state;
+    const { pressed, openMenu } = this.state;
+    const { privateSeaNum = '-', total = '-' } = this.found.value ?? {};
     return (
       <SearchablePage
         title="明日拜访"
@@ -206,6 +205,7 @@ export default class TomorrowPlanPage extends PageBase<object, State> {
         <MerchantMap
           ref={this.map}
           {...mapLimits}
+          answers={[this.found]}
           markers={[...this.groupMarks, ...this.merchantMarks]}
           onLocated={this.loadMenus}
           onRegionChange={this.showRegion}
@@ -231,13 +231,13 @@ export default class TomorrowPlanPage extends PageBase<object, State> {
   }
 
   private renderPlanButton() {
-    const { merchants, pressed } = this.state;
+    const { pressed } = this.state;
     const plan = pressed && planOf(pressed);
     if (pressed && plan === IN_PLAN)
       return <PillButton title="移出计划" onPress={() => this.change(pressed)} />;
     if (pressed && plan === NOT_IN_PLAN)
       return <PillButton isPrimary title="加入计划" onPress={() => this.change(pressed)} />;
-    const hasPlan = merchants.some(merchant => planOf(merchant) === IN_PLAN);
+    const hasPlan = this.merchants.some(merchant => planOf(merchant) === IN_PLAN);
     return hasPlan && <PillButton isPrimary title="计划列表" onPress={this.openPlan} />;
   }
 

@@ -2,11 +2,12 @@ import dayjs from 'dayjs';
 import { createRef } from 'react';
 import { Animated, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { coordinateOf } from '#/features/sales/blocks/merchantMap/coordinate';
+import { MapFailure } from '#/features/sales/blocks/merchantMap/MapFailure';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { MapView } from '#/platform/ui/MapView';
 import type { MapHandle, MapMarker } from '#/platform/ui/mapContract';
-import { reportFault } from '#/shell/common/reportFault';
+import { Answer } from '#/shell/common/Answer';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -36,58 +37,46 @@ interface Params {
 }
 
 interface State {
-  visits: VisitPosition[];
   bouncing?: Id;
-  shown?: VisitRecord;
   isAskingDay: boolean;
 }
 
 /** Where one salesperson made the visits of a day, and how far from the merchants. */
 export default class VisitMapPage extends PageBase<Params, State> {
-  override state: State = { visits: [], isAskingDay: false };
+  override state: State = { isAskingDay: false };
 
   private readonly map = createRef<MapHandle>();
   private readonly height = new Animated.Value(0);
-  private day = dayjs().format('YYYY-MM-DD');
-  /** The load whose answer counts. */
-  private latest?: object;
+  private readonly visits = new Answer(async (day: string) => {
+    const { saleId: mock_bd_id, positionId: mock_position_id } = this.params ?? {};
+    if (isEmpty(mock_bd_id) || isEmpty(mock_position_id)) return [];
+    const answer = await getVisitMap({ start_date: day, end_date: day, mock_bd_id, mock_position_id });
+    return Array.isArray(answer) ? answer : [];
+  });
+  /** The pressed one. */
+  private readonly visit = new Answer(async (id: Id | undefined) =>
+    isEmpty(id) ? undefined : (await loadVisit(id)).visitDetail,
+  );
 
   override componentDidMount() {
     this.whenShown(() => nativeBridge.supportPan(false));
-    this.load();
+    this.keepFresh(this.visits, this.visit);
+    this.show(dayjs().format('YYYY-MM-DD'));
   }
 
-  private readonly load = () => {
-    const { saleId, positionId } = this.params ?? {};
-    if (isEmpty(saleId) || isEmpty(positionId)) return;
+  private async show(day: string) {
     // Only tells managers whose phone doesn't know where it is.
     currentPosition().catch(checkGPS);
-    const request = getVisitMap({
-      start_date: this.day,
-      end_date: this.day,
-      mock_bd_id: saleId,
-      mock_position_id: positionId,
-    });
-    this.latest = request;
-    request
-      .then(answer => {
-        if (this.latest !== request) return;
-        const visits = Array.isArray(answer) ? answer : [];
-        this.setState({ visits, shown: undefined });
-        const first = coordinateOf(visits[0]?.visit_gis_location);
-        if (first) this.map.current?.moveTo(first);
-      })
-      .catch(reportFault);
-  };
+    this.visit.show(undefined);
+    await this.visits.show(day);
+    const first = coordinateOf(this.visits.value?.[0]?.visit_gis_location);
+    if (first) this.map.current?.moveTo(first);
+  }
 
   private readonly press = ({ visit_id }: VisitPosition) => {
     if (isEmpty(visit_id)) return;
     this.bounce(visit_id);
-    if (String(this.state.shown?.id) === String(visit_id)) return;
-    const { latest } = this;
-    loadVisit(visit_id)
-      .then(({ visitDetail }) => this.latest === latest && this.setState({ shown: visitDetail }))
-      .catch(reportFault);
+    if (this.visit.choice !== visit_id || this.visit.hasFailed) this.visit.change(visit_id);
   };
 
   private bounce(visitId: Id) {
@@ -101,8 +90,8 @@ export default class VisitMapPage extends PageBase<Params, State> {
 
   /** The first visit lies on top, each visit above its merchant. */
   private get markers() {
-    const { visits, bouncing } = this.state;
-    return visits
+    const { bouncing } = this.state;
+    return (this.visits.value ?? [])
       .flatMap((visit, index): MapMarker[] => {
         const number = index + 1;
         const isBouncing = bouncing !== undefined && visit.visit_id === bouncing;
@@ -127,21 +116,20 @@ export default class VisitMapPage extends PageBase<Params, State> {
   }
 
   private get way() {
-    const points = this.state.visits.flatMap(
+    const points = (this.visits.value ?? []).flatMap(
       ({ visit_gis_location }) => coordinateOf(visit_gis_location) ?? [],
     );
     return points.length > 1 ? [{ key: 'way', points, width: 2, color: colors.red }] : [];
   }
 
-  private readonly open = async ({ id: visitId, comp_id: companyId, accomp_status }: VisitRecord) => {
+  private readonly open = ({ id: visitId, comp_id: companyId, accomp_status }: VisitRecord) => {
     if (String(accomp_status) !== '0') this.goPage('VisitDetail', { visitId, companyId });
-    // What shows is out of date once the manager has recorded that he came along.
-    else if (await this.askPage('VisitRecordMore', { visitId, companyId }))
-      this.setState({ shown: undefined });
+    else this.goPage('VisitRecordMore', { visitId, companyId });
   };
 
   override render() {
-    const { shown, isAskingDay } = this.state;
+    const { isAskingDay } = this.state;
+    const { value: shown } = this.visit;
     return (
       <SalesPage
         title={this.getParam('saleName')}
@@ -159,8 +147,9 @@ export default class VisitMapPage extends PageBase<Params, State> {
             zoom={14}
             markers={this.markers}
             shapes={this.way}
-            onPressEmpty={() => this.setState({ shown: undefined })}
+            onPressEmpty={() => this.visit.show(undefined)}
           />
+          <MapFailure answers={[this.visits, this.visit]} />
           <TouchableOpacity style={styles.list} onPress={() => this.goBack()}>
             <StaticIcon icon="icon/icon_list" size={22} />
             <Text style={styles.listText}>查看列表</Text>
@@ -176,9 +165,7 @@ export default class VisitMapPage extends PageBase<Params, State> {
           visible={isAskingDay}
           onClose={() => this.setState({ isAskingDay: false })}
           onConfirm={([day]) => {
-            if (!day) return;
-            this.day = day;
-            this.load();
+            if (day) this.show(day);
           }}
         />
       </SalesPage>

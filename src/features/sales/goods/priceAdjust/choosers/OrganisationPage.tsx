@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
 import type { Answers } from '#/platform/navigation';
-import { reportFault } from '#/shell/common/reportFault';
+import { Answer } from '#/shell/common/Answer';
+import { LoadFailure } from '#/shell/common/LoadFailure';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -22,7 +23,7 @@ export interface ChosenOrganisation {
 const SALESPERSON = 2;
 
 interface State {
-  /** Each lists what belongs to the chosen entry of the one before. */
+  /** The columns with a chosen entry: each lists what belongs to that of the one before. */
   columns: readonly (readonly Organisation[])[];
   /** The chosen entry of each column. */
   path: readonly Organisation[];
@@ -47,23 +48,28 @@ export default class OrganisationPage extends PageBase<Answers<ChosenOrganisatio
     is_leaf: sessionInfo.app.manageModel.org_info?.is_leaf ?? 0,
   };
 
-  override state: State = { columns: [[this.own]], path: [] };
+  override state: State = { columns: [], path: [] };
+  /** What belongs to the entry that was chosen last. */
+  private readonly next = new Answer(load);
 
   override componentDidMount() {
+    this.keepFresh(this.next);
     this.choose(this.own, 0);
   }
 
   private readonly choose = (entry: Organisation, level: number) => {
-    const path = [...this.state.path.slice(0, level), entry];
-    const columns = this.state.columns.slice(0, level + 1);
-    this.setState({ columns, path });
-    load(entry)
-      .then(next => {
-        const isCurrent = this.state.path === path;
-        if (isCurrent && next.length > 0) this.setState({ columns: [...columns, next] });
-      })
-      .catch(reportFault);
+    this.setState({
+      columns: this.columns.slice(0, level + 1),
+      path: [...this.state.path.slice(0, level), entry],
+    });
+    this.next.show(entry);
   };
+
+  private get columns() {
+    const { columns } = this.state;
+    if (columns.length === 0) return [[this.own]];
+    return this.next.value?.length ? [...columns, this.next.value] : columns;
+  }
 
   private readonly submit = () => {
     const { id, name = '', is_leaf } = this.state.path.at(-1) ?? this.own;
@@ -72,7 +78,8 @@ export default class OrganisationPage extends PageBase<Answers<ChosenOrganisatio
   };
 
   override render() {
-    const { columns, path } = this.state;
+    const { columns } = this;
+    const { path } = this.state;
     return (
       <SalesPage
         title="选择组织或销售"
@@ -107,6 +114,7 @@ export default class OrganisationPage extends PageBase<Answers<ChosenOrganisatio
               })}
             </ScrollView>
           ))}
+          {this.next.hasFailed && <LoadFailure height={44} onRetry={this.next.refresh} />}
         </ScrollView>
       </SalesPage>
     );
