@@ -3,7 +3,8 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { shared } from '#/platform/shared';
 import { mountGateway } from '#dev/gateway/testing';
 import { screen } from '#dev/testing';
-import { TracerProxy, tracer } from '.';
+import { tracer } from '.';
+import { TracerProxy } from './TracerProxy';
 
 afterEach(() => {
   shared.tracer = undefined;

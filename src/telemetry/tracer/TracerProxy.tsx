@@ -18,3 +18,5 @@ export function TracerProxy({ traceSpm = '0.0', traceParam, traceMarked, onPress
   };
   return <TouchableHighlight {...props} underlayColor="transparent" onPress={press} />;
 }
+
+export { TracerProxy as TouchTick };

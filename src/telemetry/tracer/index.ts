@@ -3,8 +3,6 @@ import { TracerStorage } from './storage';
 import { Tracer } from './Tracer';
 import { TracerTransport } from './transport';
 
-export { TracerProxy, TracerProxy as TouchTick } from './TracerProxy';
-
 const storage = new TracerStorage();
 
 const createTracer = () =>

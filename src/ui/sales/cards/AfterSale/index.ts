@@ -5,6 +5,5 @@ import { StatusBox } from './StatusBox';
 /** The card of a case, whose parts also stand alone. */
 export const AfterSale = { Card, Footer, StatusBox };
 
-export { AfterSaleCardV2, type AfterSaleV2Data } from './AfterSaleCardV2';
 export type { AfterSaleCardData, AfterSaleInfoRow } from './Card';
 export type { AfterSaleFooterButton } from './Footer';
