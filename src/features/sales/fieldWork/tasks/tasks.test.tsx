@@ -36,7 +36,7 @@ test('a visit ticks and closes the tasks of its own merchant only', async () => 
   expect(sent('completeTasks')).toMatchObject([
     { company_id: String(companyId), infos: { [String(gift.id)]: gift.task_name }, visit_id: 7, status: 1 },
   ]);
-  expect(store.visibleTaskList[1]).toMatchObject({ status: '1', checked: false });
+  await expect.poll(() => store.visibleTaskList[1]).toMatchObject({ status: '1', checked: false });
   one.release();
   other.release();
 });

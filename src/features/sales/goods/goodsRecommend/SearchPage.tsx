@@ -1,8 +1,13 @@
+import { observer } from 'mobx-react';
 import type { ComponentProps } from 'react';
 import type { PageProps } from '#/platform/navigation';
 import type { KnownRoutes } from '#/shell/sales/routeNames';
-import GoodsSearch from './GoodsSearch';
-import ReportSearch from './ReportSearch';
+import GoodsSearchPage from './GoodsSearch';
+import ReportSearchPage from './ReportSearch';
+
+// Only the page of a route is drawn anew by itself when something changes that it reads.
+const GoodsSearch = observer(GoodsSearchPage);
+const ReportSearch = observer(ReportSearchPage);
 
 type ReportProps = ComponentProps<typeof ReportSearch>;
 type Params = NonNullable<ReportProps['navigation']['state']['params']> & { isReport?: boolean };
