@@ -1,3 +1,4 @@
+import { untracked } from 'mobx';
 import { Component } from 'react';
 import { Platform, StatusBar } from 'react-native';
 import { onBackKey } from '#/platform/backKey';
@@ -66,8 +67,9 @@ export class PageBase<Params = PageParams, State = object, Props = object, Known
     this.untilUnmount(listener.remove);
   }
 
+  /** Parts of the page that are drawn by themselves may read them, too: they stay the same as long as it is open. */
   get params(): Params | undefined {
-    return this.props.navigation.state.params;
+    return untracked(() => this.props.navigation.state.params);
   }
 
   /** The empty text when the page was opened without any parameters. */
