@@ -18,6 +18,7 @@ const answersOf = remembered((_page: PageNavigation) => new Set<Loaded>());
  */
 export function keepFresh(loaded: Loaded, page: PageNavigation | undefined) {
   let wasCovered = false;
+  let pause: ReturnType<typeof setTimeout> | undefined;
   const answers = page && loaded instanceof Answer ? answersOf(page) : undefined;
   answers?.add(loaded);
   const stops = [
@@ -29,9 +30,11 @@ export function keepFresh(loaded: Loaded, page: PageNavigation | undefined) {
       wasCovered = true;
     }),
     page?.addListener('focus', () => {
-      if (wasCovered) loaded.renew();
+      // What was chosen on the page above may ask for something else now.
+      if (wasCovered) pause = setTimeout(loaded.renew);
       wasCovered = false;
     }),
+    () => clearTimeout(pause),
   ];
   return () => {
     for (const stop of stops) stop?.();
