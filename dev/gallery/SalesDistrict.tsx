@@ -2,22 +2,22 @@ import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
 import { imgUrl } from '#/platform/images';
 import { Text, TouchableOpacity, View } from '#/ui/common/primitives';
+import { Blue } from '#/ui/sales/Blue';
+import { Calendar, type CalendarHandle } from '#/ui/sales/calendar/Calendar';
 import { Alert } from '#/ui/sales/district/Alert';
 import { Arrow } from '#/ui/sales/district/Arrow';
-import { Blue } from '#/ui/sales/district/Blue';
-import { Calendar, type CalendarHandle } from '#/ui/sales/district/Calendar';
 import { DataGrid } from '#/ui/sales/district/DataGrid';
 import { Grid } from '#/ui/sales/district/Grid';
-import { NavigationBar } from '#/ui/sales/district/NavigationBar';
-import { Separate } from '#/ui/sales/district/Separate';
 import { Tabs } from '#/ui/sales/district/Tabs';
-import { Timeout } from '#/ui/sales/district/Timeout';
 import { LogoSequence, MineSequence, Sequence } from '#/ui/sales/levels/badges';
 import { progressColor } from '#/ui/sales/levels/colors';
 import { LevelTag } from '#/ui/sales/levels/LevelTag';
 import { Progress } from '#/ui/sales/levels/Progress';
 import { Rain } from '#/ui/sales/levels/Rain';
 import { Rotate } from '#/ui/sales/levels/Rotate';
+import { Separate } from '#/ui/sales/Separate';
+import { Timeout } from '#/ui/sales/Timeout';
+import { PageHeader } from '#/ui/sales/titleBars/PageHeader';
 import { Sample } from './Sample';
 
 const figures = [
@@ -113,8 +113,8 @@ export default function SalesDistrict() {
   const [unfolded, setUnfolded] = useState(false);
   return (
     <>
-      <Sample name="NavigationBar">
-        <NavigationBar title="高新区销售额" right={<Text style={{ color: '#FFFFFF' }}>说明</Text>} />
+      <Sample name="PageHeader, dark">
+        <PageHeader dark title="高新区销售额" right={<Text style={{ color: '#FFFFFF' }}>说明</Text>} />
       </Sample>
       <Sample name="Tabs, Separate, Arrow">
         <Tabs tabs={tabs} initialTab={1} onPreessTab={console.log} />

@@ -13,6 +13,8 @@ export interface HeaderProps {
   multiline?: boolean;
   /** A text beside the back arrow, or what takes the place of both. */
   left?: string | ReactElement;
+  /** The name of the back arrow's image. */
+  arrow?: string;
   /** Leads out of the page, unless the page says otherwise. */
   onBack?: () => void;
   right?: string | ReactElement;
@@ -28,6 +30,7 @@ const around = { top: 20, bottom: 20, left: 20, right: 20 };
 /** The title bar of a page. */
 export function Header(props: HeaderProps) {
   const { title, multiline = false, left, right, statusBar = true, children } = props;
+  const { arrow = 'icon/new/icon_black_arrow_left' } = props;
   const styles = useStyles(createStyles, props.styles);
   const wayBack = useContext(WayBack);
   const onBack = props.onBack ?? wayBack;
@@ -47,7 +50,7 @@ export function Header(props: HeaderProps) {
                   onPress={onBack}
                 >
                   <View style={own.back}>
-                    <ImageIcon icon="/icon/new/icon_black_arrow_left" style={own.backArrow} />
+                    <ImageIcon icon={arrow} style={own.backArrow} />
                     {!isEmpty(left) && (
                       <Text numberOfLines={1} style={[styles.headerSubText, own.shrinking]}>
                         {left}

@@ -1,11 +1,31 @@
+import { StyleSheet } from 'react-native';
+import { LightStatusBar } from '#/platform/ui/LightStatusBar';
 import { colors } from '../../common/theme/colors';
 import { Header, type HeaderProps } from './Header';
 
-export type PageHeaderProps = HeaderProps;
+export interface PageHeaderProps extends HeaderProps {
+  /** White on black, from clock and battery on. */
+  dark?: boolean;
+}
 
 /** The title bar of most sales pages. A style of the caller takes the place of its grey. */
-export const PageHeader = ({ style = grey, ...header }: PageHeaderProps) => (
-  <Header {...header} style={style} />
-);
+export const PageHeader = ({ dark = false, ...header }: PageHeaderProps) =>
+  dark ? (
+    <>
+      <LightStatusBar />
+      <Header
+        arrow="icon/back_white"
+        {...header}
+        style={[styles.night, header.style]}
+        styles={{ headerContent: styles.title, ...header.styles }}
+      />
+    </>
+  ) : (
+    <Header {...header} style={header.style ?? styles.grey} />
+  );
 
-const grey = { backgroundColor: colors.ground };
+const styles = StyleSheet.create({
+  grey: { backgroundColor: colors.ground },
+  night: { borderBottomWidth: 0, backgroundColor: colors.night },
+  title: { textAlign: 'center', fontSize: 18, fontWeight: 'bold', color: colors.white },
+});

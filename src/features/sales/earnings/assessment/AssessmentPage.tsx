@@ -5,8 +5,8 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { colors } from '#/ui/common/theme/colors';
 import { Tag } from '#/ui/sales/cards/storeFields/Tag';
-import { NavigationBar } from '#/ui/sales/district/NavigationBar';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { PageHeader } from '#/ui/sales/titleBars/PageHeader';
 import { type TargetCard, targetCards } from './cards';
 import { lastSummary } from './lastSummary';
 import { assessmentOperations } from './operations';
@@ -68,7 +68,8 @@ export default class AssessmentPage extends PageBase {
   override render() {
     return (
       <View style={styles.page}>
-        <NavigationBar
+        <PageHeader
+          dark
           title="我的考核"
           right={
             <Text accessibilityRole="button" style={styles.rules} onPress={this.openRules}>

@@ -9,7 +9,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
-import { NavigationBar } from '#/ui/sales/district/NavigationBar';
+import { PageHeader } from '#/ui/sales/titleBars/PageHeader';
 import { blockOperations } from '../../blocks/operations';
 import { missingPoints, shownLevel, type UserInfo } from '../../blocks/userLevel';
 import { LevelNotice } from './LevelNotice';
@@ -74,7 +74,8 @@ export default class GrowthPage extends PageBase<object, { hasSeenNotice: boolea
     const { info: notice = {} } = this.promotion.value ?? {};
     return (
       <View style={styles.page}>
-        <NavigationBar
+        <PageHeader
+          dark
           title="成长专区"
           right={
             <Text accessibilityRole="button" style={styles.rules} onPress={this.openRules}>

@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { colors } from '#/ui/common/theme/colors';
-import { Separate } from '#/ui/sales/district/Separate';
+import { Separate } from '#/ui/sales/Separate';
 import type { PromotionTarget } from './records';
 
 /** What the user has to reach for the next level. */

@@ -6,7 +6,7 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
-import { NavigationBar } from '#/ui/sales/district/NavigationBar';
+import { PageHeader } from '#/ui/sales/titleBars/PageHeader';
 import { type ComparedFigure, ComparedFigureRow, MonthComparison } from './MonthComparison';
 import { pointsOperations } from './operations';
 import type { PointsOverview } from './records';
@@ -66,7 +66,7 @@ export default class PointsPage extends PageBase {
   override render() {
     return (
       <View style={styles.page}>
-        <NavigationBar title="积分中心" />
+        <PageHeader dark title="积分中心" />
         <AnswerView load={getBdScoreV2}>{points => this.renderPoints(points)}</AnswerView>
       </View>
     );

@@ -9,7 +9,7 @@ import { updateMessage } from '#/shell/sales/tabMessages';
 import { NavigationBar } from '#/ui/common/layout/NavigationBar';
 import { PageView } from '#/ui/common/layout/PageView';
 import { colors } from '#/ui/common/theme/colors';
-import { Separate } from '#/ui/sales/district/Separate';
+import { Separate } from '#/ui/sales/Separate';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { messageOperations } from './operations';
 import { MessageCell } from './shared/MessageCell';

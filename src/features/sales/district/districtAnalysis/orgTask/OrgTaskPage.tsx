@@ -10,7 +10,7 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { commonStyles } from '#/ui/sales/commonStyles';
-import { Separate } from '#/ui/sales/district/Separate';
+import { Separate } from '#/ui/sales/Separate';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { districtAnalysisOperations } from '../operations';
 import { OrgBreadcrumb } from './OrgBreadcrumb';

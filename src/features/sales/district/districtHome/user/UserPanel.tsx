@@ -6,7 +6,7 @@ import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
 import type { RouteName } from '#/shell/sales/routeNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
-import { Separate } from '#/ui/sales/district/Separate';
+import { Separate } from '#/ui/sales/Separate';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { clickDistrict } from '../shared/clickDistrict';
 import { Avatar, positionText, UserLevelTag } from './user';

@@ -5,7 +5,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { colors } from '#/ui/common/theme/colors';
-import { NavigationBar } from '#/ui/sales/district/NavigationBar';
+import { PageHeader } from '#/ui/sales/titleBars/PageHeader';
 import { assessmentOperations } from '../operations';
 import type { Exchanges } from '../records';
 import { surplusName } from './askExchange';
@@ -57,7 +57,7 @@ export default class ExchangesPage extends PageBase {
   override render() {
     return (
       <View style={styles.page}>
-        <NavigationBar title="兑换记录" />
+        <PageHeader dark title="兑换记录" />
         <SalesList
           list={this.records}
           emptyText="暂无数据"

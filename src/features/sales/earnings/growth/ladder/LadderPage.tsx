@@ -9,8 +9,8 @@ import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { Tag } from '#/ui/sales/cards/storeFields/Tag';
-import { NavigationBar } from '#/ui/sales/district/NavigationBar';
 import { LogoSequence } from '#/ui/sales/levels/badges';
+import { PageHeader } from '#/ui/sales/titleBars/PageHeader';
 import { nameForManagers } from '../managerPageName';
 import { growthOperations } from '../operations';
 import type { Ladder, LadderLevel, PointCategory } from '../records';
@@ -120,7 +120,7 @@ export default class LadderPage extends PageBase<object, State> {
   override render() {
     return (
       <View style={styles.page}>
-        <NavigationBar title="成长明细" />
+        <PageHeader dark title="成长明细" />
         <AnswerView load={this.load}>{([ladder, user]) => this.renderLadder(ladder, user)}</AnswerView>
       </View>
     );

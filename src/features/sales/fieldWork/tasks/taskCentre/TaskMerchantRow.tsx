@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { colors } from '#/ui/common/theme/colors';
-import { Timeout } from '#/ui/sales/district/Timeout';
+import { Timeout } from '#/ui/sales/Timeout';
 import type { TaskMerchant } from '../records';
 import { UrgencyMark } from '../shared/UrgencyMark';
 

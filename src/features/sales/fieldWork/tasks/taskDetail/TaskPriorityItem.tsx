@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { colors } from '#/ui/common/theme/colors';
-import { Timeout } from '#/ui/sales/district/Timeout';
+import { Timeout } from '#/ui/sales/Timeout';
 import type { CentreTask } from '../records';
 import { UrgencyMark } from '../shared/UrgencyMark';
 

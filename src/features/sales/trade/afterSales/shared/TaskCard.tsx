@@ -3,8 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { GoodsCard } from '#/features/sales/blocks/formRows/GoodsCard';
 import { same } from '#/platform/cascade';
 import { colors } from '#/ui/common/theme/colors';
-import { Timeout } from '#/ui/sales/district/Timeout';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { Timeout } from '#/ui/sales/Timeout';
 import type { AfterSaleTask } from './records';
 
 const DONE = 3;

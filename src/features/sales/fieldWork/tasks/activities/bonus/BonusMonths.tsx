@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import { ScrollView } from 'react-native';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
-import { Calendar } from '#/ui/sales/district/Calendar';
+import { Calendar } from '#/ui/sales/calendar/Calendar';
 import { KZModal } from '#/ui/sales/KZModal';
 import type { BonusDay } from '../records';
 import { campaignDays, dayLooks } from './bonusDays';

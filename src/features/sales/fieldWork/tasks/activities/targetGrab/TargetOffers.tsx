@@ -1,8 +1,8 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
-import { Timeout } from '#/ui/sales/district/Timeout';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { Timeout } from '#/ui/sales/Timeout';
 import type { GrabActivity, GrabTarget } from '../records';
 import { GrabButton } from './GrabButton';
 import { grabColors, OVER, remainingPart } from './targets';

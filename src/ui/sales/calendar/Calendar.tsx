@@ -5,7 +5,7 @@ import { weekDays } from '#/platform/days';
 import { Pager, type PagerHandle } from '#/platform/ui/Pager';
 import { colors } from '../../common/theme/colors';
 import { deviceWidth } from '../../common/theme/palette';
-import { Grid } from './Grid';
+import { Grid } from '../district/Grid';
 import { monthPages } from './monthPages';
 
 export interface CalendarHandle {

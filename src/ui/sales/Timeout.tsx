@@ -2,8 +2,8 @@ import { Fragment } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { parseTimeData } from '#/platform/timeLeft';
 import { padZero } from '#/ui/base/utils';
-import { colors } from '../../common/theme/colors';
-import { useRemaining } from '../../common/useRemaining';
+import { colors } from '../common/theme/colors';
+import { useRemaining } from '../common/useRemaining';
 
 interface TimeoutProps {
   /** In seconds since 1970. */

@@ -1,4 +1,4 @@
-import { CStyleSheet, type StyleProp, View, type ViewStyle } from '../../common/primitives';
+import { CStyleSheet, type StyleProp, View, type ViewStyle } from '../common/primitives';
 
 interface SeparateProps {
   /** Left free at both ends. */
