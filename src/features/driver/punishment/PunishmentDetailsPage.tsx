@@ -26,8 +26,7 @@ export default class PunishmentDetailsPage extends PageBase<PageParams> {
   });
 
   override componentDidMount() {
-    // He may come back from his appeal.
-    this.whenShown(this.list.refresh);
+    this.list.refresh();
   }
 
   private readonly giveUp = submitOnce(async (button: ServerButton) => {

@@ -1,3 +1,5 @@
+import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { userWork } from '#/shell/sales/userWork';
 
 /** A store that a page has taken; it gives it back when it closes. */
@@ -15,7 +17,8 @@ interface Taken<Store> {
 export function keyedStores<Store>(create: (key: string) => Store) {
   const held = userWork.heldForUser(() => new Map<string, { store: Store; users: number }>());
   const stores = {
-    take(record: string | number): Taken<Store> {
+    take(record: Id): Taken<Store> {
+      if (isEmpty(record)) throw new Error('a store belongs to a record');
       const key = String(record);
       const open = held.get();
       const entry = open.get(key) ?? { store: create(key), users: 0 };
@@ -32,14 +35,15 @@ export function keyedStores<Store>(create: (key: string) => Store) {
         },
       };
     },
-    /** The record's store for a page, until the page closes. */
-    of(page: { untilUnmount: (stop: () => void) => void }, record: string | number) {
+    /** The record's store for a page, until the page closes. One that was opened without a record shares nothing. */
+    of(page: { untilUnmount: (stop: () => void) => void }, record: Id | undefined) {
+      if (record === undefined || isEmpty(record)) return create('');
       const { store, release } = stores.take(record);
       page.untilUnmount(release);
       return store;
     },
     /** The record's store while pages have it, for whoever changes something that they show. */
-    opened: (record: string | number) => held.get().get(String(record))?.store,
+    opened: (record: Id) => held.get().get(String(record))?.store,
   };
   return stores;
 }

@@ -77,8 +77,7 @@ export default class TaskHistoryPage extends PageBase<Params, State> {
   });
 
   override componentDidMount() {
-    // Tasks are done on other pages, from which the salesperson comes back.
-    this.checkParams(['companyId'], () => this.whenShown(() => this.load(this.state.status)));
+    this.checkParams(['companyId'], () => this.load(undefined));
   }
 
   private load(status: string | undefined) {

@@ -25,8 +25,7 @@ export default class TaskTodayPage extends PageBase<Params> {
   });
 
   override componentDidMount() {
-    // Tasks are done on other pages, from which the salesperson comes back.
-    this.checkParams(['companyId'], () => this.whenShown(this.list.refresh));
+    this.checkParams(['companyId'], this.list.refresh);
   }
 
   private readonly openHistory = () => {

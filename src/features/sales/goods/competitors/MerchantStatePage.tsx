@@ -31,8 +31,7 @@ export default class MerchantStatePage extends PageBase<Params> {
   });
 
   override componentDidMount() {
-    // He may have been reported on the pages that this one opens.
-    this.checkParams(['companyId'], () => this.whenShown(this.list.refresh));
+    this.checkParams(['companyId'], this.list.refresh);
   }
 
   private readonly takeBack = submitOnce(async () => {

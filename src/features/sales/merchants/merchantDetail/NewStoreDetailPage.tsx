@@ -72,6 +72,10 @@ export default class NewStoreDetailPage extends PageBase<Params, State> implemen
   private closeDropAlert = () => {};
 
   override componentDidMount() {
+    this.checkParams(['companyId'], this.begin);
+  }
+
+  private readonly begin = () => {
     const { saleId, positionId } = this.params ?? {};
     if (saleId !== undefined) this.untilUnmount(updateMockBdIdIfNeeded(saleId, positionId));
     addPageTracer(this, { comp_id: this.merchant.companyId });
@@ -90,7 +94,7 @@ export default class NewStoreDetailPage extends PageBase<Params, State> implemen
       () => clearTimeout(this.stillTimer),
     );
     this.load();
-  }
+  };
 
   /** Each part shows when it is here. */
   readonly load = async () => {

@@ -36,6 +36,10 @@ export default class AppealPage extends PageBase<Params, State> {
   private readonly companyId = this.getParam('company_id');
   private readonly merchant = merchantOf(this, this.companyId);
 
+  override componentDidMount() {
+    this.checkParams(['company_id']);
+  }
+
   private readonly load = async () => {
     const config = await goToLitigation({ company_id: this.companyId });
     this.setState({ config, videos: (config.content_type_video ?? []).map(() => []) });

@@ -24,27 +24,20 @@ interface Params {
 /** What the task centre wants done with one merchant, and what has been done. */
 export default class MerchantTaskCentrePage extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
-  private status = tabs[0].value;
   private readonly list = new PagedList<CentreTask, number>({
+    choice: tabs[0].value,
     end: 'first answer',
     load: (_, task_status) => getTaskList({ company_id: this.companyId, task_status }),
   });
 
   override componentDidMount() {
-    // Tasks are done on another page, from which the salesperson comes back.
-    this.checkParams(['companyId'], () => this.whenShown(() => this.list.show(this.status)));
+    this.checkParams(['companyId'], this.list.refresh);
   }
 
   override render() {
     return (
       <SalesPage title={this.getParam('companyName') || '任务中心'}>
-        <Tab
-          items={tabs}
-          onChange={({ value }) => {
-            this.status = value;
-            this.list.show(value);
-          }}
-        />
+        <Tab items={tabs} onChange={({ value }) => this.list.show(value)} />
         <SalesList
           list={this.list}
           emptyText="暂无任务"

@@ -33,10 +33,9 @@ export default class TaskDetailPage extends PageBase<Params> {
   override componentDidMount() {
     this.checkParams(['companyId', 'taskId'], () => {
       this.form.recallCoupons();
-      // Other pages change how far the tools are.
+      this.list.refresh();
       this.whenShown(() => {
         this.isAdjusting = false;
-        this.list.refresh();
       });
       this.untilUnmount(on('adjustPriceSuccess', this.returnFromPrices));
     });

@@ -26,16 +26,11 @@ interface Params {
   saleId?: Id;
 }
 
-interface State {
-  tab: string;
-}
-
 /** What somebody wants done with VIP merchants. Managers look at the tasks of a salesperson. */
-export default class VipTaskPage extends PageBase<Params, State> {
-  override state: State = { tab: tabs[0].key };
-
+export default class VipTaskPage extends PageBase<Params> {
   private readonly saleId = this.getParam('saleId') || undefined;
   private readonly list = new PagedList<VipTask, string>({
+    choice: tabs[0].key,
     end: 'first answer',
     load: async (_, status) => {
       const mock_bd_id = sessionInfo.app.isManager ? this.saleId : undefined;
@@ -44,21 +39,14 @@ export default class VipTaskPage extends PageBase<Params, State> {
   });
 
   override componentDidMount() {
-    // Tasks are done on another page, from which the salesperson comes back.
-    this.whenShown(() => this.list.show(this.state.tab));
+    this.list.refresh();
   }
-
-  private readonly openTab = (tab: string) => {
-    if (tab === this.state.tab) return;
-    this.setState({ tab });
-    this.list.show(tab);
-  };
 
   override render() {
     return (
       <DarkPage title="VIP商户任务">
         <View style={styles.tabs}>
-          <TabStrip tabs={tabs} activeTab={this.state.tab} updateTab={this.openTab} />
+          <TabStrip tabs={tabs} activeTab={this.list.choice} updateTab={this.list.show} />
         </View>
         <SalesList
           list={this.list}

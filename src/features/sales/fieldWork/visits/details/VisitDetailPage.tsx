@@ -57,7 +57,7 @@ export default class VisitDetailPage extends PageBase<Params> {
       loadVisit(this.visitId),
       this.isPoi ? [] : loadTodayTaskGroups(this.companyId).catch(reportFault),
     ]);
-    return { ...visit, taskCount: tasks?.length ?? 0 };
+    return { ...visit, taskCount: tasks?.length };
   };
 
   private readonly loadOperations = async () => {

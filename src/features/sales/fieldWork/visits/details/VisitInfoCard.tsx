@@ -9,7 +9,7 @@ import type { LoadedVisit } from '../shared/loadVisit';
 interface Props extends LoadedVisit {
   visitId: Id;
   /** How much there is to do with the merchant today. */
-  taskCount: number;
+  taskCount?: number;
 }
 
 /** A visit on site, line by line; what nobody knows has none. */
@@ -31,7 +31,7 @@ export function VisitInfoCard({ visitDetail: visit, accompDetail, visitId, taskC
       )}
       <LabelledRow
         label="今日任务："
-        value={`${taskCount}项`}
+        value={`${taskCount ?? '-'}项`}
         link={{
           text: '查看全部',
           onPress: () => goPage('ViewTaskToday', { companyId: visit.comp_id }),

@@ -55,7 +55,9 @@ export default class VisitRowsPage extends PageBase<Params> {
   override componentDidMount() {
     const { saleId, positionId } = this.params ?? {};
     if (!isEmpty(saleId)) this.untilUnmount(updateMockBdIdIfNeeded(saleId, positionId));
-    if (!this.isTelVisit && this.isOfSaler) this.checks.load();
+    this.checkParams(['visitId'], () => {
+      if (!this.isTelVisit && this.isOfSaler) this.checks.load();
+    });
   }
 
   private readonly load = async (): Promise<ShownVisit> => {
@@ -87,7 +89,7 @@ export default class VisitRowsPage extends PageBase<Params> {
       person: visit.contact_name,
       phone: visit.contact_phone,
       images: visit.comp_images,
-      taskCount: tasks?.length ?? 0,
+      taskCount: tasks?.length,
     };
   };
 
@@ -119,7 +121,7 @@ export default class VisitRowsPage extends PageBase<Params> {
           {this.hasTasks && (
             <Item
               title="今日任务"
-              value={`${visit.taskCount}项`}
+              value={`${visit.taskCount ?? '-'}项`}
               valueType="blue"
               showArrow
               showLine

@@ -58,8 +58,11 @@ export default class VisitHomePage extends PageBase<Params, State> {
     this.checkParams(['companyId'], () => {
       this.visit.changeVisitingStatus(false);
       this.visit.formInit();
-      // Some tasks are done on pages that open from here.
-      if (!this.isPublic) this.whenShown(this.tasks.fetchTaskList);
+      if (!this.isPublic) {
+        // Some are done on pages that open from here.
+        this.keepFresh(this.tasks.tasks);
+        this.tasks.fetchTaskList();
+      }
       this.begin();
       this.whenBackPressed(this.leave);
     });

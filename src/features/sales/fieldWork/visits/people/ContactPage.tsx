@@ -28,10 +28,14 @@ export default class ContactPage extends PageBase<Params, State> {
   override state: State = { name: this.getParam('name') ?? '', phone: String(this.getParam('phone') ?? '') };
 
   private readonly contactId = this.getParam('contact_id');
-  private readonly poiId = this.getParam('poi_id') ?? '';
-  private readonly visit = isEmpty(this.poiId)
-    ? merchantVisits.of(this, this.getParam('companyId') ?? '')
-    : poiVisits.of(this, this.poiId);
+  private readonly isPoi = !isEmpty(this.getParam('poi_id'));
+  private readonly visit = this.isPoi
+    ? poiVisits.of(this, this.getParam('poi_id'))
+    : merchantVisits.of(this, this.getParam('companyId'));
+
+  override componentDidMount() {
+    this.checkParams([this.isPoi ? 'poi_id' : 'companyId']);
+  }
 
   private get verb() {
     return isEmpty(this.contactId) ? '新增被访人' : '编辑被访人';

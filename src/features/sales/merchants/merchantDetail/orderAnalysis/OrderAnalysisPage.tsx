@@ -55,7 +55,7 @@ export default class OrderAnalysisPage extends PageBase<Params, State> {
 
   override componentDidMount() {
     nativeBridge.supportPan(false);
-    this.load();
+    this.checkParams(['companyId'], this.load);
   }
 
   private readonly load = () => {

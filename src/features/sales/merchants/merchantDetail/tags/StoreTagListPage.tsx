@@ -17,7 +17,7 @@ export default class StoreTagListPage extends PageBase<Params> {
   private readonly merchant = merchantOf(this, this.getParam('companyId'));
 
   override componentDidMount() {
-    this.merchant.labels.refresh();
+    this.checkParams(['companyId'], this.merchant.labels.refresh);
   }
 
   private edit(labelGroupCode?: Id) {

@@ -28,7 +28,7 @@ export default class StoreTagsPage extends PageBase<Params> {
   private readonly businessLine = businessLine();
 
   override componentDidMount() {
-    this.merchant.tags.refresh();
+    this.checkParams(['companyId'], this.merchant.tags.refresh);
   }
 
   private readonly leave = () => {

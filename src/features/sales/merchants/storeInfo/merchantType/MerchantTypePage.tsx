@@ -62,7 +62,7 @@ export default class MerchantTypePage extends PageBase<Params, State> {
   override state: State = { path: [], found: [], chosen: this.given };
 
   override componentDidMount() {
-    this.checkParams(['selectList'], () => {
+    this.checkParams(this.mode.handsBack ? ['selectList'] : ['selectList', 'companyId'], () => {
       if (this.mode.handsBack) this.recommend().catch(reportFault);
     });
   }

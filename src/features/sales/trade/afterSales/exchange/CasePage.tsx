@@ -71,8 +71,7 @@ export default class CasePage extends PageBase<Params> {
     setPageName(this, this.isExchange ? 'ViewExchangeGoodsDetail' : 'ViewReplenishDetail');
     addPageTracer(this, { comp_id: this.item.company_id });
     this.whenBackPressed(this.leave);
-    // The pages that its buttons open change how it stands.
-    this.whenShown(this.list.refresh);
+    this.list.refresh();
   }
 
   private readonly leave = () => leaveCase(this, this.item.company_id);
