@@ -86,7 +86,8 @@ test('messages for somebody who has signed out wait until he is back', async () 
   hostSimulator.start('V-IRE');
   await expect.element(phone.getByPlaceholder('请输入密码')).toBeVisible();
   hostSimulator.push(visit);
-  hostSimulator.push(visit, 'open');
+  // Nor does one sign anybody in.
+  hostSimulator.push({ ...visit, params: { autoAuth: { clientId: 'ticket-60102' } } }, 'open');
   expect(phone.getByText('去处理').elements()).toEqual([]);
   expect([router.entries.length, sent('messageMarkRead').length]).toEqual([1, 0]);
   signInSales(salespeople[0]);
