@@ -86,6 +86,12 @@ export class Answer<Value, Choice = undefined> {
   /** Asks the same again after a change at the service: an answer under way is out of date. */
   reload = () => this.change(this.choice as Choice);
 
+  /** Shows what the service has now, after a change that was sent there. */
+  replace = (value: Value) => {
+    this.set({ value, isKnown: true });
+    if (this.isLoading) this.reload();
+  };
+
   /** Asks the same again for a user who hasn't wished it, so without a loading indicator. */
   renew = () => {
     const isSettled = this.isLasting && this.isKnown;

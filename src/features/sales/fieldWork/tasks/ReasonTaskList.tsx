@@ -2,8 +2,8 @@ import { type ReactElement, useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
-import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
+import { useAnswer } from '#/shell/common/useAnswer';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { SalesList } from '#/shell/sales/SalesList';
@@ -36,7 +36,8 @@ interface Props<Task> {
 /** Tasks that are done by choosing a reason. */
 export function ReasonTaskList<Task extends ReasonTask>({ kind, companyId, load, renderTask }: Props<Task>) {
   const { intent_type, answer, sent, toAsk, thanks } = reasonKinds[kind];
-  const [reasons, setReasons] = useState(reasonKinds[kind].reasons);
+  const given = useAnswer(getPromUserIntent, { intent_type }, true).value?.[answer];
+  const reasons = given ?? reasonKinds[kind].reasons;
   const [list] = useState(() => new PagedList<Task>({ end: 'first answer', load }));
   const [submit] = useState(() =>
     submitOnce(async (task: Task, code: string | undefined) => {
@@ -47,12 +48,7 @@ export function ReasonTaskList<Task extends ReasonTask>({ kind, companyId, load,
     }),
   );
 
-  useEffect(() => {
-    list.refresh();
-    getPromUserIntent({ intent_type })
-      .then(({ [answer]: given }) => given && setReasons(given))
-      .catch(reportFault);
-  }, [list, intent_type, answer]);
+  useEffect(() => void list.refresh(), [list]);
 
   const choose = async (task: Task) => {
     const data = reasonOptions(reasons);

@@ -1,8 +1,8 @@
 import { sendShopCard } from '#/features/sales/blocks/poster/sendShopCard';
 import { STATIC_IMG_PREFIX } from '#/platform/images';
 import { Clipboard } from '#/platform/ui/clipboard';
+import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
-import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -17,19 +17,11 @@ import { showInvitationCode } from './showInvitationCode';
 const { getInviterCode, getInvitePoster, getweixinInviteQRCodeUrl, getInviteToolLists } =
   callsOf(invitationOperations);
 
-/** What the ways of inviting need. */
-const questions = {
-  code: async () => (await getInviterCode()).inviteCode,
-  poster: async () => (await getInvitePoster()).invite_poster,
-  qrCode: async () => (await getweixinInviteQRCodeUrl()).qr_code_url,
-};
-
-type Means = { [Name in keyof typeof questions]?: string };
-
 /** The ways in which a salesperson invites merchants to register. */
-export default class InvitationPage extends PageBase<object, Means> {
-  override state: Means = {};
-
+export default class InvitationPage extends PageBase {
+  private readonly code = new Answer(async () => (await getInviterCode()).inviteCode, true);
+  private readonly poster = new Answer(async () => (await getInvitePoster()).invite_poster, true);
+  private readonly qrCode = new Answer(async () => (await getweixinInviteQRCodeUrl()).qr_code_url, true);
   private readonly list = new PagedList<{ key: string | number }>({
     end: 'first answer',
     load: async () => (await getInviteToolLists()).tool_list,
@@ -37,36 +29,36 @@ export default class InvitationPage extends PageBase<object, Means> {
 
   override componentDidMount() {
     this.list.refresh();
-    this.have('code').catch(reportFault);
-    this.have('poster').catch(reportFault);
+    this.keepFresh(this.code);
+    this.code.refresh();
+    this.poster.refresh();
   }
 
-  /** Asks only for what has not been answered yet. A page that has been left meanwhile goes on with nothing. */
-  private async have(name: keyof Means) {
-    const answer = this.state[name] || (await questions[name]());
-    this.setState({ [name]: answer });
-    return this.props.navigation.isFocused() ? answer : undefined;
+  /** A page that has been left meanwhile goes on with nothing. */
+  private async have(answer: Answer<string | undefined>) {
+    const value = await answer.known();
+    return this.props.navigation.isFocused() ? value : undefined;
   }
 
   private readonly copyCode = async () => {
-    const code = await this.have('code');
+    const code = await this.have(this.code);
     if (!code) return;
     Clipboard.setString(code);
     nativeBridge.showToast('邀请码已复制');
   };
 
   private readonly makePoster = async () => {
-    const [bgImgUrl, qrCodeUrl] = await Promise.all([this.have('poster'), this.have('qrCode')]);
+    const [bgImgUrl, qrCodeUrl] = await Promise.all([this.have(this.poster), this.have(this.qrCode)]);
     if (qrCodeUrl) this.goPage('ViewCommonPosterPage', { bgImgUrl, qrCodeUrl });
   };
 
   private readonly showCode = async () => {
-    const address = await this.have('qrCode');
+    const address = await this.have(this.qrCode);
     if (address) showInvitationCode(address);
   };
 
   private readonly sendCard = async () => {
-    const code = await this.have('code');
+    const code = await this.have(this.code);
     if (!code) return;
     sendShopCard({
       title: 'Fenmarl商城',
@@ -83,7 +75,6 @@ export default class InvitationPage extends PageBase<object, Means> {
   };
 
   override render() {
-    const { code } = this.state;
     return (
       <SalesPage title="注册邀请">
         <SalesList
@@ -93,7 +84,7 @@ export default class InvitationPage extends PageBase<object, Means> {
           renderItem={({ item: { key } }) => (
             <Item
               title={this.ways[key]?.title}
-              value={String(key) === '0' ? code : ''}
+              value={String(key) === '0' ? this.code.value : ''}
               valueType="cool66"
               showArrow
               onPress={this.ways[key]?.invite}

@@ -1,38 +1,27 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { QRCode } from '#/platform/ui/QRCode';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { sessionInfo } from '#/shell/sales/session';
 import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
-import { IconButton } from '#/ui/sales/IconButton';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
 import { qrCodeOperations } from './operations';
 
 const { getQrcodeValue } = callsOf(qrCodeOperations);
 
-interface State {
-  address?: string;
-}
-
 /** The code that merchants scan to register with the salesperson. */
-export default class QrCodePage extends PageBase<object, State> {
-  override state: State = {};
-
-  override componentDidMount() {
-    this.load();
-  }
-
-  private readonly load = () =>
-    getQrcodeValue().then(
-      ({ passoprt_registe_url }) => this.setState({ address: passoprt_registe_url }),
-      () => this.setState({ address: undefined }),
-    );
+export default class QrCodePage extends PageBase {
+  private readonly load = async () => {
+    const { passoprt_registe_url: address } = await getQrcodeValue();
+    if (!address) throw new Error('no address to register at');
+    return address;
+  };
 
   override render() {
     const { sales_name, role_name } = sessionInfo.app;
-    const { address } = this.state;
     return (
       <View style={styles.page}>
         <NavigationBar
@@ -42,17 +31,9 @@ export default class QrCodePage extends PageBase<object, State> {
         <View style={styles.card}>
           <Text style={styles.name}>{sales_name}</Text>
           <Text style={styles.role}>Fenmarl网 | {role_name}</Text>
-          {address ? (
-            <QRCode value={address} size={QRCODE_SIZE} />
-          ) : (
-            <View style={styles.missing}>
-              <Text style={styles.failure}>似乎没有网络</Text>
-              <View style={styles.retry}>
-                <Text style={styles.failure}>加载失败</Text>
-                <IconButton label="重新加载" icon="icon/icon_loading" size={22} onPress={this.load} />
-              </View>
-            </View>
-          )}
+          <AnswerView load={this.load} height={QRCODE_SIZE}>
+            {address => <QRCode value={address} size={QRCODE_SIZE} />}
+          </AnswerView>
           <View style={styles.line} />
           <Text style={styles.tip}>扫描二维码，即可享受Fenmarl商城服务</Text>
         </View>
@@ -76,9 +57,6 @@ const styles = StyleSheet.create({
   },
   name: { fontSize: 20, color: colors.ink },
   role: { marginTop: 8, marginBottom: 24, fontSize: 16, color: colors.grey },
-  missing: { width: QRCODE_SIZE, height: QRCODE_SIZE, alignItems: 'center', justifyContent: 'center' },
-  retry: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 8 },
-  failure: { fontSize: 18, color: colors.grey },
   line: {
     alignSelf: 'stretch',
     height: 1,

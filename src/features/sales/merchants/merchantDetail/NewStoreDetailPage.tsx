@@ -4,6 +4,7 @@ import { on } from '#/platform/events';
 import type { ImRooms } from '#/platform/host/contract';
 import type { Id, PageParams } from '#/platform/navigation';
 import { storage } from '#/platform/storage';
+import { LoadFailure } from '#/shell/common/LoadFailure';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { jumpToIMVC } from '#/shell/sales/chat/chat';
 import { showContactPopup } from '#/shell/sales/contactPopup';
@@ -81,6 +82,7 @@ export default class NewStoreDetailPage extends PageBase<Params, State> implemen
     addPageTracer(this, { comp_id: this.merchant.companyId });
     storage.save({ key: DETAIL_ROUTE_KEY, data: 'ViewNewStoreDetail' });
     this.merchant.setDetailVersion('new');
+    this.keepFresh(this.merchant.sections);
     this.whenBackPressed(this.leave);
     this.whenShown(() => {
       // The old page of the same merchant may have been open above this one.
@@ -99,8 +101,8 @@ export default class NewStoreDetailPage extends PageBase<Params, State> implemen
   /** Each part shows when it is here. */
   readonly load = async () => {
     const { merchant } = this;
-    merchant.getLocation();
-    merchant.fetchStoreInfo();
+    merchant.userLocation.refresh();
+    merchant.record.refresh();
     merchant.quota.refresh();
     if (!(await merchant.fetchSections())) return;
     readRooms(this.countUnread);
@@ -211,11 +213,17 @@ export default class NewStoreDetailPage extends PageBase<Params, State> implemen
   }
 
   private renderSections() {
-    const { module_conf = [] } = this.merchant.config;
+    const { sections: answer, config } = this.merchant;
+    const { module_conf = [] } = config;
     return (
       <Navigator
         animationType="scroll"
-        header={<StoreHeader parts={this.guideTargets} />}
+        header={
+          <>
+            <StoreHeader parts={this.guideTargets} />
+            {answer.hasFailed && !answer.isKnown && <LoadFailure onRetry={this.load} />}
+          </>
+        }
         refreshControl={<RefreshControl refreshing={false} onRefresh={this.load} />}
         tabProps={{
           visibleTabsCount: Math.min(module_conf.length || 4, 4),

@@ -1,7 +1,7 @@
 import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { on } from '#/platform/events';
 import { LightStatusBar } from '#/platform/ui/LightStatusBar';
-import { reportFault } from '#/shell/common/reportFault';
+import { Answer } from '#/shell/common/Answer';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
@@ -59,13 +59,11 @@ interface State {
   clueScope: ClueScope;
   /** Missing until the map was opened for the first time; from then on it stays. */
   showsMap?: boolean;
-  /** The merchant whose visit is under way; 0 when none is. */
-  visitCompanyId: number;
 }
 
 /** A salesperson's merchants, those that nobody looks after yet, and places that may become some. */
 export default class ListModePage extends PageBase<object, State> {
-  override state: State = { tab: 'private', view: 'stores', clueScope: 1, visitCompanyId: 0 };
+  override state: State = { tab: 'private', view: 'stores', clueScope: 1 };
 
   private readonly pools = {
     private: merchantPool(Pool.private),
@@ -74,16 +72,15 @@ export default class ListModePage extends PageBase<object, State> {
   private readonly clues = { 1: clueList(1), 2: clueList(2) };
   private readonly enterprises = enterpriseList();
 
+  /** Which merchant is being visited, if any. */
+  private readonly visit = new Answer(() => getVisitStatus());
+
   override componentDidMount() {
     this.load(this.state);
-    this.lookForVisit();
-    this.untilUnmount(on('visitStatus', ({ ret }) => ret === 1 && this.lookForVisit()));
+    this.keepFresh(this.visit);
+    this.visit.refresh();
+    this.untilUnmount(on('visitStatus', ({ ret }) => ret === 1 && this.visit.reload()));
   }
-
-  private readonly lookForVisit = () =>
-    getVisitStatus()
-      .then(({ company_id = 0 }) => this.setState({ visitCompanyId: company_id }))
-      .catch(reportFault);
 
   private load({ tab, view, clueScope }: State) {
     if (tab === 'clues') return this.clues[clueScope].open();
@@ -115,9 +112,9 @@ export default class ListModePage extends PageBase<object, State> {
     this.goPage('OpenStore', { poi_id: base_info?.assist_info?.poi_id });
 
   private renderVisit() {
-    const { visitCompanyId } = this.state;
-    if (!visitCompanyId) return null;
-    return <RunningVisit onPress={() => this.goPage('StoreDetail', { companyId: visitCompanyId })} />;
+    const { company_id: companyId } = this.visit.value ?? {};
+    if (!companyId) return null;
+    return <RunningVisit onPress={() => this.goPage('StoreDetail', { companyId })} />;
   }
 
   private renderPool(tab: 'private' | 'public', top: number) {

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { type RefObject, useEffect, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { getDistanceWithUnit } from '#/shell/sales/distance';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
@@ -29,7 +30,7 @@ const clicks = salesClickIds.ViewNewStoreDetail;
 const HIDDEN_PHONE_TYPE = 10804;
 
 function distanceTo({ userLocation, storeInfo }: MerchantStore) {
-  const { latitude, longitude } = userLocation;
+  const { lat: latitude, lon: longitude } = userLocation.value ?? {};
   const { lat, lng } = storeInfo.base_info?.location ?? {};
   if (isEmpty(latitude) || isEmpty(longitude) || isEmpty(lat) || isEmpty(lng)) return '';
   return getDistanceWithUnit(latitude, longitude, lat, lng);
@@ -100,14 +101,15 @@ export const StoreHeader = observer(({ parts: [levelPart, infoPart, header] }: P
         )}
         <View style={styles.white}>
           <View ref={infoPart} collapsable={false}>
-            {/* Before he is loaded it would say that all of this is missing. */}
-            {storeInfo.base_info && (
-              <BaseMes
-                profile={company_profile}
-                driver_infos={base_info.driver_infos}
-                isManager={sessionInfo.app.isManager}
-              />
-            )}
+            <AnswerView answer={merchant.record} height={100}>
+              {() => (
+                <BaseMes
+                  profile={company_profile}
+                  driver_infos={base_info.driver_infos}
+                  isManager={sessionInfo.app.isManager}
+                />
+              )}
+            </AnswerView>
           </View>
           <Quota
             quotas={company_data?.data}

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
@@ -58,7 +59,7 @@ function StoreCard({ tiles }: { tiles: readonly Tile[] }) {
 
 /** What has to be known of the merchant before anything else, his tags, figures and address. */
 export const StoreInfo = observer(() => {
-  const { info, distanceInfo } = useMerchant();
+  const { info, distanceInfo, detail } = useMerchant();
   const { onPressActions, clickCommon } = useDetailPage();
   const { risk_desc = [], restaurant_refuse_reason: refusal } = info;
   return (
@@ -80,7 +81,9 @@ export const StoreInfo = observer(() => {
             onPressActions('ViewStoreTags');
           }}
         />
-        <StoreCard tiles={info.quota_bar?.list ?? []} />
+        <AnswerView answer={detail} height={49}>
+          {({ quota_bar }) => <StoreCard tiles={quota_bar?.list ?? []} />}
+        </AnswerView>
       </View>
       <StoreLocation distanceInfo={distanceInfo} onPress={() => clickCommon(clicks.address)} />
     </View>

@@ -1,10 +1,9 @@
-import { makeAutoObservable, runInAction } from 'mobx';
+import { makeAutoObservable } from 'mobx';
 import type { PhoneVisitRecord, VisitRecord } from '#/features/sales/fieldWork/visits/shared/records';
 import { imageURL } from '#/platform/images';
 import type { Id } from '#/platform/navigation';
 import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
-import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { currentPosition, roughPosition } from '#/shell/sales/position';
 import { sessionInfo } from '#/shell/sales/session';
@@ -15,22 +14,29 @@ import type { Flag, StoreConfig, StoreInfoRecord } from './records';
 
 const calls = callsOf(merchantDetailOperations);
 
+async function loaded<Value>(answer: Answer<Value>) {
+  await answer.reload();
+  return answer.hasFailed ? undefined : answer.value;
+}
+
 /**
- * What the app knows of one merchant. Parts that stand for themselves are answers, which whoever shows them asks for. The
- * others are loaded by methods that never reject: after a refusal, which the salesperson has seen, the part stays as it was
- * and the promise settles without a value. Only what changes something at the service rejects.
+ * What the app knows of one merchant, in answers that whoever shows them asks for. The methods that load them never
+ * reject: after a refusal, which the salesperson has seen, they give nothing. Only what changes something at the service
+ * rejects.
  */
 export class MerchantStore {
   /** Which of the two merchant pages was opened last; `fetchInfo` loads what that one shows. */
   detailVersion: '' | 'old' | 'new' = '';
-  /** The merchant as the old page knows him. With the new page it holds at least his id, name and type. */
-  info: CompanyDetailRecord;
-  config: StoreConfig = {};
-  storeInfo: StoreInfoRecord = {};
-  distanceInfo: { lat?: Id; lon?: Id; address?: string; distance?: Id } = {};
+  /** The merchant as the old page knows him. */
+  readonly detail = new Answer(async () => {
+    const { lat, lon } = await roughPosition();
+    return withGradeName(await calls.getCompanyDetailNew({ ...this.compId, lat, lon }));
+  });
+  /** The merchant as the new page knows him, and what that page consists of. */
+  readonly record = new Answer(() => calls.storeInfo(this.id));
+  readonly sections = new Answer(() => calls.storeConfig(this.id));
   /** Where the salesperson is. */
-  userLocation: { latitude?: Id; longitude?: Id } = {};
-
+  readonly userLocation = new Answer(() => currentPosition());
   readonly categorySpread = new Answer(() => calls.getCategorySpread(this.id));
   readonly categoryNewOpen = new Answer(() => calls.getCategoryOpen(this.id));
   readonly profitPoint = new Answer(() => calls.getProfitPoint(this.id));
@@ -66,11 +72,7 @@ export class MerchantStore {
     },
   });
 
-  /** The newest question for each part: what an older one answers is out of date. */
-  private readonly asked = new Map<string, unknown>();
-
   constructor(readonly companyId: string) {
-    this.info = { comp_id: companyId };
     makeAutoObservable(this, {}, { autoBind: true, deep: false });
   }
 
@@ -79,6 +81,33 @@ export class MerchantStore {
   }
   private get compId() {
     return { comp_id: this.companyId };
+  }
+  get config(): StoreConfig {
+    return this.sections.value ?? {};
+  }
+  get storeInfo(): StoreInfoRecord {
+    return this.record.value ?? {};
+  }
+  /** With the new page it holds at least his id, name and type. */
+  get info(): CompanyDetailRecord {
+    const { base_info } = this.storeInfo;
+    const isNew = this.detailVersion === 'new' && base_info;
+    return {
+      ...this.detail.value,
+      ...(isNew && {
+        comp_name: base_info.company_name,
+        comp_type: Number(base_info.is_private_sea) ? 1 : 3,
+      }),
+      comp_id: this.companyId,
+    };
+  }
+  get distanceInfo(): { lat?: Id; lon?: Id; address?: string; distance?: Id } {
+    if (this.detailVersion !== 'new') {
+      const { lat, lng: lon, distance, address } = this.info;
+      return { lat, lon, distance, address };
+    }
+    const { location, address } = this.storeInfo.base_info ?? {};
+    return { lat: location?.lat, lon: location?.lng, address };
   }
   get name() {
     return this.info.comp_name ?? '';
@@ -131,27 +160,15 @@ export class MerchantStore {
     }));
   }
 
-  private async load<Answer>(part: string, answer: Promise<Answer>, take: (answer: Answer) => void) {
-    this.asked.set(part, answer);
-    try {
-      const given = await answer;
-      if (this.asked.get(part) === answer) runInAction(() => take(given));
-      return given;
-    } catch (failure) {
-      reportFault(failure);
-      return undefined;
-    }
-  }
-
   setDetailVersion(version: 'old' | 'new') {
     this.detailVersion = version;
   }
 
   /** Loads the merchant anew, as the page that shows him needs it. */
   async fetchInfo(): Promise<CompanyDetailRecord | StoreInfoRecord | undefined> {
-    if (this.detailVersion !== 'new') return this.fetchCompanyDetail();
+    if (this.detailVersion !== 'new') return loaded(this.detail);
     this.fetchSections();
-    return this.fetchStoreInfo();
+    return loaded(this.record);
   }
 
   /** Loads what the new page consists of, then what its header shows. */
@@ -173,51 +190,17 @@ export class MerchantStore {
   }
 
   fetchConfig() {
-    return this.load('config', calls.storeConfig(this.id), config => {
-      this.config = config;
-    });
-  }
-
-  fetchStoreInfo() {
-    return this.load('storeInfo', calls.storeInfo(this.id), storeInfo => {
-      const { company_name, is_private_sea, location, address } = storeInfo.base_info ?? {};
-      const isPrivate = Boolean(Number(is_private_sea));
-      this.storeInfo = storeInfo;
-      this.distanceInfo = { lat: location?.lat, lon: location?.lng, address };
-      this.info = { ...this.info, comp_name: company_name, comp_type: isPrivate ? 1 : 3 };
-    });
-  }
-
-  private fetchCompanyDetail() {
-    const ask = async () => {
-      const { lat, lon } = await roughPosition();
-      return withGradeName(await calls.getCompanyDetailNew({ ...this.compId, lat, lon }));
-    };
-    return this.load('info', ask(), info => {
-      const { lat, lng: lon, distance, address } = info;
-      this.info = { ...info, comp_id: this.companyId };
-      this.distanceInfo = { lat, lon, distance, address };
-    });
-  }
-
-  getLocation() {
-    return this.load('userLocation', currentPosition(), ({ lat, lon }) => {
-      this.userLocation = { latitude: lat, longitude: lon };
-    });
-  }
-
-  /** Changes a field of the record at once, before the service tells it again. */
-  onPurchaseChange<Key extends keyof CompanyDetailRecord>(key: Key, value: CompanyDetailRecord[Key]) {
-    this.info = { ...this.info, [key]: value };
+    return loaded(this.sections);
   }
 
   /** Today's visit: 2 begun, 3 ended. */
   setVisitStatus(visit_status: Flag) {
-    this.onPurchaseChange('visit_status', visit_status);
-    this.config = {
-      ...this.config,
-      visit_tool_org_configs: { ...this.config.visit_tool_org_configs, visit_status },
-    };
+    const { detail, sections, config } = this;
+    if (detail.value) detail.replace({ ...detail.value, visit_status });
+    if (sections.isKnown) {
+      const visit_tool_org_configs = { ...config.visit_tool_org_configs, visit_status };
+      sections.replace({ ...config, visit_tool_org_configs });
+    }
   }
 
   /** Whether something of an order can be sent back. */
