@@ -16,6 +16,7 @@ const estates = [
   '大源',
   '新北小区',
 ];
+const types = ['居民区', '写字楼', '学校周边'];
 const leaders = ['李阿姨', '王姐', '陈叔', '刘大哥', '周老师'];
 
 const placeOf = (index: number) => ({ lat: 30.62 + (index % 5) / 200, lon: 104.05 + (index % 7) / 200 });
@@ -103,7 +104,34 @@ export default (): Handlers => {
       ],
     },
   ];
+  const store = (change: ClueRecord) => {
+    const known = find(change);
+    const clue = { status: 0, create_time: dayjs().format('YYYY-MM-DD HH:mm'), ...known, ...change };
+    clues = known ? clues.map(other => (other === known ? clue : other)) : [clue, ...clues];
+  };
+  let lastId = 8900;
   return salesAnswersTo(communityOperations, {
+    getAllCommunityType: () => types,
+    updateKpClue({ kp_id = ++lastId, ...leader }) {
+      store({ ...leader, kp_id });
+      return { kp_id };
+    },
+    updatePoiClue({ poi_id = ++lastId, kp_id, target_location: location, ...place }) {
+      store({
+        ...place,
+        ...(kp_id && { kp_id }),
+        poi_id,
+        location,
+        type_name: types[Number(place.type) - 1],
+      });
+      return { poi_id };
+    },
+    poiClueSubmitVerify({ poi_id }) {
+      if (!find({ poi_id })) throw new Refusal('线索已被删除');
+      store({ poi_id, status: 1 });
+      return '提交成功，请等待审核';
+    },
+
     getCommunityFilter: () => groups,
     getClueFilter: () => [
       {
@@ -123,6 +151,20 @@ export default (): Handlers => {
         .filter(({ community_name = '' }) => community_name.includes(name))
         .filter(({ tag_content }) => !isLarge || Number(tag_content?.[0].val) >= 100);
       return { total: rows.length, rows: rows.slice(offset, offset + limit) };
+    },
+    getCommunityDetail({ community_id }) {
+      const community = communities.find(other => String(other.community_id) === String(community_id));
+      if (!community) throw new Refusal('社群已关闭');
+      return {
+        ...community,
+        poi_name: community.community_name,
+        org_name: '武侯组',
+        type_name: types[0],
+        poi_address: `武侯区${community.community_name}东门`,
+        person_name: community.kp_name,
+        phone: community.kp_phone,
+        id_card: '510107198001012345',
+      };
     },
     searchClueRel({ limit, offset, match, filter }) {
       const { poi_name = '' } = (match ?? {}) as { poi_name?: string };
@@ -184,5 +226,8 @@ export default (): Handlers => {
 };
 
 export const sampleParams = {
+  AssociationDetail: { community_id: 92_001 },
+  AddEditCommunity: { itemInfo: { kp_id: 8100 } },
+  MsgConfirm: { itemInfo: firstClues()[0] },
   ViewClueDetail: { tempInfo: { kp_id: 8102, poi_id: 8202, listType: 'KP+POI' } },
 };

@@ -65,7 +65,7 @@ export function NavigationBarFrame({
       )}
       <View style={[styles.content, { paddingHorizontal }, styleContent]}>{children}</View>
       {RightComponent && (
-        <TouchableWithoutFeedback accessibilityRole="button" onPress={rightAction}>
+        <TouchableWithoutFeedback accessibilityRole={rightAction && 'button'} onPress={rightAction}>
           <View style={[styles.side, styles.right, styleRight]}>
             <View onLayout={measure('right')}>{RightComponent()}</View>
           </View>

@@ -4,7 +4,8 @@ import { operation } from '#/shell/sales/operation';
 import type { Point } from '#/shell/sales/position';
 import type { OptionGroup } from '#/ui/sales/filterPanel/types';
 import type { ChangeFigures, Performance, PerformanceQuery } from './mine/records';
-import type { Clue, ClueRecord, Community } from './shared/records';
+import type { SentLeader, SentPlace } from './opening/records';
+import type { Clue, ClueRecord, Community, CommunityRecord } from './shared/records';
 
 interface Found<Row> {
   total?: number;
@@ -28,6 +29,10 @@ export const communityOperations = {
   getCommunityFilter: operation<OptionGroup[]>({ loading: false }),
   getClueFilter: operation<OptionGroup[]>({ loading: false }),
   communitySearch: operation<Found<Community>, ListQuery>({ asSalesperson: true }),
+  getCommunityDetail: operation<
+    CommunityRecord,
+    { community_id: Id; point: Partial<Point>; mock_bd_id?: Id; mock_position_id?: Id }
+  >(),
   searchClueRel: operation<Found<Clue>, ListQuery>(),
   getCommunityKpClue: operation<{ row?: Clue[] }, { limit: number; offset: number }>(),
   getCommunityPoiClue: operation<
@@ -36,6 +41,12 @@ export const communityOperations = {
   >(),
   getClueDetail: operation<{ kp_info?: ClueRecord; poi_info?: ClueRecord }, ClueKeys>(),
   deleteClue: operation<unknown, ClueKeys>({ once: true }),
+
+  getAllCommunityType: operation<string[] | Record<string, string>>({ loading: false }),
+  updateKpClue: operation<{ kp_id?: Id }, SentLeader>({ once: true }),
+  updatePoiClue: operation<{ poi_id?: Id }, SentPlace>({ once: true }),
+  /** Answers what the user is told. */
+  poiClueSubmitVerify: operation<string, { poi_id: Id }>({ once: true }),
 
   getLevelMenu: operation<MenuEntry[]>({ asSalesperson: true }),
   getHlBdPerformance: operation<Performance, PerformanceQuery>(),

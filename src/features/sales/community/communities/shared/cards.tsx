@@ -9,7 +9,8 @@ import { DottedLine } from '#/ui/sales/placeholders/DottedLine';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { type Clue, type ClueKind, type Community, isPartner } from './records';
 
-const PARTNER = '已被注册为Hollin合伙人';
+/** Why somebody can't lead another community. */
+export const PARTNER = '已被注册为Hollin合伙人';
 
 interface FooterProps {
   time?: string;
@@ -86,23 +87,28 @@ const CopiedId = ({ name = '', id = '' }: { name?: string; id?: string | number 
   </Text>
 );
 
+/** A community's figures. A press explains one. */
+export const FigureTiles = ({ figures = [] }: { figures?: Community['tag_content'] }) => (
+  <View style={styles.tiles}>
+    {figures.map(({ val, desc, detail }, place) => (
+      <TouchableOpacity
+        key={desc ?? place}
+        accessibilityRole="button"
+        style={styles.tile}
+        onPress={() => nativeBridge.showToast(detail ?? '')}
+      >
+        <Text style={styles.figure}>{val ?? '-'}</Text>
+        <Text style={styles.note}>{desc}</Text>
+      </TouchableOpacity>
+    ))}
+  </View>
+);
+
 /** A community with its figures. */
 export const CommunityCard = ({ community, onPress }: { community: Community; onPress?: () => void }) => (
   <Card title={community.community_name} onPress={onPress}>
     <CopiedId name={community.community_name} id={community.community_id} />
-    <View style={styles.tiles}>
-      {community.tag_content?.map(({ val, desc, detail }, place) => (
-        <TouchableOpacity
-          key={desc ?? place}
-          accessibilityRole="button"
-          style={styles.tile}
-          onPress={() => nativeBridge.showToast(detail ?? '')}
-        >
-          <Text style={styles.figure}>{val ?? '-'}</Text>
-          <Text style={styles.note}>{desc}</Text>
-        </TouchableOpacity>
-      ))}
-    </View>
+    <FigureTiles figures={community.tag_content} />
     <Footer
       time={community.create_time}
       place={{ ...community, address: community.community_name }}

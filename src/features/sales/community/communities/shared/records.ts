@@ -15,6 +15,18 @@ export interface Community {
   tag_content?: { val?: Id; desc?: string; detail?: string }[];
 }
 
+/** All that is known of a community. */
+export interface CommunityRecord
+  extends Pick<Community, 'community_id' | 'location' | 'distance' | 'tag_content'> {
+  poi_name?: string;
+  org_name?: string;
+  type_name?: string;
+  poi_address?: string;
+  person_name?: string;
+  phone?: string;
+  id_card?: string;
+}
+
 /** Where a community could open, who could lead one, or both. */
 export type ClueKind = 'POI' | 'KP' | 'KP+POI';
 

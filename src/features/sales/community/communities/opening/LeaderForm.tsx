@@ -1,0 +1,46 @@
+import { View } from 'react-native';
+import { Item } from '#/ui/sales/formRows/Item';
+import type { LeaderFields } from './records';
+
+const rows: readonly {
+  field: keyof LeaderFields;
+  title: string;
+  placeholder?: string;
+  keyboardType?: 'phone-pad' | 'number-pad';
+  maxLength?: number;
+}[] = [
+  { field: 'person_name', title: '团长姓名' },
+  { field: 'phone', title: '手机号', keyboardType: 'phone-pad', maxLength: 11 },
+  { field: 'id_card', title: '身份证号', maxLength: 18 },
+  { field: 'wx_name', title: '微信号' },
+  { field: 'wx_num', title: '群人数', placeholder: '不小于50人', keyboardType: 'number-pad' },
+  { field: 'kp_address', title: '居住地址' },
+];
+
+interface Props {
+  leader: LeaderFields;
+  required: readonly (keyof LeaderFields)[];
+  onChange: (change: Partial<LeaderFields>) => void;
+}
+
+/** Asks who could lead a community. */
+export const LeaderForm = ({ leader, required, onChange }: Props) => (
+  <View>
+    {rows.map(({ field, title, placeholder = '请输入', ...input }) => (
+      <Item
+        key={field}
+        editable
+        showLine
+        title={title}
+        must={required.includes(field)}
+        placeholder={placeholder}
+        value={leader[field]}
+        onChangeText={text => onChange({ [field]: text })}
+        {...input}
+      />
+    ))}
+  </View>
+);
+
+export const isFilled = <Fields extends object>(fields: Fields, names: readonly (keyof Fields)[]) =>
+  names.every(name => String(fields[name] ?? '').trim() !== '');

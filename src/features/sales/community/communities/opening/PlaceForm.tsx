@@ -1,0 +1,80 @@
+import { View } from 'react-native';
+import { useAnswer } from '#/shell/common/useAnswer';
+import { callsOf } from '#/shell/sales/feature';
+import { usePageMoves } from '#/shell/sales/withGoPage';
+import { Item } from '#/ui/sales/formRows/Item';
+import { communityOperations } from '../operations';
+import { areaOf, type PlaceFields } from './records';
+
+const { getAllCommunityType } = callsOf(communityOperations);
+
+interface Props {
+  place: PlaceFields;
+  required: readonly ('poi_name' | 'type' | 'area' | 'poi_address')[];
+  onChange: (change: Partial<PlaceFields>) => void;
+}
+
+/** Asks where a community could open. */
+export function PlaceForm({ place, required, onChange }: Props) {
+  const { askPage } = usePageMoves();
+  // Types count from 1, in the order of their names.
+  const types =
+    useAnswer(async () => Object.values(await getAllCommunityType()), undefined, true).value ?? [];
+
+  const askPlace = async () => {
+    const { lat, lon } = place.target_location ?? {};
+    const chosen = await askPage('ViewChoseMerchantAddress', { lat, lon, isBRole: false });
+    if (!chosen) return;
+    const { province = '', city = '', region, address = '', latitude, longitude } = chosen;
+    onChange({
+      province,
+      city,
+      region: region || city,
+      poi_address: address,
+      target_location: { lat: latitude, lon: longitude },
+    });
+  };
+
+  return (
+    <View>
+      <Item
+        editable
+        showLine
+        title="社区名称"
+        must={required.includes('poi_name')}
+        placeholder="请输入"
+        value={place.poi_name}
+        onChangeText={poi_name => onChange({ poi_name })}
+      />
+      <Item
+        showArrow
+        showLine
+        title="区域类型"
+        must={required.includes('type')}
+        placeholder="请选择"
+        value={place.type_name}
+        pickerData={types.map((label, index) => ({ label, value: index + 1 }))}
+        pickerValue={place.type}
+        cols={1}
+        onPickerOk={([type]) => onChange({ type, type_name: types[Number(type) - 1] ?? '' })}
+      />
+      <Item
+        showArrow
+        showLine
+        title="自提点"
+        must={required.includes('area')}
+        placeholder="请选择"
+        value={areaOf(place)}
+        onPress={askPlace}
+      />
+      <Item
+        editable
+        title="详细地址"
+        must={required.includes('poi_address')}
+        placeholder="请输入"
+        value={place.poi_address}
+        onChangeText={poi_address => onChange({ poi_address })}
+      />
+    </View>
+  );
+}

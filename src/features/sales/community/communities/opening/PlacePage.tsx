@@ -1,0 +1,65 @@
+import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
+import type { Answers } from '#/platform/navigation';
+import { PageBase } from '#/shell/sales/PageBase';
+import type { ClueRecord } from '../shared/records';
+import { isFilled } from './LeaderForm';
+import { PlaceForm } from './PlaceForm';
+import { areaOf, type PlaceFields, placeFieldsOf } from './records';
+import { StepBar } from './StepBar';
+import { savePlace } from './saveClue';
+
+interface Params extends Answers<ClueRecord> {
+  /** With the leader that the step before has stored. */
+  itemInfo: ClueRecord;
+  isFromEdit?: boolean;
+}
+
+interface State {
+  place: PlaceFields;
+}
+
+/** The second step to a new community: where its orders are handed out. */
+export default class PlacePage extends PageBase<Params, State> {
+  private clue: ClueRecord = this.params?.itemInfo ?? {};
+
+  override state: State = { place: placeFieldsOf(this.clue) };
+
+  override componentDidMount() {
+    this.checkParams(['itemInfo']);
+  }
+
+  private readonly chooseKnown = async () => {
+    const chosen = await this.askPage('ViewSelectCorA', { isCommunity: true });
+    if (!chosen) return;
+    this.clue = { ...this.clue, poi_id: chosen.poi_id };
+    this.setState({ place: placeFieldsOf(chosen) });
+  };
+
+  private readonly goOn = async () => {
+    const { place } = this.state;
+    const poi_id = await savePlace(place, this.clue);
+    this.clue = { ...this.clue, ...place, location: place.target_location, poi_id };
+    this.tellAsker(this.clue);
+    this.goPage('MsgConfirm', { itemInfo: this.clue });
+  };
+
+  override render() {
+    const { place } = this.state;
+    return (
+      <FormPage
+        title="开通社群"
+        submitText="下一步"
+        header={<StepBar step={1} />}
+        action={this.params?.isFromEdit ? undefined : { name: '选择已有社区', onPress: this.chooseKnown }}
+        isComplete={isFilled(place, ['poi_name', 'poi_address', 'type_name']) && areaOf(place) !== ''}
+        onSubmit={this.goOn}
+      >
+        <PlaceForm
+          place={place}
+          required={['poi_name', 'type', 'area', 'poi_address']}
+          onChange={change => this.setState({ place: { ...place, ...change } })}
+        />
+      </FormPage>
+    );
+  }
+}
