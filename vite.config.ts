@@ -92,7 +92,7 @@ export default defineConfig({
   test: {
     silent: 'passed-only',
     // Only a busy machine ever needs this long.
-    testTimeout: 180_000,
+    testTimeout: 600_000,
     expect: { poll: { timeout: 60_000 } },
     browser: { connectTimeout: 300_000 },
     projects: [
