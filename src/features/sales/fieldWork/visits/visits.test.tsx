@@ -2,7 +2,6 @@ import { expect, test } from 'vitest';
 import { userWork } from '#/shell/sales/userWork';
 import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
-import { guardOpen } from '#dev/testing';
 import { readDistance } from './shared/form/position';
 import { merchantVisits } from './shared/VisitStore';
 
@@ -107,9 +106,8 @@ test('a visit to a place that is no merchant yet is stored once, also when the a
   await expect.element(phone.getByText('王老板')).toBeVisible();
   await phone.getByText('王老板').click();
   await expect.element(phone.getByText('手机号')).toBeVisible();
-  await guardOpen();
   gateway.next({ path: 'saveVisitRecord', lost: true });
-  await phone.getByText('提交').click();
+  await phone.getByRole('button', { name: '提交' }).click();
   await expect.element(phone.getByText('王老板')).not.toBeInTheDocument();
   expect(sent('saveVisitRecord')).toMatchObject([
     { comp_id: '800180', is_poi: 1, contact_name: '王老板', visit_reason: ['1'] },
