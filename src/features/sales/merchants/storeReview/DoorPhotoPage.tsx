@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
+import type { Answers } from '#/platform/navigation';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { PageBase } from '#/shell/sales/PageBase';
 import { storeImageUpload } from '#/shell/sales/photos/upload';
 import type { Position } from '#/shell/sales/position';
-import { usePageMoves } from '#/shell/sales/withGoPage';
 import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
 import { FormCardPage } from '#/ui/sales/formRows/FormCardPage';
@@ -38,16 +38,13 @@ function FadingTips({ children }: { children: ReactNode }) {
   return <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>{children}</Animated.View>;
 }
 
-function DoorPhotoForm({ onTaken }: { onTaken?: (photo: DoorPhoto) => void }) {
-  const { goBack } = usePageMoves();
+function DoorPhotoForm({ onTaken }: { onTaken: (photo: DoorPhoto) => void }) {
   const [path, setPath] = useState('');
   const [spot, setSpot] = useState<Position>();
   const [upload] = useState(() =>
-    submitOnce(async (photo: string, place?: Position) => {
+    submitOnce(async (photo: string, { lat, lon }: Position) => {
       const op_facade = await storeImageUpload(photo);
-      if (!op_facade) return;
-      goBack();
-      onTaken?.({ op_facade, shot_lat: place?.lat, shot_lng: place?.lon });
+      if (op_facade) onTaken({ op_facade, shot_lat: lat, shot_lng: lon });
     }),
   );
   return (
@@ -81,10 +78,10 @@ function DoorPhotoForm({ onTaken }: { onTaken?: (photo: DoorPhoto) => void }) {
         type="primary"
         width={184}
         height={40}
-        disabled={!path}
-        style={[styles.upload, !path && styles.waiting]}
+        disabled={!path || !spot}
+        style={[styles.upload, !(path && spot) && styles.waiting]}
         disabledStyle={styles.waiting}
-        onPress={() => upload(path, spot)}
+        onPress={() => spot && upload(path, spot)}
       >
         上传
       </Button>
@@ -92,16 +89,12 @@ function DoorPhotoForm({ onTaken }: { onTaken?: (photo: DoorPhoto) => void }) {
   );
 }
 
-interface Params {
-  success?: (taken: DoorPhoto) => void;
-}
-
-/** Takes a photo of a store's door where it stands, and hands both to `success`. */
-export default class DoorPhotoPage extends PageBase<Params> {
+/** Takes a photo of a store's door where it stands. */
+export default class DoorPhotoPage extends PageBase<Answers<DoorPhoto>> {
   override render() {
     return (
       <FormCardPage noBtn noCloseBtn headContent="按照要求，拍摄门脸照" onClose={() => this.goBack()}>
-        <DoorPhotoForm onTaken={this.params?.success} />
+        <DoorPhotoForm onTaken={this.handBack} />
       </FormCardPage>
     );
   }

@@ -50,7 +50,7 @@ function lackOfPhoto({ op_facade, shot_lat, shot_lng }: DoorPhoto) {
 }
 
 export function StoreReviewForm({ companyId, loaded, photo, reload }: Props) {
-  const { goPage, goBack } = usePageMoves();
+  const { goPage, askPage, finishPage } = usePageMoves();
   const [review, setReview] = useState(loaded);
   const [step, setStep] = useState<'undecided' | 'rejecting' | 'passed'>('undecided');
   const [rejection, setRejection] = useState<Rejection>({});
@@ -63,7 +63,7 @@ export function StoreReviewForm({ companyId, loaded, photo, reload }: Props) {
       const { msg } = await sendReview({ companyId, review: loaded, status, evidence, isOnFile });
       if (status !== Result.rejected) setStep('passed');
       await nativeBridge.alert({ msg: msg || '提交成功' });
-      goBack();
+      finishPage();
     }),
   );
   const pass = () => {
@@ -76,14 +76,12 @@ export function StoreReviewForm({ companyId, loaded, photo, reload }: Props) {
     if (lack) nativeBridge.alert({ msg: lack });
     else submit(Result.rejected, rejection);
   };
-  const takePhoto = () =>
-    goPage('StorePhoto', {
-      success(taken: DoorPhoto) {
-        const lack = lackOfPhoto(taken);
-        if (lack) nativeBridge.alert({ msg: lack });
-        else submit(Result.passed, { ...rejection, ...taken });
-      },
-    });
+  const takePhoto = async () => {
+    const taken = await askPage('StorePhoto');
+    const lack = taken && lackOfPhoto(taken);
+    if (lack) nativeBridge.alert({ msg: lack });
+    else if (taken) submit(Result.passed, { ...rejection, ...taken });
+  };
   const passAsHousehold = async () => {
     const isSure = await confirm('确定为个人用户/家庭用菜？', { title: '', yesFirst: true });
     if (isSure) await submit(Result.household, rejection);
