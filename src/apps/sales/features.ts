@@ -3,6 +3,7 @@ import { communityFeature } from '#/features/sales/community/communities/feature
 import { leaderboardFeature } from '#/features/sales/competitions/leaderboard/feature';
 import { leagueFeature } from '#/features/sales/competitions/league/feature';
 import { personalPkFeature } from '#/features/sales/competitions/personalPk/feature';
+import { seasonLeagueFeature } from '#/features/sales/competitions/seasonLeague/feature';
 import { leagueTeamsFeature } from '#/features/sales/competitions/teams/feature';
 import { districtAnalysisFeature } from '#/features/sales/district/districtAnalysis/feature';
 import { districtHomeFeature } from '#/features/sales/district/districtHome/feature';
@@ -119,6 +120,7 @@ const all = [
   tipOffFeature,
   personalPkFeature,
   leagueFeature,
+  seasonLeagueFeature,
   leagueTeamsFeature,
   storeReviewFeature,
   storeInfoFeature,

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
+import { SuperLeagueMineCard } from '#/features/sales/competitions/seasonLeague/shared/SuperLeagueMineCard';
 import type { PageProps } from '#/platform/navigation';
 import { statusBarHeight } from '#/platform/screen';
 import { LightStatusBar } from '#/platform/ui/LightStatusBar';
@@ -86,6 +87,9 @@ export default function MinePage(props: PageProps) {
         <View style={styles.side} onLayout={placeOf('score-commission')}>
           {layout && <PayCard layout={layout} />}
           {answered.hasFailed && !layout && <LoadFailure height={60} onRetry={answered.refresh} />}
+        </View>
+        <View style={styles.side}>
+          <SuperLeagueMineCard />
         </View>
         {ranking?.entry_is_show && (
           <View style={styles.card} onLayout={placeOf('rank')}>

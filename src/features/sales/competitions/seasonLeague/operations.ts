@@ -1,0 +1,25 @@
+import type { Id } from '#/platform/navigation';
+import { operation } from '#/shell/sales/operation';
+import type {
+  ManagerSceneList,
+  PhaseScenes,
+  ProcessQuotaInfo,
+  SceneRankInTeam,
+  SeasonPhases,
+  TeamSceneRank,
+} from './records';
+import { seasonOperations } from './shared/operations';
+
+interface OfScene {
+  scene_id: Id | undefined;
+}
+
+export const seasonLeagueOperations = {
+  ...seasonOperations,
+  getPhasesList: operation<SeasonPhases>(),
+  getSceneByPhasesId: operation<PhaseScenes, { phases_id: Id | undefined }>(),
+  getRankInTeamBySceneId: operation<SceneRankInTeam, OfScene>(),
+  getProcessQuota: operation<ProcessQuotaInfo, OfScene>(),
+  getSceneList: operation<ManagerSceneList>(),
+  getRankInSeasonForManagerByScene: operation<TeamSceneRank, OfScene & { season_id: Id | undefined }>(),
+};

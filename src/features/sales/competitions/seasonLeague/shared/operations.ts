@@ -1,0 +1,8 @@
+import { operation } from '#/shell/sales/operation';
+import type { SeasonRankData } from '../records';
+
+/** The season as a salesperson and as a manager sees it. */
+export const seasonOperations = {
+  getUserSeasonRankDataNew: operation<SeasonRankData>(),
+  getUserSeasonRankDataForManager: operation<SeasonRankData>(),
+};
