@@ -20,8 +20,6 @@ export const unbuiltRoutes = [
   'ViewIncentiveList',
   'ViewManagerSearch',
   'ViewMyBBA',
-  'ViewPKChallenge',
-  'ViewPKChallengeMsg',
   'ViewSelectOrg',
   'ViewTToolPage',
   'ViewVisitPhone',

@@ -1,10 +1,11 @@
 import type { Id } from '#/platform/navigation';
 import { operation } from '#/shell/sales/operation';
 import { leagueOperations, type OfLeague } from '../league/shared/leagueOf';
-import type { Challenge, Rival, Scene, Side } from '../league/shared/records';
+import type { Challenge, Rival, Scene } from '../league/shared/records';
 
 /** Where the user stands in a scene. */
-export interface Standing {
+export interface Standing
+  extends Pick<Rival, 'object_name' | 'is_team_pk' | 'team_member_nums' | 'pk_team_combat_value'> {
   season_name?: string;
   scene_name?: string;
   org_name?: string;
@@ -14,10 +15,15 @@ export interface Standing {
   select_rival_end_time?: number | string;
 }
 
+export interface Opponent extends Rival {
+  /** 1 for the user's own side. */
+  self?: number | string;
+}
+
 /** Whom the user meets in a scene. */
 export interface Pairing {
   /** Empty until it is settled. */
-  list?: Side[];
+  list?: Opponent[];
   season_name?: string;
   scene_name?: string;
   time_str?: string;
@@ -29,7 +35,7 @@ interface Told {
   msg?: string;
 }
 
-interface OfScene extends OfLeague {
+export interface OfScene extends OfLeague {
   pk_scene_id: Id | undefined;
 }
 

@@ -4,11 +4,11 @@ import { leagueHomeOperations } from './operations';
 
 export const leagueFeature = {
   routes: {
-    ViewPKLeagueMsgDisplay: salesPage(24340, () => import('./LeagueHomePage')),
-    ViewPKMyRecord: salesPage(24341, () => import('./RecordsPage')),
-    ViewPKRecordDetail: salesPage(24342, () => import('./RecordDetailPage')),
-    ViewPKLeagueRoomLevel: salesPage(24343, () => import('./RoomLevelsPage')),
-    ViewPKLeagueRoomTable: salesPage(24344, () => import('./RoomsPage')),
+    ViewPKLeagueMsgDisplay: salesPage(24700, () => import('./LeagueHomePage')),
+    ViewPKMyRecord: salesPage(24701, () => import('./RecordsPage')),
+    ViewPKRecordDetail: salesPage(24702, () => import('./RecordDetailPage')),
+    ViewPKLeagueRoomLevel: salesPage(24703, () => import('./RoomLevelsPage')),
+    ViewPKLeagueRoomTable: salesPage(24704, () => import('./RoomsPage')),
   },
   operations: leagueHomeOperations,
 } satisfies SalesFeature;

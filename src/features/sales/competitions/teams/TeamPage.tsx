@@ -1,5 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { BottomBtn } from '#/features/sales/blocks/BottomBtn';
+import type { Id } from '#/platform/navigation';
 import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { PageScroll } from '#/shell/common/PageScroll';
@@ -30,10 +31,16 @@ interface Messages {
   sent: Invitation[];
 }
 
-/** The user's team, and who wants to join it. */
-export default class TeamPage extends PageBase<Partial<OfLeague>> {
+interface Params extends Partial<OfLeague> {
+  /** Somebody else's team. */
+  team_id?: Id;
+}
+
+/** The user's team, and who wants to join it; or another one that he may meet. */
+export default class TeamPage extends PageBase<Params> {
   private readonly league = leagueOf(this.params);
-  private readonly team = new Answer(() => getTeamInfo(this.league));
+  private readonly otherTeam = this.params?.team_id;
+  private readonly team = new Answer(() => getTeamInfo({ ...this.league, team_id: this.otherTeam }));
   private readonly messages = new Answer<Messages>(async () => {
     const [received, sent] = await Promise.all(
       [1, 2].map(invited_type =>
@@ -49,7 +56,7 @@ export default class TeamPage extends PageBase<Partial<OfLeague>> {
 
   private readonly load = () => {
     this.team.reload();
-    this.messages.reload();
+    if (!this.otherTeam) this.messages.reload();
   };
 
   private readonly answer = submitOnce(async (invitation: Invitation, reply: Reply) => {

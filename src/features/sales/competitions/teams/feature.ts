@@ -4,12 +4,12 @@ import { teamOperations } from './operations';
 
 export const leagueTeamsFeature = {
   routes: {
-    ViewGroupDetail: salesPage(24350, () => import('./TeamPage')),
-    ViewGroupEntry: salesPage(24351, () => import('./TeamEntryPage')),
-    ViewGroupEdit: salesPage(24352, () => import('./TeamFormPage')),
-    ViewAddGroup: salesPage(24353, () => import('./TeamInvitationsPage')),
-    ViewGroupMsg: salesPage(24354, () => import('./TeamMessagesPage')),
-    ViewGroupInvite: salesPage(24355, () => import('./InvitePage')),
+    ViewGroupDetail: salesPage(24710, () => import('./TeamPage')),
+    ViewGroupEntry: salesPage(24711, () => import('./TeamEntryPage')),
+    ViewGroupEdit: salesPage(24712, () => import('./TeamFormPage')),
+    ViewAddGroup: salesPage(24713, () => import('./TeamInvitationsPage')),
+    ViewGroupMsg: salesPage(24714, () => import('./TeamMessagesPage')),
+    ViewGroupInvite: salesPage(24715, () => import('./InvitePage')),
   },
   operations: teamOperations,
 } satisfies SalesFeature;

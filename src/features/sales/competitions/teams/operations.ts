@@ -39,7 +39,8 @@ interface OfTeam extends OfLeague {
 
 export const teamOperations = leagueOperations({
   getJoinTeamView: operation<TeamPlaces, OfLeague>(),
-  getTeamInfo: operation<TeamDetail, OfLeague>(),
+  /** Without an id the user's own. */
+  getTeamInfo: operation<TeamDetail, OfTeam>(),
   /** `invited_type`: 1 received, 2 sent. */
   getTeamJoinMsgList: operation<Invitation[], Paged & { invited_type: number }>(),
   getChoicePkTeamData: operation<Invitation[], Paged & { invited_type: number }>(),

@@ -6,6 +6,6 @@ import type { OfLeague } from '../league/shared/leagueOf';
 export function showTeam(navigation: PageNavigation<unknown, KnownRoutes>, league: OfLeague) {
   // He may have left while he was told of it.
   if (!navigation.isFocused()) return;
-  navigation.navigate('ViewPKLeagueMsgDisplay', league);
+  navigation.replace('ViewPKLeagueMsgDisplay', league);
   navigation.push('ViewGroupDetail', league);
 }

@@ -20,20 +20,20 @@ interface Props {
 /** The dark frame of a league's pages. */
 export const LeaguePage = ({ title, subtitle, right, onPressRight, background, children }: Props) => (
   <View style={styles.page}>
-    {background?.icon && (
+    {background?.icon ? (
       <FastImage
         source={{ uri: getImageUrl(background.icon) }}
         resizeMode="stretch"
         style={[styles.background, { height: background.height }]}
       />
-    )}
+    ) : null}
     <NavigationBar
       title={title}
       styleContent={subtitle ? styles.lines : undefined}
       RightComponent={right ? () => <Text style={styles.right}>{right}</Text> : undefined}
       rightAction={onPressRight}
     >
-      {subtitle && <Text style={styles.subtitle}>{subtitle}</Text>}
+      {Boolean(subtitle) && <Text style={styles.subtitle}>{subtitle}</Text>}
     </NavigationBar>
     {children}
   </View>

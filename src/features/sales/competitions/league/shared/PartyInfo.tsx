@@ -6,11 +6,14 @@ import type { Party, Team } from './records';
 
 type NamedFigure = [name: string, value?: number | string];
 
+/** Whether it is a team that meets others, and not an organisation. */
+export const isTeam = ({ is_team_pk }: Party) => Number(is_team_pk) === 1 || Number(is_team_pk) === 2;
+
 /** What tells how strong somebody is. Contests between teams and between organisations count different figures. */
 function strengthOf(party: Party, otherwise: NamedFigure[]): NamedFigure[] {
   const kind = party.is_team_pk;
   if (isEmpty(kind) || kind === 0) return otherwise;
-  return Number(kind) === 1 || Number(kind) === 2
+  return isTeam(party)
     ? [
         ['成员数', party.team_member_nums],
         ['战力值', party.pk_team_combat_value],

@@ -72,6 +72,8 @@ export interface Challenge extends Party {
 export interface Rival extends Party {
   object_id?: Id;
   object_name?: string;
+  /** The organisation that leads it. */
+  leader_org_name?: string;
   /** 0 while a challenge to it waits. */
   is_able?: Figure;
 }

@@ -35,15 +35,17 @@ const Ratio = ({
 
 interface SectionProps {
   title: string;
+  /** On a dark page. */
+  isLight?: boolean;
   /** What a press at the right does, and its name. */
   action?: string;
   onPress?: () => void;
 }
 
 /** The title of a part of a list. */
-export const SectionHeader = ({ title, action, onPress }: SectionProps) => (
+export const SectionHeader = ({ title, isLight, action, onPress }: SectionProps) => (
   <View style={styles.section}>
-    <Text style={styles.title}>{title}</Text>
+    <Text style={[styles.title, isLight && styles.light]}>{title}</Text>
     {action && (
       <TouchableOpacity accessibilityRole="button" hitSlop={12} style={styles.action} onPress={onPress}>
         <Text style={styles.actionText}>{action}</Text>
@@ -74,6 +76,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 12,
   },
   title: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
+  light: { color: colors.white },
   action: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   actionText: { fontSize: 12, color: colors.grey },
 });
