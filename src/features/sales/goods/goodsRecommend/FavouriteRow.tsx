@@ -11,8 +11,8 @@ import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 interface Props {
   goods: GoodsSku;
-  /** The ticked goods while some are picked to be taken out. */
-  ticked: IObservableValue<ReadonlySet<GoodsSku> | undefined>;
+  /** The ids of the ticked goods while some are picked to be taken out. */
+  ticked: IObservableValue<ReadonlySet<GoodsSku['sku_id']> | undefined>;
   merchant: { isPrivate: boolean };
   onPress: () => void;
   onTick: () => void;
@@ -25,7 +25,7 @@ export const FavouriteRow = observer(({ goods, ticked: box, merchant, ...props }
   const swipe = useRef<SwipeActionHandle>(null);
   const ticked = box.get();
   if (ticked) {
-    const isTicked = ticked.has(goods);
+    const isTicked = ticked.has(goods.sku_id);
     return (
       <View style={styles.row}>
         <ProductItem

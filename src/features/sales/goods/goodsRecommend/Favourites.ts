@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import type { GoodsSku } from '#/features/sales/blocks/goods/records';
 import { keyedStores } from '#/features/sales/blocks/keyedStores';
-import { reportFault } from '#/shell/common/reportFault';
+import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -11,22 +11,22 @@ const { getSkuRecommondList, addSkuRecommond, removeSkuRecommond } = callsOf(goo
 
 /** The goods that salespeople have marked for a merchant, the same on all of his open pages. */
 export class Favourites {
-  count = 0;
+  readonly list = new PagedList<GoodsSku>({
+    idOf: ({ sku_id }) => sku_id,
+    load: async ({ offset, pageSize: limit }) => {
+      const answer = await getSkuRecommondList({ company_id: this.companyId, limit, offset });
+      return { rows: answer.list, total: answer.count };
+    },
+  });
   /** What has been marked or given up meanwhile: the records of the pages are older. */
   private readonly changes = new Map<string, boolean>();
 
   constructor(private readonly companyId: string) {
-    makeAutoObservable(this, { has: false, toggle: false }, { autoBind: true });
+    makeAutoObservable(this, { list: false, has: false, toggle: false }, { autoBind: true });
   }
 
   has({ sku_id, is_sale_recommond }: GoodsSku) {
     return this.changes.get(String(sku_id)) ?? Number(is_sale_recommond) === 1;
-  }
-
-  loadCount() {
-    getSkuRecommondList({ company_id: this.companyId, limit: 1, offset: 0 })
-      .then(({ count = 0 }) => this.setCount(count))
-      .catch(reportFault);
   }
 
   /** `source` tells where the salesperson found the goods. */
@@ -35,7 +35,8 @@ export class Favourites {
       const isFavourite = !this.has(goods);
       if (isFavourite) {
         await addSkuRecommond({ company_id: this.companyId, sku_id: goods.sku_id, source });
-        this.change([goods], true);
+        this.mark([goods], true);
+        this.list.reload();
         nativeBridge.showToast('收藏成功', 'success');
       } else await this.remove([goods]);
       onChanged(isFavourite);
@@ -44,17 +45,13 @@ export class Favourites {
 
   async remove(goods: readonly GoodsSku[]) {
     await removeSkuRecommond({ company_id: this.companyId, sku_ids: goods.map(({ sku_id }) => sku_id) });
-    this.change(goods, false);
+    this.mark(goods, false);
+    for (const item of goods) this.list.remove(item);
     nativeBridge.showToast('取消收藏', 'success');
   }
 
-  private setCount(count: number) {
-    this.count = count;
-  }
-
-  private change(goods: readonly GoodsSku[], isFavourite: boolean) {
+  private mark(goods: readonly GoodsSku[], isFavourite: boolean) {
     for (const { sku_id } of goods) this.changes.set(String(sku_id), isFavourite);
-    this.count = Math.max(0, this.count + (isFavourite ? goods.length : -goods.length));
   }
 }
 

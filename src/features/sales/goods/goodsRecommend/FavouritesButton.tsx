@@ -17,7 +17,7 @@ export const FavouritesButton = observer(
         style={styles.button}
         onPress={onPress}
       />
-      <CountBadge value={favourites.count} style={styles.badge} />
+      <CountBadge value={favourites.list.total} style={styles.badge} />
     </View>
   ),
 );

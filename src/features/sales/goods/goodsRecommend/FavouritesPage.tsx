@@ -4,9 +4,7 @@ import { BottomBtn } from '#/features/sales/blocks/BottomBtn';
 import type { GoodsSku } from '#/features/sales/blocks/goods/records';
 import { merchantOf } from '#/features/sales/merchants/merchantDetail/shared/merchants';
 import type { Id } from '#/platform/navigation';
-import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
-import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -15,9 +13,7 @@ import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { commonStyles } from '#/ui/sales/commonStyles';
 import { FavouriteRow } from './FavouriteRow';
 import { favouritesOf } from './Favourites';
-import { goodsRecommendOperations } from './operations';
 
-const { getSkuRecommondList } = callsOf(goodsRecommendOperations);
 const clicks = salesClickIds.ViewGoodRecommend;
 
 /** Where the goods were made a favourite: by a search, or in the categories "B-A". */
@@ -37,12 +33,11 @@ export default class FavouritesPage extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
   private readonly merchant = merchantOf(this, this.companyId);
   private readonly favourites = favouritesOf(this, this.companyId);
-  private readonly list = new PagedList<GoodsSku>({
-    load: async ({ offset, pageSize: limit }) =>
-      (await getSkuRecommondList({ company_id: this.companyId, limit, offset })).list,
+  private readonly list = this.favourites.list;
+  /** The ids of the ticked goods while the user picks some to take out; else nothing. */
+  private readonly ticked = observable.box<ReadonlySet<GoodsSku['sku_id']> | undefined>(undefined, {
+    deep: false,
   });
-  /** The ticked goods while the user picks some to take out; else nothing. */
-  private readonly ticked = observable.box<ReadonlySet<GoodsSku> | undefined>(undefined, { deep: false });
 
   override componentDidMount() {
     this.checkParams(['companyId'], () => {
@@ -57,7 +52,7 @@ export default class FavouritesPage extends PageBase<Params> {
       ...(goods && { sku_id: goods.sku_id, sales_id: sessionInfo.app.sales_id, ...originOf(goods) }),
     });
 
-  private tick(ticked: ReadonlySet<GoodsSku> | undefined) {
+  private tick(ticked: ReadonlySet<GoodsSku['sku_id']> | undefined) {
     runInAction(() => this.ticked.set(ticked));
   }
 
@@ -69,8 +64,8 @@ export default class FavouritesPage extends PageBase<Params> {
 
   private readonly toggle = (goods: GoodsSku) => {
     const ticked = new Set(this.ticked.get());
-    if (!ticked.delete(goods)) {
-      ticked.add(goods);
+    if (!ticked.delete(goods.sku_id)) {
+      ticked.add(goods.sku_id);
       this.report(clicks.collectSelected, goods);
     }
     this.tick(ticked);
@@ -78,7 +73,6 @@ export default class FavouritesPage extends PageBase<Params> {
 
   private readonly remove = submitOnce(async (goods: readonly GoodsSku[]) => {
     await this.favourites.remove(goods);
-    for (const item of goods) this.list.remove(item);
     if (this.ticked.get()) this.tick(new Set());
   });
 
@@ -88,6 +82,8 @@ export default class FavouritesPage extends PageBase<Params> {
   override render() {
     const mayEdit = this.merchant.isPrivate && !sessionInfo.app.isManager;
     const ticked = this.ticked.get();
+    // A reload may have taken some of them out of sight.
+    const chosen = this.list.rows.filter(({ sku_id }) => ticked?.has(sku_id));
     return (
       <SalesPage
         title="收藏清单"
@@ -125,7 +121,7 @@ export default class FavouritesPage extends PageBase<Params> {
           )}
         />
         {ticked && (
-          <BottomBtn text="取消收藏" disabled={ticked.size === 0} onPress={() => this.remove([...ticked])} />
+          <BottomBtn text="取消收藏" disabled={chosen.length === 0} onPress={() => this.remove(chosen)} />
         )}
       </SalesPage>
     );

@@ -36,7 +36,7 @@ export default class GoodsSearch extends PageBase<Params> {
 
   override componentDidMount() {
     this.checkParams(['companyId'], () => {
-      if (!sessionInfo.app.isManager) this.favourites.loadCount();
+      if (!sessionInfo.app.isManager) this.favourites.list.refresh();
     });
   }
 

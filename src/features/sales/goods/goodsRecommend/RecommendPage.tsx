@@ -31,7 +31,7 @@ export default class RecommendPage extends PageBase<Params> {
   override componentDidMount() {
     this.checkParams(['companyId'], () => {
       this.merchant.fetchInfoOnce();
-      if (!sessionInfo.app.isManager) this.favourites.loadCount();
+      if (!sessionInfo.app.isManager) this.favourites.list.refresh();
     });
   }
 
