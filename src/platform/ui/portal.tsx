@@ -21,6 +21,8 @@ interface Popup {
   element: ReactNode;
   host: Host | undefined;
   zIndex: number;
+  /** However it goes: closed, failed while drawing, or with its module. */
+  onGone?: () => void;
 }
 
 let hosts: readonly Host[] = [];
@@ -29,8 +31,10 @@ let lastKey = 0;
 const listeners = new Set<() => void>();
 
 function change(next: readonly Popup[]) {
+  const gone = popups.filter(popup => !next.some(({ key }) => key === popup.key));
   popups = next;
   for (const listener of listeners) listener();
+  for (const { onGone } of gone) onGone?.();
 }
 
 function subscribe(listener: () => void) {
@@ -45,9 +49,12 @@ const topHost = () => hosts.findLast(host => !hosts.some(({ parent }) => parent 
 export const portal = {
   hasHost: () => hosts.length > 0,
   /** Draws an element above the pages of the module on top, until `unmount` or the end of that module. */
-  mount(element: ReactNode, { host = topHost(), zIndex = 0 }: Partial<Pick<Popup, 'host' | 'zIndex'>> = {}) {
+  mount(
+    element: ReactNode,
+    { host = topHost(), zIndex = 0, onGone }: Partial<Pick<Popup, 'host' | 'zIndex' | 'onGone'>> = {},
+  ) {
     const key = ++lastKey;
-    change([...popups, { key, element, host, zIndex }]);
+    change([...popups, { key, element, host, zIndex, onGone }]);
     return key;
   },
   update(key: number, element: ReactNode, zIndex?: number) {
@@ -113,9 +120,23 @@ class PopupBoundary extends Component<BoundaryProps, { failed: boolean }> {
   }
 }
 
+/** Reports what it holds when that fails while drawing, and draws nothing in its place. */
+export function CrashGuard({ onCrash, children }: { onCrash: () => void; children: ReactNode }) {
+  const report = useContext(PopupCrash);
+  return (
+    <PopupBoundary
+      onCrash={(error, componentStack) => {
+        onCrash();
+        report(error, componentStack);
+      }}
+    >
+      {children}
+    </PopupBoundary>
+  );
+}
+
 function RootHost({ children }: { children: ReactNode }) {
   const parent = useContext(NearestHost);
-  const reportCrash = useContext(PopupCrash);
   const [host] = useState<Host>({ parent });
   const all = useSyncExternalStore(subscribe, () => popups);
   useLayoutEffect(() => {
@@ -141,14 +162,7 @@ function RootHost({ children }: { children: ReactNode }) {
                 style={[StyleSheet.absoluteFill, { zIndex: popup.zIndex }]}
                 pointerEvents="box-none"
               >
-                <PopupBoundary
-                  onCrash={(error, componentStack) => {
-                    portal.unmount(popup.key);
-                    reportCrash(error, componentStack);
-                  }}
-                >
-                  {popup.element}
-                </PopupBoundary>
+                <CrashGuard onCrash={() => portal.unmount(popup.key)}>{popup.element}</CrashGuard>
               </View>
             ),
         )}

@@ -8,6 +8,7 @@ import {
   TouchableWithoutFeedback,
   type ViewStyle,
 } from 'react-native';
+import { CrashGuard } from '#/platform/ui/portal';
 import { useBackHandler } from '#/platform/useBackHandler';
 import { useAnimate, useIsMounted, useWindowDimensions } from '../theme/hooks';
 import { PressGuard } from './PressGuard';
@@ -29,8 +30,6 @@ export interface PopupLayerProps {
   onClose?: () => void;
   /** Whether a press beside the box asks to close. */
   maskClosable?: boolean;
-  /** Takes the place of `onClose` for the back key; false leaves the press to what lies below. */
-  onBackHandler?: () => boolean;
   /** Of every fade and slide, in ms. */
   duration?: number;
   /** How far it slides; by default across the window. */
@@ -90,7 +89,7 @@ export function usePopupLayer(props: PopupLayerProps) {
     onClose?.();
     return true;
   };
-  useBackHandler(props.onBackHandler ?? askToClose, visible && (coversPage || Boolean(props.onBackHandler)));
+  useBackHandler(askToClose, visible && coversPage);
 
   if (!shown) return null;
   const opacity = fade.animateValue.current;
@@ -126,7 +125,8 @@ export function usePopupLayer(props: PopupLayerProps) {
           // A second press on something that is closing already would do the same work twice.
           pointerEvents={visible ? props.contentPointerEvents : 'none'}
         >
-          {props.children}
+          {/* Nobody can close what failed, so its owner has to. */}
+          {onClose ? <CrashGuard onCrash={onClose}>{props.children}</CrashGuard> : props.children}
         </Animated.View>
       </KeyboardAvoidingView>
       {visible && coversPage && <PressGuard />}

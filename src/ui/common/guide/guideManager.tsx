@@ -1,6 +1,5 @@
-import { useEffect } from 'react';
 import { Portal } from '../popups/Portal';
-import { GuideView, type GuideViewProps } from './GuideView';
+import { GuideView } from './GuideView';
 import { isNodeItemValid, isNodeItemValidWitCommonFilter } from './nodeFilters';
 import type { GuideFilter, GuideNode, GuideSteps } from './types';
 
@@ -52,13 +51,6 @@ async function chooseNodes(options: GuideOptions) {
   return nodes.slice(0, maxGuideNodesCount);
 }
 
-/** Tells when the guide is gone, also when its module was closed under it. */
-function Guide({ onGone, ...view }: GuideViewProps & { onGone: () => void }) {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only the end counts
-  useEffect(() => onGone, []);
-  return <GuideView {...view} />;
-}
-
 /** Knows the marked elements on the screen, and leads the user from one to the next. */
 export const guideManager = {
   /** In the order in which they were drawn. */
@@ -105,17 +97,17 @@ export const guideManager = {
     };
     closeGuide = close;
     const key = Portal.add(
-      <Guide
+      <GuideView
         {...steps}
         guideNodeList={nodes}
         onClose={() => {
           close();
           onGuideEnd?.(nodes);
         }}
-        onGone={() => {
-          if (closeGuide === close) close();
-        }}
       />,
+      () => {
+        if (closeGuide === close) close();
+      },
     );
   },
 };

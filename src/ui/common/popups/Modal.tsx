@@ -22,8 +22,6 @@ export interface ModalProps extends Omit<ModalCardProps, 'onClose'> {
   maskClosable?: boolean;
   /** The user asks to close: with the mask, the close mark or the back key. The owner then clears `visible`. */
   onClose?: () => void;
-  /** Takes the place of `onClose` for the back key; tells whether it dealt with the press. */
-  onBackHandler?: () => boolean;
   /** Called after the opening animation with true, after the closing one with false. */
   onAnimationEnd?: (visible: boolean) => void;
   maskStyle?: StyleProp<ViewStyle>;
@@ -56,7 +54,6 @@ export function Modal({
   animationDuration = 300,
   maskClosable,
   onClose,
-  onBackHandler,
   onAnimationEnd,
   maskStyle,
   wrapStyle,
@@ -84,7 +81,6 @@ export function Modal({
     mask: !awaysOpacity,
     onClose: close,
     maskClosable: Boolean(maskClosable),
-    onBackHandler,
     duration: animationType === 'none' ? 0 : animationDuration,
     style: getTransFormedStyle(theme, wrapStyle),
     maskStyle: getTransFormedStyle(theme, [styles.mask, maskStyle]),

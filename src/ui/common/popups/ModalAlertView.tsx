@@ -15,28 +15,20 @@ export interface ModalAlertViewProps extends Pick<ModalProps, 'closable' | 'onAn
   style?: StyleProp<ViewStyle>;
   hideFooter?: boolean;
   contentCanScroll?: boolean;
-  /** Decides what the back key does: true closes the alert, false leaves the press to the page. */
-  onBackHandler?: () => boolean;
 }
 
 export function ModalAlertView(props: ModalAlertViewProps) {
-  const { content, actions, style, hideFooter, contentCanScroll = true, onBackHandler, ...rest } = props;
+  const { content, actions, style, hideFooter, contentCanScroll = true, ...rest } = props;
   const { visible, close } = useOpenUntilClosed();
   const footer = useClosingActions(actions, pressed => close(undefined, pressed));
   const body = textOrElement(content, styles.text);
 
-  const askOwner = (decide: () => boolean) => () => {
-    const handled = decide();
-    if (handled) close();
-    return handled;
-  };
   return (
     <Modal
       {...rest}
       transparent
       visible={visible}
       onClose={close}
-      onBackHandler={onBackHandler && askOwner(onBackHandler)}
       style={style}
       bodyStyle={styles.body}
       footer={hideFooter ? undefined : footer}

@@ -7,17 +7,11 @@ import { useClosingActions } from './useClosingActions';
 export interface ModalOperationViewProps {
   actions: ModalAction[];
   onAnimationEnd?: (visible: boolean) => void;
-  /** True closes the list on a press of the back key, which never reaches the page. */
-  onBackHandler?: () => boolean;
 }
 
-export function ModalOperationView({ actions, onAnimationEnd, onBackHandler }: ModalOperationViewProps) {
+export function ModalOperationView({ actions, onAnimationEnd }: ModalOperationViewProps) {
   const { visible, close } = useOpenUntilClosed();
   const footer = useClosingActions(actions, pressed => close(undefined, pressed));
-  const askOwner = (decide: () => boolean) => () => {
-    if (decide()) close();
-    return true;
-  };
   return (
     <Modal
       transparent
@@ -25,7 +19,6 @@ export function ModalOperationView({ actions, onAnimationEnd, onBackHandler }: M
       maskClosable
       visible={visible}
       onClose={close}
-      onBackHandler={onBackHandler && askOwner(onBackHandler)}
       onAnimationEnd={onAnimationEnd}
       style={modalStyles.operationContainer}
       bodyStyle={modalStyles.operationBody}

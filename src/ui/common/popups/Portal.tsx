@@ -5,7 +5,7 @@ import { PortalHost, portal } from '#/platform/ui/portal';
 export const Portal = {
   /** Stands once around an app's pages. */
   Host: PortalHost,
-  /** Draws the element until it is removed. Gives its key. */
-  add: (element: ReactNode) => portal.mount(element),
+  /** Draws the element until it is removed, or goes with its module. Gives its key. */
+  add: (element: ReactNode, onGone?: () => void) => portal.mount(element, { onGone }),
   remove: portal.unmount,
 };

@@ -11,13 +11,6 @@ export type PopupContent<Answer> = ReactNode | ((close: (answer?: Answer) => voi
 
 const Settle = createContext((_answer?: unknown) => {});
 
-/** However a popup goes, also when it fails or its module is closed under it, its end is heard of. */
-function UntilGone({ onGone, children }: { onGone: () => void; children: ReactNode }) {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only the end counts
-  useEffect(() => onGone, []);
-  return children;
-}
-
 /**
  * Draws a popup's view above the pages until it reports that its closing has ended. Gives the answer as soon as the
  * popup begins to close, or nothing when it was closed without one.
@@ -27,12 +20,11 @@ export function mountPopup<Answer>(view: (onAnimationEnd: (visible: boolean) => 
     const settle = (answer?: unknown) => resolve(answer as Answer | undefined);
     const key = Portal.add(
       <Settle value={settle}>
-        <UntilGone onGone={settle}>
-          {view(visible => {
-            if (!visible) Portal.remove(key);
-          })}
-        </UntilGone>
+        {view(visible => {
+          if (!visible) Portal.remove(key);
+        })}
       </Settle>,
+      settle,
     );
   });
 }

@@ -11,9 +11,7 @@ import { themes } from '../theme/sets';
 import { CorvelPopup } from './CorvelPopup';
 import { confirm } from './confirm';
 import type { ModalProps } from './Modal';
-import { ModalAlertView } from './ModalAlertView';
 import type { PopupHandle } from './mountPopup';
-import { Portal } from './Portal';
 
 const page = vi.fn();
 let view: Locator;
@@ -48,16 +46,17 @@ test('an alert stays while its action is at work or has failed, and closes after
       }),
   );
   submit.mockRejectedValueOnce(new Error('offline'));
-  KZModal.alert('提示', '确认取货？', [
+  const answer = KZModal.alert('提示', '确认取货？', [
     { text: '取消', style: 'cancel' },
     { text: '提交', onPress: submit },
   ]);
   const button = view.getByText('提交');
-  await button.click();
-  await button.click();
+  // The first one fails, the third one comes while the second one is at work.
+  for (let presses = 0; presses < 3; presses++) await button.click();
   expect(submit).toHaveBeenCalledTimes(2);
   await expect.element(view.getByText('确认取货？')).toHaveStyle({ color: themes.driver.$text_color_sub });
   finish();
+  expect(await answer).toBe('提交');
   await gone('提示');
   expect(page).not.toHaveBeenCalled();
 });
@@ -174,6 +173,29 @@ test('a toast goes by itself and never blocks the page', async () => {
   await gone('saved');
 });
 
+const Broken = () => {
+  throw new Error('drawing failed');
+};
+
+test('whoever opened a popup gets its answer, or nothing when it ends in another way', async () => {
+  const open = (element = <Text>panel</Text>) =>
+    KZModal.popupSimple<number>({
+      content: close => <TouchableOpacity onPress={() => close(7)}>{element}</TouchableOpacity>,
+    });
+  const answered = open();
+  await view.getByText('panel').click();
+  expect(await answered).toBe(7);
+  await gone('panel');
+
+  const dismissed = open();
+  await expect.element(view.getByText('panel')).toBeVisible();
+  pressBack();
+  expect(await dismissed).toBeUndefined();
+
+  vi.spyOn(console, 'error').mockReturnValue();
+  expect(await open(<Broken />)).toBeUndefined();
+});
+
 test.each<[string, () => void, boolean]>([
   ['closes an alert', () => KZModal.alert('popup'), true],
   ['closes a list of actions', () => KZModal.operation([{ text: 'popup' }]), true],
@@ -182,11 +204,6 @@ test.each<[string, () => void, boolean]>([
   [
     'passes a panel that leaves the page usable',
     () => KZModal.popupSimple({ content: 'popup', maskPointerEvents: 'none' }),
-    false,
-  ],
-  [
-    'does what the owner of an alert decides',
-    () => Portal.add(<ModalAlertView title="popup" actions={[]} onBackHandler={() => false} />),
     false,
   ],
 ])('the back key %s', async (_, open, closes) => {

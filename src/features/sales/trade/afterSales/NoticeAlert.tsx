@@ -19,7 +19,7 @@ interface Props {
 
 /** Rules over the page that have to be read. The back key leaves the page with them. */
 export function NoticeAlert({ title, text, seconds, onConfirm }: Props) {
-  const { clickVirtual } = usePageMoves();
+  const { clickVirtual, goBack } = usePageMoves();
   const { height } = useWindowDimensions();
   const [end] = useState(() => Date.now() / 1000 + seconds);
   const left = Math.ceil(useRemaining(end) / 1000);
@@ -31,7 +31,7 @@ export function NoticeAlert({ title, text, seconds, onConfirm }: Props) {
     onConfirm();
   };
   return (
-    <KZModal visible style={styles.frame} onBackHandler={() => false}>
+    <KZModal visible style={styles.frame} onClose={goBack}>
       <View style={[styles.card, { maxHeight: height - 160 }]}>
         <Text style={styles.title}>{title}</Text>
         <ScrollView style={styles.scroll}>

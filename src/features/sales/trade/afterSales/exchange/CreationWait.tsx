@@ -35,7 +35,6 @@ export function CreationWait({ title, onDone }: { title: string; onDone: () => v
       animationType="none"
       maskStyle={{ backgroundColor: '#000000CC' }}
       style={{ backgroundColor: 'transparent' }}
-      onBackHandler={() => true}
     >
       <View style={styles.card}>
         <Text style={styles.title}>{title}</Text>

@@ -1,0 +1,23 @@
+import { expect, test } from 'vitest';
+import { appPhone } from './appPhone';
+import { isText, textOf } from './views';
+
+const phone = appPhone();
+const KEYBOARD = { screenX: 0, screenY: 476, width: 375, height: 336 };
+
+// Android's host makes the container smaller instead.
+test.runIf(phone.system === 'ios').each([
+  ['a sheet', 'DRIVER', 'ViewSupplierList', '输入编码收货', '手动输入'],
+  ['a dialog', 'V-IRE', 'ViewBatchTurnUp', '全部上调%', '填写整体上调比例'],
+])('%s lies between the clock and the keyboard', async (_, module, page, button, title) => {
+  const close = await phone.openPage(module, page);
+  await phone.press(button);
+  await phone.pass(1000);
+  phone.emit('keyboardWillShow', { duration: 250, easing: 'keyboard', endCoordinates: KEYBOARD });
+  await phone.pass(1000);
+  const [heading] = phone.find(view => isText(view) && textOf(view) === title);
+  expect(phone.placeOf(heading).y).toBeGreaterThan(44);
+  const { y, height } = phone.placeOf(phone.fields().slice(-1)[0]);
+  expect(y + height).toBeLessThan(KEYBOARD.screenY);
+  close();
+});
