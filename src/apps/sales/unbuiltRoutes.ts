@@ -1,8 +1,6 @@
 /** Routes whose pages are still to be built. A feature that brings one takes it out of this list. */
 export const unbuiltRoutes = [
   'Association',
-  'CSaleDetail',
-  'CTeam',
   'OpenStore',
   'Search',
   'TbInfo',
@@ -18,7 +16,6 @@ export const unbuiltRoutes = [
   'ViewCTInfo',
   'ViewEditPoiOwner',
   'ViewIncentiveList',
-  'ViewManagerSearch',
   'ViewMyBBA',
   'ViewSelectOrg',
   'ViewTToolPage',

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import type { Member, MemberQuery } from '#/features/sales/community/communities/manager/records';
 import { communityOperations } from '#/features/sales/community/communities/operations';
 import type { ClueRecord, Community } from '#/features/sales/community/communities/shared/records';
 import { type Handlers, Refusal, salesAnswersTo } from '../../sample';
@@ -77,6 +78,31 @@ const firstClues = (): ClueRecord[] =>
     ];
   });
 
+const figures = ['all_money', 'day_live', 'community_avg'] as const;
+const city = { org_id: 1, org_name: '成都' };
+const groups = [
+  { org_id: 11, org_name: '武侯组' },
+  { org_id: 12, org_name: '锦江组' },
+];
+const members: Member[] = Array.from({ length: 12 }, (_, index) => ({
+  ...groups[index % 2],
+  bd_id: 5100 + index,
+  bd_name: `${'陈林何郭马罗'[index % 6]}${'晓燕建军'[index % 4]}`,
+  position_id: 6100 + index,
+  role_code: 4,
+  all_money: 98_000 - index * 7310,
+  day_live: 31 - index * 2,
+  community_avg: 180.5 + index * 12,
+}));
+
+const inOrder = (rows: Member[], date_type: unknown, { key, value }: MemberQuery['filter']) =>
+  rows
+    .map(row => ({ ...row, all_money: Number(row.all_money) * (1 + Number(date_type)) }))
+    .sort((one, other) => {
+      const [a, b] = [one, other].map(row => Number(row[key as (typeof figures)[number]]));
+      return Number(value) === 1 ? a - b : b - a;
+    });
+
 export default (): Handlers => {
   let clues = firstClues();
   const find = ({ kp_id, poi_id }: { kp_id?: unknown; poi_id?: unknown }) =>
@@ -85,7 +111,7 @@ export default (): Handlers => {
         (kp_id !== undefined && String(clue.kp_id) === String(kp_id)) ||
         (poi_id !== undefined && String(clue.poi_id) === String(poi_id)),
     );
-  const groups = [
+  const filters = [
     {
       key: 'order_state',
       filter_name: '下单情况',
@@ -132,7 +158,7 @@ export default (): Handlers => {
       return '提交成功，请等待审核';
     },
 
-    getCommunityFilter: () => groups,
+    getCommunityFilter: () => filters,
     getClueFilter: () => [
       {
         key: 'status',
@@ -221,11 +247,43 @@ export default (): Handlers => {
       day_live: 14,
       community_avg: 232.8,
     }),
+    getCitySort: () =>
+      ['下单额', '下单社群数', '社群客单价'].map((filter_name, place) => ({
+        filter_name,
+        key: figures[place],
+        menu: [
+          { name: '从低到高', value: 1 },
+          { name: '从高到低', value: 2 },
+        ],
+      })),
+    getOrgUserType: () => [
+      { name: '按销售', value: 1, is_default: 1 },
+      { name: '按组织', value: 2 },
+    ],
+    getOrgTreeNames: ({ org_id }) => [
+      city,
+      ...groups.filter(group => String(group.org_id) === String(org_id)),
+    ],
+    getCSalerList({ date_type, filter, org_id, page = 1, limit = 10 }) {
+      const isGroup = groups.some(group => String(group.org_id) === String(org_id));
+      const below = members.filter(member => !isGroup || String(member.org_id) === String(org_id));
+      const rows = inOrder(below, date_type, filter);
+      return { list: rows.slice((page - 1) * limit, page * limit), bd_count: rows.length };
+    },
+    getCOrgListForManager({ date_type, filter, org_id }) {
+      const isGroup = groups.some(group => String(group.org_id) === String(org_id));
+      const rows = isGroup ? [] : groups.map(group => ({ ...members[0], ...group, bd_count: 6 }));
+      return { list: inOrder(rows, date_type, filter) };
+    },
+    getSalerList: ({ filter }) => ({
+      list: members.filter(({ bd_name = '' }) => bd_name.includes(filter.name ?? '')),
+    }),
     fetchCurrHistoryNum: () => ({ newIncreasedNum: 3, dropOutNum: 1 }),
   });
 };
 
 export const sampleParams = {
+  CSaleDetail: { saleId: '5100', saleName: '陈晓', positionId: 6100 },
   AssociationDetail: { community_id: 92_001 },
   AddEditCommunity: { itemInfo: { kp_id: 8100 } },
   MsgConfirm: { itemInfo: firstClues()[0] },

@@ -3,6 +3,7 @@ import type { Id } from '#/platform/navigation';
 import { operation } from '#/shell/sales/operation';
 import type { Point } from '#/shell/sales/position';
 import type { OptionGroup } from '#/ui/sales/filterPanel/types';
+import type { Member, MemberQuery, MembersAnswer, SortField } from './manager/records';
 import type { ChangeFigures, Performance, PerformanceQuery } from './mine/records';
 import type { SentLeader, SentPlace } from './opening/records';
 import type { Clue, ClueRecord, Community, CommunityRecord } from './shared/records';
@@ -53,4 +54,12 @@ export const communityOperations = {
   getCManagerPerformance: operation<Performance, PerformanceQuery>(),
   getBdPerformance: operation<Performance, PerformanceQuery>({ asSalesperson: true }),
   fetchCurrHistoryNum: operation<ChangeFigures>(),
+
+  getCitySort: operation<SortField[]>({ loading: false }),
+  getOrgUserType: operation<MenuEntry[]>({ loading: false }),
+  /** The way from the top to an organisation. */
+  getOrgTreeNames: operation<{ org_id?: Id; org_name?: string }[], { org_id: Id }>({ loading: false }),
+  getCSalerList: operation<MembersAnswer, MemberQuery>(),
+  getCOrgListForManager: operation<MembersAnswer, MemberQuery>(),
+  getSalerList: operation<{ list?: Member[] }, MemberQuery>(),
 };

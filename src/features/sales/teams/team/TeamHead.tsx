@@ -11,8 +11,8 @@ import { topHeight } from '#/ui/common/theme/palette';
 import { PopoverMenu } from '#/ui/sales/controls/PopoverMenu';
 import { MultiSelectModal } from '#/ui/sales/multiSelect/MultiSelectModal';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
-import { ChosenButton, ChosenText, FigureTabs, OrganisationPath } from './HeadParts';
 import { teamOperations } from './operations';
+import { ChosenButton, ChosenText, FigureTabs, OrganisationPath } from './shared/HeadParts';
 import type { TeamList } from './TeamList';
 
 const { getNounDescription } = callsOf(teamOperations);

@@ -8,7 +8,6 @@ import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
-import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { SwipeAction } from '#/ui/common/swipeAction/SwipeAction';
 import { colors } from '#/ui/common/theme/colors';
 import { blueGradient, topHeight } from '#/ui/common/theme/palette';
@@ -21,6 +20,7 @@ import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { Tabs } from '#/ui/sales/Tabs';
 import { communityOperations } from '../operations';
 import { ClueCard, CommunityCard } from '../shared/cards';
+import { FilterRow } from '../shared/FilterRow';
 import { type Clue, type ClueKind, isReviewed } from '../shared/records';
 import { askToDelete } from './deleteClue';
 import { clueList, communityList, filterOf } from './lists';
@@ -133,26 +133,14 @@ class ClientsPage extends PageBase<object, State, WithMenu> {
     const { isClue, isFilterOpen, chosen } = this.state;
     const total = isClue ? this.clues.total : this.communities.total;
     const isFiltered = Object.keys(filterOf(this.groups, chosen[this.side])).length > 0;
-    const isBlue = isFilterOpen || isFiltered;
+    const canFilter = this.groups.length > 0 && (!isClue || this.kind === 'KP+POI');
     return (
-      <View style={styles.row}>
-        <Text style={styles.count}>{`${isClue ? '当前线索数' : '当前社群数'}：${total ?? '-'}`}</Text>
-        {this.groups.length > 0 && (!isClue || this.kind === 'KP+POI') && (
-          <TouchableOpacity
-            accessibilityRole="button"
-            hitSlop={12}
-            style={styles.filter}
-            onPress={() => this.setState({ isFilterOpen: !isFilterOpen })}
-          >
-            <Text style={[styles.text, isBlue && styles.blue]}>筛选</Text>
-            <CommonIcon
-              name={isFilterOpen ? 'ic_fold' : 'ic_spread'}
-              size={8}
-              color={isBlue ? colors.blue : colors.ink}
-            />
-          </TouchableOpacity>
-        )}
-      </View>
+      <FilterRow
+        text={`${isClue ? '当前线索数' : '当前社群数'}：${total ?? '-'}`}
+        isOpen={isFilterOpen}
+        isFiltered={isFiltered}
+        onPress={canFilter ? () => this.setState({ isFilterOpen: !isFilterOpen }) : undefined}
+      />
     );
   }
 
@@ -255,17 +243,6 @@ const styles = StyleSheet.create({
   active: { fontSize: 16, fontWeight: 'bold', color: colors.white },
   gap: { flex: 1 },
   more: { width: 32, height: 44, alignItems: 'center', justifyContent: 'center' },
-  row: {
-    minHeight: 40,
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingHorizontal: 16,
-    backgroundColor: colors.ground,
-  },
-  count: { flex: 1, fontSize: 12, color: colors.grey },
-  filter: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  text: { fontSize: 14, color: colors.ink },
-  blue: { color: colors.blue },
   list: { flex: 1 },
   delete: { flex: 1, alignItems: 'center', justifyContent: 'center', marginBottom: 8 },
 });

@@ -1,15 +1,12 @@
-import { StyleSheet, Text, View } from 'react-native';
 import { KeywordSearch } from '#/features/sales/blocks/search/KeywordSearch';
 import { SearchPage as SearchFrame } from '#/features/sales/blocks/search/SearchPage';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { roughPosition } from '#/shell/sales/position';
-import { colors } from '#/ui/common/theme/colors';
-import { PopoverMenu } from '#/ui/sales/controls/PopoverMenu';
-import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { communityOperations } from '../operations';
 import { ClueCard, CommunityCard } from '../shared/cards';
 import type { Clue, Community } from '../shared/records';
+import { SearchKind } from '../shared/SearchKind';
 
 const { communitySearch, searchClueRel } = callsOf(communityOperations);
 
@@ -39,12 +36,6 @@ export default class SearchPage extends PageBase {
     },
   });
 
-  private readonly choose = (value: Kind['value']) => {
-    const kind = kinds.find(other => other.value === value) ?? kinds[0];
-    if (this.search.keyword.trim()) this.search.search(kind);
-    else this.search.scope = kind;
-  };
-
   private readonly renderFound = ({ item }: { item: Community & Clue }) =>
     item.community_id === undefined ? (
       <ClueCard clue={item} kind="KP+POI" onPress={() => this.goPage('ViewKpPoiClue', { itemInfo: item })} />
@@ -62,22 +53,10 @@ export default class SearchPage extends PageBase {
         autoFocus
         hintText="请输入想搜索的关键字"
         ItemSeparatorComponent={null}
-        before={
-          <PopoverMenu dataList={kinds} placement="bottom" onSelect={this.choose}>
-            <View style={styles.kind}>
-              <Text style={styles.name}>{this.search.scope.title}</Text>
-              <StaticIcon icon="icon/iOS-arrow/arrow_down_black_small" size={16} />
-            </View>
-          </PopoverMenu>
-        }
+        before={<SearchKind kinds={kinds} search={this.search} />}
         onLeave={this.goBack}
         renderItem={this.renderFound}
       />
     );
   }
 }
-
-const styles = StyleSheet.create({
-  kind: { height: 44, flexDirection: 'row', alignItems: 'center', paddingLeft: 16 },
-  name: { fontSize: 14, color: colors.ink },
-});

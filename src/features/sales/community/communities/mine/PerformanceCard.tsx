@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FigureTile } from '#/features/sales/blocks/FigureTile';
@@ -61,14 +62,20 @@ async function loadManagers(): Promise<Menus> {
   return { days, usual: { date_type: days[0]?.value, pool_type } };
 }
 
+/** Managers have figures of their own. */
+const unlessManager = (ask: typeof getBdPerformance) => (query: PerformanceQuery) =>
+  (sessionInfo.app.isManager ? getCManagerPerformance : ask)(query);
+
 const kinds = {
-  salesperson: { load: loadSalespersons, figures: salespeoples, ask: getHlBdPerformance },
-  manager: { load: loadManagers, figures: managers, ask: getBdPerformance },
+  salesperson: { load: loadSalespersons, figures: salespeoples, ask: unlessManager(getHlBdPerformance) },
+  manager: { load: loadManagers, figures: managers, ask: unlessManager(getBdPerformance) },
+  /** One of a manager's salespeople, as he sees him. */
+  member: { load: loadManagers, figures: managers, ask: getBdPerformance },
 };
 
 type Kind = keyof typeof kinds;
 
-/** What the user of one of the community apps has sold in a period. */
+/** What the user of one of the community apps, or one of his salespeople, has sold in a period. */
 export const PerformanceCard = ({ kind }: { kind: Kind }) => (
   <AnswerView isLasting load={kinds[kind].load} height={300}>
     {menus => <Card kind={kind} menus={menus} />}
@@ -78,12 +85,11 @@ export const PerformanceCard = ({ kind }: { kind: Kind }) => (
 function Card({ kind, menus: { days, levels, usual } }: { kind: Kind; menus: Menus }) {
   const [query, change] = useState(usual);
   const { figures, ask } = kinds[kind];
-  const load = () => (sessionInfo.app.isManager ? getCManagerPerformance : ask)(query);
   return (
     <View style={styles.card}>
       <View style={styles.head}>
-        <StaticIcon icon="icon/icon_yeji" size={22} />
-        <Text style={styles.title}>业绩</Text>
+        {kind !== 'member' && <StaticIcon icon="icon/icon_yeji" size={22} />}
+        <Text style={styles.title}>{kind === 'member' ? dayjs().format('YYYY-MM-DD') : '业绩'}</Text>
         {levels && (
           <Choice
             entries={levels}
@@ -97,7 +103,7 @@ function Card({ kind, menus: { days, levels, usual } }: { kind: Kind; menus: Men
           onChoose={date_type => change({ ...query, date_type })}
         />
       </View>
-      <AnswerView key={JSON.stringify(query)} load={load} height={120}>
+      <AnswerView key={JSON.stringify(query)} load={() => ask(query)} height={120}>
         {performance => <Figures figures={figures} performance={performance} />}
       </AnswerView>
     </View>

@@ -3,7 +3,7 @@ import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { IconButton } from '#/ui/sales/IconButton';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
-import type { Organisation } from './records';
+import type { Organisation } from '../records';
 
 interface PathProps {
   path: readonly Organisation[];
