@@ -41,6 +41,7 @@ export default class FavouritesPage extends PageBase<Params> {
 
   override componentDidMount() {
     this.checkParams(['companyId'], () => {
+      this.keepFresh(this.merchant.about);
       this.merchant.fetchInfoOnce();
       this.list.refresh();
     });

@@ -30,6 +30,7 @@ export default class RecommendPage extends PageBase<Params> {
 
   override componentDidMount() {
     this.checkParams(['companyId'], () => {
+      this.keepFresh(this.merchant.about, this.favourites.list);
       this.merchant.fetchInfoOnce();
       if (!sessionInfo.app.isManager) this.favourites.list.refresh();
     });

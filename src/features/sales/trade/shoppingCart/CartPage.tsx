@@ -11,7 +11,7 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 import { FastImage } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { shoppingCartOperations } from './operations';
-import type { CartGoods } from './records';
+import type { Cart, CartGoods } from './records';
 
 const { companySSUList } = callsOf(shoppingCartOperations);
 
@@ -21,11 +21,11 @@ interface Params {
 
 /** What a merchant has put into his cart, and a call to him. */
 export default class CartPage extends PageBase<Params> {
-  private readonly list = new PagedList<CartGoods, undefined, string>({
+  private readonly list = new PagedList<CartGoods, undefined, Cart>({
     end: 'first answer',
     load: async () => {
       const cart = await companySSUList({ company_id: this.getParam('company_id') });
-      return { rows: cart.ssu_info, rest: cart.company_phone };
+      return { rows: cart.ssu_info, rest: cart };
     },
   });
 
@@ -34,6 +34,7 @@ export default class CartPage extends PageBase<Params> {
   }
 
   override render() {
+    const { rest: cart } = this.list;
     return (
       <SalesPage title="重点商品推荐" style={styles.header}>
         <SalesList
@@ -43,7 +44,11 @@ export default class CartPage extends PageBase<Params> {
           style={styles.list}
           renderItem={({ item }) => <GoodsRow goods={item} />}
         />
-        <BottomBtn text="联系商户" onPress={() => nativeBridge.callPhone(this.list.rest)} />
+        <BottomBtn
+          text="联系商户"
+          disabled={!cart}
+          onPress={() => nativeBridge.callPhone(cart?.company_phone)}
+        />
       </SalesPage>
     );
   }

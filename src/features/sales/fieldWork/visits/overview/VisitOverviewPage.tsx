@@ -3,8 +3,8 @@ import { ImageBackground, StyleSheet, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { imageURL, resizeImageUrl } from '#/platform/images';
 import type { Id } from '#/platform/navigation';
+import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
-import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
@@ -52,72 +52,56 @@ interface Params {
   pageTitle?: string;
 }
 
-interface State {
+interface Choice {
+  /** The service's name for the tab; at first the one that the page was opened for. */
+  tab?: string;
   period: Period;
-  tabs: OverviewTab[];
-  activeTab: number;
 }
 
 /** The visits and calls of a salesperson in a period, to merchants and to the people behind other places. */
-export default class VisitOverviewPage extends PageBase<Params, State> {
-  override state: State = { period: dayPeriod(new Date()), tabs: [], activeTab: 0 };
-
+export default class VisitOverviewPage extends PageBase<Params> {
   private readonly positionId = this.getParam('mockPositionId');
-  /** One for each tab that was opened since the period was chosen. */
-  private lists: Record<string, PagedList<VisitOverviewRow> | undefined> = {};
+  private readonly tabs = new Answer(
+    async () => (await getVisitListTabs({})).map(({ name = '', en = '' }) => ({ label: name, value: en })),
+    true,
+  );
+  private readonly list = new PagedList<VisitOverviewRow, Choice>({
+    choice: { period: dayPeriod(new Date()) },
+    pageSize: 15,
+    load: async ({ pageNum, pageSize: pagesize }, { tab, period }) => {
+      const { start, end, type } = period;
+      const { list: rows, total } = await getVisitRecordList({
+        navigateFlag: this.tabOf(await this.tabs.known(), tab)?.value,
+        date_type: type,
+        start_date: start,
+        end_date: end,
+        ...(!isEmpty(this.positionId) && { mock_position_id: this.positionId }),
+        // The service calls the first page 0 and the one after it 2.
+        page: pageNum === 1 ? 0 : pageNum,
+        pagesize,
+      });
+      return { rows, total: Number(total ?? 0) };
+    },
+  });
 
   override componentDidMount() {
-    getVisitListTabs({})
-      .then(answer => {
-        const tabs = answer.map(({ name = '', en = '' }) => ({ label: name, value: en }));
-        const wanted = tabs.findIndex(({ value }) => value === String(this.getParam('type')));
-        this.setState({ tabs, activeTab: Math.max(wanted, 0) }, this.load);
-      })
-      .catch(reportFault);
+    this.list.refresh();
+  }
+
+  private tabOf(tabs: readonly OverviewTab[], name = String(this.getParam('type'))) {
+    return tabs.find(({ value }) => value === name) ?? tabs[0];
+  }
+
+  private show(change: Partial<Choice>) {
+    this.list.show({ ...this.list.choice, ...change });
   }
 
   private readonly askPeriod = async () => {
     const period = await this.askPage('ViewCalendar');
     if (!period) return;
     const { dataName: shown, startData: start, endData: end, dataType: type } = period;
-    this.choosePeriod(type === 1 ? dayPeriod(dayjs(end).toDate()) : { shown, start, end, type });
+    this.show({ period: type === 1 ? dayPeriod(dayjs(end).toDate()) : { shown, start, end, type } });
   };
-
-  private readonly choosePeriod = (period: Period) => {
-    this.lists = {};
-    this.setState({ period }, this.load);
-  };
-
-  /** A tab that was shown before keeps its rows. */
-  private readonly load = () => {
-    const { tabs, activeTab } = this.state;
-    const list = tabs[activeTab] && this.listOf(tabs[activeTab]);
-    if (list?.adapter.isEmpty) list.refresh();
-  };
-
-  private listOf({ value: navigateFlag }: OverviewTab) {
-    const { start, end, type } = this.state.period;
-    const known = this.lists[navigateFlag];
-    if (known) return known;
-    const query = {
-      navigateFlag,
-      date_type: type,
-      start_date: start,
-      end_date: end,
-      ...(!isEmpty(this.positionId) && { mock_position_id: this.positionId }),
-    };
-    const list = new PagedList<VisitOverviewRow>({
-      pageSize: 15,
-      load: async ({ pageNum, pageSize: pagesize }) => {
-        // The service calls the first page 0 and the one after it 2.
-        const page = pageNum === 1 ? 0 : pageNum;
-        const { list: rows, total } = await getVisitRecordList({ ...query, page, pagesize });
-        return { rows, total: Number(total ?? 0) };
-      },
-    });
-    this.lists[navigateFlag] = list;
-    return list;
-  }
 
   private openVisit(tab: OverviewTab, { id, company_id: companyId }: VisitOverviewRow) {
     if (isOfKeyPersons(tab)) {
@@ -135,8 +119,7 @@ export default class VisitOverviewPage extends PageBase<Params, State> {
   private renderList(tab: OverviewTab) {
     return (
       <SalesList
-        key={tab.value}
-        list={this.listOf(tab)}
+        list={this.list}
         loadAllText="已加载到底"
         emptyText={<TextHolder title="暂无拜访记录" fillParent />}
         ItemSeparatorComponent={null}
@@ -163,7 +146,9 @@ export default class VisitOverviewPage extends PageBase<Params, State> {
   }
 
   override render() {
-    const { period, tabs, activeTab } = this.state;
+    const { period, tab } = this.list.choice;
+    const { value: tabs = [] } = this.tabs;
+    const active = this.tabOf(tabs, tab);
     return (
       <View style={commonStyles.page}>
         <ImageBackground source={blueGradient}>
@@ -172,25 +157,23 @@ export default class VisitOverviewPage extends PageBase<Params, State> {
             value={period.shown}
             startDate="2020-01-01"
             endDate={new Date()}
-            onSelectDate={day => this.choosePeriod(dayPeriod(day, period.type))}
+            onSelectDate={day => this.show({ period: dayPeriod(day, period.type) })}
             onPressCurDate={this.askPeriod}
           />
         </ImageBackground>
         {tabs.length > 0 && (
-          <>
-            <Tabs
-              tabs={tabs}
-              activeTab={activeTab}
-              autoWidth
-              scrollEnable
-              onChange={({ label }, index) => {
-                this.setState({ activeTab: index }, this.load);
-                this.clickTrace(salesClickIds.ViewVisitRecordAll.tab, { data_name: label });
-              }}
-            />
-            {this.renderList(tabs[activeTab])}
-          </>
+          <Tabs
+            tabs={tabs}
+            activeTab={tabs.indexOf(active)}
+            autoWidth
+            scrollEnable
+            onChange={({ label }, index) => {
+              this.show({ tab: tabs[index].value });
+              this.clickTrace(salesClickIds.ViewVisitRecordAll.tab, { data_name: label });
+            }}
+          />
         )}
+        {this.renderList(active)}
       </View>
     );
   }

@@ -109,6 +109,10 @@ export class MerchantStore {
     const { location, address } = this.storeInfo.base_info ?? {};
     return { lat: location?.lat, lon: location?.lng, address };
   }
+  /** What tells his name and whose he is. */
+  get about() {
+    return this.detailVersion === 'new' ? this.record : this.detail;
+  }
   get name() {
     return this.info.comp_name ?? '';
   }

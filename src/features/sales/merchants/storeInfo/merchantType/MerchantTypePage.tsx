@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { ChoiceOption } from '#/features/sales/blocks/choice/ChoiceCard';
 import { isEmpty } from '#/platform/functions';
 import type { Answers, Id } from '#/platform/navigation';
+import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -59,10 +60,12 @@ export default class MerchantTypePage extends PageBase<Params, State> {
   private readonly mode = modeOf(this.getParam('from'));
   private readonly given = parseTypes(this.getParam('selectList'));
   private readonly merchant = merchantOf(this, this.companyId);
+  private readonly tree = new Answer(() => this.mode.tree(this.companyId), true);
   override state: State = { path: [], found: [], chosen: this.given };
 
   override componentDidMount() {
     this.checkParams(this.mode.handsBack ? ['selectList'] : ['selectList', 'companyId'], () => {
+      this.tree.refresh();
       if (this.mode.handsBack) this.recommend().catch(reportFault);
     });
   }
@@ -137,8 +140,6 @@ export default class MerchantTypePage extends PageBase<Params, State> {
     return true;
   }
 
-  private readonly loadTree = () => this.mode.tree(this.companyId);
-
   private readonly renderTree = (tree: TypeNode[]) => {
     const { path, chosen } = this.state;
     return (
@@ -176,9 +177,11 @@ export default class MerchantTypePage extends PageBase<Params, State> {
           this.goBack();
         }}
         right={
-          <Text accessibilityRole="button" style={styles.save} onPress={this.save}>
-            保存
-          </Text>
+          this.tree.isKnown ? (
+            <Text accessibilityRole="button" style={styles.save} onPress={this.save}>
+              保存
+            </Text>
+          ) : undefined
         }
       >
         <SearchBar placeholder={this.mode.hint} style={styles.search} onSubmit={this.search} />
@@ -194,9 +197,7 @@ export default class MerchantTypePage extends PageBase<Params, State> {
             ))}
           </ScrollView>
         ) : (
-          <AnswerView isLasting load={this.loadTree}>
-            {this.renderTree}
-          </AnswerView>
+          <AnswerView answer={this.tree}>{this.renderTree}</AnswerView>
         )}
       </SalesPage>
     );
