@@ -1,6 +1,7 @@
 import { blocksFeature } from '#/features/sales/blocks/feature';
 import { communityFeature } from '#/features/sales/community/communities/feature';
 import { challengesFeature } from '#/features/sales/competitions/challenges/feature';
+import { bbaContestFeature } from '#/features/sales/competitions/bbaContest/feature';
 import { leaderboardFeature } from '#/features/sales/competitions/leaderboard/feature';
 import { leagueFeature } from '#/features/sales/competitions/league/feature';
 import { personalPkFeature } from '#/features/sales/competitions/personalPk/feature';
@@ -122,6 +123,7 @@ const all = [
   personalPkFeature,
   leagueFeature,
   seasonLeagueFeature,
+  bbaContestFeature,
   leagueTeamsFeature,
   challengesFeature,
   storeReviewFeature,
