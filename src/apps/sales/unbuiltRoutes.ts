@@ -1,6 +1,5 @@
 /** Routes whose pages are still to be built. A feature that brings one takes it out of this list. */
 export const unbuiltRoutes = [
-  'Association',
   'OpenStore',
   'Search',
   'TbInfo',
@@ -14,7 +13,6 @@ export const unbuiltRoutes = [
   'ViewCTInfo',
   'ViewEditPoiOwner',
   'ViewIncentiveList',
-  'ViewSelectOrg',
   'ViewTToolPage',
   'ViewVisitPhone',
   'ViewVisitPoiList',

@@ -247,6 +247,26 @@ export default (): Handlers => {
       day_live: 14,
       community_avg: 232.8,
     }),
+    getKzStoreInfo: ({ company_id }) => ({
+      company_name: `川味小馆${company_id}`,
+      address: '武侯区一环路南三段9号',
+      group_name: '李阿姨',
+      id_card: '510107198001012345',
+      phone: '13900081000',
+    }),
+    applyKzStore({ hl_org_id, id_card = '' }) {
+      if (!hl_org_id) throw new Refusal('请选择关联组织');
+      if (id_card.length !== 18) throw new Refusal('身份证号格式错误');
+    },
+    getAllKzStoreOrgInfo: () => [
+      {
+        id: city.org_id,
+        element_name: city.org_name,
+        children: groups.map(({ org_id: id, org_name: element_name }) => ({ id, element_name })),
+      },
+      { id: 2, element_name: '绵阳' },
+    ],
+
     getCitySort: () =>
       ['下单额', '下单社群数', '社群客单价'].map((filter_name, place) => ({
         filter_name,
@@ -283,6 +303,7 @@ export default (): Handlers => {
 };
 
 export const sampleParams = {
+  Association: { companyId: 10_001 },
   CSaleDetail: { saleId: '5100', saleName: '陈晓', positionId: 6100 },
   AssociationDetail: { community_id: 92_001 },
   AddEditCommunity: { itemInfo: { kp_id: 8100 } },

@@ -19,6 +19,8 @@ export const communityFeature = {
     CTeam: salesPage(24653, () => import('./manager/TeamPage')),
     CSaleDetail: salesPage(24654, () => import('./manager/SalespersonPage')),
     ViewManagerSearch: salesPage(24655, () => import('./manager/ManagerSearchPage')),
+    Association: salesPage(24656, () => import('./association/AssociationPage')),
+    ViewSelectOrg: salesPage(24657, () => import('./association/OrganisationChoicePage')),
     ViewClueDetail: salesPage(24645, () => import('./clients/CluePage')),
   },
   operations: communityOperations,

@@ -3,6 +3,7 @@ import type { Id } from '#/platform/navigation';
 import { operation } from '#/shell/sales/operation';
 import type { Point } from '#/shell/sales/position';
 import type { OptionGroup } from '#/ui/sales/filterPanel/types';
+import type { MerchantAsCommunity, OrganisationNode, ProposedCommunity } from './association/records';
 import type { Member, MemberQuery, MembersAnswer, SortField } from './manager/records';
 import type { ChangeFigures, Performance, PerformanceQuery } from './mine/records';
 import type { SentLeader, SentPlace } from './opening/records';
@@ -54,6 +55,10 @@ export const communityOperations = {
   getCManagerPerformance: operation<Performance, PerformanceQuery>(),
   getBdPerformance: operation<Performance, PerformanceQuery>({ asSalesperson: true }),
   fetchCurrHistoryNum: operation<ChangeFigures>(),
+
+  getKzStoreInfo: operation<MerchantAsCommunity, { company_id?: Id }>({ loading: false }),
+  applyKzStore: operation<unknown, ProposedCommunity>({ once: true }),
+  getAllKzStoreOrgInfo: operation<OrganisationNode[]>(),
 
   getCitySort: operation<SortField[]>({ loading: false }),
   getOrgUserType: operation<MenuEntry[]>({ loading: false }),

@@ -1,0 +1,47 @@
+import type { Answers, Id } from '#/platform/navigation';
+import { AnswerView } from '#/shell/common/AnswerView';
+import { PageScroll } from '#/shell/common/PageScroll';
+import { callsOf } from '#/shell/sales/feature';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { Picker } from '#/ui/common/wheels';
+import type { Value } from '#/ui/common/wheels/options';
+import { communityOperations } from '../operations';
+
+const { getAllKzStoreOrgInfo } = callsOf(communityOperations);
+
+interface State {
+  /** From the top level down. */
+  path: Value[];
+}
+
+/** Asks for an organisation without others below it. */
+export default class OrganisationChoicePage extends PageBase<Answers<{ label: string; value: Id }>, State> {
+  override state: State = { path: [] };
+
+  override render() {
+    const { path } = this.state;
+    return (
+      <SalesPage title="选择组织">
+        <PageScroll>
+          <AnswerView isLasting load={getAllKzStoreOrgInfo}>
+            {organisations => (
+              <Picker.Menu
+                data={organisations}
+                level={5}
+                value={path}
+                fieldNames={{ label: 'element_name', value: 'id', children: 'children' }}
+                onChange={(values, options) => {
+                  this.setState({ path: values });
+                  const chosen = options.at(-1);
+                  if (chosen && !chosen.children?.length)
+                    this.handBack(chosen as { label: string; value: Id });
+                }}
+              />
+            )}
+          </AnswerView>
+        </PageScroll>
+      </SalesPage>
+    );
+  }
+}
