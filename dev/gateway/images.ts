@@ -247,16 +247,6 @@ const grounds: Record<string, string | undefined> = {
   bba_car_detail: '#2b2214',
   bba_my_bar: '#d7b37b',
   bba_my_des: '#2b2214',
-  bba_header_bg: '#2b2214',
-  bba_btn_selected: '#d7b37b',
-  bba_btn_unselected: '#2b2214',
-  bba_btn_cate_selected: '#d7b37b',
-  bba_btn_cate_unselected: '#4a3b24',
-  bba_rule: '#d7b37b',
-  bba_rank_stage1: '#2b2214',
-  bba_car_detail: '#2b2214',
-  bba_my_bar: '#d7b37b',
-  bba_my_des: '#2b2214',
 };
 
 /** Short texts on a colour, with the proportions of their images. */
@@ -349,8 +339,6 @@ const posters: Record<string, string | undefined> = {
   meeting_place_BJG_entry: poster(323, 100, '保价购 买贵退差价'),
   BJG_operator_guidance: poster(375, 5378, '保价购分三步：选购、下单、退差价'),
   icon_newyear_header: poster(375, 245, '春节不打烊'),
-  bba110: poster(204, 320, '110花粉'),
-  bba_pollen: poster(102, 52, '花粉'),
   bba110: poster(204, 320, '110花粉'),
   bba_pollen: poster(102, 52, '花粉'),
   bank_com_logo: large('bank-fill', '#ffffff'),
