@@ -1,4 +1,5 @@
 import { icons } from '@iconify-json/ph';
+import { storyImage } from './storyImages';
 import { summaryImages } from './summaryImages';
 
 /** What a word in an image's name shows. Where a name has several, the first one here counts. */
@@ -405,6 +406,8 @@ export function drawImage(path: string) {
   const name = path.replace(/(@\dx)?\.\w+$/, '');
   const file = name.slice(name.lastIndexOf('/') + 1);
   if (name.includes('summary/') && summaryImages[file]) return summaryImages[file];
+  const ofStory = storyImage(name);
+  if (ofStory) return ofStory;
   if (name.endsWith('bg_shadow')) return shadow;
   if (name.endsWith('arc_shape')) return arc;
   if (posters[file]) return posters[file];

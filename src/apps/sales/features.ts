@@ -6,6 +6,7 @@ import { leaderboardFeature } from '#/features/sales/competitions/leaderboard/fe
 import { leagueFeature } from '#/features/sales/competitions/league/feature';
 import { personalPkFeature } from '#/features/sales/competitions/personalPk/feature';
 import { seasonLeagueFeature } from '#/features/sales/competitions/seasonLeague/feature';
+import { storiesFeature } from '#/features/sales/competitions/stories/feature';
 import { leagueTeamsFeature } from '#/features/sales/competitions/teams/feature';
 import { districtAnalysisFeature } from '#/features/sales/district/districtAnalysis/feature';
 import { districtHomeFeature } from '#/features/sales/district/districtHome/feature';
@@ -126,6 +127,7 @@ const all = [
   bbaContestFeature,
   leagueTeamsFeature,
   challengesFeature,
+  storiesFeature,
   storeReviewFeature,
   storeInfoFeature,
   tradingTrendsFeature,

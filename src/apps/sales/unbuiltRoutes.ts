@@ -4,7 +4,6 @@ export const unbuiltRoutes = [
   'Search',
   'TbInfo',
   'TbStore',
-  'View66Summary',
   'ViewAddClues',
   'ViewAimStoreInfo',
   'ViewClientThread',
@@ -16,5 +15,4 @@ export const unbuiltRoutes = [
   'ViewTToolPage',
   'ViewVisitPhone',
   'ViewVisitPoiList',
-  'ViewYearSummary',
 ] as const;

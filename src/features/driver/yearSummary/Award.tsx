@@ -1,9 +1,9 @@
 import { Animated } from 'react-native';
 import { CStyleSheet, FastImage, Text } from '#/ui/common/primitives';
+import { turned } from '#/ui/common/story/useLoop';
 import { picture } from './PicturePage';
 import type { AnnualReport } from './records';
 import { titleOf } from './titles';
-import { turned } from './useLoop';
 
 interface Props {
   report: AnnualReport;

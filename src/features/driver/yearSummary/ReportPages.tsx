@@ -1,8 +1,10 @@
 import { useRef, useState } from 'react';
 import { Animated, type View as NativeView } from 'react-native';
 import { throttle } from '#/platform/functions';
-import { Pager, type PagerHandle } from '#/platform/ui/Pager';
+import type { PagerHandle } from '#/platform/ui/Pager';
 import { CStyleSheet, View } from '#/ui/common/primitives';
+import { StoryPager } from '#/ui/common/story/StoryPager';
+import { useLoop } from '#/ui/common/story/useLoop';
 import { CoverPage } from './CoverPage';
 import type { AnnualReport } from './records';
 import { SharePoster } from './SharePoster';
@@ -10,7 +12,6 @@ import { StoryPage } from './StoryPage';
 import { shareReport } from './shareReport';
 import { storiesOf } from './stories';
 import { TitlePage } from './TitlePage';
-import { useLoop } from './useLoop';
 
 /** Pops up to more than its size, and settles. */
 const popped = { inputRange: [0, 0.8, 1], outputRange: [0.3, 1.1, 1] };
@@ -19,7 +20,6 @@ const popped = { inputRange: [0, 0.8, 1], outputRange: [0.3, 1.1, 1] };
 export function ReportPages({ report }: { report: AnnualReport }) {
   const pager = useRef<PagerHandle>(null);
   const poster = useRef<NativeView>(null);
-  const [height, setHeight] = useState(0);
   const [position, setPosition] = useState(0);
   const [badge] = useState(() => new Animated.Value(0.3));
   const hasPopped = useRef(false);
@@ -37,12 +37,12 @@ export function ReportPages({ report }: { report: AnnualReport }) {
     Animated.timing(badge, { toValue: 1, duration: 750, useNativeDriver: true }).start();
   };
 
-  const draw = (page: number) => {
+  const draw = (page: number, isShown: boolean) => {
     // A quick driver presses it while the page still comes to rest.
     const next = () => pager.current?.setPage(page + 1);
     if (page === 0) return <CoverPage onPress={next} />;
     if (page < last) {
-      return <StoryPage story={stories[page - 1]} isShown={page === position} onNext={next} />;
+      return <StoryPage story={stories[page - 1]} isShown={isShown} onNext={next} />;
     }
     return (
       <TitlePage
@@ -56,18 +56,8 @@ export function ReportPages({ report }: { report: AnnualReport }) {
   };
 
   return (
-    <View style={styles.pages} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
-      {height > 0 && (
-        <Pager ref={pager} vertical height={height} onPageSelected={show}>
-          {Array.from({ length: last + 1 }, (_, page) => (
-            // Only what a swipe can reach is drawn.
-            // biome-ignore lint/suspicious/noArrayIndexKey: the pages never move
-            <View key={page} style={styles.pages}>
-              {Math.abs(page - position) <= 1 && draw(page)}
-            </View>
-          ))}
-        </Pager>
-      )}
+    <View style={styles.pages}>
+      <StoryPager ref={pager} length={last + 1} draw={draw} onShow={show} />
       <SharePoster ref={poster} report={report} light={light} />
     </View>
   );

@@ -1,8 +1,8 @@
 import { Fragment } from 'react';
 import { CountUp } from '#/ui/common/display/CountUp';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
-import { NextArrows } from './NextArrows';
-import { PicturePage } from './PicturePage';
+import { NextArrows, REACH } from '#/ui/common/story/NextArrows';
+import { PICTURE_HEIGHT, PicturePage, picture } from './PicturePage';
 import type { Amount } from './records';
 import type { Line, Part, Story } from './stories';
 
@@ -23,7 +23,7 @@ export function StoryPage({ story, isShown, onNext }: Props) {
           <StoryLine key={index} line={line} isShown={isShown} />
         ))}
       </View>
-      <NextArrows onPress={onNext} />
+      <NextArrows arrow={picture('next_arrow')} style={styles.arrows} onPress={onNext} />
     </PicturePage>
   );
 }
@@ -73,6 +73,7 @@ function Figure({ amount, isShown }: { amount: Amount; isShown: boolean }) {
 const MARK_HEIGHT = 16;
 
 const styles = CStyleSheet.create({
+  arrows: { position: 'absolute', bottom: 0.12 * PICTURE_HEIGHT - REACH },
   // The heading stands below the music button.
   text: { padding: 45, paddingTop: 62 },
   heading: { marginBottom: 14, fontSize: 21, fontWeight: 'bold', color: '$text_color' },

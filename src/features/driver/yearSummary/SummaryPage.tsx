@@ -5,9 +5,10 @@ import { DriverPage } from '#/shell/driver/DriverPage';
 import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import { CStyleSheet, View } from '#/ui/common/primitives';
+import { MusicButton } from '#/ui/common/story/MusicButton';
 import { CoverPage } from './CoverPage';
-import { MusicButton } from './MusicButton';
 import { operations } from './operations';
+import { picture } from './PicturePage';
 import { ReportPages } from './ReportPages';
 import { reportOf } from './records';
 
@@ -33,12 +34,16 @@ export default class SummaryPage extends PageBase<object, { isMusicOn: boolean }
             {report => (report.driverName ? <ReportPages report={report} /> : <CoverPage />)}
           </AnswerView>
         </DriverPage>
-        {driverName && backgroundMusicUrl && (
+        {driverName && backgroundMusicUrl ? (
           <>
             <LoopingSound uri={encodeURI(backgroundMusicUrl)} paused={!isMusicOn} />
-            <MusicButton isOn={isMusicOn} onPress={() => this.setState({ isMusicOn: !isMusicOn })} />
+            <MusicButton
+              isOn={isMusicOn}
+              icon={picture(isMusicOn ? 'musie_open' : 'music_close')}
+              onPress={() => this.setState({ isMusicOn: !isMusicOn })}
+            />
           </>
-        )}
+        ) : null}
       </View>
     );
   }

@@ -59,7 +59,7 @@ test('a driver turns the pages of his year and shares his title', async () => {
   );
 });
 
-test('music plays until the driver switches it off; a report that fails stays closed', async () => {
+test('music plays until the driver switches it off; a report that fails can be asked for again', async () => {
   const { phone, gateway, open } = await driverPhone();
   open('ViewSummary');
   const music = phone.getByLabelText('音乐');
@@ -74,7 +74,7 @@ test('music plays until the driver switches it off; a report that fails stays cl
   gateway.next({ path: 'getAnnualReport', answer: { ret: 0, message: '报告还没有生成' } });
   open('ViewSummary');
   await expect.element(phone.getByText('报告还没有生成')).toBeVisible();
-  await expect.element(phone.getByLabelText('开始')).toBeDisabled();
+  await expect.element(phone.getByText('加载失败，点击重试')).toBeVisible();
   expect(music.query()).toBeNull();
 });
 

@@ -1,0 +1,16 @@
+import { operation } from '#/shell/sales/operation';
+import type { HalfYear } from './halfYear/halfYearStory';
+import type { YearFigures } from './year/yearStory';
+
+export interface YearReport {
+  /** 0 when there is a report. */
+  is_new?: number | string;
+  /** Why there is none. */
+  is_new_mes?: string;
+  info?: YearFigures;
+}
+
+export const storyOperations = {
+  getBdYearData: operation<YearReport>(),
+  getHalfYearSummary: operation<HalfYear>(),
+};
