@@ -28,7 +28,7 @@ export function appPhone() {
     answer: gateway.handle,
   });
 
-  const { ANSWER } = phone.load<typeof navigation>('src/platform/navigation.tsx');
+  const { ANSWER } = phone.load<typeof navigation>('src/platform/navigation.ts');
 
   afterEach(() => {
     const problems = phone.takeProblems();

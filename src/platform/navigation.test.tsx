@@ -2,7 +2,8 @@ import { createRef } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { screen } from '#dev/testing';
-import { ANSWER, type Answers, type Navigator, type PageProps, StackNavigator } from './navigation';
+import { ANSWER, type Answers, type Navigator, type PageProps } from './navigation';
+import { StackNavigator } from './StackNavigator';
 
 const pages: Record<string, React.ComponentType<PageProps>> = {};
 let top: PageProps['navigation'];

@@ -5,8 +5,9 @@ import { ModuleView } from '#dev/simulator/screen/ModuleView';
 import { emit } from './events';
 import { pressBack } from './framework/backHandler';
 import { host } from './host';
-import { type PageNavigation, type PageProps, StackNavigator } from './navigation';
+import type { PageNavigation, PageProps } from './navigation';
 import { type ModuleProps, registerEntry, router, useDidAppear } from './router';
+import { StackNavigator } from './StackNavigator';
 
 let shown: string[];
 

@@ -1,7 +1,8 @@
 import { Text } from 'react-native';
 import { expect, test } from 'vitest';
 import { screen } from '#dev/testing';
-import { type PageProps, StackNavigator } from './navigation';
+import type { PageProps } from './navigation';
+import { StackNavigator } from './StackNavigator';
 import { TabNavigator } from './tabs';
 
 let top: PageProps['navigation'];

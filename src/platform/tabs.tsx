@@ -2,14 +2,8 @@ import { type BottomTabNavigationProp, createBottomTabNavigator } from '@react-n
 import type { ParamListBase } from '@react-navigation/native';
 import { type ComponentType, type ReactNode, useMemo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import {
-  type Frame,
-  type LibraryRoute,
-  type PageNavigation,
-  type PageProps,
-  toRoute,
-  WayBack,
-} from './navigation';
+import { type Frame, type PageNavigation, type PageProps, WayBack } from './navigation';
+import { type LibraryRoute, toRoute } from './routeMoves';
 
 type TabNavigation = BottomTabNavigationProp<ParamListBase>;
 

@@ -1,7 +1,8 @@
 import { createRef } from 'react';
 import { Text } from 'react-native';
 import { expect, test } from 'vitest';
-import { type Navigator, type PageProps, StackNavigator } from '#/platform/navigation';
+import type { Navigator, PageProps } from '#/platform/navigation';
+import { StackNavigator } from '#/platform/StackNavigator';
 import { screen } from '#dev/testing';
 import { addPageTracer, pageTransform, setPageName } from './pageNames';
 

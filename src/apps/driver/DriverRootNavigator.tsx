@@ -1,7 +1,8 @@
 import { type ComponentType, useEffect, useRef, useState } from 'react';
 import { emit, on } from '#/platform/events';
-import { type PageProps, StackNavigator } from '#/platform/navigation';
+import type { PageProps } from '#/platform/navigation';
 import { type ModuleProps, useDidAppear } from '#/platform/router';
+import { StackNavigator } from '#/platform/StackNavigator';
 import { shared } from '#/platform/shared';
 import { PopupCrash } from '#/platform/ui/portal';
 import { cardOptions } from '#/shell/common/cardTransition';

@@ -1,8 +1,9 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { type ComponentType, useCallback, useEffect, useState } from 'react';
 import { Platform, StatusBar } from 'react-native';
-import { type NavigationState, type PageProps, StackNavigator } from '#/platform/navigation';
+import type { NavigationState, PageProps } from '#/platform/navigation';
 import { type ModuleProps, useDidAppear } from '#/platform/router';
+import { StackNavigator } from '#/platform/StackNavigator';
 import { PopupCrash } from '#/platform/ui/portal';
 import { cardOptions } from '#/shell/common/cardTransition';
 import { reportFault } from '#/shell/common/reportFault';

@@ -3,7 +3,7 @@ import { Text, TextInput, View } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { screen } from '#dev/testing';
-import { StackNavigator } from '../navigation';
+import { StackNavigator } from '../StackNavigator';
 import { PopupCrash, PortalHost, portal, usePopup } from './portal';
 
 /** What the window shows, the lowest first. */

@@ -1,0 +1,174 @@
+import {
+  CommonActions,
+  NavigationContainer,
+  type NavigationContainerRef,
+  type ParamListBase,
+  StackActions,
+} from '@react-navigation/native';
+import {
+  createStackNavigator,
+  type StackNavigationOptions,
+  type StackNavigationProp,
+} from '@react-navigation/stack';
+import {
+  type ComponentType,
+  memo,
+  type Ref,
+  useContext,
+  useEffect,
+  useImperativeHandle,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+import { onBackKey } from './backKey';
+import {
+  ANSWER,
+  type Frame,
+  type NavigationState,
+  type Navigator,
+  type PageParams,
+  type PageProps,
+  type Route,
+} from './navigation';
+import { EntryId, useIsOnTop } from './openModules';
+import {
+  type Container,
+  closeFrom,
+  type Dispatch,
+  type Held,
+  hold,
+  type LibraryRoute,
+  type LibraryState,
+  PARAMS,
+  pageNavigation,
+  toRoute,
+  toState,
+} from './routeMoves';
+
+const Unframed: Frame = ({ children }) => children;
+
+interface ScreenProps {
+  Page: ComponentType<PageProps>;
+  frame: Frame;
+  container: Container;
+  navigation: StackNavigationProp<ParamListBase>;
+  route: LibraryRoute & { key: string };
+}
+
+const Screen = memo(function Screen({ Page, frame: PageFrame, container, navigation, route }: ScreenProps) {
+  const { key, name, params } = route;
+  const moduleId = useContext(EntryId);
+  const [answer] = useState(() => (params as Held)?.[PARAMS]?.[ANSWER]);
+  useEffect(() => () => answer?.(), [answer]);
+  const handle = useMemo(
+    () => pageNavigation(navigation, toRoute({ key, name, params }), moduleId, container),
+    [navigation, key, name, params, moduleId, container],
+  );
+  return (
+    <PageFrame navigation={handle}>
+      <Page navigation={handle} />
+    </PageFrame>
+  );
+});
+
+const Stack = createStackNavigator();
+
+/** In a browser, a page that fills the window would otherwise grow with its content, and its lists with it. */
+const windowHigh = { flex: 1 };
+
+export interface StackNavigatorProps {
+  routes: Record<string, ComponentType<PageProps>>;
+  /** Drawn around every page. */
+  frame?: Frame;
+  initialRoute: string;
+  initialParams?: PageParams;
+  /** Pages of an earlier run to go on with, in place of the initial one. */
+  restoredRoutes?: Pick<Route, 'routeName' | 'params'>[];
+  screenOptions?: StackNavigationOptions;
+  /** Options of single routes, laid over `screenOptions`. */
+  optionsOf?: (routeName: string) => StackNavigationOptions;
+  onStateChange?: (previous: NavigationState | undefined, next: NavigationState) => void;
+  ref?: Ref<Navigator>;
+}
+
+export function StackNavigator(props: StackNavigatorProps) {
+  const {
+    routes,
+    frame = Unframed,
+    initialRoute,
+    initialParams,
+    restoredRoutes = [{ routeName: initialRoute, params: initialParams }],
+    screenOptions,
+    optionsOf,
+    onStateChange,
+    ref,
+  } = props;
+  const container = useRef<NavigationContainerRef<ParamListBase>>(null);
+  const previous = useRef<NavigationState>(undefined);
+  const screens = useMemo(
+    () =>
+      Object.entries(routes).map(([name, Page]) => (
+        <Stack.Screen key={name} name={name} options={optionsOf?.(name)}>
+          {props => <Screen Page={Page} frame={frame} container={container} {...props} />}
+        </Stack.Screen>
+      )),
+    [routes, frame, optionsOf],
+  );
+
+  useImperativeHandle(ref, (): Navigator => {
+    const state = () => container.current?.getRootState() as LibraryState | undefined;
+    const dispatch: Dispatch = action => container.current?.dispatch(action);
+    return {
+      get state() {
+        const current = state();
+        return current && toState(current);
+      },
+      push: (routeName, params) => container.current?.dispatch(StackActions.push(routeName, hold(params))),
+      goBack: key => {
+        const current = state();
+        return current ? closeFrom(current, dispatch, key) : false;
+      },
+      reset: (routeName, params) =>
+        container.current?.dispatch(
+          CommonActions.reset({ index: 0, routes: [{ name: routeName, params: hold(params) }] }),
+        ),
+    };
+  }, []);
+
+  const isOnTop = useRef(useIsOnTop()).current;
+  useEffect(() => {
+    return onBackKey('navigator', () => {
+      const navigation = container.current;
+      if (!isOnTop() || !navigation?.canGoBack()) return false;
+      navigation.goBack();
+      return true;
+    }).remove;
+  }, [isOnTop]);
+
+  return (
+    <NavigationContainer
+      ref={container}
+      documentTitle={{ enabled: false }}
+      initialState={{
+        routes: restoredRoutes.map(({ routeName, params }) => ({ name: routeName, params: hold(params) })),
+      }}
+      onStateChange={state => {
+        if (!state) return;
+        const next = toState(state as LibraryState);
+        onStateChange?.(previous.current, next);
+        previous.current = next;
+      }}
+    >
+      <Stack.Navigator
+        screenOptions={{
+          headerShown: false,
+          ...screenOptions,
+          cardStyle: [windowHigh, screenOptions?.cardStyle],
+        }}
+      >
+        {screens}
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}
