@@ -32,21 +32,29 @@ interface Choice {
 }
 
 /** How the salesperson's merchants changed on a day: who came, who was lost. */
-export default class RelationsPage extends PageBase<object, Choice> {
-  override state: Choice = { day: dayText(), active: 0 };
-
+export default class RelationsPage extends PageBase {
   private readonly tabs = new Answer(() => getCompanyChangeListTab());
   private readonly counts = new Answer((day: string) => historyStatInfo({ dateKey: compact(day) }));
-  private readonly merchants = new PagedList<ChangedMerchant, { status: number; dateKey: string }>({
+  private readonly merchants = new PagedList<ChangedMerchant, Choice>({
+    choice: { day: dayText(), active: 0 },
     end: 'first answer',
-    load: async ({ isAsked }, choice) => {
+    load: async ({ isAsked }, { day, active }) => {
+      const tab = (await this.tabs.known())[active];
+      if (isForecast(tab)) return [];
       const { lat = 0, lon = 0 } = await roughPosition(isAsked);
-      return fetchCompanyHistoryList({ ...choice, point: { lat, lon } });
+      return fetchCompanyHistoryList({
+        status: tab?.key_value ?? -1,
+        dateKey: compact(day),
+        point: { lat, lon },
+      });
     },
   });
-  private readonly forecast = new PagedList<DayFigure, string>({
+  private readonly forecast = new PagedList<DayFigure, Choice>({
     end: 'first answer',
-    load: (_, dateKey) => getBdQuotaInfo({ quota: 'will_legacy_num', dateKey }),
+    load: async (_, { day, active }) => {
+      const isShown = isForecast((await this.tabs.known())[active]);
+      return isShown ? getBdQuotaInfo({ quota: 'will_legacy_num', dateKey: day }) : [];
+    },
   });
 
   override componentDidMount() {
@@ -54,25 +62,20 @@ export default class RelationsPage extends PageBase<object, Choice> {
     this.show({});
   }
 
-  private readonly show = async (change: Partial<Choice>) => {
-    const choice = { ...this.state, ...change };
-    this.setState(choice);
+  private readonly show = (change: Partial<Choice>) => {
+    const choice = { ...this.merchants.choice, ...change };
     this.counts.show(choice.day);
-    const tabs = await this.tabs.known().catch(() => []);
-    // Meanwhile something else may have been chosen.
-    const { day, active } = this.state;
-    const tab = tabs[active];
-    if (isForecast(tab)) this.forecast.show(day);
-    else this.merchants.show({ status: tab?.key_value ?? -1, dateKey: compact(day) });
+    this.merchants.show(choice);
+    this.forecast.show(choice);
   };
 
   private readonly chooseDay = async () => {
-    const day = await this.askPage('ViewDateChoseForStoresRelationship', { date: this.state.day });
+    const day = await this.askPage('ViewDateChoseForStoresRelationship', { date: this.merchants.choice.day });
     if (day) this.show({ day });
   };
 
   private renderHead() {
-    const { day } = this.state;
+    const { day } = this.merchants.choice;
     return (
       <ImageBackground source={blueGradient} resizeMode="stretch">
         <NavigationBar
@@ -129,7 +132,7 @@ export default class RelationsPage extends PageBase<object, Choice> {
   };
 
   override render() {
-    const { active } = this.state;
+    const { active } = this.merchants.choice;
     const { value: tabs = [] } = this.tabs;
     return (
       <View style={styles.page}>
