@@ -15,19 +15,26 @@ export default ({ companies }: SampleRun): Handlers => {
       const known = companies.filter(({ name }) => names.includes(name));
       return { tips: known.length ? '附近已有同名商户' : '', list: known.map(() => ({ repeat: 1 })) };
     },
-    addPoi({ name, address, latitude, longitude }) {
+    addPoi({ name, address, poi_latitude, poi_longitude, person_name = '', phone = '' }) {
       const id = Math.max(...companies.map(company => company.id)) + 1;
-      const place = { id, name, address, lat: Number(latitude), lon: Number(longitude), isClue: true };
+      const place = {
+        id,
+        name,
+        address,
+        lat: Number(poi_latitude),
+        lon: Number(poi_longitude),
+        isClue: true,
+      };
       companies.push({
         ...place,
-        person: '',
-        phone: '',
+        person: person_name,
+        phone,
         todayAmount: 0,
         idleDays: 0,
         isCertified: false,
         mainType: 0,
       });
-      return {};
+      return { poi_id: id };
     },
     getPoiV2({ poi_id }) {
       const clue = clueOf(poi_id);
@@ -61,7 +68,8 @@ export default ({ companies }: SampleRun): Handlers => {
       storeScaleEnum: [{ code: 1, name: '100平米以下' }],
     }),
     listContact: ({ poi_id }) => contactsOf(poi_id),
-    addContact({ poi_id, name, phone }) {
+    addContact({ poi_id, name, phone, is_master }) {
+      if (is_master) Object.assign(clueOf(poi_id), { person: name, phone });
       const known = contactsOf(poi_id);
       contacts.set(Number(poi_id), [...known, { id: Number(poi_id) * 10 + known.length, name, phone }]);
       return {};

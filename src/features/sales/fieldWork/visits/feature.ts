@@ -2,10 +2,13 @@ import type { SalesFeature } from '#/shell/sales/feature';
 import { salesPage } from '#/shell/sales/salesPage';
 import { visitOperations } from './operations';
 
+const contactPage = () => import('./people/ContactPage');
+
 export const visitsFeature = {
   routes: {
     ViewInterviewedHomeList: salesPage(24379, () => import('./people/PeopleListPage')),
-    ViewInterviewedHomeAdd: salesPage(24380, () => import('./people/ContactPage')),
+    ViewInterviewedHomeAdd: salesPage(24380, contactPage),
+    ViewEditPoiOwner: salesPage(24692, contactPage, { isOwner: true }),
     ViewSignedVisitHome: salesPage(24381, () => import('./signIn/SignInPage')),
     ViewVisitList: salesPage(24382, () => import('./records/MerchantVisitsPage')),
     TelVisitList: salesPage(24383, () => import('./records/PhoneVisitsPage')),
@@ -15,7 +18,7 @@ export const visitsFeature = {
     VisitDetail: salesPage(24387, () => import('./details/VisitCardPage')),
     PhoneVisitDetail: salesPage(24388, () => import('./details/PhoneVisitPage')),
     ViewInterviewPoiList: salesPage(24389, () => import('./people/PeopleListPage')),
-    ViewInterviewedPoiAdd: salesPage(24390, () => import('./people/ContactPage')),
+    ViewInterviewedPoiAdd: salesPage(24390, contactPage),
     ViewVisitRecordAll: salesPage(24391, () => import('./overview/VisitOverviewPage')),
     ViewCTVisitRecordDetail: salesPage(24392, () => import('./overview/KeyPersonVisitPage')),
     ViewVisitHome: salesPage(24393, () => import('./onSite/VisitHomePage')),

@@ -3,12 +3,14 @@ import { salesPage } from '#/shell/sales/salesPage';
 import { storeInfoOperations } from './operations';
 
 const typedTextPage = () => import('./choices/TypedTextPage');
+const profilePage = () => import('./StoreProfilePage');
 const merchantTagPage = () => import('./MerchantTagPage');
 
 export const storeInfoFeature = {
   routes: {
     ViewNewStoreInfo: salesPage(24490, () => import('./StoreInfoPage')),
-    ViewStoreInfo: salesPage(24491, () => import('./StoreProfilePage')),
+    ViewStoreInfo: salesPage(24491, profilePage),
+    ViewAimStoreInfo: salesPage(24694, profilePage),
     ViewEditStoreInfo: salesPage(24492, () => import('./form/EditStoreInfoPage')),
     ViewSubmitSuccess: salesPage(24493, () => import('./SubmitSuccessPage')),
     ViewUploadStoreImage: salesPage(24494, () => import('./photos/DoorFacePage')),

@@ -23,8 +23,13 @@ interface State {
   phone: string;
 }
 
+interface Props {
+  /** Whether he is asked for as the owner of a place. */
+  isOwner?: boolean;
+}
+
 /** Adds somebody whom salespeople meet at a merchant's or another place, or changes who he is. */
-export default class ContactPage extends PageBase<Params, State> {
+export default class ContactPage extends PageBase<Params, State, Props> {
   override state: State = { name: this.getParam('name') ?? '', phone: String(this.getParam('phone') ?? '') };
 
   private readonly contactId = this.getParam('contact_id');
@@ -37,21 +42,25 @@ export default class ContactPage extends PageBase<Params, State> {
     this.checkParams([this.isPoi ? 'poi_id' : 'companyId']);
   }
 
-  private get verb() {
-    return isEmpty(this.contactId) ? '新增被访人' : '编辑被访人';
+  private get words() {
+    if (this.props.isOwner)
+      return { title: '编辑店主信息', done: '新增店主信息成功', name: '店主姓名', phone: '店主手机号' };
+    const title = isEmpty(this.contactId) ? '新增被访人' : '编辑被访人';
+    return { title, done: `${title}成功`, name: '被访人姓名', phone: '被访人手机' };
   }
 
   private readonly save = submitOnce(async () => {
     const isSaved = await this.visit.addLink({ ...this.state, contact_id: this.contactId });
     if (!isSaved) return;
-    await nativeBridge.showToast(`${this.verb}成功`, 'success');
+    await nativeBridge.showToast(this.words.done, 'success');
     this.finishPage();
   });
 
   override render() {
+    const { words } = this;
     const { name, phone } = this.state;
     return (
-      <SalesPage title={this.verb}>
+      <SalesPage title={words.title}>
         <View style={styles.form}>
           <InputItem
             clear
@@ -60,7 +69,7 @@ export default class ContactPage extends PageBase<Params, State> {
             value={name}
             onChange={text => this.setState({ name: text })}
           >
-            被访人姓名
+            {words.name}
           </InputItem>
           <InputItem
             clear
@@ -70,7 +79,7 @@ export default class ContactPage extends PageBase<Params, State> {
             value={phone}
             onChange={text => this.setState({ phone: text })}
           >
-            被访人手机
+            {words.phone}
           </InputItem>
         </View>
         <Button

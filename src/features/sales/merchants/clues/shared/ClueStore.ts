@@ -57,6 +57,7 @@ export class ClueStore {
   /** Adds a contact, or changes the one with its id. The first one is whom the store belongs to. */
   async saveContact(contact: ClueContact) {
     if (isEmpty(contact.id)) {
+      await this.loadContacts();
       await calls.addContact({ ...contact, ...this.id, is_master: isEmpty(this.contacts) ? 1 : 0 });
     } else await calls.updateContact({ ...contact, ...this.id });
     await this.reloadContacts();

@@ -8,8 +8,8 @@ import { deviceWidth } from '#/ui/common/theme/palette';
 import { showCopySheet } from '#/ui/sales/cards/StoreCardItem/showCopySheet';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { useDetailPage } from '../detailPage';
+import { MenuCapsule, type MenuCapsuleProps } from '../shared/MenuCapsule';
 import type { StoreInfoRecord } from '../shared/records';
-import { MenuCapsule, type MenuCapsuleProps } from './MenuCapsule';
 
 interface Props extends MenuCapsuleProps {
   info?: StoreInfoRecord['base_info'];

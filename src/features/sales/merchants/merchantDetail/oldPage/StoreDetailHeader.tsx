@@ -7,7 +7,7 @@ import { showCopySheet } from '#/ui/sales/cards/StoreCardItem/showCopySheet';
 import type { MenuOption } from '#/ui/sales/Menu';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { useDetailPage } from '../detailPage';
-import { MenuCapsule } from '../header/MenuCapsule';
+import { MenuCapsule } from '../shared/MenuCapsule';
 import { useMerchant } from '../shared/merchants';
 import { MerchantName } from './MerchantName';
 

@@ -11,6 +11,7 @@ import {
   type NumberField,
   numberFields,
 } from '../records';
+import { figureFault, loadFormRules } from '../shared/formRules';
 
 const calls = callsOf(storeInfoOperations);
 
@@ -82,18 +83,17 @@ export class StoreInfoForm {
   /** Nothing can be edited before all of it is here: what is missing would be submitted as empty. */
   async load() {
     const company = { comp_id: this.companyId };
-    const [record, menu_pics, config, settings, must, purchaseChannels, categories] = await Promise.all([
+    const [record, menu_pics, rules, must, purchaseChannels, categories] = await Promise.all([
       calls.getSubmitInfo(company),
       calls.getBrannockMenuPicsByCompanyId(company),
-      calls.getFormConfig(),
-      calls.getBrannockConfig(),
+      loadFormRules(),
       calls.getMustList(company),
       calls.getPurchaseOptionsByCityId(company),
       calls.getUnacceptCategory(company),
     ]);
     runInAction(() => {
       this.record = { night_delivery: -1, agree_doorway: -1, has_lift: -1, ...record, menu_pics };
-      Object.assign(this, { config, settings, must, purchaseChannels, categories });
+      Object.assign(this, { ...rules, must, purchaseChannels, categories });
     });
   }
 
@@ -156,10 +156,8 @@ export class StoreInfoForm {
     for (const [field, name] of Object.entries(numberFields) as [NumberField, string][]) {
       const value = record[field];
       if (isEmpty(value)) continue;
-      if (!Number.isInteger(Number(value))) return `${name}必须是整数`;
-      const { min, max } = config[`${field}_rule`] ?? {};
-      if (!isEmpty(min) && Number(value) < Number(min)) return `${name}不能小于${min}`;
-      if (!isEmpty(max) && Number(value) > Number(max)) return `${name}不能大于${max}`;
+      const fault = figureFault(name, value, config[`${field}_rule`]);
+      if (fault) return fault;
     }
     return undefined;
   }

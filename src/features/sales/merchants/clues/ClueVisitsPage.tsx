@@ -1,0 +1,56 @@
+import { ScrollView } from 'react-native';
+import { VisitRecordItem } from '#/features/sales/fieldWork/visits/shared/cards/VisitRecordItem';
+import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
+import { AnswerView } from '#/shell/common/AnswerView';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
+import { newestVisits } from '../merchantDetail/shared/findVisit';
+
+interface Params {
+  poi_id: Id;
+}
+
+/** The newest visits to a place that may become a merchant. */
+export default class ClueVisitsPage extends PageBase<Params> {
+  private readonly poiId = this.getParam('poi_id');
+
+  override componentDidMount() {
+    this.checkParams(['poi_id']);
+  }
+
+  private readonly load = () => newestVisits(this.poiId, true);
+
+  override render() {
+    if (isEmpty(this.poiId)) return null;
+    return (
+      <SalesPage safe title="拜访记录">
+        <AnswerView load={this.load}>
+          {visits =>
+            visits.length > 0 ? (
+              <ScrollView>
+                {visits.map(visit => (
+                  <VisitRecordItem
+                    key={visit.id}
+                    info={visit}
+                    showPic
+                    onPress={() =>
+                      this.goPage('VisitDetail', {
+                        visitId: visit.id,
+                        companyId: visit.comp_id ?? this.poiId,
+                        isPoi: true,
+                      })
+                    }
+                  />
+                ))}
+              </ScrollView>
+            ) : (
+              <EmptyPlaceholder tip="暂无拜访数据" centerY />
+            )
+          }
+        </AnswerView>
+      </SalesPage>
+    );
+  }
+}

@@ -1,0 +1,100 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
+import { callsOf } from '#/shell/sales/feature';
+import { type FormRules, figureFault, loadFormRules } from '../../storeInfo/shared/formRules';
+import { clueOperations } from '../operations';
+
+const { checkPoiSim, addPoi } = callsOf(clueOperations);
+
+interface NewClue {
+  name?: string;
+  company_mainType?: { label: string; value: Id }[];
+  seat_num?: string;
+  main_dish?: string;
+  place?: Id;
+  /** What kind of place it is, where none of those on offer fits. */
+  place_remark?: string;
+  facade_pic?: string;
+  facade_shot_lng?: Id;
+  facade_shot_lat?: Id;
+  address?: string;
+  poi_latitude?: Id;
+  poi_longitude?: Id;
+  /** Floor and door. */
+  address_detail?: string;
+  person_name?: string;
+  phone?: string;
+}
+
+const required = ['name', 'company_mainType', 'main_dish', 'place', 'address', 'address_detail'] as const;
+
+/** A place that may become a merchant, while a salesperson puts down what he knows of it. */
+export class NewClueForm {
+  record: NewClue = {};
+  private rules: FormRules = { config: {}, settings: {} };
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true, deep: false });
+  }
+
+  async load() {
+    const rules = await loadFormRules();
+    runInAction(() => {
+      this.rules = rules;
+    });
+  }
+
+  change(fields: NewClue) {
+    this.record = { ...this.record, ...fields };
+  }
+
+  get places() {
+    return (this.rules.config.place_options ?? []).map(({ id, name }) => ({ label: name, value: id }));
+  }
+
+  get placeName() {
+    const { place, place_remark } = this.record;
+    return place_remark || this.places.find(({ value }) => value === place)?.label;
+  }
+
+  get needsPhoto() {
+    return Number(this.rules.settings.must_has_company_pic) === 1;
+  }
+
+  get isComplete() {
+    const { record } = this;
+    if (this.needsPhoto && isEmpty(record.facade_pic)) return false;
+    return Number(record.seat_num) > 0 && required.every(field => !isEmpty(record[field]));
+  }
+
+  /** What can't be right, in words. */
+  get fault() {
+    const { seat_num, phone = '' } = this.record;
+    const isPhone = phone === '' || /^\d{11}$/.test(phone);
+    return (
+      figureFault('容客量', seat_num, this.rules.config.seat_num_rule) ??
+      (isPhone ? undefined : '手机号格式不正确')
+    );
+  }
+
+  /** Tells that a place like this one is known already, in the service's words. */
+  async findDouble() {
+    const { name, address, poi_latitude: latitude, poi_longitude: longitude } = this.record;
+    const place = { name, latitude, longitude, address };
+    if (Object.values(place).some(isEmpty)) return undefined;
+    const { tips, list = [] } = await checkPoiSim({ list: [place] });
+    return Number(list[0]?.repeat) === 1 ? tips : undefined;
+  }
+
+  /** Sends everything, with where the salesperson is. */
+  submit({ lat, lon }: { lat: Id; lon: Id }) {
+    const { company_mainType = [], ...record } = this.record;
+    return addPoi({
+      ...record,
+      company_mainType: company_mainType.map(({ value }) => value),
+      location_latitude: lat,
+      location_longitude: lon,
+    });
+  }
+}
