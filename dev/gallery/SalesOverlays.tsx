@@ -6,7 +6,6 @@ import { withLeftBar } from '#/ui/common/wheels/withLeftBar';
 import { ActionSheet } from '#/ui/sales/ActionSheet';
 import { Flex } from '#/ui/sales/Flex';
 import { Menu, type WithMenu } from '#/ui/sales/Menu';
-import { Modal } from '#/ui/sales/Modal';
 import { TabBar } from '#/ui/sales/TabBar';
 import { Table, type TableColumn } from '#/ui/sales/Table';
 import { Toast } from '#/ui/sales/Toast';
@@ -23,18 +22,6 @@ function Press({ text, onPress }: { text: string; onPress: () => void }) {
     </TouchableOpacity>
   );
 }
-
-const refuse = () =>
-  Modal.alert(
-    '您当前定位不在商户范围内，不可提交拜访',
-    '当前定位：沈阳市和平区南京北街206号（距商户1280米）',
-    [
-      { text: '刷新定位' },
-      { text: '校准商户地址', style: { color: '#3072F6' } },
-      { text: '取消', style: { color: '#999999' } },
-    ],
-    { footerDirection: 'column' },
-  );
 
 const Header = Menu(({ menu }: WithMenu) => {
   const [period, setPeriod] = useState('本月');
@@ -104,14 +91,13 @@ export default function FacadeOverlays() {
   const [tab, setTab] = useState(0);
   return (
     <>
-      <Sample name="Toast, Modal.alert, ActionSheet, Calendar.popup">
+      <Sample name="Toast, ActionSheet, Calendar.popup">
         <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }}>
           <Press text="提示" onPress={() => Toast.show('请先选择商户')} />
           <Press text="成功" onPress={() => Toast.success('提交成功')} />
           <Press text="失败" onPress={() => Toast.fail('提交失败')} />
           <Press text="警告" onPress={() => Toast.warning('库存不足')} />
           <Press text="加载" onPress={() => Toast.loading('提交中', Toast.SHORT)} />
-          <Press text="拜访" onPress={refuse} />
           <Press text={`照片 ${source}`} onPress={askSource} />
           <Press
             text={`日期 ${days}`}

@@ -4,7 +4,6 @@ import { screen } from '#dev/testing';
 import { PortalHost } from '../../platform/ui/portal';
 import { ActionSheet } from './ActionSheet';
 import { Menu, type WithMenu } from './Menu';
-import { Modal } from './Modal';
 import { Toast } from './Toast';
 
 const press = vi.fn();
@@ -22,18 +21,6 @@ test('a toast takes the place of the one before, tells when it closes, and can b
   await expect.element(view.getByText('失败')).toBeVisible();
   Toast.hide();
   await expect.element(view.getByText('失败')).not.toBeInTheDocument();
-});
-
-test('an alert puts its buttons one under the other, and each closes it', async () => {
-  const view = await screen(<PortalHost />);
-  const actions = [{ text: '刷新定位', onPress: press }, { text: '取消' }];
-  Modal.alert('不可提交拜访', '当前定位', actions, { footerDirection: 'column' });
-  const top = async (text: string) =>
-    (await vi.waitFor(() => view.getByText(text).element())).getBoundingClientRect().top;
-  expect(await top('取消')).toBeGreaterThan((await top('刷新定位')) + 20);
-  await view.getByText('刷新定位').click();
-  expect(press).toHaveBeenCalledOnce();
-  await expect.element(view.getByText('不可提交拜访')).not.toBeInTheDocument();
 });
 
 test('a sheet tells the place of the chosen option', async () => {

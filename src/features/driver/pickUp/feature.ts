@@ -2,7 +2,6 @@ import { lazyPage } from '#/shell/common/lazyPage';
 import type { DriverFeature } from '#/shell/driver/feature';
 import { operations } from './operations';
 
-/** The actions as the feature's pages get them. */
 export const pickUpFeature = {
   routes: {
     ViewPickUpTaskList: lazyPage(() => import('./PickUpTaskListPage')),

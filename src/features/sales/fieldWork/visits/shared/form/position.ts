@@ -1,9 +1,8 @@
 import { getDistanceWithUnit } from '#/shell/sales/distance';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { checkGPS, currentPosition } from '#/shell/sales/position';
+import { alert } from '#/ui/common/popups/ModalAlertView';
 import { colors } from '#/ui/common/theme/colors';
-import { theme } from '#/ui/common/theme/plainTheme';
-import { Modal } from '#/ui/sales/Modal';
 import type { Place } from '../records';
 import type { VisitLocation } from '../VisitForm';
 import type { VisitStore } from '../VisitStore';
@@ -79,19 +78,14 @@ export function alertRange(
       step?.();
     },
   });
-  Modal.alert(
-    '您当前定位不在商户范围内，不可提交拜访',
-    `当前定位：${address}(${distance})`,
-    [
-      button('刷新定位', theme.$global_base, 'refresh', refresh),
-      button(
-        '校准商户地址',
-        mayCorrect ? colors.blue : colors.lightGrey,
-        'correct',
-        mayCorrect ? correct : refuse,
-      ),
-      button('取消', colors.grey, 'cancel'),
-    ],
-    { footerDirection: 'column' },
-  );
+  alert('您当前定位不在商户范围内，不可提交拜访', `当前定位：${address}(${distance})`, [
+    button('刷新定位', colors.blue, 'refresh', refresh),
+    button(
+      '校准商户地址',
+      mayCorrect ? colors.blue : colors.lightGrey,
+      'correct',
+      mayCorrect ? correct : refuse,
+    ),
+    button('取消', colors.grey, 'cancel'),
+  ]);
 }
