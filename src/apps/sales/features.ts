@@ -1,7 +1,8 @@
 import { blocksFeature } from '#/features/sales/blocks/feature';
 import { communityFeature } from '#/features/sales/community/communities/feature';
-import { challengesFeature } from '#/features/sales/competitions/challenges/feature';
+import { customersFeature } from '#/features/sales/community/customers/feature';
 import { bbaContestFeature } from '#/features/sales/competitions/bbaContest/feature';
+import { challengesFeature } from '#/features/sales/competitions/challenges/feature';
 import { leaderboardFeature } from '#/features/sales/competitions/leaderboard/feature';
 import { leagueFeature } from '#/features/sales/competitions/league/feature';
 import { personalPkFeature } from '#/features/sales/competitions/personalPk/feature';
@@ -138,6 +139,7 @@ const all = [
   districtAnalysisFeature,
   teamFeature,
   communityFeature,
+  customersFeature,
   feesFeature,
   venueFeature,
   activitiesFeature,

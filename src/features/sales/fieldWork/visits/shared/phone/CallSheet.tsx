@@ -2,16 +2,12 @@ import { useRef, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { SpeechTextArea } from '#/features/sales/blocks/formRows/SpeechTextArea';
 import { isEmpty } from '#/platform/functions';
-import { callsOf } from '#/shell/sales/feature';
 import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
 import { IconButton } from '#/ui/sales/IconButton';
-import { visitOperations } from '../../operations';
 import { ReasonsCard } from '../form/ReasonsCard';
+import type { Menu } from '../records';
 import { CallResults, CallStatus } from './CallResults';
-
-const { getTelReasonMenu } = callsOf(visitOperations);
-const getReasons = () => getTelReasonMenu({ is_poi: 0 });
 
 /** What the salesperson says about a call. */
 export interface CallReport {
@@ -22,8 +18,10 @@ export interface CallReport {
 }
 
 interface Props {
+  /** Asks the service why salespeople call. */
+  load: () => Promise<Menu>;
   /** Hears how the call ended, before anything is written about it. */
-  onResult: () => void;
+  onResult?: () => void;
   onSubmit: (report: CallReport) => void;
   onClose: () => void;
 }
@@ -32,7 +30,7 @@ interface Props {
 const LOW = 136;
 
 /** Asks how a call ended and, when it got through, what it was about. */
-export function CallSheet({ onResult, onSubmit, onClose }: Props) {
+export function CallSheet({ load, onResult, onSubmit, onClose }: Props) {
   const full = useWindowDimensions().height * 0.75;
   const height = useRef(new Animated.Value(LOW)).current;
   const [status, setStatus] = useState<CallStatus>();
@@ -41,7 +39,7 @@ export function CallSheet({ onResult, onSubmit, onClose }: Props) {
 
   const choose = (result: CallStatus) => {
     setStatus(result);
-    onResult();
+    onResult?.();
     const toValue = result === CallStatus.connected ? full : LOW;
     Animated.timing(height, { toValue, duration: 200, useNativeDriver: false }).start();
     if (result === CallStatus.failed) onSubmit({ status: result, reasons: [], comment: '' });
@@ -57,7 +55,7 @@ export function CallSheet({ onResult, onSubmit, onClose }: Props) {
         keyboardShouldPersistTaps="handled"
         style={status !== CallStatus.connected && styles.hidden}
       >
-        <ReasonsCard load={getReasons} value={reasons} onChange={setReasons} />
+        <ReasonsCard load={load} value={reasons} onChange={setReasons} />
         <View style={styles.notes}>
           <SpeechTextArea
             replaces

@@ -3,11 +3,16 @@ import { useEffect, useState } from 'react';
 import type { MerchantStore } from '#/features/sales/merchants/merchantDetail/shared/MerchantStore';
 import { on } from '#/platform/events';
 import { submitOnce } from '#/shell/common/submitOnce';
+import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { sessionInfo } from '#/shell/sales/session';
 import { Modal } from '#/ui/common/popups/Modal';
+import { visitOperations } from '../../operations';
 import type { PhoneVisit } from '../PhoneVisit';
 import { type CallReport, CallSheet } from './CallSheet';
+
+const { getTelReasonMenu } = callsOf(visitOperations);
+const getReasons = () => getTelReasonMenu({ is_poi: 0 });
 
 interface Props {
   merchant: MerchantStore;
@@ -51,7 +56,7 @@ export const PhoneVisitPanel = observer(({ merchant, visit }: Props) => {
 
   return (
     <Modal popup visible={isOpen} onClose={close}>
-      <CallSheet onResult={visit.setTelEndTime} onSubmit={submit} onClose={close} />
+      <CallSheet load={getReasons} onResult={visit.setTelEndTime} onSubmit={submit} onClose={close} />
     </Modal>
   );
 });

@@ -1,0 +1,69 @@
+import dayjs from 'dayjs';
+import { useEffect, useRef, useState } from 'react';
+import { type CallReport, CallSheet } from '#/features/sales/fieldWork/visits/shared/phone/CallSheet';
+import { on } from '#/platform/events';
+import { submitOnce } from '#/shell/common/submitOnce';
+import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { Modal } from '#/ui/common/popups/Modal';
+import { customerOperations } from './operations';
+import type { Customer } from './records';
+
+const { getClueTelReasonMenu, saveKPTelVisitRecord } = callsOf(customerOperations);
+
+interface Props {
+  customer: Customer;
+  /** Whether the user has called from this page. */
+  isCalled: boolean;
+  onClose: () => void;
+  onSaved: () => void;
+}
+
+/** Rises over the page as soon as the salesperson's call rings, and makes a visit of it. */
+export function CallPanel({ customer, isCalled, onClose, onSaved }: Props) {
+  const [isRinging, setRinging] = useState(false);
+  const [isOpen, setOpen] = useState(false);
+  const call = useRef({ start: 0, end: 0 }).current;
+
+  useEffect(
+    () =>
+      on('TelState', ({ param: { telState } }) => {
+        call[telState === 1 ? 'start' : 'end'] = Date.now();
+        setRinging(telState === 1);
+      }),
+    [call],
+  );
+  useEffect(() => {
+    if (isCalled && isRinging) setOpen(true);
+  }, [isCalled, isRinging]);
+
+  const close = () => {
+    setOpen(false);
+    onClose();
+  };
+  const save = async ({ status, reasons, comment }: CallReport) => {
+    // Who says that nobody answers may do so while it still rings.
+    const end = call.end > call.start ? call.end : Date.now();
+    await saveKPTelVisitRecord({
+      kp_id: customer.id,
+      visit_person_name: customer.person_name,
+      visit_person_phone: customer.phone,
+      date_key: dayjs().format('YYYYMMDD'),
+      status,
+      duration: (end - call.start) / 1000,
+      ...(status === 1 && { visit_reason: reasons, visit_content: comment }),
+    });
+    nativeBridge.showToast('提交成功', 'success');
+    close();
+    onSaved();
+  };
+  const latest = useRef(save);
+  latest.current = save;
+  const [submit] = useState(() => submitOnce((report: CallReport) => latest.current(report)));
+
+  return (
+    <Modal popup visible={isOpen} onClose={close}>
+      <CallSheet load={getClueTelReasonMenu} onSubmit={submit} onClose={close} />
+    </Modal>
+  );
+}

@@ -1,0 +1,143 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
+import { isEmpty } from '#/platform/functions';
+import { isEmail, removeGap } from '#/shell/common/text';
+import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { PageBase } from '#/shell/sales/PageBase';
+import { colors } from '#/ui/common/theme/colors';
+import { Item } from '#/ui/sales/formRows/Item';
+import { customerOperations } from './operations';
+import type { Customer } from './records';
+
+const { clueSaveClue } = callsOf(customerOperations);
+
+type TextField =
+  | 'company_name'
+  | 'address'
+  | 'person_name'
+  | 'phone'
+  | 'email'
+  | 'department'
+  | 'job'
+  | 'company_main_products';
+
+const required: readonly TextField[] = ['person_name', 'phone', 'company_name'];
+const longest = 30;
+
+interface State {
+  customer: Customer;
+}
+
+/** Writes down a customer to be won. */
+export default class CustomerFormPage extends PageBase<{ clueInfo?: Customer }, State> {
+  override state: State = { customer: this.getParam('clueInfo') || {} };
+
+  private readonly change = (change: Customer) =>
+    this.setState(({ customer }) => ({ customer: { ...customer, ...change } }));
+
+  private readonly choosePlace = async () => {
+    const place = await this.askPage('ViewChoseMerchantAddress');
+    if (!place) return;
+    const { address: company_address, latitude: lat, longitude: lon } = place;
+    this.change({ company_address, company_location: { lat, lon } });
+  };
+
+  private readonly chooseTypes = async () => {
+    const types = await this.askPage('SearchStoreType', {
+      companyId: '',
+      from: 'client',
+      companyName: this.state.customer.company_name,
+      selectList: '[]',
+    });
+    if (types?.length)
+      this.change({ company_type: types.map(({ value: code, label: name }) => ({ code, name })) });
+  };
+
+  private readonly save = async () => {
+    const { id, email, phone = '', ...fields } = this.state.customer;
+    if (!isEmpty(email) && !isEmail(email ?? '')) {
+      nativeBridge.alert({ msg: '请输入正确的邮箱' });
+      return;
+    }
+    const { person_name, address, company_name, department, key_desc, job } = fields;
+    const { company_main_products, company_type, company_address, company_location } = fields;
+    await clueSaveClue({
+      ...{ person_name, address, company_name, department, key_desc, job },
+      ...{ company_main_products, company_type, company_address, company_location },
+      phone: removeGap(phone),
+      kp_email: email,
+      ...(!isEmpty(id) && { kp_id: id }),
+    });
+    await nativeBridge.showToast('操作成功', 'success');
+    this.goBack();
+  };
+
+  private input(title: string, field: TextField, maxLength = longest) {
+    const isPhone = field === 'phone';
+    return (
+      <Item
+        editable
+        showLine
+        title={title}
+        must={required.includes(field)}
+        placeholder="请输入"
+        value={this.state.customer[field]}
+        maxLength={maxLength}
+        keyboardType={isPhone ? 'number-pad' : 'default'}
+        onChangeText={text => this.change({ [field]: isPhone ? text.replace(/\D/g, '') : text })}
+      />
+    );
+  }
+
+  override render() {
+    const { customer } = this.state;
+    const types = customer.company_type?.map(({ name }) => name).join('，');
+    return (
+      <FormPage
+        title={isEmpty(customer.id) ? '新增线索' : '编辑线索'}
+        submitText="保存"
+        isComplete={required.every(field => !isEmpty(customer[field]))}
+        onSubmit={this.save}
+      >
+        <View>
+          <Text style={styles.heading}>基本信息</Text>
+          {this.input('公司名称', 'company_name')}
+          <Item
+            showArrow
+            showLine
+            title="公司地址"
+            placeholder="请选择"
+            value={customer.company_address}
+            onPress={this.choosePlace}
+          />
+          {this.input('详细地址', 'address')}
+        </View>
+        <View>
+          <Text style={styles.heading}>联系人信息</Text>
+          {this.input('客户姓名', 'person_name', 10)}
+          {this.input('电话', 'phone')}
+          {this.input('邮箱', 'email')}
+          {this.input('部门', 'department')}
+          {this.input('职位', 'job')}
+        </View>
+        <View>
+          <Text style={styles.heading}>经营信息</Text>
+          <Item
+            showArrow
+            showLine
+            title="客户类型"
+            placeholder="请选择"
+            value={types}
+            onPress={this.chooseTypes}
+          />
+          {this.input('主营商品', 'company_main_products')}
+        </View>
+      </FormPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  heading: { paddingVertical: 8, paddingHorizontal: 16, fontSize: 12, color: colors.grey },
+});

@@ -1,0 +1,60 @@
+import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
+import { SpeechTextArea } from '#/features/sales/blocks/formRows/SpeechTextArea';
+import type { Id } from '#/platform/navigation';
+import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { PageBase } from '#/shell/sales/PageBase';
+import { roughPosition } from '#/shell/sales/position';
+import { sessionInfo } from '#/shell/sales/session';
+import { Card } from '#/ui/sales/Card';
+import { customerOperations } from './operations';
+
+const { vistSaveKp } = callsOf(customerOperations);
+
+const SHORTEST = 5;
+
+interface State {
+  text: string;
+}
+
+/** Writes down a visit to a customer to be won. */
+export default class VisitFormPage extends PageBase<{ kp_id?: Id }, State> {
+  override state: State = { text: '' };
+
+  private readonly submit = async () => {
+    const { text } = this.state;
+    if (text.length < SHORTEST) {
+      nativeBridge.showToast('拜访内容不能少于5个字');
+      return;
+    }
+    const { lat, lon: lng } = await roughPosition();
+    await vistSaveKp({
+      kp_id: this.getParam('kp_id'),
+      visit_content: text,
+      position_id: sessionInfo.app.position_id,
+      gis: lat && lng ? { lat, lng } : {},
+    });
+    await nativeBridge.showToast('操作成功', 'success');
+    this.goBack();
+  };
+
+  override render() {
+    const { text } = this.state;
+    return (
+      <FormPage title="新增拜访" isComplete={text.trim() !== ''} onSubmit={this.submit}>
+        <Card>
+          <Card.Header title="请填写拜访详情" />
+          <Card.Body>
+            <SpeechTextArea
+              replaces
+              value={text}
+              maxLength={500}
+              placeholder="请输入不少于5个字的内容"
+              onChange={change => this.setState({ text: change })}
+            />
+          </Card.Body>
+        </Card>
+      </FormPage>
+    );
+  }
+}

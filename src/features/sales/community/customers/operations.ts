@@ -1,0 +1,34 @@
+import type { Id } from '#/platform/navigation';
+import { operation } from '#/shell/sales/operation';
+import type { Customer, CustomerCall, CustomerVisit, SentCustomer, VisitSwitches } from './records';
+
+interface Visits {
+  list?: CustomerVisit[];
+  total?: Id;
+}
+
+interface OfSalesperson {
+  mock_position_id?: Id;
+}
+
+export const customerOperations = {
+  getClueLists: operation<
+    { clueLists?: Customer[] },
+    OfSalesperson & { position_id?: Id; page: number; status: number }
+  >(),
+  searchClue: operation<{ clueLists?: Customer[] }, { key_word: string; org_id?: Id }>(),
+  clueGetClueDetail: operation<Customer, OfSalesperson & { kp_id?: Id }>(),
+  /** Answers the customer's id. */
+  clueSaveClue: operation<Id, SentCustomer>({ once: true }),
+  /** Answers what the user is told. */
+  closeClue: operation<string, { kp_id?: Id }>({ once: true }),
+  getClueVisitStatus: operation<VisitSwitches>({ loading: false }),
+  getClueListByParams: operation<Visits, OfSalesperson & { kp_id?: Id; page: number }>(),
+  getClueTeleListByParams: operation<Visits, OfSalesperson & { kp_id?: Id; page: number }>(),
+  getClueTelReasonMenu: operation<Record<string, string>>({ loading: false }),
+  vistSaveKp: operation<
+    unknown,
+    { kp_id?: Id; visit_content: string; position_id?: Id; gis: { lat?: number; lng?: number } }
+  >({ once: true }),
+  saveKPTelVisitRecord: operation<unknown, CustomerCall>({ once: true }),
+};
