@@ -7,7 +7,7 @@ import type { Customer } from './records';
 
 const LONGEST_NAME = 10;
 
-const stateColors: Record<string, string | undefined> = { 1: '#30C790', 2: '#FFA001' };
+const stateColors: Record<string, string | undefined> = { 1: colors.green, 2: '#FFA001' };
 
 interface Props {
   customer: Customer;

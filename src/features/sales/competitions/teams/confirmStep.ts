@@ -1,4 +1,5 @@
 import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { colors } from '#/ui/common/theme/colors';
 
 interface Question {
   title: string;
@@ -11,7 +12,7 @@ export const confirmStep = async ({ yes, ...question }: Question) =>
   (await nativeBridge.alert({
     ...question,
     buttons: [
-      { name: yes, key: 'confirm', textColor: '#3072F6', backgroundColor: '#FFFFFF' },
-      { name: '再想想', key: 'cancel', textColor: '#999999', backgroundColor: '#FFFFFF' },
+      { name: yes, key: 'confirm', textColor: colors.blue, backgroundColor: colors.white },
+      { name: '再想想', key: 'cancel', textColor: colors.grey, backgroundColor: colors.white },
     ],
   })) === 'confirm';
