@@ -72,5 +72,5 @@ test('another tab has its own merchants on the map, also when an answer for the 
   await expect.element(phone.getByLabelText('商户4')).not.toBeInTheDocument();
   await phone.getByLabelText('商户5').click();
   await phone.getByText('商户5').click();
-  await expect.element(phone.getByText('OpenStore')).toBeVisible();
+  await expect.element(phone.getByText('商户信息')).toBeVisible();
 });
