@@ -21,6 +21,8 @@ export const communityFeature = {
     ViewManagerSearch: salesPage(24655, () => import('./manager/ManagerSearchPage')),
     Association: salesPage(24656, () => import('./association/AssociationPage')),
     ViewSelectOrg: salesPage(24657, () => import('./association/OrganisationChoicePage')),
+    Search: salesPage(24664, () => import('./manager/CommunitySearchPage')),
+    ViewTToolPage: salesPage(24665, () => import('./clients/ToolPage')),
     ViewClueDetail: salesPage(24645, () => import('./clients/CluePage')),
   },
   operations: communityOperations,

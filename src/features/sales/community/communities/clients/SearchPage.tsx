@@ -2,16 +2,13 @@ import { KeywordSearch } from '#/features/sales/blocks/search/KeywordSearch';
 import { SearchPage as SearchFrame } from '#/features/sales/blocks/search/SearchPage';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
-import { roughPosition } from '#/shell/sales/position';
 import { communityOperations } from '../operations';
 import { ClueCard, CommunityCard } from '../shared/cards';
 import type { Clue, Community } from '../shared/records';
 import { SearchKind } from '../shared/SearchKind';
+import { findCommunities, MOST_FOUND, pointOf } from './lists';
 
-const { communitySearch, searchClueRel } = callsOf(communityOperations);
-
-/** All that is found comes in one answer. */
-const MOST = 50;
+const { searchClueRel } = callsOf(communityOperations);
 
 const kinds = [
   { value: '0', title: '社群' },
@@ -26,13 +23,10 @@ export default class SearchPage extends PageBase {
     emptyToast: '搜索关键词不能为空',
     end: 'first answer',
     load: async ({ isAsked }, { keyword, scope }) => {
-      const { lat, lon } = await roughPosition(isAsked);
-      const query = { limit: MOST, point: { lat, lon }, offset: 0 };
-      const found =
-        scope.value === '0'
-          ? await communitySearch({ ...query, match: { name: keyword } })
-          : await searchClueRel({ ...query, match: { poi_name: keyword } });
-      return found.rows;
+      if (scope.value === '0') return findCommunities(keyword, isAsked);
+      const point = await pointOf(isAsked);
+      return (await searchClueRel({ limit: MOST_FOUND, offset: 0, point, match: { poi_name: keyword } }))
+        .rows;
     },
   });
 

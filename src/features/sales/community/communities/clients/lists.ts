@@ -22,7 +22,7 @@ export const filterOf = (groups: readonly OptionGroup[], chosen: ChosenOptions):
       .filter(([, values]) => values.length > 0),
   );
 
-const pointOf = async (isAsked: boolean) => {
+export const pointOf = async (isAsked: boolean) => {
   const { lat, lon } = await roughPosition(isAsked);
   return { lat, lon };
 };
@@ -35,6 +35,14 @@ export const communityList = () =>
     load: async ({ offset, pageSize: limit, isAsked }, filter) =>
       pageOf(await communitySearch({ limit, offset, filter, point: await pointOf(isAsked) })),
   });
+
+/** All that is found comes in one answer. */
+export const MOST_FOUND = 50;
+
+export async function findCommunities(name: string, isAsked: boolean) {
+  const point = await pointOf(isAsked);
+  return (await communitySearch({ limit: MOST_FOUND, offset: 0, point, match: { name } })).rows;
+}
 
 interface ClueQuery {
   kind: ClueKind;

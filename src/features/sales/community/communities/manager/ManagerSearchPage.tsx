@@ -3,7 +3,7 @@ import { SearchPage } from '#/features/sales/blocks/search/SearchPage';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
-import { roughPosition } from '#/shell/sales/position';
+import { findCommunities } from '../clients/lists';
 import { communityOperations } from '../operations';
 import { CommunityCard } from '../shared/cards';
 import type { Community } from '../shared/records';
@@ -12,10 +12,7 @@ import { MemberCard } from './MemberCard';
 import type { Member } from './records';
 import { salespersonParams } from './salespersonParams';
 
-const { getSalerList, communitySearch } = callsOf(communityOperations);
-
-/** All that is found comes in one answer. */
-const MOST = 50;
+const { getSalerList } = callsOf(communityOperations);
 
 const kinds = [
   { value: '0', title: '销售' },
@@ -33,8 +30,7 @@ export default class ManagerSearchPage extends PageBase {
         const filter = { key: 'all_c_money', value: 2, name };
         return (await getSalerList({ date_type: 0, filter })).list;
       }
-      const { lat, lon } = await roughPosition(isAsked);
-      return (await communitySearch({ limit: MOST, offset: 0, point: { lat, lon }, match: { name } })).rows;
+      return findCommunities(name, isAsked);
     },
   });
 
