@@ -33,6 +33,15 @@ const rivals: Rival[] = names.map((object_name, place) => ({
   win_num: 9 - place,
 }));
 
+/** Teams meet each other as well. */
+const team: Rival = {
+  object_id: 6,
+  object_name: '昌平飞毛腿',
+  is_team_pk: 1,
+  team_member_nums: 3,
+  pk_team_combat_value: 4680,
+};
+
 interface SampleChallenge extends Challenge {
   sentAt?: number;
 }
@@ -47,7 +56,7 @@ const challenge = (games_id: number, rival: Rival, games_status: number, hours: 
 export default (): Handlers => {
   const received = [
     challenge(71, rivals[4], PENDING, 6),
-    challenge(72, rivals[5], PENDING, 30),
+    challenge(72, team, PENDING, 30),
     challenge(73, rivals[6], 4, -2),
   ];
   const sent = [challenge(81, rivals[3], REFUSED, -5)];

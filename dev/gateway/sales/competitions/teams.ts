@@ -1,5 +1,10 @@
 import dayjs from 'dayjs';
-import type { Candidate, Invitation, TeamMember } from '#/features/sales/competitions/league/shared/records';
+import type {
+  Candidate,
+  Invitation,
+  TeamDetail,
+  TeamMember,
+} from '#/features/sales/competitions/league/shared/records';
 import { teamOperations } from '#/features/sales/competitions/teams/operations';
 import { type Handlers, Refusal, salesAnswersTo } from '../../sample';
 
@@ -65,6 +70,19 @@ const candidate = (name: string, place: number): Candidate => ({
   has_invited: 0,
 });
 
+const OWN_TEAM = 5;
+
+/** One that the user may meet. */
+const rivalTeam: TeamDetail = {
+  team_name: '昌平飞毛腿',
+  team_status: 2,
+  team_user_num: 3,
+  team_user_max: 5,
+  pk_team_value: 4680,
+  pk_team_value_max: 9000,
+  team_users: people.slice(5, 8).map((name, place) => person(name, place * 5 + 2)),
+};
+
 export default (): Handlers => {
   const members: TeamMember[] = [{ ...person('赵敏', 4), is_self: 1 }, person('钱伟', 9)];
   const received = [message(21, '周海燕', PENDING), message(22, '马超', PENDING)];
@@ -76,11 +94,19 @@ export default (): Handlers => {
   let changes = 0;
   const team = () => ({
     ...names,
-    team_id: 5,
+    team_id: OWN_TEAM,
     team_user_num: members.length,
     team_user_max: 5,
     pk_team_value: members.length * 1650,
     pk_team_value_max: 9000,
+  });
+  const ownTeam = () => ({
+    ...team(),
+    is_captain: 1,
+    team_status: status,
+    team_users: members,
+    name_update_count: changes,
+    name_update_max: 1,
   });
   return salesAnswersTo(teamOperations, {
     getJoinTeamView: () => ({
@@ -90,14 +116,8 @@ export default (): Handlers => {
       reward_label: '奖励%s元',
       reward_value: 500,
     }),
-    getTeamInfo: () => ({
-      ...team(),
-      is_captain: 1,
-      team_status: status,
-      team_users: members,
-      name_update_count: changes,
-      name_update_max: 1,
-    }),
+    getTeamInfo: ({ team_id = OWN_TEAM }) =>
+      Number(team_id) === OWN_TEAM ? ownTeam() : { ...rivalTeam, team_id },
     createTeam({ team_name, team_desc }) {
       Object.assign(names, { team_name, team_desc });
       return { msg: '创建成功' };
