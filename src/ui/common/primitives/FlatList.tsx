@@ -1,4 +1,5 @@
-import { memo, type ReactNode, useMemo } from 'react';
+import { observer } from 'mobx-react';
+import { type ReactNode, useMemo } from 'react';
 import { FlatList as FrameworkList, type ListRenderItemInfo } from 'react-native';
 import { keyboardInsets, useThemeProps } from './themed';
 import type { FlatListProps } from './types';
@@ -6,7 +7,8 @@ import type { FlatListProps } from './types';
 type Info = ListRenderItemInfo<unknown>;
 type Draw = (info: Info) => ReactNode;
 
-const Row = memo(({ draw, ...info }: Info & { draw: Draw }) => draw(info));
+/** What it reads of stores also has it drawn anew. */
+const Row = observer(({ draw, ...info }: Info & { draw: Draw }) => draw(info));
 
 /**
  * Gives the list's `renderItem`. Its rows are drawn anew when the list's owner is, but not each time when the list

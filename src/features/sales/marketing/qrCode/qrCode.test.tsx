@@ -8,6 +8,10 @@ test('a code that could not be loaded comes with another try', async () => {
   await phone.getByText('确定').click();
   await phone.getByRole('button', { name: '加载失败，点击重试' }).click();
   await expect.element(phone.getByText('加载失败，点击重试')).not.toBeInTheDocument();
-  const code = document.querySelector('svg')?.getBoundingClientRect();
-  expect([code?.width, code?.height]).toEqual([271, 271]);
+  // While it loads, a turning picture stands there.
+  const size = () => {
+    const code = document.querySelector('svg')?.getBoundingClientRect();
+    return [code?.width, code?.height];
+  };
+  await expect.poll(size).toEqual([271, 271]);
 });
