@@ -94,6 +94,7 @@ export function createNativeModules(settings: Settings): Record<string, NativeMo
       shouldShowRequestPermissionRationale: async () => false,
       requestPermission: async () => 'granted',
     },
+    ImageLoader: { prefetchImage: async () => true },
     RNCClipboard: { setString() {}, getString: async () => '' },
 
     HostStorage: {

@@ -27,6 +27,7 @@ export const sampleParams = {
     companyId: 800112,
     location: { lat: 39.9962, lon: 116.4706, address: '在老张川菜馆附近', distance: '120m' },
   },
+  ViewInterviewedHomeAdd: { companyId: 800100 },
   ViewInterviewPoiList: { poi_id: 800130 },
   ViewInterviewedPoiAdd: { poi_id: 800130 },
   AddCheckInfo: { visitId: 70000 },
