@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Answer } from '#/shell/common/Answer';
 import { callsOf } from '#/shell/sales/feature';
@@ -12,8 +13,8 @@ import { incomeOperations } from './operations';
 const { getProfitHomeTabConfig } = callsOf(incomeOperations);
 
 const knownTabs = {
-  ViewProfitHomePage: { Page: HomeTab, title: '主页', icon: 'tabbar_home' },
-  ViewProfitCompanyAnalysis: { Page: AnalysisTab, title: '分析', icon: 'tabbar_analysis' },
+  ViewProfitHomePage: { Page: observer(HomeTab), title: '主页', icon: 'tabbar_home' },
+  ViewProfitCompanyAnalysis: { Page: observer(AnalysisTab), title: '分析', icon: 'tabbar_analysis' },
 };
 type TabName = keyof typeof knownTabs;
 const isKnown = (name = ''): name is TabName => name in knownTabs;
