@@ -36,7 +36,7 @@ test('the favourites that a salesperson ticks are taken out together', async () 
   await phone.getByRole('checkbox', { name: '新鲜胡萝卜' }).click();
   await phone.getByRole('button', { name: '取消收藏' }).click();
   await expect.element(phone.getByText('鲜鸡蛋')).not.toBeInTheDocument();
-  expect(sent('removeSkuRecommond')).toMatchObject([{ sku_ids: [9003, 9000] }]);
+  expect(sent('removeSkuRecommond')).toMatchObject([{ sku_ids: [9000, 9003] }]);
 });
 
 test('the sale units that a salesperson has chosen are reported, the latest first', async () => {

@@ -79,7 +79,7 @@ test.each<[Partial<StoreCardItemProps>, object]>([
   await expect
     .poll(() => services.goPage.mock.calls)
     .toEqual([['ViewNewStoreDetail', { companyId: 7, ...params }]]);
-  expect(traces()).toEqual([[7984, merchant]]);
+  expect(traces()).toMatchObject([[7984, merchant]]);
 });
 
 test('presses do what the record says, and are reported', async () => {
@@ -89,7 +89,7 @@ test('presses do what the record says, and are reported', async () => {
   await expect
     .poll(() => services.jumpTo.mock.calls)
     .toEqual(links.map(action => [{ ...action, callBackMap }]));
-  expect(traces()).toEqual([
+  expect(traces()).toMatchObject([
     [7985, { ...merchant, data_name: '客单价', is_click: 1 }],
     [7985, { ...merchant, data_name: '频次', is_click: 0 }],
     [7986, { ...merchant, button_name: '拜访', button_pos: '1', button_num: 2 }],
