@@ -91,3 +91,12 @@ export default ({ companies }: SampleRun): Handlers => {
     },
   });
 };
+
+const place = { poi_id: 800185 };
+
+export const sampleParams = {
+  OpenStore: place,
+  ViewVisitPoiList: place,
+  ViewEditPoiOwner: place,
+  ViewAimStoreInfo: { companyId: place.poi_id },
+};

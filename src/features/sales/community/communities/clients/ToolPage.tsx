@@ -5,7 +5,7 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 export default function ToolPage() {
   return (
     <SalesPage>
-      <Text>ctool</Text>
+      <Text style={{ padding: 16 }}>ctool</Text>
     </SalesPage>
   );
 }
