@@ -13,9 +13,11 @@ locators.click = async function (options) {
   // A test presses sooner than a person could. The apps drop what is pressed on a page or a popup that has just opened,
   // and what they would tell while a toast shows.
   await expect.element(this).toBeVisible();
+  // The end of a toast may take a form off the stack, which keeps further moves off for a moment.
+  await vi.waitUntil(() => !shared.showToast);
+  await new Promise(resolve => setTimeout(resolve, 20));
   await guardOpen();
   await popupsAtRest();
-  await vi.waitUntil(() => !shared.showToast);
 
   const press = click.call(this, options);
   const begin = () => {
