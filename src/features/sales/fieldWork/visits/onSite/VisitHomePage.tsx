@@ -54,7 +54,12 @@ export default class VisitHomePage extends PageBase<Params, State> {
   private readonly tasks = merchantTasks.of(this, this.companyId);
   private readonly visit = merchantVisits.of(this, this.companyId);
 
+  private isClosed = false;
+
   override componentDidMount() {
+    this.untilUnmount(() => {
+      this.isClosed = true;
+    });
     this.checkParams(['companyId'], () => {
       this.visit.changeVisitingStatus(false);
       this.visit.formInit();
@@ -77,7 +82,9 @@ export default class VisitHomePage extends PageBase<Params, State> {
     const { visit } = this;
     const location = await locateVisit(openMerchant(this.merchant).position);
     visit.formChange('location', location);
-    if (visit.isCanEditAddress === 0 || !readDistance(location.distance).isOut) return location;
+    // Who has left meanwhile mustn't be told on another page.
+    if (this.isClosed || visit.isCanEditAddress === 0 || !readDistance(location.distance).isOut)
+      return location;
     alertRange(location, visit, {
       refresh: this.refresh,
       correct: () => this.goPage('ViewCTEditAddress', { companyId: this.companyId }),
