@@ -1,11 +1,15 @@
-import { Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { SalesPage } from '#/shell/sales/SalesPage';
 
 /** Keeps the place of the community app's tools, which has none yet. */
 export default function ToolPage() {
   return (
     <SalesPage>
-      <Text style={{ padding: 16 }}>ctool</Text>
+      <View style={styles.middle}>
+        <Text>ctool</Text>
+      </View>
     </SalesPage>
   );
 }
+
+const styles = StyleSheet.create({ middle: { flex: 1, alignItems: 'center', justifyContent: 'center' } });
