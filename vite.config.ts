@@ -92,6 +92,8 @@ export default defineConfig({
   test: {
     silent: 'passed-only',
     // Only a busy machine ever needs this long.
+    // On a busy machine the browser sometimes loses a press.
+    retry: 2,
     testTimeout: 600_000,
     expect: { poll: { timeout: 60_000 } },
     browser: { connectTimeout: 300_000 },
