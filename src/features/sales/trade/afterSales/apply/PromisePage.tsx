@@ -6,7 +6,8 @@ import { type Reason, ReasonRow } from '#/features/sales/blocks/formRows/ReasonR
 import { popupCard } from '#/features/sales/blocks/popupCard';
 import { isEmpty } from '#/platform/functions';
 import type { Answers, Id } from '#/platform/navigation';
-import { reportFault } from '#/shell/common/reportFault';
+import { Answer } from '#/shell/common/Answer';
+import { LoadFailure } from '#/shell/common/LoadFailure';
 import { fixedPrice } from '#/shell/common/text';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -43,8 +44,6 @@ interface Params extends Answers<true> {
 interface State extends Terms {
   promise?: Id;
   reason: readonly Reason[];
-  /** As the service has worked it out; nothing until it has. */
-  amount?: Id;
   images: string[];
   remark: string;
 }
@@ -59,7 +58,6 @@ export default class PromisePage extends PageBase<Params, State> {
     quantity: '',
     ratio: '',
     payment: [],
-    amount: undefined,
     images: [],
     remark: '',
   };
@@ -72,11 +70,22 @@ export default class PromisePage extends PageBase<Params, State> {
     business_type: this.item.business_type,
   };
   private options: AfterSaleOptions = {};
-  /** Waits to ask for the amount, and tells afterwards whether the answer still counts. */
-  private question?: ReturnType<typeof setTimeout>;
+  private pause?: ReturnType<typeof setTimeout>;
+  /** As the service works it out, once the terms are complete. */
+  private readonly amount = new Answer((terms: Terms | undefined) => {
+    const { quantity, ratio, payment = [] } = terms ?? {};
+    if (!(Number(quantity) > 0 && Number(ratio) > 0 && payment.length > 0)) return undefined;
+    return calculateRefundAmount({
+      ...this.line,
+      return_num: quantity,
+      compensate_promise_ratio: ratio,
+      refund_type: payment[0],
+    });
+  });
 
   override componentDidMount() {
-    this.untilUnmount(() => this.dropQuestion());
+    this.keepFresh(this.amount);
+    this.untilUnmount(() => clearTimeout(this.pause));
   }
 
   private readonly load = async () => {
@@ -85,28 +94,14 @@ export default class PromisePage extends PageBase<Params, State> {
     return reasons;
   };
 
-  private dropQuestion() {
-    clearTimeout(this.question);
-    this.question = undefined;
-  }
-
   private changeTerms(terms: Partial<Terms>, wait = TYPING_MS) {
-    this.dropQuestion();
-    this.setState(before => ({ ...before, ...terms, amount: undefined }));
-    this.question = setTimeout(() => this.askAmount().catch(reportFault), wait);
-  }
-
-  private async askAmount() {
-    const { quantity, ratio, payment } = this.state;
-    if (!(Number(quantity) > 0 && Number(ratio) > 0 && payment.length > 0)) return;
-    const { question } = this;
-    const { compensate_amount } = await calculateRefundAmount({
-      ...this.line,
-      return_num: quantity,
-      compensate_promise_ratio: ratio,
-      refund_type: payment[0],
-    });
-    if (this.question === question) this.setState({ amount: compensate_amount });
+    this.setState(before => ({ ...before, ...terms }));
+    this.amount.show(undefined);
+    clearTimeout(this.pause);
+    this.pause = setTimeout(() => {
+      const { quantity, ratio, payment } = this.state;
+      this.amount.show({ quantity, ratio, payment });
+    }, wait);
   }
 
   /** What is wrong with the terms, if anything is. */
@@ -124,7 +119,7 @@ export default class PromisePage extends PageBase<Params, State> {
       nativeBridge.showToast(this.fault);
       return;
     }
-    const { promise, reason, quantity, ratio, payment, amount, images, remark } = this.state;
+    const { promise, reason, quantity, ratio, payment, images, remark } = this.state;
     const { order_id, oi_id, company_id } = this.item;
     const { id } = await promiseCompensateSubmit({
       ...this.line,
@@ -134,7 +129,7 @@ export default class PromisePage extends PageBase<Params, State> {
       return_num: quantity,
       compensate_ratio: ratio,
       refund_type: payment[0],
-      return_amount: amount,
+      return_amount: this.amount.value?.compensate_amount,
       compensate_remark: remark,
       imgs: images,
     });
@@ -149,7 +144,8 @@ export default class PromisePage extends PageBase<Params, State> {
   };
 
   private readonly renderForm = ({ reasons = [] }: ReasonAnswer) => {
-    const { promise, reason, quantity, ratio, payment, amount, images, remark } = this.state;
+    const { promise, reason, quantity, ratio, payment, images, remark } = this.state;
+    const { compensate_amount: amount } = this.amount.value ?? {};
     const { compensate_promise_type = [], refund_payment_type = [] } = this.options;
     return (
       <>
@@ -192,7 +188,11 @@ export default class PromisePage extends PageBase<Params, State> {
             onChange={chosen => this.changeTerms({ payment: chosen }, 0)}
           />
         )}
-        <Item title="赔付金额" value={isEmpty(amount) ? '' : `¥${amount}`} placeholder="填写后自动计算" />
+        {this.amount.hasFailed ? (
+          <LoadFailure height={44} onRetry={this.amount.refresh} />
+        ) : (
+          <Item title="赔付金额" value={isEmpty(amount) ? '' : `¥${amount}`} placeholder="填写后自动计算" />
+        )}
         <ProofRows
           images={images}
           onChangeImages={ids => this.setState({ images: ids })}
@@ -209,7 +209,9 @@ export default class PromisePage extends PageBase<Params, State> {
         title="承诺赔付申请"
         action={{ name: '赔付规则', onPress: showPromises }}
         load={this.load}
-        isComplete={Object.values(this.state).every(answer => !isEmpty(answer))}
+        isComplete={[...Object.values(this.state), this.amount.value?.compensate_amount].every(
+          answer => !isEmpty(answer),
+        )}
         onSubmit={this.submit}
       >
         {this.renderForm}

@@ -5,7 +5,7 @@ import { type Reason, ReasonRow } from '#/features/sales/blocks/formRows/ReasonR
 import { same } from '#/platform/cascade';
 import { isEmpty } from '#/platform/functions';
 import type { Answers, Id } from '#/platform/navigation';
-import { reportFault } from '#/shell/common/reportFault';
+import { Answer } from '#/shell/common/Answer';
 import { fixedPrice } from '#/shell/common/text';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -37,8 +37,6 @@ interface State {
   quantity: string;
   way: readonly Id[];
   payment: readonly Id[];
-  /** Whether the old goods are picked up; nothing while that isn't known. */
-  pickUp?: { take_delivery?: boolean; take_delivery_memo?: string };
   images: string[];
   remark: string;
   /** What has been applied for. */
@@ -69,13 +67,17 @@ export default class ExchangePage extends PageBase<Params, State> {
     order_item_id: this.item.oi_id,
   };
   private options: AfterSaleOptions = {};
-  /** The quantity that counts, and what follows from it. */
-  private taken = '';
-  private pickUpQuestion = Promise.resolve();
+  /** Whether the old goods are picked up follows from the quantity. */
+  private readonly pickUp = new Answer((supply_num: string) => {
+    const { order_id, company_id, order_item_id } = this.line;
+    if (!this.isExchange || !supply_num) return undefined;
+    return exchangeGoodsIfPick({ supply_num, order_item_id, order_id, company_id });
+  });
 
   override componentDidMount() {
     setPageName(this, this.pageName);
     addPageTracer(this, { comp_id: this.item.company_id });
+    this.keepFresh(this.pickUp);
   }
 
   private readonly report = (control: keyof typeof salesClickIds.ViewExchangeGoods) => {
@@ -95,18 +97,11 @@ export default class ExchangePage extends PageBase<Params, State> {
   };
 
   private readonly takeQuantity = () => {
-    const { typed } = this.state;
-    if (typed === this.taken) return;
-    this.taken = typed;
-    this.setState({ quantity: typed, pickUp: undefined });
-    if (this.isExchange && typed) this.pickUpQuestion = this.askPickUp(typed).catch(reportFault);
+    const { typed, quantity } = this.state;
+    if (typed === quantity) return;
+    this.setState({ quantity: typed });
+    this.pickUp.show(typed);
   };
-
-  private async askPickUp(quantity: string) {
-    const { order_id, company_id, order_item_id } = this.line;
-    const pickUp = await exchangeGoodsIfPick({ supply_num: quantity, order_item_id, order_id, company_id });
-    if (this.taken === quantity) this.setState({ pickUp });
-  }
 
   private get isComplete() {
     const { reason, typed, quantity, way, payment, images, remark } = this.state;
@@ -116,15 +111,15 @@ export default class ExchangePage extends PageBase<Params, State> {
 
   /** 1 when the old goods are picked up, else 2. */
   private get takeType() {
-    const { pickUp } = this.state;
+    const { value: pickUp } = this.pickUp;
     if (!pickUp) return '';
     return pickUp.take_delivery ? 1 : 2;
   }
 
   private readonly submit = async () => {
     this.report('submit');
-    await this.pickUpQuestion;
     const { reason, quantity, way, payment, images, remark } = this.state;
+    if (this.isExchange) await this.pickUp.known(quantity);
     const { return_id } = this.item;
     const { company_id, business_type, order_item_id } = this.line;
     const apply_reason = reason.at(-1)?.value;
@@ -171,7 +166,8 @@ export default class ExchangePage extends PageBase<Params, State> {
   };
 
   private readonly renderForm = ({ reasons = [] }: ReasonAnswer) => {
-    const { reason, typed, way, payment, pickUp, images, remark } = this.state;
+    const { reason, typed, way, payment, images, remark } = this.state;
+    const { value: pickUp } = this.pickUp;
     const { allow_return_num = '', resend_type = [], refund_payment_type = [] } = this.options;
     return (
       <>
