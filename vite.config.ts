@@ -91,9 +91,9 @@ export default defineConfig({
   },
   test: {
     silent: 'passed-only',
-    // Only a busy machine ever needs this long.
     // On a busy machine the browser sometimes loses a press.
     retry: 2,
+    // Only a busy machine ever needs this long.
     testTimeout: 600_000,
     expect: { poll: { timeout: 60_000 } },
     browser: { connectTimeout: 300_000 },
