@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { Locator } from 'vitest/browser';
-import { shellFeature } from '#/apps/driver/shellFeature';
+import { driverOperations } from '#/apps/driver/features';
 import { otherApps } from '#/platform/framework/linking';
 import { shared } from '#/platform/shared';
 import { Provider } from '#/ui/common/theme/Provider';
@@ -13,9 +13,9 @@ import { jumpTo } from '../jumpTo';
 import { installOperations } from '../request/apiClient';
 import { loginInfo } from '../session';
 
-const { getSecretPhone } = shellFeature.operations;
-const { path } = getSecretPhone;
-installOperations(() => ({ getSecretPhone }));
+const { path } = driverOperations.getSecretPhone;
+// All of them: other files share the page, and with it this table.
+installOperations(() => driverOperations);
 
 let view: Locator;
 beforeEach(async () => {
