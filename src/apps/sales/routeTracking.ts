@@ -9,7 +9,7 @@ import { routeState } from '#/shell/common/routeState';
 import { CRM_MOBILE, ENV_NAME } from '#/shell/sales/environment';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
-import { currentPosition } from '#/shell/sales/position';
+import { currentPosition, lastPosition } from '#/shell/sales/position';
 import { sessionInfo } from '#/shell/sales/session';
 import { pageTransform } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
@@ -42,7 +42,7 @@ async function tracerInit() {
         os_version: host.device.systemVersion,
       },
       async () => {
-        const { lat, lon } = await currentPosition();
+        const { lat, lon } = lastPosition() ?? (await currentPosition());
         return { latitude: lat, longitude: lon };
       },
     );

@@ -6,10 +6,18 @@ import type { MapHandle, MapMarker, MapRegion, MapViewProps } from '#/platform/u
 import type { Answer } from '#/shell/common/Answer';
 import { reportFault } from '#/shell/common/reportFault';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
-import { isSamePlace, positionOrAlert } from '#/shell/sales/position';
+import {
+  checkGPS,
+  currentPosition,
+  isSamePlace,
+  lastPosition,
+  type Position,
+  positionOrAlert,
+} from '#/shell/sales/position';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { CountMark } from './CountMark';
 import { clustersOf } from './clusters';
+import { coordinateOf } from './coordinate';
 import { MapFailure } from './MapFailure';
 
 /** What stands on the map in a group when its neighbours are too close. */
@@ -63,32 +71,30 @@ export function MerchantMap<Place extends GroupedPlace>({ ref, zoom = 16, ...pro
   } = props;
   const view = useRef<MapHandle>(null);
   const [here, setHere] = useState<Coordinate>();
-  /** The map is drawn when it is known where. */
-  const [start, setStart] = useState<Coordinate>();
+  /** The map is drawn when it is known where: around the last position, if there is one. */
+  const [start, setStart] = useState(() => coordinateOf(lastPosition()));
   const [region, setRegion] = useState<MapRegion>();
 
+  const goTo = (position: Position, newZoom?: number) => {
+    const found = coordinateOf(position);
+    if (!found) {
+      nativeBridge.showToast('定位失败');
+      return;
+    }
+    setHere(found);
+    onLocated?.(found);
+    setStart(known => known ?? found);
+    view.current?.moveTo(found, { zoom: newZoom, milliseconds: MOVE_MS });
+  };
   const handle: MerchantMapHandle = {
-    async locate(newZoom) {
-      const { lat, lon } = await positionOrAlert();
-      const found = { latitude: Number(lat), longitude: Number(lon) };
-      if (!found.latitude || !found.longitude) {
-        nativeBridge.showToast('定位失败');
-        return;
-      }
-      setHere(found);
-      onLocated?.(found);
-      setStart(known => known ?? found);
-      view.current?.moveTo(found, { zoom: newZoom, milliseconds: MOVE_MS });
-    },
+    locate: async newZoom => goTo(await positionOrAlert(), newZoom),
     moveTo: (...move) => view.current?.moveTo(...move),
   };
   useImperativeHandle(ref, () => handle);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the map opens
   useEffect(() => {
-    handle
-      .locate()
-      .catch(reportFault)
-      .finally(() => setStart(known => known ?? BEIJING));
+    const search = start ? currentPosition().then(position => goTo(position), checkGPS) : handle.locate();
+    search.catch(reportFault).finally(() => setStart(known => known ?? BEIJING));
   }, []);
 
   const clusters = useMemo(() => clustersOf(places ?? []), [places]);
