@@ -91,10 +91,8 @@ export default defineConfig({
   },
   test: {
     silent: 'passed-only',
-    // On a busy machine the browser sometimes loses a press.
-    retry: 2,
     // Only a busy machine ever needs this long.
-    testTimeout: 600_000,
+    testTimeout: 180_000,
     expect: { poll: { timeout: 60_000 } },
     browser: { connectTimeout: 300_000 },
     projects: [

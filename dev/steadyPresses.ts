@@ -4,6 +4,9 @@ import { host } from '#/platform/host';
 import { shared } from '#/platform/shared';
 import { guardOpen, popupsAtRest } from './testing';
 
+/** Goes on while a test's clock stands still. */
+const { setTimeout: later } = window;
+
 /** Ends when the test has heard of the press that is under way. */
 let reported: Promise<unknown> = Promise.resolve();
 
@@ -15,7 +18,7 @@ locators.click = async function (options) {
   await expect.element(this).toBeVisible();
   // The end of a toast may take a form off the stack, which keeps further moves off for a moment.
   await vi.waitUntil(() => !shared.showToast);
-  await new Promise(resolve => setTimeout(resolve, 20));
+  await new Promise(resolve => later(resolve, 20));
   await guardOpen();
   await popupsAtRest();
 

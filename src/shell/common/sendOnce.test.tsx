@@ -52,9 +52,16 @@ test('what was refused, or never left the phone, can be sent again at once', asy
   expect(hostSimulator.state().dialogs).toEqual([]);
 
   hostSimulator.set('network', 'none');
-  const send = vi.spyOn(network, 'send').mockRejectedValueOnce(new AxiosError('', AxiosError.ERR_NETWORK));
+  const { send } = network;
+  const unsent = vi.fn();
+  vi.spyOn(network, 'send').mockImplementation(async request => {
+    if (!request.url?.endsWith('/pageFeedback')) return send(request);
+    unsent();
+    throw new AxiosError('', AxiosError.ERR_NETWORK);
+  });
   await submit.click();
-  await vi.waitFor(() => expect(send).toHaveBeenCalled());
+  await vi.waitFor(() => expect(unsent).toHaveBeenCalled());
+  network.send = send;
   hostSimulator.set('network', '4g');
 
   await submit.click();
