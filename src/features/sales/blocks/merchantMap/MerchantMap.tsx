@@ -84,7 +84,9 @@ export function MerchantMap<Place extends GroupedPlace>({ ref, zoom = 16, ...pro
     setHere(found);
     onLocated?.(found);
     setStart(known => known ?? found);
-    view.current?.moveTo(found, { zoom: newZoom, milliseconds: MOVE_MS });
+    if (newZoom || !isSamePlace(region?.center ?? start, found)) {
+      view.current?.moveTo(found, { zoom: newZoom, milliseconds: MOVE_MS });
+    }
   };
   const handle: MerchantMapHandle = {
     locate: async newZoom => goTo(await positionOrAlert(), newZoom),
