@@ -7,6 +7,7 @@ import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
+import { isAtWork } from '#/shell/sales/session';
 import { colors } from '#/ui/common/theme/colors';
 import { RichText } from '#/ui/sales/RichText';
 import { DarkPage } from './DarkPage';
@@ -27,7 +28,7 @@ interface Params {
   positionId?: Id;
 }
 
-/** The integrity pledge, which a salesperson accepts before he chooses a position. */
+/** The integrity pledge. Who accepts it while he signs in goes on to choose his position. */
 export default class PledgePage extends PageBase<Params> {
   private readonly pledge = new Answer(
     async () => this.params?.promise ?? (await getClauseInfo({}, { showLoading: false })),
@@ -41,7 +42,8 @@ export default class PledgePage extends PageBase<Params> {
 
   private readonly accept = submitOnce(async () => {
     await doReadClause({ clause_id: this.pledge.value?.id, positionId: this.params?.positionId });
-    this.finishPage('ChooseOrg');
+    if (isAtWork()) this.finishPage();
+    else this.finishPage('ChooseOrg');
   });
 
   override render() {
