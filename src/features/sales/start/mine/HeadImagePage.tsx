@@ -78,7 +78,7 @@ export default class HeadImagePage extends PageBase<Params, State> {
                 <Text style={styles.title}>推荐头像</Text>
                 <View style={styles.grid}>{images.map(this.renderImage)}</View>
               </ScrollView>
-              <BottomBtn text="保存" onPress={this.save} />
+              <BottomBtn text="保存" disabled={!selected} onPress={this.save} />
             </>
           )}
         </AnswerView>
