@@ -38,8 +38,12 @@ export async function pressBack() {
 
 type Devtools = { send(method: string, options: object): Promise<void> };
 
-/** Presses in the middle of an element, moves by so many units and lets go. */
-export async function drag(element: Locator, { x = 0, y = 0 }, using: 'mouse' | 'finger' = 'mouse') {
+/** Presses in the middle of an element, perhaps rests there, moves by so many units and lets go. */
+export async function drag(
+  element: Locator,
+  { x = 0, y = 0, restMs = 0 },
+  using: 'mouse' | 'finger' = 'mouse',
+) {
   const devtools = cdp() as unknown as Devtools;
   // The test page is a scaled frame of the browser's page.
   const frame = (window.frameElement as Element).getBoundingClientRect();
@@ -47,7 +51,7 @@ export async function drag(element: Locator, { x = 0, y = 0 }, using: 'mouse' | 
   await popupsAtRest();
   const box = (await vi.waitFor(() => element.element())).getBoundingClientRect();
   const steps = 8;
-  const begin = Date.now() / 1000;
+  let begin = Date.now() / 1000;
   const send = (phase: 'Pressed' | 'Moved' | 'Released', part: number) => {
     // However slowly a busy machine sends them, the events tell of a quick finger.
     const timestamp = begin + part * steps * 0.01;
@@ -72,6 +76,10 @@ export async function drag(element: Locator, { x = 0, y = 0 }, using: 'mouse' | 
     });
   };
   await send('Pressed', 0);
+  if (restMs) {
+    await new Promise(resolve => setTimeout(resolve, restMs));
+    begin = Date.now() / 1000;
+  }
   for (let step = 1; step <= steps; step++) await send('Moved', step / steps);
   await send('Released', 1);
 }

@@ -1,9 +1,10 @@
-import { type ReactNode, useContext, useEffect } from 'react';
+import { type ReactNode, useContext, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { CurrentPage } from '#/platform/navigation';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
+import { HoldPage } from './SortableGrid';
 
 interface Props {
   title: string;
@@ -17,6 +18,7 @@ interface Props {
 /** The frame of a page on which figures are chosen. */
 export function FigureChoicePage({ title, onBack, onFinish, tabs, children }: Props) {
   const navigation = useContext(CurrentPage);
+  const [isHeld, hold] = useState(false);
   // Else the gesture that drags a figure to the right would close the page.
   useEffect(() => navigation?.addListener('focus', () => nativeBridge.supportPan(false)), [navigation]);
   return (
@@ -31,7 +33,9 @@ export function FigureChoicePage({ title, onBack, onFinish, tabs, children }: Pr
       }
     >
       {tabs}
-      <ScrollView>{children}</ScrollView>
+      <ScrollView scrollEnabled={!isHeld}>
+        <HoldPage value={hold}>{children}</HoldPage>
+      </ScrollView>
     </SalesPage>
   );
 }

@@ -1,7 +1,14 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { Animated, PanResponder, StyleSheet, View } from 'react-native';
 import { clamp } from '#/platform/numbers';
 import { colors } from '#/ui/common/theme/colors';
+
+/** For a page that scrolls: told when a cell is held and when it is let go, it stands still meanwhile. */
+export const HoldPage = createContext((_isHeld: boolean) => {});
+
+/** How long a finger rests on a cell before it drags it, and how far it may tremble. Until then it scrolls the page. */
+const REST_MS = 250;
+const TREMBLE = 8;
 
 interface Point {
   x: number;
@@ -16,36 +23,51 @@ interface CellProps {
   children: ReactNode;
 }
 
-/** Follows the finger, and glides to its place otherwise. */
+/** Follows the finger that has rested on it, and glides to its place otherwise. */
 function SortableCell({ children, ...props }: CellProps) {
   const { x, y } = props.place;
+  const holdPage = useContext(HoldPage);
   const latest = useRef(props);
   latest.current = props;
-  const [isHeld, hold] = useState(false);
-  const [{ at, panHandlers }] = useState(() => {
+  const [isHeld, setHeld] = useState(false);
+  const [{ at, panHandlers, letGo }] = useState(() => {
     const at = new Animated.ValueXY(props.place);
-    let origin = props.place;
-    const drop = () => {
-      hold(false);
+    /** Where the finger took it. */
+    let origin: Point | undefined;
+    let rest: ReturnType<typeof setTimeout> | undefined;
+    const hold = (place?: Point) => {
+      origin = place;
+      setHeld(place !== undefined);
+      holdPage(place !== undefined);
+    };
+    const letGo = () => {
+      clearTimeout(rest);
+      if (!origin) return;
+      hold();
       latest.current.onDrop();
     };
     const { panHandlers } = PanResponder.create({
       onStartShouldSetPanResponder: () => true,
-      onPanResponderTerminationRequest: () => false,
+      onShouldBlockNativeResponder: () => false,
+      onPanResponderTerminationRequest: () => !origin,
       onPanResponderGrant: () => {
-        origin = latest.current.place;
-        hold(true);
+        rest = setTimeout(() => hold(latest.current.place), REST_MS);
       },
       onPanResponderMove: (_event, { dx, dy }) => {
+        if (!origin) {
+          if (Math.hypot(dx, dy) > TREMBLE) clearTimeout(rest);
+          return;
+        }
         const to = { x: origin.x + dx, y: origin.y + dy };
         at.setValue(to);
         latest.current.onDrag(to);
       },
-      onPanResponderRelease: drop,
-      onPanResponderTerminate: drop,
+      onPanResponderRelease: letGo,
+      onPanResponderTerminate: letGo,
     });
-    return { at, panHandlers };
+    return { at, panHandlers, letGo };
   });
+  useEffect(() => letGo, [letGo]);
   useEffect(() => {
     if (!isHeld) Animated.timing(at, { toValue: { x, y }, duration: 150, useNativeDriver: false }).start();
   }, [at, isHeld, x, y]);
