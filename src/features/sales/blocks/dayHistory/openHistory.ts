@@ -1,8 +1,9 @@
-import type { PageNavigation } from '#/platform/navigation';
-import { reportFault } from '#/shell/common/reportFault';
+import type { Id, PageNavigation } from '#/platform/navigation';
+import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { goPage } from '#/shell/sales/openPage';
 import { blockOperations, type MenuEntry } from '../operations';
+import type { DayParams } from './DayHistory';
 
 const { getVipMenun } = callsOf(blockOperations);
 
@@ -12,26 +13,30 @@ const all = { value: 0, is_default: 1, name: '全部' };
 export const historyMenu = (kinds: readonly MenuEntry[]) =>
   JSON.stringify(kinds.map(kind => ({ ...kind, title: kind.name })));
 
-/** The kinds of merchants that a history can be narrowed down to. */
-export async function merchantKinds(): Promise<MenuEntry[]> {
+async function merchantKinds(): Promise<MenuEntry[]> {
   const kinds = await getVipMenun();
   return Array.isArray(kinds) && kinds.length > 0 ? kinds : [all];
 }
 
-/** Opens what happened on one day; `data_type` says what. */
-export async function openHistory(
-  navigation: PageNavigation,
-  routeName: 'VisitHistory' | 'StoreHistory',
-  { data_type, pool_type }: { data_type?: string; pool_type?: string },
-) {
-  if (!data_type) return;
-  try {
-    goPage(navigation, routeName, {
-      dataType: data_type,
-      poolType: pool_type || 0,
-      vipMenuList: historyMenu(await merchantKinds()),
-    });
-  } catch (failure) {
-    reportFault(failure);
-  }
+interface Asked extends Omit<DayParams, 'vipMenuList'> {
+  /** What happened to the merchants. */
+  dataType?: Id;
 }
+
+/** Opens what happened on one day; where nothing else is asked for, to the usual kind of merchants. */
+export const openHistory = submitOnce(
+  async (
+    navigation: PageNavigation,
+    routeName: 'VisitHistory' | 'StoreHistory',
+    { poolType, ...asked }: Asked,
+  ) => {
+    const kinds = await merchantKinds();
+    const usual = kinds.filter(kind => Number(kind.is_default)).at(-1)?.value ?? 0;
+    if (!navigation.isFocused()) return;
+    goPage(navigation, routeName, {
+      ...asked,
+      poolType: poolType ?? usual,
+      vipMenuList: historyMenu(kinds),
+    });
+  },
+);

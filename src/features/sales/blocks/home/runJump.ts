@@ -18,8 +18,6 @@ interface JumpOptions {
   params?: PageParams;
   /** Also follows links to the home tabs. */
   tabs?: boolean;
-  /** Lets the days of a history be narrowed down to one kind of merchants. */
-  historyMenu?: boolean;
 }
 
 function openTab(navigation: PageNavigation, link: string) {
@@ -33,13 +31,14 @@ function openTab(navigation: PageNavigation, link: string) {
 export function runJump(
   navigation: PageNavigation,
   { jump_type, jump_content: content = '' }: CardJump,
-  { params, tabs, historyMenu }: JumpOptions = {},
+  { params, tabs }: JumpOptions = {},
 ) {
   switch (String(jump_type).toLowerCase()) {
     case 'page': {
       const { routeName, params: own } = parseServerLink(content);
-      if (historyMenu && (routeName === 'StoreHistory' || routeName === 'VisitHistory')) {
-        openHistory(navigation, routeName, own);
+      if (routeName === 'StoreHistory' || routeName === 'VisitHistory') {
+        const { data_type: dataType, pool_type: poolType } = own;
+        if (dataType) openHistory(navigation, routeName, { dataType, poolType: poolType || 0 });
       } else serverNavigate(navigation, { click_url: content, click_params: params });
       break;
     }

@@ -1,6 +1,5 @@
-import { historyMenu, merchantKinds } from '#/features/sales/blocks/dayHistory/openHistory';
+import { openHistory } from '#/features/sales/blocks/dayHistory/openHistory';
 import type { PageNavigation } from '#/platform/navigation';
-import { submitOnce } from '#/shell/common/submitOnce';
 import { goPage, parseServerLink, serverNavigate } from '#/shell/sales/openPage';
 import { sessionInfo } from '#/shell/sales/session';
 
@@ -26,31 +25,16 @@ interface Figure {
   dateType?: number | string;
 }
 
-const openHistory = submitOnce(
-  async (
-    navigation: PageNavigation,
-    routeName: 'VisitHistory' | 'StoreHistory',
-    { pool_type, ...params }: { pool_type?: string; dateType?: number | string; dataType?: number },
-  ) => {
-    const kinds = await merchantKinds();
-    const usual = kinds.filter(kind => Number(kind.is_default)).at(-1)?.value ?? 0;
-    if (!navigation.isFocused()) return;
-    goPage(navigation, routeName, {
-      ...params,
-      poolType: pool_type ? Number.parseInt(pool_type, 10) : usual,
-      vipMenuList: historyMenu(kinds),
-    });
-  },
-);
+const wholeNumber = (text?: string) => (text ? Number.parseInt(text, 10) : undefined);
 
 /** Opens what stands behind a figure or a group of figures. */
 export function openFigure(navigation: PageNavigation, { link, name = '', dateType }: Figure) {
   const { routeName, params } = parseServerLink(link);
-  const { pool_type, data_type } = params;
+  const poolType = wholeNumber(params.pool_type);
   if (routeName === 'ViewCompass') goPage(navigation, routeName, ownCompass());
-  else if (routeName === 'VisitHistory') openHistory(navigation, routeName, { dateType, pool_type });
+  else if (routeName === 'VisitHistory') openHistory(navigation, routeName, { dateType, poolType });
   else if (routeName === 'StoreHistory') {
-    const dataType = data_type ? Number.parseInt(data_type, 10) : dataTypes[name];
-    if (dataType) openHistory(navigation, routeName, { dateType, dataType, pool_type });
+    const dataType = wholeNumber(params.data_type) ?? dataTypes[name];
+    if (dataType) openHistory(navigation, routeName, { dateType, dataType, poolType });
   } else serverNavigate(navigation, { click_url: link });
 }
