@@ -83,11 +83,11 @@ export default function CardHomePage() {
   });
 
   const press: PressCard = (pressed, params) =>
-    navigation && runJump(navigation, pressed, { params, tabs: true, historyMenu: true });
+    navigation && runJump(navigation, pressed, { params, tabs: true });
 
-  const figures = dashboard.value ?? [];
-  const cards = [...(day.value ?? []), ...figures.filter(card => !isFloating(card))];
-  const entry = figures.filter(isFloating).at(-1);
+  const figures = dashboard.value?.filter(card => !isFloating(card)) ?? [];
+  const cards = [...(day.value ?? []), ...figures];
+  const entry = dashboard.value?.filter(isFloating).at(-1);
   const floating = entry?.img
     ? {
         icon: entry.img,
@@ -98,13 +98,15 @@ export default function CardHomePage() {
         },
       }
     : undefined;
-  const failed = [day, dashboard].filter(answer => answer.hasFailed);
-  const retry = () => failed.map(answer => answer.refresh());
-  const empty = failed.length > 0 ? <LoadFailure onRetry={retry} /> : <HomeLogo />;
+  const missing = [day, dashboard].filter(answer => answer.hasFailed && !answer.isKnown);
+  const failure = missing.length > 0 && (
+    <LoadFailure onRetry={() => missing.map(answer => answer.refresh())} />
+  );
 
   return (
-    <HomeScreen floating={floating} cover={cards.length > 0 ? undefined : empty}>
+    <HomeScreen floating={floating} cover={cards.length > 0 ? undefined : failure || <HomeLogo />}>
       <TemplateCards cards={cards} renderers={renderers} onPress={press} />
+      {failure}
     </HomeScreen>
   );
 }

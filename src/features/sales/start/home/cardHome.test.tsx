@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesPhone } from '#dev/salesApp';
 import { drag, guardOpen } from '#dev/testing';
-import { countDeliveries } from './cards/deliveries';
+import { countDeliveries, sawDeliveries } from './cards/deliveries';
 
 test('a salesperson chooses and orders the figures of his home page', async () => {
   const { phone, open, sent } = await salesPhone();
@@ -10,13 +10,15 @@ test('a salesperson chooses and orders the figures of his home page', async () =
   await phone.getByText('编辑', { exact: true }).click();
   await expect.element(phone.getByText('已选数据')).toBeVisible();
   await guardOpen();
-  await drag(phone.getByText('下单额').last(), { x: 250 }, 'finger');
+  // Who only swipes over the figures scrolls the page.
+  await drag(phone.getByText('下单额').last(), { x: 250 });
+  await drag(phone.getByText('下单商户').last(), { x: -125, restMs: 400 });
   await phone.getByRole('button', { name: '新开商户' }).click();
   await phone.getByRole('button', { name: '新增线索' }).click();
   await phone.getByText('完成', { exact: true }).dblClick();
   await vi.waitFor(() =>
     expect(sent('saveCardDiyQuota')).toMatchObject([
-      { quota_data: { index_data: ['order_stores', 'visits', 'order_amount', 'average', 'clues'] } },
+      { quota_data: { index_data: ['order_stores', 'order_amount', 'visits', 'average', 'clues'] } },
     ]),
   );
   await expect.element(phone.getByText('新增线索')).toBeVisible();
@@ -36,7 +38,11 @@ test('all tools open from the home page, and do what the service says', async ()
 
 test('new deliveries are counted from those that the same salesperson saw on the same day', async () => {
   await salesPhone();
-  const added = async (count: unknown) => (await countDeliveries(count)).added;
+  async function added(value: unknown) {
+    const { count, added } = await countDeliveries(value);
+    await sawDeliveries(count);
+    return added;
+  }
   expect(await added('40')).toBe(0);
   expect(await added(45)).toBe(5);
   sessionInfo.app.sales_id = 60102;

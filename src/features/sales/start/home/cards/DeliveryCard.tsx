@@ -8,7 +8,7 @@ import { DeliverCard } from '#/ui/common/cards/DeliverCard';
 import type { ProgressSegment } from '#/ui/common/Progress';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
-import type { countDeliveries } from './deliveries';
+import { type countDeliveries, useSeenDeliveries } from './deliveries';
 import { cardFrame } from './HomeCard';
 
 interface Figure {
@@ -52,7 +52,9 @@ function segmentsOf(data: NonNullable<DeliveryCardData['data']>): ProgressSegmen
 /** How far the deliveries to the salesperson's merchants have come today. */
 export function DeliveryCard({ card, onPress }: CardProps & { card: DeliveryCardData }) {
   const { clickTrace } = usePageMoves();
-  const { data = {}, today: { count, added } = { count: 0, added: 0 } } = card;
+  const { data = {}, today } = card;
+  const { count, added } = today ?? { count: 0, added: 0 };
+  useSeenDeliveries(today);
   const segments = segmentsOf(data);
   const isNone = segments.length === 0;
   const delivered = states.filter(
