@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { areaPricesOperations } from '#/features/sales/goods/areaPrices/operations';
 import type { AreaGoods, AreaRequest } from '#/features/sales/goods/areaPrices/records';
-import { type PricedSample, pricedGoods } from '#dev/samples/pricedGoods';
+import { currentPrices, type PricedSample, pricedGoods } from '#dev/samples/pricedGoods';
 import { type Handlers, Refusal, salesAnswersTo } from '../../sample';
 
 const areas = [
@@ -29,10 +29,13 @@ const goodsOf = (sample: PricedSample): AreaGoods => ({
   original_price: sample.price,
   price_upper_limit: sample.limit,
 });
-const all = pricedGoods.map(({ units: [sample] }) => goodsOf(sample));
+const samples = pricedGoods.map(({ units: [sample] }) => sample);
+const all = samples.map(goodsOf);
 const inEntries = <Row>(rows: Row[]) => rows.map(main => ({ main }));
 
 export default (): Handlers => {
+  const prices = currentPrices();
+  const goodsIn = (area_id: unknown) => samples.map(sample => goodsOf(prices.of(area_id, sample)));
   let lastId = 0;
   const request = (
     area_id: number,
@@ -78,16 +81,22 @@ export default (): Handlers => {
       return inEntries(found.slice(start, start + pagesize));
     },
     distGetAdjustDetail: ({ id }) => inEntries(requests.filter(row => row.id === Number(id))),
-    distGetSkuRecommend: () => inEntries(all.slice(0, 6)),
-    distSearchSku: ({ keywords, limit, offset }) =>
-      inEntries(all.filter(({ title = '' }) => title.includes(keywords)).slice(offset, offset + limit)),
+    distGetSkuRecommend: ({ area_id }) => inEntries(goodsIn(area_id).slice(0, 6)),
+    distSearchSku: ({ area_id, keywords, limit, offset }) =>
+      inEntries(
+        goodsIn(area_id)
+          .filter(({ title = '' }) => title.includes(keywords))
+          .slice(offset, offset + limit),
+      ),
     distAdjustPrice({ area_id = 0, adjust_type, sku_list }) {
       const changes = Object.values(sku_list);
       for (const { ssu_id, apply_price } of changes) {
-        const goods = all.find(sample => sample.ssu_id === ssu_id);
-        if (!goods) throw new Refusal('商品已下架，不能调价');
+        const sold = samples.find(sample => sample.ssu_id === ssu_id);
+        if (!sold) throw new Refusal('商品已下架，不能调价');
+        const goods = goodsOf(prices.of(area_id, sold));
         const share = Number(apply_price) / Number(goods.original_price);
         requests.unshift(request(Number(area_id), goods, share, adjust_type === 1 ? 1 : 0));
+        if (adjust_type === 1) prices.change(area_id, sold, apply_price);
       }
       return `已提交${changes.length}个商品的调价`;
     },

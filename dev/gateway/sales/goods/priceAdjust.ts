@@ -6,7 +6,7 @@ import type {
   Organisation,
   PastRequest,
 } from '#/features/sales/goods/priceAdjust/records';
-import { type PricedSample, pricedGoods } from '#dev/samples/pricedGoods';
+import { currentPrices, type PricedSample, pricedGoods } from '#dev/samples/pricedGoods';
 import { salespeople } from '#dev/samples/salespeople';
 import { type Handlers, Refusal, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
 
@@ -58,17 +58,17 @@ const askedFor = (sample: PricedSample, apply_price: string) => ({
   apply_total_price_desc: `¥${(Number(apply_price) * sample.size).toFixed(2)}/${sample.size}${sample.unit}`,
 });
 
-const goodsFor = (keywords = ''): MerchantGoods[] =>
-  pricedGoods
-    .filter(({ name }) => name.includes(keywords))
-    .map(({ sku_id, picture, units }) => ({
-      sku_id,
-      sku_img: picture,
-      ssu_list: units.map(unitOf),
-      crm_need_info: sku_id % 4 === 0 ? [{ need_name: '蔬菜' }] : [],
-    }));
-
 export default ({ companies }: SampleRun): Handlers => {
+  const prices = currentPrices();
+  const goodsFor = (company_id: unknown, keywords = ''): MerchantGoods[] =>
+    pricedGoods
+      .filter(({ units }) => units.some(({ name }) => name.includes(keywords)))
+      .map(({ sku_id, picture, units }) => ({
+        sku_id,
+        sku_img: picture,
+        ssu_list: units.map(unit => unitOf(prices.of(company_id, unit))),
+        crm_need_info: sku_id % 4 === 0 ? [{ need_name: '蔬菜' }] : [],
+      }));
   const requests = companies
     .filter(({ ownerId }) => ownerId)
     .slice(0, 45)
@@ -106,15 +106,18 @@ export default ({ companies }: SampleRun): Handlers => {
     return request;
   };
 
+  const soldAs = (id: unknown) => {
+    const sold = pricedGoods.flatMap(({ units }) => units).find(({ ssu_id }) => ssu_id === Number(id));
+    if (!sold) throw new Refusal('商品已下架，不能调价');
+    return sold;
+  };
+
   const file = (company_id: unknown, unit: Partial<PastRequest>, kind: 1 | 2, apply_price: string) => {
     const [known] = requests;
-    const sold = pricedGoods
-      .flatMap(({ units }) => units)
-      .find(({ ssu_id }) => ssu_id === Number(unit.ssu_id));
-    if (!sold) throw new Refusal('商品已下架，不能调价');
+    const sold = soldAs(unit.ssu_id);
     requests.unshift({
       ...known,
-      ...askedFor(sold, apply_price),
+      ...askedFor(prices.of(company_id, sold), apply_price),
       id: 5200 + requests.length,
       company_id: Number(company_id),
       company_name: companies.find(({ id }) => id === Number(company_id))?.name,
@@ -124,6 +127,7 @@ export default ({ companies }: SampleRun): Handlers => {
       apply_count_desc: '',
       ...unit,
     });
+    if (kind === 1) prices.change(company_id, sold, apply_price);
   };
   const historyOf = (company_id: unknown) =>
     requests.filter(request => request.company_id === Number(company_id));
@@ -141,7 +145,9 @@ export default ({ companies }: SampleRun): Handlers => {
         .slice(offset, offset + limit),
     getAdjustDetail: ({ id }) => requestOf(id),
     adjustPriceReview({ id, status }) {
-      requestOf(id).adjust_status = status === 1 ? '1' : '2';
+      const request = requestOf(id);
+      request.adjust_status = status === 1 ? '1' : '2';
+      if (status === 1) prices.change(request.company_id, soldAs(request.ssu_id), request.apply_price);
       return {};
     },
     getTextConfig: ({ tool_item_key }) =>
@@ -169,12 +175,12 @@ export default ({ companies }: SampleRun): Handlers => {
       historyOf(company_id)
         .filter(({ adjust_type }) => filter === 0 || adjust_type === filter)
         .slice(offset, offset + limit),
-    getSkuRecommend: () => ({ is_show: 1, sku_list: goodsFor().slice(0, 6) }),
-    searchSku: ({ keywords, limit, offset }) => ({
-      sku_list: goodsFor(keywords).slice(offset, offset + limit),
+    getSkuRecommend: ({ company_id }) => ({ is_show: 1, sku_list: goodsFor(company_id).slice(0, 6) }),
+    searchSku: ({ company_id, keywords, limit, offset }) => ({
+      sku_list: goodsFor(company_id, keywords).slice(offset, offset + limit),
     }),
-    batchSsu: () =>
-      goodsFor()
+    batchSsu: ({ company_id }) =>
+      goodsFor(company_id)
         .flatMap(({ ssu_list = [] }) => ssu_list.slice(0, 1))
         .slice(0, 5),
     batchAdjust({ company_id, s_id }) {

@@ -14,8 +14,8 @@ const { distAdjustPrice, distGetEditConfit } = callsOf(areaPricesOperations);
 
 /** Asks for another price of goods in a whole sale area. */
 function AreaRequestForm(page: RequestFormProps) {
-  const { unit, prices, isRepeated, report } = page;
-  const earlier: AreaRequest = isRepeated ? unit.record : {};
+  const { unit, prices, report } = page;
+  const earlier: AreaRequest = page.earlier ?? {};
   const [photos, setPhotos] = useState(() => fromJson<string[]>(earlier.img_urls as string) ?? []);
   const config = useAnswer(distGetEditConfit);
   const needsPhotos = Number(config.value?.need_picture) === 1;

@@ -39,4 +39,24 @@ test('a lower price for a sale area needs a photo, a higher one can be asked for
     adjust_type: 1,
     sku_list: { 7001: { apply_price: '184.80' } },
   });
+
+  // By now that is the price.
+  await phone.getByRole('button', { name: '再次调价' }).click();
+  await expect.element(phone.getByRole('button', { name: '调价至¥184.80，提交申请' })).toBeDisabled();
+});
+
+test('of goods in two packages only one price is raised at a time', async () => {
+  const { phone, open, sent } = await salesPhone();
+  const [small, large] = [10, 50].map(size => ({
+    sku_id: 7000,
+    ssu_id: 700000 + size,
+    title: `胡萝卜${size}斤`,
+    original_price: 1.8,
+  }));
+  open('ViewDistBatchTurnUp', { areaInfo: { area_id: 81 }, dataList: [small, large] });
+  await phone.getByLabelText('胡萝卜10斤单价').fill('1.9');
+  await phone.getByLabelText('胡萝卜50斤单价').fill('2');
+  await phone.getByRole('button', { name: '提交申请' }).click();
+  await expect.element(phone.getByText('不允许重复添加相同商品')).toBeVisible();
+  expect(sent('distAdjustPrice')).toEqual([]);
 });

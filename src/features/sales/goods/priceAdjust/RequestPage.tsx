@@ -28,9 +28,9 @@ const { adjustPrice } = callsOf(priceAdjustOperations);
 
 /** Asks for another price of goods for one merchant. */
 function MerchantRequest(page: RequestFormProps) {
-  const { sku_id, ssu_id, price, record } = page.unit;
+  const { sku_id, ssu_id, price } = page.unit;
   const { company_id } = page.prices.params;
-  const earlier: PastRequest | undefined = page.isRepeated ? (record as PastRequest) : undefined;
+  const earlier = page.earlier as PastRequest | undefined;
   const [proof, setProof] = useState(() => (earlier ? earlierProof(earlier) : noProof));
   const change = (part: Partial<Proof>) => setProof(held => ({ ...held, ...part }));
 

@@ -70,14 +70,14 @@ test('many prices are raised at once, none beyond its limit and no goods twice',
   await expect.element(phone.getByText('超出最高单价 ¥2.16/斤，请修改金额').first()).toBeVisible();
   await expect.element(submit).toBeDisabled();
   await raiseAll('10');
-  await phone.getByLabelText('新鲜胡萝卜 10斤单价').fill('2');
+  await phone.getByLabelText('新鲜胡萝卜 10斤单价').fill('1.9999');
   await submit.dblClick();
   await expect.element(phone.getByText('已调高6个商品的价格')).toBeVisible();
   const [{ s_id, ...others }, ...further] = sent('batchAdjust');
   expect([others.company_id, further]).toEqual([company_id, []]);
   expect(s_id.map(({ ssu_id, apply_price }: Record<string, unknown>) => [ssu_id, apply_price])).toEqual([
     [700050, '1.98'],
-    [700010, '2'],
+    [700010, '2.00'],
     [700110, '184.80'],
     [700210, '291.50'],
     [700310, '231.00'],

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { SwitchTabs } from '#/features/sales/blocks/SwitchTabs';
 import type { Id } from '#/platform/navigation';
 import { Answer } from '#/shell/common/Answer';
-import { AnswerView } from '#/shell/common/AnswerView';
+import { LoadFailure } from '#/shell/common/LoadFailure';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -57,6 +57,7 @@ export default class FundPoolPage extends PageBase<Params, State> {
   override componentDidMount() {
     this.history.refresh();
     this.pool.refresh();
+    this.keepFresh(this.pool);
   }
 
   private readonly adjust = () => {
@@ -90,16 +91,13 @@ export default class FundPoolPage extends PageBase<Params, State> {
     const { choice: direction = 0 } = this.history;
     return (
       <View style={styles.page}>
-        <AnswerView answer={this.pool}>
-          {pool => (
-            <PoolHeader
-              pool={pool}
-              isOpen={isOpen}
-              hidesRules={Boolean(this.params?.showTopMenu)}
-              onAdjust={this.adjust}
-            />
-          )}
-        </AnswerView>
+        <PoolHeader
+          pool={this.pool.value}
+          isOpen={isOpen}
+          hidesRules={Boolean(this.params?.showTopMenu)}
+          onAdjust={this.adjust}
+        />
+        {this.pool.hasFailed && <LoadFailure height={40} onRetry={this.pool.refresh} />}
         <View style={styles.head}>
           <Text style={styles.title}>历史记录</Text>
           <SwitchTabs

@@ -16,6 +16,7 @@ const figures = [
 ] as const;
 
 const MAX_LABEL = 4;
+const UNKNOWN = '--';
 const loadRules = () => rulesOf('adjustPrice_apply');
 
 interface Props {
@@ -51,7 +52,7 @@ export function PoolHeader({ pool = {}, isOpen, hidesRules, onAdjust }: Props) {
       {isOpen && (
         <View style={styles.circle}>
           <Text style={styles.label}>可用资金</Text>
-          <FittingText style={styles.funds}>￥{pool.idle_funds}</FittingText>
+          <FittingText style={styles.funds}>￥{pool.idle_funds ?? UNKNOWN}</FittingText>
           <TouchableOpacity accessibilityRole="button" hitSlop={8} style={styles.adjust} onPress={onAdjust}>
             <Text style={styles.adjustText}>去调价</Text>
           </TouchableOpacity>
@@ -60,7 +61,7 @@ export function PoolHeader({ pool = {}, isOpen, hidesRules, onAdjust }: Props) {
       <View style={styles.figures}>
         {columns.map(({ field, label }) => (
           <View key={field} style={styles.figure}>
-            <FittingText style={styles.value}>{pool[field]}</FittingText>
+            <FittingText style={styles.value}>{pool[field] ?? UNKNOWN}</FittingText>
             <Text style={styles.label} numberOfLines={1}>
               {isOpen ? label : `${label.slice(0, MAX_LABEL)}...`}
             </Text>

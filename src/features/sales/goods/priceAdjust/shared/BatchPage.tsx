@@ -7,11 +7,13 @@ import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { FlatList } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { askPercent } from './askPercent';
-import { earningsOf, isChanged, problemOf, raisedBy, withUnits } from './batch';
+import { earningsOf, isChanged, namesTwice, problemOf, raisedBy, withUnits } from './batch';
 import { PricesPage } from './PricesPage';
-import { money, type NewPrice, type PricedUnit, type PriceParams } from './prices';
+import { inCents, money, type NewPrice, type PricedUnit, type PriceParams } from './prices';
 import { RaiseCard } from './RaiseCard';
 import { SummaryBar } from './SummaryBar';
+
+const TWICE = '不允许重复添加相同商品';
 
 interface State {
   prices: readonly NewPrice[];
@@ -24,7 +26,7 @@ export default class BatchPage extends PricesPage<PriceParams, State> {
   private readonly load = async () => {
     const units = await this.prices.batch();
     // A new login loads again, and must not take what was typed before.
-    if (this.state.prices.length === 0) this.setState({ prices: withUnits([], units, this.prices.key) });
+    if (this.state.prices.length === 0) this.setState({ prices: withUnits([], units, 'ssu_id') });
   };
 
   private type({ ssu_id }: PricedUnit, price: string) {
@@ -39,8 +41,7 @@ export default class BatchPage extends PricesPage<PriceParams, State> {
     const records = await this.askPage(routes.addition, params);
     if (!records) return;
     const prices = withUnits(this.state.prices, records.map(unitOf), key);
-    if (prices.length < this.state.prices.length + records.length)
-      nativeBridge.showToast('不允许重复添加相同商品');
+    if (prices.length < this.state.prices.length + records.length) nativeBridge.showToast(TWICE);
     this.setState({ prices });
   };
 
@@ -52,7 +53,12 @@ export default class BatchPage extends PricesPage<PriceParams, State> {
 
   private readonly submit = submitOnce(async () => {
     this.report('submitBatch');
-    await nativeBridge.showToast(await this.prices.raise(this.state.prices), 'success');
+    const prices = this.state.prices.map(({ unit, price }) => ({ unit, price: inCents(price) }));
+    if (namesTwice(prices, this.prices.key)) {
+      nativeBridge.showToast(TWICE);
+      return;
+    }
+    await nativeBridge.showToast(await this.prices.raise(prices), 'success');
     this.finishPage();
   });
 

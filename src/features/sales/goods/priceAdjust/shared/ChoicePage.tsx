@@ -42,7 +42,7 @@ export default class ChoicePage extends PricesPage<Params> {
   };
 
   override render() {
-    const { isOffered } = this.list.rest ?? { isOffered: true };
+    const isOffered = this.list.rest?.isOffered;
     return (
       <SalesPage title="选择调价商品">
         <TouchableOpacity accessibilityRole="search" style={styles.search} onPress={this.openSearch}>
@@ -63,7 +63,7 @@ export default class ChoicePage extends PricesPage<Params> {
             </TouchableOpacity>
           </View>
         )}
-        {isOffered && (
+        {isOffered !== false && (
           <SalesList
             list={this.list}
             emptyText="暂无数据"

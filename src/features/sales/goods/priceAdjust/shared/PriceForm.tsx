@@ -8,7 +8,7 @@ import { colors } from '#/ui/common/theme/colors';
 import { Card } from '#/ui/sales/Card';
 import { InputItem } from '#/ui/sales/InputItem';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
-import { money } from './prices';
+import { inCents, money } from './prices';
 import { useRules } from './RulesButton';
 import type { RequestFormProps } from './requestPage';
 
@@ -31,17 +31,17 @@ interface Props extends RequestFormProps {
 
 /** Asks for the price that goods shall have. A higher one holds at once, a lower one needs a proof and a review. */
 export function PriceForm({ prices, unit, earlierPrice, hint, proof, ...page }: Props) {
-  const [typed, type] = useState(String((page.isRepeated && earlierPrice) || ''));
-  /** What the sections below follow; they don't change while a price is being typed. */
-  const [settled, settle] = useState(typed === '' ? unit.price : Number(typed));
-  const rules = useRules(prices.loadRules);
-  const price = Number(typed);
+  const [typed, type] = useState(String(earlierPrice || ''));
+  const price = Number(inCents(typed));
   const isRaise = price > unit.price;
-  const isLowered = settled < unit.price;
+  const isLowered = price > 0 && price < unit.price;
+  /** Its fields neither come nor go while a price is being typed. */
+  const [asksProof, askProof] = useState(isLowered);
+  const rules = useRules(prices.loadRules);
 
   const endTyping = () => {
-    settle(price);
-    if (typed !== '' && !Number.isNaN(price)) type(price.toFixed(2));
+    type(inCents(typed));
+    askProof(price < unit.price);
   };
 
   const submit = async () => {
@@ -64,14 +64,14 @@ export function PriceForm({ prices, unit, earlierPrice, hint, proof, ...page }: 
       title="商品调价"
       action={{ name: '规则', onPress: rules.open }}
       submitText={price > 0 ? `调价至¥${price.toFixed(2)}，提交申请` : '请输入调价金额'}
-      isComplete={price > 0 && (isRaise ? price <= unit.maxPrice : proof.isComplete)}
+      isComplete={isRaise ? price <= unit.maxPrice : isLowered && proof.isComplete}
       onSubmit={submit}
       footer={
-        isLowered &&
-        price > 0 && (
+        asksProof &&
+        isLowered && (
           <>
-            <Amount label="包规金额" amount={perPackage(settled)} />
-            <Amount label="调价让利" amount={perPackage(unit.price - settled)} />
+            <Amount label="包规金额" amount={perPackage(price)} />
+            <Amount label="调价让利" amount={perPackage(unit.price - price)} />
           </>
         )
       }
@@ -109,14 +109,14 @@ export function PriceForm({ prices, unit, earlierPrice, hint, proof, ...page }: 
         </InputItem>
         {hint && typed === '' && <Tip type="waiting" title={hint} />}
       </View>
-      {isLowered && proof.fields}
-      {settled > unit.maxPrice ? (
+      {asksProof && proof.fields}
+      {price > unit.maxPrice ? (
         <Text style={styles.limit}>{`风险管控，最高调价至 ¥${unit.maxPrice}/${unit.unitName}`}</Text>
       ) : (
-        settled > unit.price && (
+        isRaise && (
           <View>
-            <Amount label="展示价格" amount={prices.shownPrice(unit, settled)} isPlain />
-            <Amount label="预计收益" amount={money((settled - unit.price) * unit.size)} />
+            <Amount label="展示价格" amount={prices.shownPrice(unit, price)} isPlain />
+            <Amount label="预计收益" amount={money((price - unit.price) * unit.size)} />
           </View>
         )
       )}

@@ -2,7 +2,7 @@ import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { Good } from '#/ui/common/cards/Good/Good';
 import { colors } from '#/ui/common/theme/colors';
 import { problemOf } from './batch';
-import type { NewPrice } from './prices';
+import { inCents, type NewPrice } from './prices';
 
 interface Props {
   raised: NewPrice;
@@ -30,6 +30,7 @@ export function RaiseCard({ raised, onFocus, onType }: Props) {
             onType('');
           }}
           onChangeText={onType}
+          onBlur={() => onType(inCents(price))}
         />
         <Text style={styles.label}>/{unit.unitName}</Text>
       </View>

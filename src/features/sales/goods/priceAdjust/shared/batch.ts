@@ -1,15 +1,16 @@
-import type { NewPrice, PricedUnit, Prices } from './prices';
+import { inCents, type NewPrice, type PricedUnit, type Prices } from './prices';
 
 /** A price that was emptied counts as 0. */
-const raiseOf = ({ unit, price }: NewPrice) => Number(price) - unit.price;
+const raiseOf = ({ unit, price }: NewPrice) => Number(inCents(price)) - unit.price;
 
 export const isChanged = (raised: NewPrice) => raiseOf(raised) !== 0;
 
 /** What keeps the price from being sent. */
 export function problemOf({ unit, price }: NewPrice) {
   const { price: lowest, maxPrice: highest, unitName } = unit;
-  if (Number(price) > highest) return `超出最高单价 ¥${highest}/${unitName}，请修改金额`;
-  if (Number(price) >= lowest) return undefined;
+  const raised = Number(inCents(price));
+  if (raised > highest) return `超出最高单价 ¥${highest}/${unitName}，请修改金额`;
+  if (raised >= lowest) return undefined;
   return `输入价格不得低于原价￥${lowest}/${unitName}，请修改金额`;
 }
 
@@ -22,6 +23,12 @@ export function withUnits(prices: readonly NewPrice[], units: readonly PricedUni
   const known = new Set(prices.map(({ unit }) => unit[key]));
   const fresh = units.filter(({ [key]: id }) => !known.has(id) && known.add(id));
   return [...fresh.map(unit => ({ unit, price: String(unit.price) })), ...prices];
+}
+
+/** Whether a request would have to name the same goods twice. */
+export function namesTwice(prices: readonly NewPrice[], key: Prices['key']) {
+  const changed = prices.filter(isChanged).map(({ unit }) => unit[key]);
+  return new Set(changed).size < changed.length;
 }
 
 /** Raises by so many percent of the old prices; those that were emptied or can't be read stay. */

@@ -91,3 +91,7 @@ export type PricesOf = (params: PriceParams) => Prices;
 export type ReportClick = (click: Click, fields?: object) => void;
 
 export const money = (amount: number) => `￥${amount.toFixed(2)}`;
+
+/** A typed price as it is sent. What is no number stays. */
+export const inCents = (typed: string) =>
+  typed === '' || Number.isNaN(Number(typed)) ? typed : Number(typed).toFixed(2);

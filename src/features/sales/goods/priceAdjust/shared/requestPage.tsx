@@ -1,12 +1,15 @@
 import type { ComponentType } from 'react';
+import { Answer } from '#/shell/common/Answer';
+import { AnswerView } from '#/shell/common/AnswerView';
+import { SalesPage } from '#/shell/sales/SalesPage';
 import { PricesPage } from './PricesPage';
 import type { PricedUnit, PriceParams, Prices, ReportClick } from './prices';
 
 export interface RequestFormProps {
   prices: Prices;
   unit: PricedUnit;
-  /** The same was asked for before, and the form begins with that. */
-  isRepeated: boolean;
+  /** The request that is made again: the form begins with what it asked for. */
+  earlier?: object;
   report: ReportClick;
   chooseOther: () => void;
   onSent: () => void;
@@ -20,7 +23,7 @@ interface Params extends PriceParams {
 
 interface State {
   item?: object;
-  isRepeated: boolean;
+  earlier?: object;
   /** Counts the goods that were chosen, each of which begins with an empty form. */
   form: number;
 }
@@ -30,29 +33,48 @@ export const requestPage = (Form: ComponentType<RequestFormProps>) =>
   class RequestPage extends PricesPage<Params, State> {
     override state: State = {
       item: this.params?.item,
-      isRepeated: this.params?.fromType !== undefined,
+      earlier: this.params?.fromType && this.params.item,
       form: 0,
     };
 
+    /** A request knows the price that it wanted to change, which may be another one by now. */
+    private readonly unitNow = new Answer(async (request: object) => {
+      const { unitOf, search } = this.prices;
+      const { ssu_id, card } = unitOf(request);
+      const found = await search({ keywords: card.title ?? '', limit: 10, offset: 0 });
+      const unit = found.flat().find(other => String(other.ssu_id) === String(ssu_id));
+      return unitOf(unit?.record ?? request);
+    }, true);
+
     override componentDidMount() {
-      this.checkParams(['item']);
+      this.checkParams(['item'], () => {
+        const { earlier } = this.state;
+        if (earlier) this.unitNow.show(earlier);
+      });
     }
 
     private readonly chooseOther = async () => {
       const { routes, params } = this.prices;
       const item = await this.askPage(routes.choice, params);
-      if (item) this.setState(({ form }) => ({ item, isRepeated: false, form: form + 1 }));
+      if (item) this.setState(({ form }) => ({ item, earlier: undefined, form: form + 1 }));
     };
 
     override render() {
-      const { item, isRepeated, form } = this.state;
+      const { item, earlier, form } = this.state;
       if (!item) return null;
+      const unit = earlier ? this.unitNow.value : this.prices.unitOf(item);
+      if (!unit)
+        return (
+          <SalesPage title="商品调价">
+            <AnswerView answer={this.unitNow}>{() => null}</AnswerView>
+          </SalesPage>
+        );
       return (
         <Form
           key={form}
           prices={this.prices}
-          unit={this.prices.unitOf(item)}
-          isRepeated={isRepeated}
+          unit={unit}
+          earlier={earlier}
           report={this.report}
           chooseOther={this.chooseOther}
           onSent={this.finishPage}
