@@ -17,7 +17,7 @@ const answersOf = remembered((_page: PageNavigation) => new Set<Loaded>());
  * has failed, when the network is back; answers also when the page is pulled down. The returned function ends it.
  */
 export function keepFresh(loaded: Loaded, page: PageNavigation | undefined) {
-  let wasCovered = false;
+  let wasShown = false;
   let pause: ReturnType<typeof setTimeout> | undefined;
   const answers = page && loaded instanceof Answer ? answersOf(page) : undefined;
   answers?.add(loaded);
@@ -26,13 +26,11 @@ export function keepFresh(loaded: Loaded, page: PageNavigation | undefined) {
     on('SIGNED_IN', loaded.signedIn),
     on('SENT_IN_VAIN', () => (!page || page.isFocused()) && loaded.renew()),
     host.device.onConnection(isConnected => isConnected && loaded.hasFailed && loaded.renew()),
-    page?.addListener('blur', () => {
-      wasCovered = true;
-    }),
+    // Pages of the host, and other apps, come and go above this one without a word.
     page?.addListener('focus', () => {
       // What was chosen on the page above may ask for something else now.
-      if (wasCovered) pause = setTimeout(loaded.renew);
-      wasCovered = false;
+      if (wasShown) pause = setTimeout(loaded.renew);
+      wasShown = true;
     }),
     () => clearTimeout(pause),
   ];

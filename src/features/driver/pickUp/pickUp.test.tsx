@@ -49,6 +49,16 @@ test('a typed quantity outlives a look at the details and at the other tab', asy
   await expect.element(quantity).toHaveValue('0');
 });
 
+test('the list loads again when the driver comes back from a page of the host', async () => {
+  const { phone, sent, open } = await driverPhone();
+  open('ViewPickUpList');
+  await expect.element(phone.getByText('确认取件').first()).toBeVisible();
+  await phone.getByLabelText('转交任务').click();
+  await expect.element(phone.getByText('原生页面')).toBeVisible();
+  await pressBack();
+  await vi.waitFor(() => expect(sent('getNewCustomerPickUps')).toHaveLength(2));
+});
+
 test('a refused confirmation leaves the card; presses while it runs send nothing more', async () => {
   const { phone, gateway, sent, open } = await driverPhone();
   open('ViewPickUpList');
