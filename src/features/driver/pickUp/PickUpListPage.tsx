@@ -16,7 +16,7 @@ import { CStyleSheet } from '#/ui/common/primitives';
 import { Tabs } from '#/ui/common/tabs/Tabs';
 import { DPickUpCard } from './DPickUpCard';
 import { operations } from './operations';
-import { receiveCard } from './quantity';
+import { complaint, receiveCard } from './quantity';
 import type { PickUpCardData, PickUpOiData } from './records';
 import { transferButton } from './transferButton';
 
@@ -52,16 +52,15 @@ interface Params extends PageParams {
 }
 
 /** The day's pick-ups at merchants, and the goods to hand in at the warehouse. */
-export default class PickUpListPage extends PageBase<Params, Choice> {
-  override state: Choice = {
-    tabIndex: this.getParam('tab') === 'return' ? TAB_RETURN : TAB_PICK,
-    currentTime: dayjs().startOf('day').unix(),
-  };
-
+export default class PickUpListPage extends PageBase<Params> {
   /** The cards that the driver typed into: what he typed outlives a look at another tab or day. */
   private readonly typed = new Map<string, PickUpCardData>();
 
   private readonly list = new PagedList<PickUpCardData, Choice>({
+    choice: {
+      tabIndex: this.getParam('tab') === 'return' ? TAB_RETURN : TAB_PICK,
+      currentTime: dayjs().startOf('day').unix(),
+    },
     end: 'first answer',
     keepsInput: true,
     load: async ({ isAsked }, { tabIndex, currentTime: deliveryTime }) => {
@@ -74,17 +73,18 @@ export default class PickUpListPage extends PageBase<Params, Choice> {
   });
 
   override componentDidMount() {
-    this.list.show(this.state);
+    this.list.refresh();
   }
 
-  private readonly choose = (change: Partial<Choice>) => {
-    const choice = { ...this.state, ...change };
-    // Both at once: the page isn't drawn with the rows of the old choice.
-    this.setState(choice);
-    this.list.show(choice);
-  };
+  private readonly choose = (change: Partial<Choice>) => this.list.show({ ...this.list.choice, ...change });
 
-  private readonly confirmPick = submitOnce(async ({ pickUpNo, taskbillNo, oiList = [] }: PickUpCardData) => {
+  private readonly confirmPick = submitOnce(async (card: PickUpCardData) => {
+    const { pickUpNo, taskbillNo, oiList = [] } = card;
+    const message = complaint(card);
+    if (message) {
+      nativeBridge.showToast(message);
+      return;
+    }
     if (!(await confirm('是否确认取件？'))) return;
     const pickUps = [{ pickUpDetails: oiList.map(pickUpDetail), pickUpNo }];
     await confirmPickUp({ ...this.params, pickUps, taskbillNo });
@@ -114,7 +114,7 @@ export default class PickUpListPage extends PageBase<Params, Choice> {
   };
 
   override render() {
-    const { tabIndex, currentTime } = this.state;
+    const { tabIndex, currentTime } = this.list.choice;
     return (
       <DriverPage
         title={

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { typeValue } from './quantity';
+import { complaint, typeValue } from './quantity';
 
 const decimals = '只能保留小数点后俩位';
 const wholes = '只能输入正整数';
@@ -12,11 +12,20 @@ test.each([
   ['1', {}, '.5', '5', undefined],
   ['1', {}, '..5', '.5', undefined],
   ['1', {}, '5.', '5.', undefined],
-  ['2', { minNum: 1, maxNum: 10 }, '', '7', '最大值不能超过10'],
+  ['2', { minNum: 5, maxNum: 20 }, '1', '1', undefined],
+  ['2', { minNum: 5 }, '', '', undefined],
   ['2', { maxNum: '10' }, '11', '7', '最大值不能超过10'],
-  ['2', { minNum: 1 }, '30', '30', undefined],
   ['0', { maxNum: 1 }, 'abc', 'abc', undefined],
 ])('kind %s within %o takes %s as %s', (keyboardType, bounds, typed, value, message) => {
   const item = { key: 'returnNum', name: '退货', value: '7', keyboardType, ...bounds } as never;
   expect(typeValue(item, typed)).toEqual(message ? { value, message } : { value });
+});
+
+test.each([
+  ['5', undefined],
+  ['1', '鸡蛋的实取不能小于5'],
+  ['', '鸡蛋的实取不能小于5'],
+])('a card with the typed quantity "%s" is refused with %s', (value, message) => {
+  const form = [{ key: 'returnNum', name: '实取', value, minNum: 5, isTyped: true }];
+  expect(complaint({ pickUpNo: '', taskbillNo: '', oiList: [{ oiName: '鸡蛋', form }] })).toBe(message);
 });

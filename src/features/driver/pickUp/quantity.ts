@@ -25,16 +25,20 @@ export function cleanValue({ keyboardType, value }: OiFormItem) {
   return rules[keyboardType ?? '']?.(text).value ?? text;
 }
 
-const exceeds = (value: number, { minNum, maxNum }: OiFormItem) =>
-  value > Number(maxNum) || value < Number(minNum);
-
-/** Takes a typed text; one outside the bounds leaves the old value. */
+/** Takes a typed text; one that is too large leaves the old value. One that is too small may be the begin of another. */
 export function typeValue(item: OiFormItem, text: string): Checked {
   const rule = rules[item.keyboardType ?? ''];
   if (!rule) return { value: text };
   const checked = rule(text);
-  if (!exceeds(Number(checked.value), item)) return checked;
+  if (!(Number(checked.value) > Number(item.maxNum))) return checked;
   return { value: cleanValue(item), message: `最大值不能超过${item.maxNum}` };
+}
+
+/** What to tell a driver who confirms a card with a quantity that is too small. */
+export function complaint({ oiList = [] }: PickUpCardData) {
+  const quantities = oiList.flatMap(({ oiName, form = [] }) => form.map(item => ({ oiName, ...item })));
+  const small = quantities.find(({ isTyped, value, minNum }) => isTyped && Number(value) < Number(minNum));
+  return small && `${small.oiName}的${small.name}不能小于${small.minNum}`;
 }
 
 /** A line of an answer, with its values in the form of their kinds. What the driver typed into it before stays. */
