@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { isEmpty } from '#/platform/functions';
+import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { KZModal } from '#/ui/common/KZModal';
 import { DEVICE_WIDTH } from '#/ui/common/layout/measures';
 import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
@@ -24,10 +25,12 @@ interface Props extends QuantityQuestion {
 }
 
 function QuantityForm({ title, children, hintOf, no = '取消', yes = '确定', answer, ...limits }: Props) {
-  const { min = 0, max, start = 0, decimalLength = 0 } = limits;
+  const { min = 0, max, start = 1, decimalLength = 0 } = limits;
   // What the stepper shows is what counts, also when nobody touches it.
   const [quantity, setQuantity] = useState(Math.max(min, Math.min(start, max ?? start)));
   const hint = hintOf?.(quantity);
+  // Services read 0 as a withdrawal.
+  const confirm = () => (quantity > 0 ? answer(quantity) : nativeBridge.showToast('请输入数量'));
   return (
     <View style={styles.form}>
       {!isEmpty(title) && <Text style={styles.title}>{title}</Text>}
@@ -45,11 +48,7 @@ function QuantityForm({ title, children, hintOf, no = '取消', yes = '确定', 
         <TouchableOpacity style={styles.button} accessibilityRole="button" onPress={() => answer()}>
           <Text style={styles.no}>{no}</Text>
         </TouchableOpacity>
-        <TouchableOpacity
-          style={[styles.button, styles.second]}
-          accessibilityRole="button"
-          onPress={() => answer(quantity)}
-        >
+        <TouchableOpacity style={[styles.button, styles.second]} accessibilityRole="button" onPress={confirm}>
           <Text style={styles.yes}>{yes}</Text>
         </TouchableOpacity>
       </View>

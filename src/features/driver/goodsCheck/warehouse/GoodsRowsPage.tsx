@@ -32,7 +32,7 @@ export type RowStep = (content: RowContent, row: GoodsRow) => Promise<unknown>;
 async function askHowManyLack({ title, subTitle, thirdTitle, ...limits }: RowContent) {
   const { min, max, decimalLength } = limitsOf(limits);
   if (max <= 1) return max;
-  return showCommitStockOut({ title, subTitle, thirdTitle, min, max, decimalLength, start: min });
+  return showCommitStockOut({ title, subTitle, thirdTitle, min, max, decimalLength });
 }
 
 /** With fewer rows than this the end of the list is in sight. */
