@@ -1,5 +1,5 @@
 import { CodeCard } from '#/features/driver/branchReceiving/shared/CodeCard';
-import { CounterRow, type InspectionEntry } from '#/features/driver/branchReceiving/shared/CounterRow';
+import { CounterRow } from '#/features/driver/branchReceiving/shared/CounterRow';
 import type { PageParams } from '#/platform/navigation';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/driver/feature';
@@ -23,17 +23,27 @@ export default class InspectionScanPage extends ScanPage<InspectionScanAnswer, P
   readonly title = '扫码收货';
   override readonly speaks = true;
   override readonly keepsCard = true;
-  /** Sent again when the driver comes back: he may have dealt with what it asked for. */
+  /** Sent again when the driver comes back from another page: he may have dealt with what it asked for. */
   private scanCode = '';
-  /** The next answer follows from what the driver did on the page, so the phone needn't call him. */
+  private wasCovered = false;
+  /** The answer follows from what the driver did by hand, so the phone needn't call him. */
   private isQuiet = false;
 
   override componentDidMount() {
     super.componentDidMount();
+    this.whenCovered(() => {
+      this.wasCovered = true;
+    });
     this.whenShown(() => {
       this.loadCount();
-      if (this.scanCode) this.check(this.scanCode);
+      if (this.wasCovered && this.scanCode) this.checkQuietly(this.scanCode);
+      this.wasCovered = false;
     });
+  }
+
+  private checkQuietly(code: string, more?: object) {
+    this.isQuiet = true;
+    return this.check(code, more);
   }
 
   private readonly loadCount = submitOnce(async () => {
@@ -56,18 +66,15 @@ export default class InspectionScanPage extends ScanPage<InspectionScanAnswer, P
     else if (!isQuiet) super.tell(answer);
   }
 
-  private readonly goOn = (button: ServerActionFields) => {
-    if (button.actionType === 'cancel') return;
-    this.isQuiet = true;
+  private readonly goOn = (button: ServerActionFields) =>
     runStep(button, { weigh: this.weigh, receiveAll: this.receiveAll });
-  };
 
   private readonly weigh = submitOnce(async (content: WeightContent) => {
     const scanAgain = () => this.setState({ isScan: true });
     this.setState({ isScan: false });
     const checkWeight = await showWeightInspection(content, scanAgain);
     scanAgain();
-    if (checkWeight) await this.check('', { ...content, checkWeight });
+    if (checkWeight) await this.checkQuietly('', { ...content, checkWeight });
   });
 
   private readonly receiveAll = submitOnce(async (content: object) => {
@@ -78,17 +85,9 @@ export default class InspectionScanPage extends ScanPage<InspectionScanAnswer, P
     await receiverAllGoods(request);
   });
 
-  private readonly openCounted = (counter: InspectionEntry) => {
-    this.isQuiet = true;
-    this.serverJumpTo(counter);
-  };
-
   override renderCard({ responseType, scanResult }: InspectionScanAnswer) {
     if (responseType !== 2) return null;
-    const onOpen = () => {
-      click(ViewInspectionScan.clickScanCard);
-      this.isQuiet = true;
-    };
+    const onOpen = () => click(ViewInspectionScan.clickScanCard);
     return <CodeCard answer={scanResult} onOpen={onOpen} buttonClick={this.goOn} />;
   }
 
@@ -99,7 +98,7 @@ export default class InspectionScanPage extends ScanPage<InspectionScanAnswer, P
         <CounterRow
           label="已抽检包裹缺货量"
           counter={this.state.scanResultCard?.inspection}
-          onPress={this.openCounted}
+          onPress={this.serverJumpTo}
           style={styles.bar}
           textStyle={styles.text}
         />
