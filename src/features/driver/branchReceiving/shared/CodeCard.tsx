@@ -36,15 +36,16 @@ const SHOWN_MS = 3000;
 /** Shows over a list what became of a typed code, for a moment. */
 export class PassingCodeCard extends Component<Omit<Props, 'answer'>, { answer?: ScanAnswer }> {
   override state: { answer?: ScanAnswer } = {};
-  private readonly timers: ReturnType<typeof setTimeout>[] = [];
+  private timer: ReturnType<typeof setTimeout> | undefined;
 
   show(answer: ScanAnswer | undefined) {
+    clearTimeout(this.timer);
     this.setState({ answer });
-    if (answer) this.timers.push(setTimeout(() => this.setState({ answer: undefined }), SHOWN_MS));
+    if (answer) this.timer = setTimeout(() => this.setState({ answer: undefined }), SHOWN_MS);
   }
 
   override componentWillUnmount() {
-    this.timers.forEach(clearTimeout);
+    clearTimeout(this.timer);
   }
 
   override render() {

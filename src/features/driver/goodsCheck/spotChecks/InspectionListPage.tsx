@@ -92,9 +92,10 @@ export default class InspectionListPage extends ReceivingListPage {
     }
   });
 
-  private readonly receiveAll = submitOnce(async (content: object) =>
-    receiverAllGoods(await this.request(content)),
-  );
+  private readonly receiveAll = submitOnce(async (content: object) => {
+    await receiverAllGoods(await this.request(content));
+    this.reloadAll();
+  });
 
   private readonly goOn = (button: ServerActionFields) =>
     runStep(button, { weigh: this.weigh, receiveAll: this.receiveAll });
