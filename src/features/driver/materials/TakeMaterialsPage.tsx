@@ -4,10 +4,10 @@ import { callsOf } from '#/shell/driver/feature';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
 import { SearchPage } from '#/shell/driver/SearchPage';
-import { DStepper } from '#/shell/driver/widgets/DStepper';
 import { Button } from '#/ui/common/Button';
 import { CStyleSheet } from '#/ui/common/primitives';
 import { Cell } from '#/ui/common/rows/cells';
+import { Stepper } from '#/ui/common/Stepper';
 import { operations } from './operations';
 import type { TakeRow } from './records';
 import { showChosen } from './showChosen';
@@ -33,6 +33,13 @@ export default class TakeMaterialsPage extends PageBase<object, { searchKey: str
     else nativeBridge.showToast('请输入编码查询');
   };
 
+  /** Looks for the same again, unless that would lose the quantities, or for what has been typed since. */
+  private readonly pull = () => {
+    const { searchKey } = this.state;
+    if (searchKey && searchKey === this.list.choice) this.list.pull();
+    else this.search();
+  };
+
   private readonly take = () => {
     const taken = this.list.rows.filter(({ value = 0 }) => value > 0);
     showChosen(
@@ -51,17 +58,17 @@ export default class TakeMaterialsPage extends PageBase<object, { searchKey: str
       >
         <DriverList
           list={this.list}
-          onRefresh={this.search}
+          onRefresh={this.pull}
           renderItem={({ item }) => (
             <Cell
               size="lg"
               title={`${item.key}-${item.title}`}
               titleWidthType="auto"
               valueSlot={
-                <DStepper
-                  data={{ number: item.value, decimalLength: 0 }}
-                  style={{ steeper: stepper }}
-                  stepperCallBack={value => this.list.edit(item, { ...item, value })}
+                <Stepper
+                  value={item.value}
+                  styles={stepper}
+                  onChange={value => this.list.edit(item, { ...item, value })}
                 />
               }
             />
@@ -76,7 +83,7 @@ export default class TakeMaterialsPage extends PageBase<object, { searchKey: str
 }
 
 const stepper = CStyleSheet.create({
-  wrapper: { margin: 0, alignSelf: 'flex-end' },
+  wrapper: { alignSelf: 'flex-end' },
   minusWrapper: { width: 32, height: 32 },
   plusWrapper: { width: 32, height: 32 },
   inputWrapper: { width: 54, height: 32 },

@@ -5,7 +5,7 @@ import { callsOf } from '#/shell/driver/feature';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
 import { PhotoTaskList } from '#/shell/driver/photos/PhotoTaskList';
-import type { PhotoEntry } from '#/shell/driver/photos/photoTask';
+import { type PhotoTask, photoEntry } from '#/shell/driver/photos/photoTask';
 import { operations } from './operations';
 
 const { submitPhotographList, getPhotographList } = callsOf(operations);
@@ -18,14 +18,20 @@ interface State {
   title: string;
 }
 
+/** A task that takes no remark has none. */
+function entryOf(task: PhotoTask) {
+  const { remarkContent, ...entry } = photoEntry(task);
+  return { ...entry, imageTips: task.imageTips ?? [], ...(task.remark && { remarkContent }) };
+}
+
 /** Asks for photos before the driver may go on. */
 export default class PhotographTaskPage extends PageBase<Params, State> {
   override state: State = { title: '' };
 
-  private readonly submit = (entries: PhotoEntry[]) =>
+  private readonly submit = (tasks: PhotoTask[]) =>
     submitAdditionalTask({
       params: this.params,
-      form: entries,
+      form: tasks.map(entryOf),
       position: 'context',
       send: submitPhotographList,
       leave: () => {

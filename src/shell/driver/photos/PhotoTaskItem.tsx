@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { Form } from '#/ui/common/forms';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import { type PhotoPatch, type PhotoTask, photoEntry } from './photoTask';
 import { StoredPhotos } from './StoredPhotos';
 
 export interface PhotoTaskItemProps {
+  /** With what the driver has added to it so far. */
   data: PhotoTask;
   /** Gets the fields that the driver changed. */
   changeContent: (patch: PhotoPatch) => void;
@@ -12,30 +12,26 @@ export interface PhotoTaskItemProps {
 
 /** The photos and the remark that a service asks for. */
 export function PhotoTaskItem({ data, changeContent }: PhotoTaskItemProps) {
-  const [entry, setEntry] = useState(() => photoEntry(data));
   const { imageTips = [], remark } = data;
-  const change = (patch: PhotoPatch) => {
-    setEntry(held => ({ ...held, ...patch }));
-    changeContent(patch);
-  };
+  const { photoArray, photoMinCount, remarkContent } = photoEntry(data);
   return (
     <View style={styles.task}>
       <Text style={styles.title}>
-        {entry.photoMinCount > 0 ? `上传图片（至少${entry.photoMinCount}张）` : '上传图片'}
+        {photoMinCount > 0 ? `上传图片（至少${photoMinCount}张）` : '上传图片'}
       </Text>
       {imageTips.map(tip => (
         <Text key={tip} style={styles.tip}>
           {tip}
         </Text>
       ))}
-      <StoredPhotos album photos={entry.photoArray} onChange={photoArray => change({ photoArray })} />
+      <StoredPhotos album photos={photoArray} onChange={photoArray => changeContent({ photoArray })} />
       {remark && (
         <Form.TextArea
           showIcon={false}
           maxLength={200}
           placeholder="请输入备注"
-          value={entry.remarkContent}
-          onGetText={remarkContent => change({ remarkContent })}
+          value={remarkContent}
+          onGetText={remarkContent => changeContent({ remarkContent })}
         />
       )}
     </View>

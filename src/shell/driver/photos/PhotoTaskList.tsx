@@ -7,14 +7,7 @@ import { nativeBridge } from '../nativeBridge';
 import { BottomButtons } from '../widgets/BottomButtons';
 import type { ServerButton, ServerButtonGrid } from '../widgets/serverRecords';
 import { PhotoTaskItem } from './PhotoTaskItem';
-import {
-  lacksPhotos,
-  type PhotoEntry,
-  type PhotoPatch,
-  type PhotoTask,
-  photoEntry,
-  withPatch,
-} from './photoTask';
+import { lacksPhotos, type PhotoPatch, type PhotoTask, photoEntry, withPatch } from './photoTask';
 
 export interface PhotoTasks {
   titleName?: string;
@@ -27,33 +20,30 @@ interface Props {
   onTitle: (title: string) => void;
   /** What is said of the first task that lacks photos. */
   complaint: (place: number, photoMinCount: number) => string;
-  submit: (entries: PhotoEntry[]) => Promise<unknown>;
+  /** Gets the tasks with the driver's photos and remarks. */
+  submit: (tasks: PhotoTask[]) => Promise<unknown>;
   onButtonPress: (button: ServerButton) => void;
 }
 
 interface PhotoRow {
+  /** A photo that is still on its way must not end up with another task, should the list change meanwhile. */
+  id: string;
   task: PhotoTask;
-  place: number;
 }
 
 /** A list of photo tasks, and the button that sends them all. */
 class PhotoTasksView extends Component<Props> {
-  /** What the driver changed, task by task: it outlives a reload. */
-  private readonly changes: PhotoPatch[] = [];
-
   private readonly list = new PagedList<PhotoRow, undefined, ServerButtonGrid>({
     end: 'first answer',
-    keepsInput: true,
+    idOf: ({ id }) => id,
     load: async () => {
       const { titleName, photoTaskList = [], handleButtons } = (await this.props.load()) ?? {};
       if (titleName) this.props.onTitle(titleName);
-      return {
-        rows: photoTaskList.map((task, place) => ({
-          task: withPatch(task, this.changes[place] ?? {}),
-          place,
-        })),
-        rest: handleButtons,
-      };
+      const rows = photoTaskList.map((task, place) => ({
+        id: `${place} ${JSON.stringify(task.business)}`,
+        task,
+      }));
+      return { rows, rest: handleButtons };
     },
   });
 
@@ -61,16 +51,16 @@ class PhotoTasksView extends Component<Props> {
     this.list.refresh();
   }
 
-  private readonly change = (row: PhotoRow, patch: PhotoPatch) => {
-    this.changes[row.place] = { ...this.changes[row.place], ...patch };
-    this.list.edit(row, { ...row, task: withPatch(row.task, patch) });
-  };
+  private change(id: string, patch: PhotoPatch) {
+    const row = this.list.rows.find(held => held.id === id);
+    if (row) this.list.edit(row, { id, task: withPatch(row.task, patch) });
+  }
 
   private readonly submit = submitOnce(async () => {
-    const entries = this.list.rows.map(({ task }) => photoEntry(task));
-    const place = entries.findIndex(lacksPhotos);
-    if (place >= 0) nativeBridge.showToast(this.props.complaint(place + 1, entries[place].photoMinCount));
-    else await this.props.submit(entries);
+    const tasks = this.list.rows.map(({ task }) => task);
+    const place = tasks.findIndex(lacksPhotos);
+    if (place < 0) await this.props.submit(tasks);
+    else nativeBridge.showToast(this.props.complaint(place + 1, photoEntry(tasks[place]).photoMinCount));
   });
 
   private readonly onButtonPress = (button: ServerButton) => {
@@ -83,8 +73,9 @@ class PhotoTasksView extends Component<Props> {
       <>
         <DriverList
           list={this.list}
-          renderItem={({ item: row }) => (
-            <PhotoTaskItem data={row.task} changeContent={patch => this.change(row, patch)} />
+          keyExtractor={({ id }) => id}
+          renderItem={({ item: { id, task } }) => (
+            <PhotoTaskItem data={task} changeContent={patch => this.change(id, patch)} />
           )}
         />
         <BottomButtons buttons={this.list.rest} onPress={this.onButtonPress} />

@@ -7,10 +7,10 @@ export interface PhotoTask {
 }
 
 /** What the driver has done of a task, as pages submit it. */
-export interface PhotoEntry {
+interface PhotoEntry {
   photoArray: string[];
-  remarkContent?: string;
-  business?: object;
+  remarkContent: string;
+  business: object;
   photoMinCount: number;
 }
 
@@ -23,11 +23,18 @@ export const photoEntry = ({ photo, remark, business = {} }: PhotoTask): PhotoEn
   photoMinCount: photo?.photoMinCount ?? 0,
 });
 
-/** The task with what the driver has changed, for pages that show it again later. */
+/** The task with what the driver has changed. */
 export const withPatch = (task: PhotoTask, { photoArray, remarkContent }: PhotoPatch): PhotoTask => ({
   ...task,
   ...(photoArray && { photo: { ...task.photo, photoArray } }),
   ...(remarkContent !== undefined && { remark: { remarkContent } }),
 });
 
-export const lacksPhotos = ({ photoArray, photoMinCount }: PhotoEntry) => photoArray.length < photoMinCount;
+export function lacksPhotos(task: PhotoTask) {
+  const { photoArray, photoMinCount } = photoEntry(task);
+  return photoArray.length < photoMinCount;
+}
+
+/** What a report still lacks of its photos. */
+export const photoComplaint = (task: PhotoTask = {}) =>
+  lacksPhotos(task) ? `上传图片的数量不能小于${photoEntry(task).photoMinCount}` : undefined;

@@ -4,7 +4,7 @@ import { callsOf } from '#/shell/driver/feature';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
 import { PhotoTaskList } from '#/shell/driver/photos/PhotoTaskList';
-import type { PhotoEntry } from '#/shell/driver/photos/photoTask';
+import { type PhotoTask, photoEntry } from '#/shell/driver/photos/photoTask';
 import { branchCheckOperations } from './operations';
 
 const { commitBranchPhotoList, getBranchPhotoReceiptList } = callsOf(branchCheckOperations);
@@ -13,8 +13,8 @@ const { commitBranchPhotoList, getBranchPhotoReceiptList } = callsOf(branchCheck
 export default class ReceiptPhotosPage extends PageBase<PageParams, { title: string }> {
   override state = { title: '上传' };
 
-  private readonly submit = async (commitPhotoList: PhotoEntry[]) => {
-    await commitBranchPhotoList({ ...this.params, commitPhotoList });
+  private readonly submit = async (tasks: PhotoTask[]) => {
+    await commitBranchPhotoList({ ...this.params, commitPhotoList: tasks.map(photoEntry) });
     await nativeBridge.showToast('提交成功');
     this.finishPage();
   };

@@ -1,9 +1,9 @@
 import { callsOf } from '#/shell/driver/feature';
 import { PhotoTaskItem } from '#/shell/driver/photos/PhotoTaskItem';
 import {
-  lacksPhotos,
   type PhotoPatch,
   type PhotoTask,
+  photoComplaint,
   photoEntry,
   withPatch,
 } from '#/shell/driver/photos/photoTask';
@@ -47,8 +47,7 @@ export default class DifferenceReportPage extends GoodsReportPage<DifferenceRepo
   protected complaint(draft: Draft) {
     const reason = chosen(draft);
     if (!reason) return '请选原因';
-    const entry = photoEntry(reason.photoTask ?? {});
-    return lacksPhotos(entry) ? `上传图片的数量不能小于${entry.photoMinCount}` : undefined;
+    return photoComplaint(reason.photoTask);
   }
 
   protected formOf(draft: Draft) {
@@ -77,7 +76,7 @@ export default class DifferenceReportPage extends GoodsReportPage<DifferenceRepo
           value={reason?.name ?? '请选择原因'}
           rightIcon="icon_right_outlined"
           onPress={choose}
-          style={styles.reasonRow}
+          styles={reasonRow}
         />
         {photoTask && (
           <PhotoTaskItem key={reason.code} data={photoTask} changeContent={patch => edit(photoTask, patch)} />
@@ -87,7 +86,8 @@ export default class DifferenceReportPage extends GoodsReportPage<DifferenceRepo
   }
 }
 
+const reasonRow = CStyleSheet.create({ wrapper: { paddingHorizontal: 12 } });
+
 const styles = CStyleSheet.create({
   form: { gap: 12 },
-  reasonRow: { paddingHorizontal: 12 },
 });

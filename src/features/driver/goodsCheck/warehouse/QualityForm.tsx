@@ -2,19 +2,19 @@ import { useState } from 'react';
 import { isEmpty } from '#/platform/functions';
 import { imgUrl } from '#/shell/driver/images';
 import { PhotoTaskItem } from '#/shell/driver/photos/PhotoTaskItem';
-import type { PhotoEntry, PhotoTask } from '#/shell/driver/photos/photoTask';
-import { DStepper } from '#/shell/driver/widgets/DStepper';
+import { type PhotoTask, withPatch } from '#/shell/driver/photos/photoTask';
 import { CorvelPopup } from '#/ui/common/popups/CorvelPopup';
 import { CStyleSheet, FastImage, ScrollView, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import { Cell } from '#/ui/common/rows/cells';
+import { Stepper } from '#/ui/common/Stepper';
 import type { ServiceReason } from '../greenChannel/records';
 import type { QualityGoods } from './records';
 
 export interface QualityDraft {
   goods: QualityGoods;
   reasons: ServiceReason[];
+  /** With the driver's photos and his remark. */
   photoTask: PhotoTask;
-  entry: PhotoEntry;
   reason?: ServiceReason;
   /** How many units failed. */
   diffNum: number;
@@ -28,7 +28,7 @@ interface Props {
 /** The goods that failed, and what the driver has to say of them. */
 export function QualityForm({ draft, change }: Props) {
   const [isChoosing, setChoosing] = useState(false);
-  const { goods, reasons, photoTask, entry, reason } = draft;
+  const { goods, reasons, photoTask, reason, diffNum } = draft;
   const { name, format, img, sortedNum, goodsLevelStr = '', goodsDescribe = '' } = goods;
   const choose = (reason: ServiceReason) => {
     change({ reason });
@@ -49,10 +49,11 @@ export function QualityForm({ draft, change }: Props) {
         </View>
         <View style={[styles.row, styles.quantity]}>
           <Text style={styles.text}>质检不合格量</Text>
-          <DStepper
-            data={{ minNum: 0, maxNum: sortedNum, decimalLength: 0, number: 0 }}
-            stepperCallBack={value => change({ diffNum: Number(value) || 0 })}
-            style={small}
+          <Stepper
+            value={diffNum}
+            max={sortedNum}
+            styles={stepper}
+            onChange={diffNum => change({ diffNum })}
           />
         </View>
       </View>
@@ -66,9 +67,12 @@ export function QualityForm({ draft, change }: Props) {
         value={reason?.name ?? '请选择原因'}
         rightIcon="icon_right_outlined"
         onPress={() => setChoosing(true)}
-        style={styles.reasonRow}
+        styles={reasonRow}
       />
-      <PhotoTaskItem data={photoTask} changeContent={patch => change({ entry: { ...entry, ...patch } })} />
+      <PhotoTaskItem
+        data={photoTask}
+        changeContent={patch => change({ photoTask: withPatch(photoTask, patch) })}
+      />
       <CorvelPopup visible={isChoosing} position="bottom" onClose={() => setChoosing(false)}>
         <ScrollView style={styles.reasons}>
           {reasons.map(reason => (
@@ -87,18 +91,16 @@ export function QualityForm({ draft, change }: Props) {
   );
 }
 
-const small = {
-  steeper: {
-    wrapper: { margin: 0 },
-    minusWrapper: { width: 32, height: 32 },
-    plusWrapper: { width: 32, height: 32 },
-    inputWrapper: { width: 50, height: 32 },
-  },
-};
+const stepper = CStyleSheet.create({
+  minusWrapper: { width: 32, height: 32 },
+  plusWrapper: { width: 32, height: 32 },
+  inputWrapper: { width: 50, height: 32 },
+});
+
+const reasonRow = CStyleSheet.create({ wrapper: { paddingHorizontal: 12 } });
 
 const styles = CStyleSheet.create({
   form: { gap: 12 },
-  reasonRow: { paddingHorizontal: 12 },
   block: { padding: 12, gap: 12, backgroundColor: '$container_bg_color' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   picture: { width: 48, height: 48, borderRadius: 4 },

@@ -1,5 +1,5 @@
 import { callsOf } from '#/shell/driver/feature';
-import { lacksPhotos, photoEntry } from '#/shell/driver/photos/photoTask';
+import { photoComplaint, photoEntry } from '#/shell/driver/photos/photoTask';
 import { GoodsReportPage } from './GoodsReportPage';
 import { warehouseCheckOperations } from './operations';
 import { type QualityDraft, QualityForm } from './QualityForm';
@@ -21,19 +21,19 @@ export default class QualityReportPage extends GoodsReportPage<QualityReport, Qu
   }
 
   protected draftOf({ goods = {}, reasons = [], photoTask = {} }: QualityReport): QualityDraft {
-    return { goods, reasons, photoTask, entry: photoEntry(photoTask), diffNum: 0 };
+    return { goods, reasons, photoTask, diffNum: 0 };
   }
 
-  protected complaint({ diffNum, reason, entry }: QualityDraft) {
+  protected complaint({ diffNum, reason, photoTask }: QualityDraft) {
     if (!diffNum) return '请选择需要质检的数量';
     if (!reason) return '请选择质检不合格原因';
-    return lacksPhotos(entry) ? `上传图片的数量不能小于${entry.photoMinCount}` : undefined;
+    return photoComplaint(photoTask);
   }
 
-  protected formOf({ entry, goods, reason, diffNum }: QualityDraft) {
+  protected formOf({ photoTask, goods, reason, diffNum }: QualityDraft) {
     const { sortedNum = 0, packWeight = 0 } = goods;
     const reasons = reason ? [{ code: reason.code, name: reason.name }] : [];
-    return { ...entry, sortedNum, packWeight, reasons, diffNum };
+    return { ...photoEntry(photoTask), sortedNum, packWeight, reasons, diffNum };
   }
 
   protected renderForm(draft: QualityDraft, change: (changes: Partial<QualityDraft>) => void) {
