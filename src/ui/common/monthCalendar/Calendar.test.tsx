@@ -21,6 +21,13 @@ test('a range is reported from its earlier day on, and the next tap starts anoth
   expect(onPress).toHaveBeenCalledOnce();
 });
 
+test('where a button ends the choice, the first tap already counts', async () => {
+  const view = await screen(<Calendar mode="month" value="2024-06-01" reportsFirst onPress={onPress} />);
+  await view.getByText('20', { exact: true }).click();
+  await view.getByText('12', { exact: true }).click();
+  expect(onPress.mock.calls).toEqual([[['2024-06-01', '2024-06-20']], [['2024-06-12', '2024-06-12']]]);
+});
+
 test('days outside the bounds take no tap, also in months beyond them', async () => {
   const view = await screen(
     <Calendar

@@ -31,7 +31,12 @@ export interface CalendarOptions {
 
 /** The two days of a range, the earlier one first, or the single day. */
 export type Choosing =
-  | { range?: true; onPress: (days: [string, string]) => void }
+  | {
+      range?: true;
+      /** Reports the first day as a range of its own, for a page whose button ends the choice. */
+      reportsFirst?: boolean;
+      onPress: (days: [string, string]) => void;
+    }
   | { range: false; onPress: (day: string) => void };
 
 export type CalendarProps = CalendarOptions & Choosing;
@@ -56,9 +61,8 @@ export function Calendar(props: CalendarProps) {
     setSelection(next);
     const [first, last] = next.map(chosen => dayjs(chosen).format(format));
     if (props.range === false) props.onPress(first);
-    else if (last) props.onPress([first, last]);
-    else return;
-    props.onClose?.();
+    else if (last || props.reportsFirst) props.onPress([first, last ?? first]);
+    if (props.range === false || last) props.onClose?.();
   };
   const weeks = (shown: Date) => (
     <MonthWeeks

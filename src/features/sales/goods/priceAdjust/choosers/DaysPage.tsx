@@ -58,6 +58,7 @@ export default class DaysPage extends PageBase<Params, State> {
         <Text style={styles.caption}>{`查询日期：${captionOf(days)}`}</Text>
         <Calendar
           mode="month"
+          reportsFirst
           value={days}
           ranges={[FIRST_DAY, dayText()]}
           style={[styles.white, styles.calendar]}

@@ -23,7 +23,7 @@ export function DateRangePopup({ visible, onClose, onConfirm, single = false }: 
   const [chosen, setChosen] = useState(() => (single ? [today()] : [today(), today()]));
   const choosing = single
     ? ({ range: false, onPress: (day: string) => setChosen([day]) } as const)
-    : { onPress: setChosen };
+    : { reportsFirst: true, onPress: setChosen };
   return (
     <FadingScreen visible={visible} onClose={onClose}>
       <View style={styles.screen}>
