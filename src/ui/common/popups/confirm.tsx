@@ -3,17 +3,13 @@ import { CStyleSheet, Text } from '../primitives';
 import { alert, confirmAction } from './ModalAlertView';
 
 /** Asks a question with two buttons. Whoever leaves it unanswered has said no. */
-export async function confirm(
-  question: string,
-  { title = '提示', yes = '确定', no = '取消', yesFirst = false } = {},
-) {
+export async function confirm(question: string, { title = '提示', yes = '确定', no = '取消' } = {}) {
   // The field that was typed into last would keep it open under the question.
   Keyboard.dismiss();
-  const actions = [{ text: no }, { ...confirmAction, text: yes }];
   const pressed = await alert(
     title && <Text style={styles.title}>{title}</Text>,
     <Text style={styles.question}>{question}</Text>,
-    yesFirst ? actions.reverse() : actions,
+    [{ text: no }, { ...confirmAction, text: yes }],
   );
   return pressed === yes;
 }

@@ -20,7 +20,7 @@ const { getAdjustDetail, adjustPriceReview } = callsOf(priceAdjustOperations);
 
 const question = {
   question: '审核后本次调价结果将不能修改',
-  answers: { yes: '知道了', no: '再看看', yesFirst: true },
+  answers: { yes: '知道了', no: '再看看' },
 };
 const decisions = [
   { ...question, name: '不同意', value: 0 },

@@ -44,7 +44,7 @@ export default class ReportPage extends PageBase<Params> {
     duplicate: ChosenMerchant | undefined,
     text: string,
   ) => {
-    if (!(await confirm('确定要提交？', { yesFirst: true }))) return;
+    if (!(await confirm('', { title: '确定要提交？' }))) return;
     const reason = text || label;
     const report = {
       company_id: this.companyId,

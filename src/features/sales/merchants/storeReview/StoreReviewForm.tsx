@@ -83,7 +83,7 @@ export function StoreReviewForm({ companyId, loaded, photo, reload }: Props) {
     else if (taken) submit(Result.passed, { ...rejection, ...taken });
   };
   const passAsHousehold = async () => {
-    const isSure = await confirm('确定为个人用户/家庭用菜？', { title: '', yesFirst: true });
+    const isSure = await confirm('确定为个人用户/家庭用菜？', { title: '' });
     if (isSure) await submit(Result.household, rejection);
   };
   const closeSuspect = async (close_company_id: number | string, reason: Rejection) => {

@@ -118,7 +118,6 @@ export default class ReimbursementPage extends PageBase<Params, State> {
     const isSure = await confirm(`报销金额【${this.state.amount}】元，确认提交？`, {
       title: '',
       no: '返回修改',
-      yesFirst: true,
     });
     this.clickTrace(this.clicks.alertButton, { button_name: isSure ? '确定' : '返回修改' });
     return isSure;

@@ -65,7 +65,6 @@ async function cancel({ replenishTaskNo }: CaseRow, { reload }: Caller) {
   const isSure = await confirm('您确定已和商户进行沟通，无需处理该售后申请', {
     title: '',
     no: '再问问',
-    yesFirst: true,
   });
   if (!isSure) return;
   await cancelRo({ replenish_task_no: replenishTaskNo });
