@@ -1,2 +1,2 @@
 /** Routes whose pages are still to be built. A feature that brings one takes it out of this list. */
-export const unbuiltRoutes = ['TbInfo', 'TbStore', 'ViewIncentiveList', 'ViewVisitPhone'] as const;
+export const unbuiltRoutes = ['ViewIncentiveList', 'ViewVisitPhone'] as const;

@@ -19,6 +19,7 @@ export default (): Handlers => {
   const reports = new Map<number, Report[]>();
   const appeals = new Map<number, Appeal[]>();
   const at = (days: number) => dayjs().subtract(days, 'day').unix();
+  const clock = (days: number) => dayjs().subtract(days, 'day').format('YYYY-MM-DD HH:mm');
   const reportsOf = ({ company_id }: RequestBody) => {
     const id = Number(company_id);
     const known = reports.get(id) ?? [
@@ -30,6 +31,12 @@ export default (): Handlers => {
         reason: '老板回老家，国庆后恢复营业',
         audit_status: 3,
         audit_status_name: '已通过',
+        old_status_name: '有效',
+        new_status_name: '停业',
+        user_name: '赵敏',
+        c_t_s: clock(40),
+        verify_status: 1,
+        verify_status_name: '已通过',
       },
       {
         id: 6102,
@@ -39,6 +46,13 @@ export default (): Handlers => {
         reason: '门口贴了转让告示',
         audit_status: 2,
         audit_status_name: '驳回',
+        old_status_name: '有效',
+        new_status_name: '无效',
+        user_name: '赵敏',
+        c_t_s: clock(95),
+        verify_status: 2,
+        verify_status_name: '已驳回',
+        operation_log: '电话联系到老板，门店仍在营业',
       },
     ];
     reports.set(id, known);
@@ -65,6 +79,12 @@ export default (): Handlers => {
         reason: body.reason,
         audit_status: 1,
         audit_status_name: '待审核',
+        old_status_name: '有效',
+        new_status_name: kinds[body.type],
+        user_name: person.sales_name,
+        c_t_s: clock(0),
+        verify_status: 0,
+        verify_status_name: '待审核',
       });
       return {};
     },
@@ -88,6 +108,8 @@ export default (): Handlers => {
 };
 
 export const sampleParams = {
+  TbStore: { companyId: 800100 },
+  TbInfo: { companyId: 800100 },
   ViewStoreBusinessStatus: { companyId: 800100 },
   ViewNewStoreStatusReport: { companyId: 800100 },
   ViewStoreStatusReport: { companyId: 800100 },

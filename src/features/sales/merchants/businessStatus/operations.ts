@@ -2,7 +2,7 @@ import type { Id } from '#/platform/navigation';
 import { operation } from '#/shell/sales/operation';
 
 /** A report that a merchant's status has changed. */
-interface StatusReport {
+export interface StatusReport {
   id: Id;
   /** In seconds. */
   c_t?: Id;
@@ -12,6 +12,16 @@ interface StatusReport {
   /** 1 open, 3 passed. */
   audit_status?: number;
   audit_status_name?: string;
+  old_status_name?: string;
+  new_status_name?: string;
+  user_name?: string;
+  /** When, in words. */
+  c_t_s?: string;
+  /** 0 waiting, 1 passed, 2 rejected. */
+  verify_status?: Id;
+  verify_status_name?: string;
+  /** What the reviewer remarked. */
+  operation_log?: string;
 }
 
 /** An application to restore a merchant. */

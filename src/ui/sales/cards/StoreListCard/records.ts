@@ -51,7 +51,7 @@ export interface MerchantListInfo extends StoreFigures {
   driver_phone?: Code;
   address?: string;
   location?: Omit<StoreLocation, 'distance'>;
-  distance?: string;
+  distance?: Code;
   /** What a search has found, its matches in "<span>". */
   highlight_person_name?: string;
   highlight_address?: string;
@@ -61,7 +61,7 @@ export interface MerchantListInfo extends StoreFigures {
 export interface StoreLocation {
   lat?: Code;
   lon?: Code;
-  distance?: string;
+  distance?: Code;
 }
 
 export const STORE_STATUS: Record<string, string | undefined> = {

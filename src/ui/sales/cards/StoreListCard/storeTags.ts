@@ -9,6 +9,8 @@ export interface ListTag {
   color?: string;
   /** What a page is told when the tag is pressed. */
   code?: number;
+  /** The page with more about it. */
+  route?: string;
 }
 
 /** What a press on a tag explains. */
@@ -55,7 +57,7 @@ function merchantTags(info: MerchantListInfo): ListTag[] {
     plain(!isEmpty(grade_id) && gradeNames[Number(grade_id)]),
     plain(info.company_stage_name),
     plain(info.potential_level_name),
-    { title: status ? `门店${status}` : undefined, type: 'important' },
+    { title: status ? `门店${status}` : undefined, type: 'important', route: 'TbStore' },
   ];
 }
 

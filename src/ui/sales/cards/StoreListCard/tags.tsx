@@ -15,10 +15,11 @@ export interface MulTagsProps {
 
 /** A merchant's tags, each of which explains itself when it is pressed. */
 export function MulTags({ info, tagClick }: MulTagsProps) {
-  const press = ({ title = '', code }: ListTag) => {
+  const press = ({ title = '', code, route }: ListTag) => {
     const explanation = tagExplanations[title];
     if (explanation) salesServices().showToast(explanation);
     if (code) tagClick?.(code);
+    if (route) salesServices().goPage(route, { companyId: info.comp_id });
   };
   return (
     <View style={styles.tags}>
