@@ -1,7 +1,6 @@
 import { expect, onTestFinished, test } from 'vitest';
 import type * as driverApp from '#/apps/driver/features';
 import type * as salesApp from '#/apps/sales/features';
-import type * as unbuiltPages from '#/apps/sales/unbuiltRoutes';
 import type * as waterMark from '#/ui/common/drawing/WaterMark';
 import { appPhone } from './appPhone';
 import { insets } from './nativeModules';
@@ -11,12 +10,9 @@ const phone = appPhone();
 
 /** The pages of each entry module, as the app itself lists them. */
 const sales = phone.load<typeof salesApp>('src/apps/sales/features.ts');
-const unbuilt: readonly string[] = phone.load<typeof unbuiltPages>(
-  'src/apps/sales/unbuiltRoutes.ts',
-).unbuiltRoutes;
 const pages: Record<string, string[]> = {
   DRIVER: Object.keys(phone.load<typeof driverApp>('src/apps/driver/features.ts').driverRoutes),
-  'V-IRE': Object.keys(sales.salesRoutes).filter(name => !unbuilt.includes(name)),
+  'V-IRE': Object.keys(sales.salesRoutes),
   // Their pages are the same.
   'C-CRM-SALER': ['CSaleBottomTabNavigator'],
   'C-CRM-MANAGER': ['CManagerBottomTabNavigator'],

@@ -8,7 +8,6 @@ import { pathOf } from '#/shell/sales/operation';
 import { checkPages } from '#dev/pageCheck';
 import { salesPhone } from '#dev/salesApp';
 import { features, salesPageIds } from './features';
-import { unbuiltRoutes } from './unbuiltRoutes';
 
 const files = import.meta.glob<Record<string, object>>('../../features/sales/{*,*/*}/feature.ts', {
   eager: true,
@@ -52,7 +51,7 @@ test('clock and battery are white on a dark page only while it shows', async () 
   await expect.poll(() => statusBar.get().barStyle).toBe('light-content');
 });
 
-test('no feature replaces what another one adds, and no page is listed as unbuilt', () => {
+test('no feature replaces what another one adds', () => {
   const replaced: string[] = [];
   for (const part of ['routes', 'operations'] as const) {
     const added = new Map<string, unknown>();
@@ -64,7 +63,6 @@ test('no feature replaces what another one adds, and no page is listed as unbuil
         added.set(name, known);
       }
     }
-    if (part === 'routes') replaced.push(...unbuiltRoutes.filter(name => added.has(name)));
   }
   expect(replaced).toEqual([]);
 });

@@ -71,10 +71,8 @@ import type { PageParams } from '#/platform/navigation';
 import type { RoutesOf } from '#/shell/common/lazyPage';
 import type { TabRoute } from '#/shell/sales/appComponent';
 import type { SalesFeature } from '#/shell/sales/feature';
-import { salesPage } from '#/shell/sales/salesPage';
 import { homeTabs } from './HomeTabs';
 import { shellFeature } from './shellFeature';
-import { unbuiltRoutes } from './unbuiltRoutes';
 
 const all = [
   shellFeature,
@@ -150,8 +148,7 @@ const all = [
 ];
 
 /** The names that pages open each other by. */
-type Routes = RoutesOf<(typeof all)[number]['routes']> &
-  Record<(typeof unbuiltRoutes)[number] | TabRoute, PageParams>;
+type Routes = RoutesOf<(typeof all)[number]['routes']> & Record<TabRoute, PageParams>;
 declare module '#/shell/sales/routeNames' {
   interface KnownRoutes extends Routes {}
 }
@@ -162,11 +159,7 @@ function merged<Part extends keyof SalesFeature>(part: Part): SalesFeature[Part]
   return Object.assign({}, ...features.map(feature => feature[part]));
 }
 
-const UnbuiltPage = salesPage(24597, () => import('./pages/UnbuiltPage'));
-const pages: SalesFeature['routes'] = {
-  ...Object.fromEntries(unbuiltRoutes.map(name => [name, UnbuiltPage])),
-  ...merged('routes'),
-};
+const pages = merged('routes');
 
 /** Every page of the sales apps, by its route name. */
 export const salesRoutes = { ...pages, ...homeTabs(pages) };

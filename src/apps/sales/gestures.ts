@@ -41,5 +41,4 @@ export const customBackPage = [
   'ViewSignedVisitHome',
   'ViewVisitHome',
   'ViewVisitPoi',
-  'ViewVisitPhone',
 ];

@@ -88,13 +88,8 @@ export default class TeamPage extends PageBase {
     this.clickTrace(clicks.area, { sale_id: bd_id, org_id });
   };
 
-  private readonly openTasks = ({ position_id, bd_id, bd_name }: TeamRow) =>
-    this.goPage('ViewIncentiveList', {
-      type: 'saler',
-      mock_position_id: position_id,
-      saleId: bd_id,
-      bd_name,
-    });
+  /** A salesperson's incentives have no page yet. */
+  private readonly openTasks = () => this.goPage('ViewPage404');
 
   override render() {
     return (

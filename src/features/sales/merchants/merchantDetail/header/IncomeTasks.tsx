@@ -44,7 +44,8 @@ export const IncomeTasks = observer(() => {
         total={all_running_count}
         btnDesc="赚收益"
         colors={['#E96E4E', '#D03732']}
-        onPress={() => goPage('ViewIncentiveList', { company_id: companyId, type: 'custom' })}
+        // The incentives themselves have no page yet.
+        onPress={() => goPage('ViewPage404')}
       />
       <TaskItem
         title="当日积分"
