@@ -104,7 +104,7 @@ export default class TeamPage extends PageBase {
               index={index}
               onClick={() => this.openRow(item)}
               orderClick={figure => this.openFigure(item, figure)}
-              taskClick={() => this.openTasks(item)}
+              taskClick={this.openTasks}
             />
           )}
         />
