@@ -51,6 +51,9 @@ export default ({ companies }: SampleRun): Handlers => {
         { pageNum: current_page, pageSize: page_size },
       ),
     }),
+    getCommodityDetail: ({ id }) => ({
+      claimer_id: requests.find(request => request.id === Number(id))?.companyId,
+    }),
     getPmsClassAll: () => classes.map((name, id) => ({ id, name })),
     addNewnGood({ claimer_id, items: [{ commodity_name, pms_class1_id }] }) {
       const id = 5000 + requests.length;

@@ -12,16 +12,16 @@ interface Taken<Store> {
  * Stores that belong to one record each: a merchant, a salesperson, an order. All open pages of a record share its store,
  * pages of another record have another one, and it goes with the last page that took it. So no page ever shows or changes
  * what belongs to another record, whatever was opened above it and however late an answer comes. Nor does the next user find
- * any of them.
+ * any of them. A store is made for the record's id as a text, and as the page that takes it first was given it.
  */
-export function keyedStores<Store>(create: (key: string) => Store) {
+export function keyedStores<Store>(create: (key: string, record?: Id) => Store) {
   const held = userWork.heldForUser(() => new Map<string, { store: Store; users: number }>());
   const stores = {
     take(record: Id): Taken<Store> {
       if (isEmpty(record)) throw new Error('a store belongs to a record');
       const key = String(record);
       const open = held.get();
-      const entry = open.get(key) ?? { store: create(key), users: 0 };
+      const entry = open.get(key) ?? { store: create(key, record), users: 0 };
       entry.users += 1;
       open.set(key, entry);
       let isTaken = true;

@@ -15,7 +15,7 @@ interface Props {
   onPress?: () => void;
   /** A press on the button of a sale unit, by its place in the list. */
   onStatusButtonPress?: (index: number) => void;
-  /** Similar goods may not fit. */
+  /** Similar goods may not fit: who can say so gets a button for it. */
   onInaccuratePress?: () => void;
 }
 
@@ -77,7 +77,7 @@ export function ProductItem({
               {name}
             </Text>
             {type === 'store_report' && <Text style={styles.note}>已提交</Text>}
-            {type === 'similar' && (
+            {type === 'similar' && onInaccuratePress && (
               <TouchableOpacity
                 accessibilityRole="button"
                 hitSlop={8}

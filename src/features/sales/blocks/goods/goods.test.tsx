@@ -43,7 +43,7 @@ test.each<[GoodsListType, string[]]>([
     ],
   ],
 ])('a row of the type "%s"', async (type, texts) => {
-  const view = await screen(<ProductItem type={type} data={goods} />);
+  const view = await screen(<ProductItem type={type} data={goods} onInaccuratePress={() => {}} />);
   await expect.element(view.getByText(texts[0], { exact: true })).toBeVisible();
   expect(view.element().textContent).toBe(texts.join(''));
 });

@@ -55,14 +55,18 @@ function faultOf({ purchasePrice, purchaseCount }: Feedback) {
 }
 
 interface Params {
-  companyId?: Id;
-  skuId?: Id;
+  companyId: Id;
+  skuId: Id;
   source?: string | number;
 }
 
 /** Reports what is wrong with goods for a merchant, and how he buys them now. */
 export default class GoodsFeedbackPage extends PageBase<Params, Feedback> {
   override state = emptyForm;
+
+  override componentDidMount() {
+    this.checkParams(['companyId', 'skuId']);
+  }
 
   private readonly submit = async () => {
     const fault = faultOf(this.state);

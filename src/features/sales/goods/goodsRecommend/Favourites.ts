@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import type { GoodsSku } from '#/features/sales/blocks/goods/records';
 import { keyedStores } from '#/features/sales/blocks/keyedStores';
+import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
@@ -21,7 +22,7 @@ export class Favourites {
   /** What has been marked or given up meanwhile: the records of the pages are older. */
   private readonly changes = new Map<string, boolean>();
 
-  constructor(private readonly companyId: string) {
+  constructor(private readonly companyId: Id) {
     makeAutoObservable(this, { list: false, has: false, toggle: false }, { autoBind: true });
   }
 
@@ -55,7 +56,7 @@ export class Favourites {
   }
 }
 
-const stores = keyedStores(companyId => new Favourites(companyId));
+const stores = keyedStores((key, companyId = key) => new Favourites(companyId));
 
 /** Those of a merchant, until the page closes. */
 export const favouritesOf = stores.of;

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { GoodsSku } from '#/features/sales/blocks/goods/records';
 import { KeywordSearch } from '#/features/sales/blocks/search/KeywordSearch';
 import { SearchPage } from '#/features/sales/blocks/search/SearchPage';
+import { merchantOf } from '#/features/sales/merchants/merchantDetail/shared/merchants';
 import type { Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -25,6 +26,7 @@ interface Params {
 /** Finds goods for a merchant. What isn't sold yet can be asked for. */
 export default class GoodsSearch extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
+  private readonly merchant = merchantOf(this, this.companyId);
   private readonly favourites = favouritesOf(this, this.companyId);
   private readonly search = new KeywordSearch<GoodsSku>({
     scope: undefined,
@@ -36,6 +38,8 @@ export default class GoodsSearch extends PageBase<Params> {
 
   override componentDidMount() {
     this.checkParams(['companyId'], () => {
+      this.keepFresh(this.merchant.about);
+      this.merchant.fetchInfoOnce();
       if (!sessionInfo.app.isManager) this.favourites.list.refresh();
     });
   }
@@ -55,7 +59,11 @@ export default class GoodsSearch extends PageBase<Params> {
 
   private readonly ask = () => {
     this.report(clicks.addNewGood);
-    this.goPage('DemandCommodityNew', { companyId: this.companyId });
+    this.goPage('DemandCommodityNew', {
+      companyId: this.companyId,
+      comp_type: this.merchant.info.comp_type,
+      from: 'ViewRecommendSearch',
+    });
   };
 
   private readonly openFavourites = () => {

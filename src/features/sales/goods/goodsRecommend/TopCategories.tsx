@@ -41,7 +41,6 @@ export function TopCategories({ menus, report, ...props }: Props) {
         tabs={menus.map(({ category_name_zn = '' }) => category_name_zn)}
         activeTab={chosen}
         activeOpacity={1}
-        scrollEnable
         showSeperator
         styles={{ tab: { width } }}
         onChange={(_, index) => {

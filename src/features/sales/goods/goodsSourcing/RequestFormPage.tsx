@@ -1,13 +1,15 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import type { RouteName } from '#/shell/sales/routeNames';
+import { addPageTracer } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { confirm } from '#/ui/common/popups/confirm';
 import { Item } from '#/ui/sales/formRows/Item';
+import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { FormPage } from '../../blocks/formRows/FormPage';
 import { ImageUpView } from '../../blocks/formRows/ImageUpView';
 import { type ChosenMerchant, chooseMerchant } from '../../merchants/merchantSearch/shared/chooseMerchant';
@@ -43,6 +45,7 @@ export default class RequestFormPage extends PageBase<Params, State> {
   private readonly companyId: Id | undefined = this.getParam('companyId');
 
   override componentDidMount() {
+    addPageTracer(this, { comp_id: this.companyId });
     this.whenBackPressed(this.leave);
   }
 
@@ -56,6 +59,7 @@ export default class RequestFormPage extends PageBase<Params, State> {
   private readonly findMerchant = async (companyId: Id) => {
     const merchant = await findMerchant(companyId, this.getParam('comp_type'));
     this.setState({ merchant });
+    return merchant;
   };
 
   private readonly chooseMerchant = async () => {
@@ -84,13 +88,18 @@ export default class RequestFormPage extends PageBase<Params, State> {
       yes: '看相似品',
       no: '知道了',
     });
-    if (wantsSimilar) this.showSimilar(ids[0]);
+    const [id] = ids;
+    if (wantsSimilar && id !== undefined) this.showSimilar(id);
     else this.showRequests();
   };
 
-  private showSimilar(id: Id | undefined) {
+  private showSimilar(id: Id) {
     this.report(clicks.similar, { sku_id: id });
-    this.finishPage('ViewDemandSimilarList', { id, companyId: this.companyId, from: this.params?.from });
+    this.finishPage('ViewDemandSimilarList', {
+      id,
+      companyId: this.state.merchant?.company_id,
+      from: this.params?.from,
+    });
   }
 
   private showRequests() {
@@ -101,16 +110,21 @@ export default class RequestFormPage extends PageBase<Params, State> {
   }
 
   private renderMerchant() {
-    const { merchant } = this.state;
-    const card = merchant && <StoreCard merchant={merchant} />;
     if (!isEmpty(this.companyId)) {
       const id = this.companyId;
       return (
         <AnswerView isLasting height={80} load={() => this.findMerchant(id)}>
-          {() => card}
+          {found =>
+            found ? (
+              <StoreCard merchant={found} />
+            ) : (
+              <EmptyPlaceholder tip="没有找到该商户，无法提交寻品" centerY style={styles.missing} />
+            )
+          }
         </AnswerView>
       );
     }
+    const { merchant } = this.state;
     return (
       <View>
         <Item
@@ -121,7 +135,7 @@ export default class RequestFormPage extends PageBase<Params, State> {
           placeholder="请选择"
           onPress={this.chooseMerchant}
         />
-        {card}
+        {merchant && <StoreCard merchant={merchant} />}
       </View>
     );
   }
@@ -161,3 +175,5 @@ export default class RequestFormPage extends PageBase<Params, State> {
     );
   }
 }
+
+const styles = StyleSheet.create({ missing: { height: 80 } });

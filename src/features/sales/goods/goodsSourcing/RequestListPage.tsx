@@ -5,6 +5,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import type { RouteName } from '#/shell/sales/routeNames';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { addPageTracer } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { RequestRow } from './RequestRow';
@@ -34,6 +35,7 @@ export default class RequestListPage extends PageBase<Params> {
   });
 
   override componentDidMount() {
+    addPageTracer(this, { comp_id: this.companyId });
     this.list.refresh();
   }
 

@@ -4,6 +4,7 @@ import type { PmsClassRecord, SourcingItem, SourcingRequestRecord } from './reco
 
 export const goodsSourcingOperations = {
   getCommodityHistory: operation<{ items?: SourcingRequestRecord[] }>(),
+  getCommodityDetail: operation<{ claimer_id?: Id }, { id: Id }>({ loading: false }),
   getPmsClassAll: operation<PmsClassRecord[]>(),
   /** Answers the ids of the new requests. */
   addNewnGood: operation<

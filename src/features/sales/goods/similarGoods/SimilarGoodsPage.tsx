@@ -1,5 +1,6 @@
 import { ProductItem } from '#/features/sales/blocks/goods/ProductItem';
 import type { GoodsSku } from '#/features/sales/blocks/goods/records';
+import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
@@ -8,27 +9,40 @@ import type { RouteName } from '#/shell/sales/routeNames';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { merchantOfRequest } from '../goodsSourcing/shared/merchantOfRequest';
 import { similarGoodsOperations } from './operations';
 
 const { getSimilarDemand } = callsOf(similarGoodsOperations);
 const clicks = salesClickIds.ViewDemandSimilarList;
 
 interface Params {
+  /** Without it the merchant is whom the goods were asked for. */
   companyId?: Id;
-  id?: Id;
+  id: Id;
   from?: RouteName;
 }
 
 /** Goods on sale that come close to those a merchant has asked for. */
 export default class SimilarGoodsPage extends PageBase<Params> {
-  private readonly companyId = this.getParam('companyId');
-  private readonly list = new PagedList<GoodsSku>({
+  private readonly id = this.getParam('id');
+  /** Goods are shown, and complained about, for a merchant: he comes with them. */
+  private readonly list = new PagedList<GoodsSku, undefined, { companyId?: Id }>({
     end: 'first answer',
-    load: () => getSimilarDemand({ id: this.getParam('id') }),
+    load: async () => {
+      const [rows, companyId] = await Promise.all([
+        getSimilarDemand({ id: this.id }),
+        this.getParam('companyId') || merchantOfRequest(this.id),
+      ]);
+      return { rows, rest: { companyId } };
+    },
   });
 
   override componentDidMount() {
-    this.list.refresh();
+    this.checkParams(['id'], this.list.refresh);
+  }
+
+  private get companyId() {
+    return this.list.rest?.companyId;
   }
 
   private readonly leave = () => this.props.navigation.navigate(this.getParam('from') || 'Tools');
@@ -60,7 +74,7 @@ export default class SimilarGoodsPage extends PageBase<Params> {
               data={item}
               showLine
               onPress={() => this.open(item)}
-              onInaccuratePress={() => this.complain(item)}
+              onInaccuratePress={isEmpty(this.companyId) ? undefined : () => this.complain(item)}
             />
           )}
         />

@@ -76,7 +76,11 @@ export const BottomBar = observer(({ goods, companyId, favourites, report }: Pro
         onChoose={item => {
           setAdjusting(false);
           report(clicks.ssuAjustPrice);
-          goPage('ViewPriceAdjustEdit', { company_id: companyId, item, skuId });
+          goPage('ViewPriceAdjustEdit', {
+            company_id: companyId,
+            item: { sku_img: goods.sku_img, ...item },
+            skuId,
+          });
         }}
       />
     </View>

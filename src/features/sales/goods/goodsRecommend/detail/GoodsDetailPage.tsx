@@ -1,4 +1,5 @@
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
+import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
@@ -26,7 +27,8 @@ const clicks = salesClickIds.ViewGoodDetail;
 const BAR = topHeight + 44;
 
 interface Params {
-  companyId: Id;
+  /** Without a merchant the goods are only shown. */
+  companyId?: Id;
   skuId?: Id;
 }
 
@@ -109,7 +111,9 @@ export default class GoodsDetailPage extends PageBase<Params, State> {
             </AnswerView>
           </Navigator.Item>
         </Navigator>
-        <BottomBar goods={goods} companyId={companyId} favourites={this.favourites} report={report} />
+        {!isEmpty(companyId) && (
+          <BottomBar goods={goods} companyId={companyId} favourites={this.favourites} report={report} />
+        )}
         {!this.state.hasBar && canShare && (
           <Animated.View style={[styles.float, styles.right, { opacity: this.opacity }]}>
             <IconButton label="分享" icon="icon/share_white" size={18} onPress={this.share} />

@@ -1,16 +1,18 @@
 import { roughPosition } from '#/shell/sales/position';
+import { sessionInfo } from '#/shell/sales/session';
 import { type ChosenMerchant, merchantOfCard } from './chooseMerchant';
 import { Group, searchGroup } from './searchGroups';
 
 const PUBLIC_POOL = 3;
 
-/** One of the salesperson's merchants, or of the public pool, by his id; with his distance from here. */
+/** One of the user's merchants, a manager's being those of his team, or of the public pool, by his id; with his distance from here. */
 export async function findMerchant(
   companyId: number | string,
   pool?: unknown,
 ): Promise<ChosenMerchant | undefined> {
   const { lat = '', lon = '' } = await roughPosition();
-  const { rows } = await searchGroup(Number(pool) === PUBLIC_POOL ? Group.public : Group.own, {
+  const own = sessionInfo.app.isManager ? Group.team : Group.own;
+  const { rows } = await searchGroup(Number(pool) === PUBLIC_POOL ? Group.public : own, {
     keywords: String(companyId),
     search_field: 'search_company_id',
     point: { lat, lon },
