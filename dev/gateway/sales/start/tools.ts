@@ -24,6 +24,10 @@ const tools = [
   ['经营罗盘', 'pandect', 'V-IRE/ViewCompass'],
   ['今日配送', 'truck', 'V-IRE/ViewDeliverList'],
   ['售后服务', 'fuwu', 'V-IRE/ViewServiceList'],
+  ['投诉任务', 'notice', 'V-IRE/ViewManagerTaskList'],
+  ['售后记录', 'list', 'V-IRE/ViewAfterSaleList?companyId=800100'],
+  ['报销账单', 'plan', 'V-IRE/ViewBillDetail?task_id=5800102&company_id=800102'],
+  ['申请补货', 'package', 'V-IRE/ViewReplenishGoodsPickList?companyId=800100&orderId=88000'],
   ['我的审核', 'stamp', 'V-IRE/MyCheck'],
   ['调价审核', 'price', 'V-IRE/ViewPriceCheckRecordList?showTopMenu=1'],
   ['售卖区调价', 'price', 'V-IRE/ViewDistrictPriceAdjust'],
@@ -34,11 +38,11 @@ const tools = [
   ['诚信承诺书', 'notice', 'V-IRE/PromiseDoc'],
   ['知识库', 'books', 'V-IRE/ViewKnowledge'],
   ['商品专区', 'package', 'V-IRE/ViewCommodityArea'],
-  ['Pellow', 'student', `${config.CRM_MOBILE}/learning?from=http`],
+  ['Pellow', 'student', `${config.WEB_URL}/learning`],
 ];
 
 /** They are about a manager's people. */
-const managersTools = ['下属任务', '优惠券'];
+const managersTools = ['下属任务', '投诉任务', '优惠券'];
 
 export default (): Handlers =>
   salesAnswersTo(toolsOperations, {

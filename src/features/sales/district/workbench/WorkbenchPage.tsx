@@ -14,11 +14,12 @@ import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { MessageCell } from '../../start/messages/shared/MessageCell';
 import { UnreadBadge } from '../../start/messages/shared/UnreadBadge';
 import type { Tool } from '../../start/tools/shared/records';
+import { loadTools, openTool } from '../../start/tools/shared/tools';
 import { clickDistrict, reportedManager } from '../districtHome/shared/clickDistrict';
 import { type Todo, workbenchOperations } from './operations';
 import { ToolPages } from './ToolPages';
 
-const { getTodoCount, getTodoTaskList, getToolList } = callsOf(workbenchOperations);
+const { getTodoCount, getTodoTaskList } = callsOf(workbenchOperations);
 const clicks = salesClickIds.ViewWorkbench;
 
 /** The only type of to-dos so far. */
@@ -42,20 +43,14 @@ export default class WorkbenchPage extends PageBase {
   private readonly loadTodos = async () =>
     (await getTodoTaskList({ curr_page: 1, page_size: 10, type: [TYPE] }))[TYPE] ?? [];
 
-  private readonly loadTools = async () => {
-    const { tool_gray_control, tool_org_configs } = await getToolList();
-    return (Number(tool_gray_control?.is_on) === 1 && tool_org_configs?.tool_box) || [];
-  };
-
   private readonly openTodo = (todo: Todo) => {
     clickDistrict(clicks.message, { message_category: 2 });
     this.serverNavigate(todo);
   };
 
-  private readonly openTool = ({ title, clickUrl = '' }: Tool, index: number) => {
-    clickDistrict(clicks.tool, { tool_name: title, tool_position: index + 1 });
-    if (clickUrl.includes('http')) this.goPage('RNWebView', { title, webUrl: clickUrl, hideHeader: true });
-    else this.serverNavigate({ click_url: clickUrl }, 'DISTRICT');
+  private readonly openTool = (tool: Tool, index: number) => {
+    clickDistrict(clicks.tool, { tool_name: tool.title, tool_position: index + 1 });
+    openTool(this.props.navigation, tool, 'DISTRICT');
   };
 
   private readonly renderTodos = (todos: readonly Todo[]) => (
@@ -100,7 +95,7 @@ export default class WorkbenchPage extends PageBase {
         </View>
         <PageScroll contentContainerStyle={styles.body}>
           <AnswerView load={this.loadTodos}>{this.renderTodos}</AnswerView>
-          <AnswerView load={this.loadTools}>
+          <AnswerView load={loadTools}>
             {tools => tools.length > 0 && <ToolPages tools={tools} onPress={this.openTool} />}
           </AnswerView>
         </PageScroll>

@@ -1,6 +1,5 @@
 import type { ServerLink } from '#/shell/sales/openPage';
 import { operation } from '#/shell/sales/operation';
-import type { ToolList } from '../../start/tools/shared/records';
 
 /** Something that waits for the manager, with the link that opens it. */
 export interface Todo extends ServerLink {
@@ -19,5 +18,4 @@ export const workbenchOperations = {
     path: '/saleManager/Workspace/TodoCount',
   }),
   getTodoTaskList: operation<Record<string, Todo[]>>({ ...quiet, path: '/saleManager/Workspace/TodoList' }),
-  getToolList: operation<ToolList>(quiet),
 };

@@ -3,10 +3,8 @@ import { AnswerView } from '#/shell/common/AnswerView';
 import { PageScroll } from '#/shell/common/PageScroll';
 import { reportFault } from '#/shell/common/reportFault';
 import { ENV_NAME } from '#/shell/sales/environment';
-import { callsOf } from '#/shell/sales/feature';
 import { parseServerLink } from '#/shell/sales/openPage';
 import { PageBase } from '#/shell/sales/PageBase';
-import type { RouteName } from '#/shell/sales/routeNames';
 import { syncConfig } from '#/shell/sales/userConfig';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { NavigationBar } from '#/ui/common/layout/NavigationBar';
@@ -14,10 +12,9 @@ import { PageView } from '#/ui/common/layout/PageView';
 import { Tools as ToolGrid } from '#/ui/sales/cards/Tools';
 import { DottedLine } from '#/ui/sales/placeholders/DottedLine';
 import { getImageUrl } from '#/ui/sales/StaticIcon';
-import { toolsOperations } from './operations';
 import type { Tool } from './shared/records';
+import { isWebTool, loadTools, openTool } from './shared/tools';
 
-const { getToolList } = callsOf(toolsOperations);
 const clicks = salesClickIds.Tools;
 
 /** What a press reports, by the tool's route or, for pages of the web, its title; `true` also tells about the phone. */
@@ -43,31 +40,13 @@ const toolClicks: Record<string, [id: number, withRisk?: true] | undefined> = {
   ViewServiceList: [clicks.afterSaleList],
 };
 
-/** Queries of tools name their switches in words. */
-const switchOf = (text?: string) => (text === 'true' || text === 'false' ? text === 'true' : text);
-
 /** The tab with shortcuts to other pages and to tools of the web; the service decides who has which. */
 export default class ToolsPage extends PageBase {
-  private readonly load = async () => {
-    const { tool_gray_control, tool_org_configs } = await getToolList();
-    return (Number(tool_gray_control?.is_on) === 1 && tool_org_configs?.tool_box) || [];
-  };
-
-  private report(name = '') {
-    const [id, withRisk] = toolClicks[name] ?? [];
+  private readonly open = (tool: Tool) => {
+    const name = isWebTool(tool) ? tool.title : parseServerLink(tool.clickUrl).routeName;
+    const [id, withRisk] = toolClicks[name ?? ''] ?? [];
     if (id) this.clickTrace(id, {}, withRisk);
-  }
-
-  private readonly open = ({ title, clickUrl = '' }: Tool) => {
-    if (clickUrl.includes('http')) {
-      this.goPage('RNWebView', { title, webUrl: clickUrl, hideHeader: true });
-      this.report(title);
-      return;
-    }
-    const { routeName, params } = parseServerLink(clickUrl);
-    this.report(routeName);
-    const values = Object.entries(params).map(([key, value]) => [key, switchOf(value)]);
-    this.goPage(routeName as RouteName, Object.fromEntries(values));
+    openTool(this.props.navigation, tool);
   };
 
   /** Shortcuts for who works on the app. */
@@ -81,7 +60,7 @@ export default class ToolsPage extends PageBase {
       <PageView>
         <NavigationBar title="工具箱" showLeft={false} />
         <PageScroll>
-          <AnswerView load={this.load}>
+          <AnswerView load={loadTools}>
             {tools =>
               tools.length > 0 && (
                 <ToolGrid
