@@ -12,6 +12,7 @@ const texts: Message[] = [
     alert: '望京小腰已经7天没有下单，请在今天18:00前上门拜访，了解未下单的原因并填写拜访记录。',
     push_type: 3,
     page: 'ViewTaskToday',
+    params: { companyId: 800100 },
   },
   { title: '商户申诉已通过', alert: '您提交的商户申诉已由主管审核通过。', push_type: 1 },
   {
@@ -19,7 +20,7 @@ const texts: Message[] = [
     alert: '商户提交了一笔退货申请，请联系商户核实。',
     push_type: 3,
     page: 'ViewReturnGoodsDetail',
-    params: { company_id: 800100, return_id: 1 },
+    params: { company_id: 800100, return_id: 2800100 },
   },
 ];
 
