@@ -73,7 +73,7 @@ export default class SiteDataPage extends PageBase<PageParams, { activeSelect?: 
     const { choice, rest } = this.list;
     const head = this.head.value;
     return (
-      <DriverPage title={head?.titleName ?? '排线'} numberOfTitleLines={1}>
+      <DriverPage title={head?.titleName ?? '排线'} numberOfTitleLines={1} safe>
         <View style={styles.bar}>
           <Picker.DatePicker
             mode="date"

@@ -18,7 +18,7 @@ import {
 } from '#/shell/driver/widgets/ModuleGrid';
 import click, { ViewMainMine } from '#/telemetry/driver/spms';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
-import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '#/ui/common/primitives';
+import { CStyleSheet, FastImage, FittingText, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import config from '#config';
 import { mayUseCamera } from '../home/shared/permissions';
 import { mayUseData } from './askAuthorisation';
@@ -119,7 +119,7 @@ export default class MinePage extends PageBase {
             <Text style={styles.labelText}>{label}</Text>
             <CommonIcon name="ic_arrow_right" size={12} color="$text_color_sub" />
           </View>
-          <Text style={styles.value}>{value}</Text>
+          <FittingText style={styles.value}>{value}</FittingText>
         </View>
         <FastImage style={styles.icon} source={{ uri: imgUrl(icon) }} />
       </TouchableOpacity>

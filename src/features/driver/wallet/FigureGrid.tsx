@@ -24,7 +24,6 @@ export function FigureGrid({ figures = [], onPress }: Props) {
         jump_type: figure.action_type,
       }))}
       columns={Math.min(3, figures.length)}
-      numberOfLines={2}
       numberOfDescLines={2}
       onPress={({ figure }) => onPress(figure)}
     />
