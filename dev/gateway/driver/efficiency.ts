@@ -9,9 +9,9 @@ export default () =>
       indexList: names.map((indexName, index) => ({
         header: { imageType: index + 1, indexName, indexTimes: index ? '' : '超过78%的司机' },
         quotas: {
-          data: ['开始时间', '结束时间', '总时长'].slice(0, 2 + (index % 2)).map((name, place) => ({
-            name,
-            current: `${6 + index + place}:30`,
+          data: ['开始时间', '结束时间', '总时长'].slice(0, 2 + (index % 2)).map((current, place) => ({
+            name: `${6 + index + place}:30`,
+            current,
             action_type: '',
             action_content: '',
           })),

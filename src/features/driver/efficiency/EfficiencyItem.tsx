@@ -28,6 +28,7 @@ export function EfficiencyItem({ data: { header, quotas, detail } }: { data: Wor
         }))}
         columns={Math.max(1, Math.min(3, figures.length))}
         numberOfLines={2}
+        styles={figureStyles}
       />
       {detail && (
         <View style={styles.detail}>
@@ -39,6 +40,13 @@ export function EfficiencyItem({ data: { header, quotas, detail } }: { data: Wor
     </View>
   );
 }
+
+/** The service names a figure by its value, and says below what it measures. */
+const figureStyles = CStyleSheet.create({
+  labelText: { fontSize: '$font_size_xl', fontWeight: 'bold', color: '$text_color' },
+  valueWrap: { marginTop: 4 },
+  valueText: { fontSize: '$font_size_hint', fontWeight: 'normal', color: '$text_color_sub' },
+});
 
 const styles = CStyleSheet.create({
   card: {
