@@ -47,7 +47,7 @@ export default class KnowledgeHomePage extends PageBase<object, State> {
             </TouchableOpacity>
           ))}
         </ScrollView>
-        <Text style={styles.title}>最新消息</Text>
+        {this.list.rows.length > 0 && <Text style={styles.title}>最新消息</Text>}
       </View>
     );
     return (
