@@ -19,6 +19,7 @@ export interface TextAreaProps<Key = unknown> {
   onMic?: (textKey: Key) => void;
   icon?: CommonIconName | '';
   showIcon?: boolean;
+  autoFocus?: boolean;
   style?: StyleProp<ViewStyle>;
   styles?: StyleOverrides<typeof stylesDefault>;
   ref?: Ref<TextInputElement>;
@@ -34,6 +35,7 @@ export function TextArea<Key = unknown>(props: TextAreaProps<Key>) {
     <View style={[styles.outBox, props.style]}>
       <TextInput
         ref={props.ref}
+        autoFocus={props.autoFocus}
         multiline
         textAlignVertical="top"
         placeholder={props.placeholder}

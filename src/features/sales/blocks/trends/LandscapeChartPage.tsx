@@ -52,6 +52,7 @@ export function LandscapeChartPage<Comparison extends { name: string }>(props: P
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
-  header: { paddingTop: 20 },
+  // The buttons lie between the title and the names of the axes.
+  header: { marginBottom: 24, paddingTop: 20 },
   comparisons: { position: 'absolute', top: 70, right: 16 },
 });

@@ -51,6 +51,9 @@ const kinds: Record<string, Kind> = {
   },
 };
 
+/** Anything else that the service answers tells why it didn't. */
+const DONE = '操作成功';
+
 const SET = 1;
 const REMOVE = 2;
 
@@ -90,23 +93,23 @@ export default class MerchantTagPage extends PageBase<Params, State> {
     return chosen;
   }
 
-  private readonly change = submitOnce(async (code: Id) => {
-    const { companyId } = this.merchant;
-    if (!isEmpty(code)) {
-      this.setState({ chosen: code });
-      const answer = await this.kind.save(companyId, SET, code);
-      await this.tell(answer);
-      this.finishPage();
-    } else if (await confirm(this.kind.question, { yes: '确认' })) {
-      const answer = await this.kind.save(companyId, REMOVE, this.chosen);
-      this.setState({ chosen: '' });
-      this.tell(answer);
+  private readonly change = submitOnce(async (pressed: Id) => {
+    const { chosen: before } = this;
+    const isRemoval = isEmpty(pressed);
+    if (isRemoval && !(await confirm(this.kind.question, { yes: '确认' }))) return;
+    this.setState({ chosen: isRemoval ? '' : pressed });
+    const [op_type, code] = isRemoval ? [REMOVE, before] : [SET, pressed];
+    let answer = '';
+    try {
+      answer = await this.kind.save(this.merchant.companyId, op_type, code);
+    } finally {
+      if (answer !== DONE) this.setState({ chosen: before });
     }
+    const told = nativeBridge.showToast(answer, answer === DONE ? 'success' : 'fail');
+    if (isRemoval) return;
+    await told;
+    this.finishPage();
   });
-
-  private tell(answer: string) {
-    return nativeBridge.showToast(answer, answer === '操作成功' ? 'success' : 'fail');
-  }
 
   override render() {
     return (

@@ -49,8 +49,7 @@ export default class StoreInfoPage extends PageBase<Params> {
     if (key) this.goPage('ViewEditStoreInfo', { companyId: this.companyId, has_order });
   }
 
-  private readonly openCertification = () =>
-    nativeBridge.jumpToWebView(certificationPage(this.companyId).webUrl, false);
+  private readonly openCertification = () => this.goPage('RNWebView', certificationPage(this.companyId));
 
   private renderStore(store: SubmittedStore, urls: string[]) {
     const facts = [

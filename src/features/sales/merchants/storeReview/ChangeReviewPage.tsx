@@ -9,13 +9,14 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
 import { Form } from '#/ui/sales/Form';
+import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { BottomBtn } from '../../blocks/BottomBtn';
 import { ChoiceCard } from '../../blocks/choice/ChoiceCard';
 import { DetailCard } from '../../blocks/facts/DetailCard';
 import { LabelledRow } from '../../blocks/facts/LabelledRow';
 import { FieldCard } from '../../blocks/formRows/FieldCard';
-import { lackOf, type Rejection, Result, type StoreReview } from './records';
+import { isOpen, type Rejection, Result, type StoreReview } from './records';
 import { loadReview, sendReview, showMove } from './review';
 
 interface Params {
@@ -50,18 +51,14 @@ export default class ChangeReviewPage extends PageBase<Params, State> {
 
   private readonly submit = submitOnce(async (review: StoreReview) => {
     const { isRight, ...rejection } = this.state;
-    const lack = isRight ? undefined : lackOf(rejection);
-    if (lack) {
-      nativeBridge.alert({ msg: lack });
-      return;
-    }
     const status = isRight ? Result.passed : Result.rejected;
-    await sendReview({ companyId: this.companyId, review, status, evidence: rejection });
+    if (!(await sendReview({ companyId: this.companyId, review, status, evidence: rejection }))) return;
     await nativeBridge.showToast('提交成功', 'success');
     this.finishPage();
   });
 
   private readonly renderReview = (review: StoreReview) => {
+    if (!isOpen(review)) return <EmptyPlaceholder tip="没有待审核信息" />;
     const { isRight, close_type, op_desc } = this.state;
     const { modify = {}, no_verify_reason = {} } = review;
     const reasons = Object.entries(no_verify_reason).map(([value, label]) => ({ value, label }));

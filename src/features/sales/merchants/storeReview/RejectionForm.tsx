@@ -7,6 +7,7 @@ import type { Rejection, StoreReview } from './records';
 interface Props {
   reasons: StoreReview['no_verify_reason'];
   placeholder: string;
+  autoFocus?: boolean;
   value: Rejection;
   onChange: (value: Rejection) => void;
   onSubmit: () => void;
@@ -14,7 +15,7 @@ interface Props {
 }
 
 /** Asks why a store isn't passed, or why it is closed. */
-export const RejectionForm = ({ reasons = {}, placeholder, value, onChange, onSubmit, onCancel }: Props) => (
+export const RejectionForm = ({ reasons = {}, value, onChange, onSubmit, onCancel, ...field }: Props) => (
   <View style={styles.form}>
     <Checkbox
       value={value.close_type}
@@ -25,9 +26,9 @@ export const RejectionForm = ({ reasons = {}, placeholder, value, onChange, onSu
       ))}
     </Checkbox>
     <Form.TextArea
+      {...field}
       value={value.op_desc}
       maxLength={400}
-      placeholder={placeholder}
       showIcon={false}
       onGetText={op_desc => onChange({ ...value, op_desc })}
     />

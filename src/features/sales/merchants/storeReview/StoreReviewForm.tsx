@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { imageURL } from '#/platform/images';
+import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -16,7 +17,6 @@ import { storeReviewOperations } from './operations';
 import { RejectionForm } from './RejectionForm';
 import {
   type DoorPhoto,
-  lackOf,
   NEW_STORE,
   type PhotoOnFile,
   type Rejection,
@@ -43,44 +43,36 @@ function questionAbout({ base_name, base_address, target_name, target_address }:
   return isRenamed ? '确认变更门店名称？' : '确认变更门店地址？';
 }
 
-/** What a photo of the door taken now still lacks. */
-function lackOfPhoto({ op_facade, shot_lat, shot_lng }: DoorPhoto) {
-  if (!op_facade) return '请上传图片';
-  return shot_lat && shot_lng ? undefined : '没有当前定位';
-}
-
 export function StoreReviewForm({ companyId, loaded, photo, reload }: Props) {
   const { goPage, askPage, finishPage } = usePageMoves();
   const [review, setReview] = useState(loaded);
+  /** Stays here when the review that it was taken for is refused. */
+  const [taken, setTaken] = useState<DoorPhoto>();
   const [step, setStep] = useState<'undecided' | 'rejecting' | 'passed'>('undecided');
   const [rejection, setRejection] = useState<Rejection>({});
   const { modify = {}, question_companys = [], no_verify_reason: reasons } = review;
   const isNew = Number(review.object_type) === NEW_STORE;
-  const isPhotoKnown = !isEmpty(photo.pic);
+  const picture = taken?.op_facade || photo.pic;
 
   const [submit] = useState(() =>
-    submitOnce(async (status: Result, evidence: object, isOnFile?: boolean) => {
-      const { msg } = await sendReview({ companyId, review: loaded, status, evidence, isOnFile });
+    submitOnce(async (status: Result, evidence: Rejection & DoorPhoto, isOnFile?: boolean) => {
+      const answer = await sendReview({ companyId, review: loaded, status, evidence, isOnFile });
+      if (!answer) return;
       if (status !== Result.rejected) setStep('passed');
-      await nativeBridge.alert({ msg: msg || '提交成功' });
+      await nativeBridge.alert({ msg: answer.msg || '提交成功' });
       finishPage();
     }),
   );
   const pass = () => {
     const { pic, shot_lat, shot_lng } = photo;
-    if (isNew) submit(Result.passed, { op_facade: pic, shot_lat, shot_lng }, true);
-    else submit(Result.passed, rejection);
-  };
-  const reject = () => {
-    const lack = lackOf(rejection);
-    if (lack) nativeBridge.alert({ msg: lack });
-    else submit(Result.rejected, rejection);
+    if (taken || !isNew) submit(Result.passed, { ...rejection, ...taken });
+    else submit(Result.passed, { op_facade: pic, shot_lat, shot_lng }, true);
   };
   const takePhoto = async () => {
-    const taken = await askPage('StorePhoto');
-    const lack = taken && lackOfPhoto(taken);
-    if (lack) nativeBridge.alert({ msg: lack });
-    else if (taken) submit(Result.passed, { ...rejection, ...taken });
+    const fresh = await askPage('StorePhoto');
+    if (!fresh) return;
+    setTaken(fresh);
+    await submit(Result.passed, { ...rejection, ...fresh });
   };
   const passAsHousehold = async () => {
     const isSure = await confirm('确定为个人用户/家庭用菜？', { title: '' });
@@ -90,7 +82,13 @@ export function StoreReviewForm({ companyId, loaded, photo, reload }: Props) {
     const { task_crm_id, task_verify_id } = review;
     await closeRiskStore({ ...reason, task_crm_id, task_verify_id, close_company_id });
     nativeBridge.showToast('门店关闭成功', 'success');
-    setReview(await reload());
+    setReview(held => ({
+      ...held,
+      question_companys: held.question_companys?.map(store =>
+        store.id === close_company_id ? { ...store, status: 0 } : store,
+      ),
+    }));
+    reload().then(setReview).catch(reportFault);
   };
 
   return (
@@ -109,14 +107,14 @@ export function StoreReviewForm({ companyId, loaded, photo, reload }: Props) {
       ) : (
         <ChangeSummary change={modify} onShowMap={() => showMove(goPage, modify)} />
       )}
-      {isNew && isPhotoKnown && (
+      {isNew && picture && (
         <>
-          <DoorFrame photo={imageURL(photo.pic ?? '')}>
+          <DoorFrame photo={imageURL(picture)}>
             <TouchableOpacity accessibilityRole="button" onPress={takePhoto}>
               <CameraMark text="重拍" />
             </TouchableOpacity>
           </DoorFrame>
-          {!isEmpty(photo.shot_address) && (
+          {!taken && !isEmpty(photo.shot_address) && (
             <View style={styles.line}>
               <StaticIcon icon="icon/icon_address" />
               <Text style={styles.address}>{`门店位置:${photo.shot_address}`}</Text>
@@ -129,7 +127,7 @@ export function StoreReviewForm({ companyId, loaded, photo, reload }: Props) {
         <ButtonPair
           left={{ name: isNew ? '更多' : '不通过', onPress: () => setStep('rejecting') }}
           right={
-            isNew && !isPhotoKnown
+            isNew && !picture
               ? { name: '真实，去拍照', onPress: takePhoto }
               : { name: isNew ? '真实门店' : '确认通过', onPress: pass }
           }
@@ -154,7 +152,7 @@ export function StoreReviewForm({ companyId, loaded, photo, reload }: Props) {
             placeholder="输入其他原因"
             value={rejection}
             onChange={setRejection}
-            onSubmit={reject}
+            onSubmit={() => submit(Result.rejected, rejection)}
             onCancel={() => setStep('undecided')}
           />
         </>

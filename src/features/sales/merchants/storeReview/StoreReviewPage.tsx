@@ -6,7 +6,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { FormCardPage } from '#/ui/sales/formRows/FormCardPage';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { storeReviewOperations } from './operations';
-import { CHANGED_STORE, NEW_STORE } from './records';
+import { isOpen } from './records';
 import { loadReview } from './review';
 import { StoreReviewForm } from './StoreReviewForm';
 
@@ -41,7 +41,7 @@ export default class StoreReviewPage extends PageBase<Params> {
       <FormCardPage noBtn onClose={() => this.goBack()}>
         <AnswerView isLasting load={this.load}>
           {({ review, photo }) =>
-            [NEW_STORE, CHANGED_STORE].includes(Number(review.object_type)) ? (
+            isOpen(review) ? (
               <StoreReviewForm
                 companyId={this.companyId}
                 loaded={review}

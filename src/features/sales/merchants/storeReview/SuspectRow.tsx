@@ -89,6 +89,7 @@ export function SuspectRow({ store, index, reasons, onClose }: Props) {
         <RejectionForm
           reasons={reasons}
           placeholder="请输入其他原因"
+          autoFocus
           value={reason}
           onChange={setReason}
           onSubmit={() => close(reason, onClose)}

@@ -46,6 +46,10 @@ export interface StoreReview {
   no_verify_reason?: Record<string, string>;
 }
 
+/** Without anything to review the service answers an empty record. */
+export const isOpen = ({ object_type }: StoreReview) =>
+  [NEW_STORE, CHANGED_STORE].includes(Number(object_type));
+
 /** The photo of the store's door that the service has, and where it was taken. */
 export interface PhotoOnFile {
   pic?: string;

@@ -1,10 +1,19 @@
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
 import type { AnyPage } from '#/shell/sales/PageBase';
 import { merchantTasks } from '../../fieldWork/tasks/shared/MerchantTasks';
 import { storeReviewOperations } from './operations';
-import { placesOf, type Result, type StoreChange, type StoreReview } from './records';
+import {
+  type DoorPhoto,
+  lackOf,
+  placesOf,
+  type Rejection,
+  Result,
+  type StoreChange,
+  type StoreReview,
+} from './records';
 
 const { getVerifyInfo, submitReview } = callsOf(storeReviewOperations);
 
@@ -22,14 +31,22 @@ interface Answer {
   review: StoreReview;
   status: Result;
   /** What the salesperson has filled in, or what the service has already. */
-  evidence: object;
+  evidence: Rejection & DoorPhoto;
   isOnFile?: boolean;
 }
 
-/** Stores the result of a review. Until then the merchant could not be visited. */
+/**
+ * Stores the result of a review. Until then the merchant could not be visited. Gives nothing where the salesperson first
+ * has to say why the store isn't passed.
+ */
 export async function sendReview({ companyId, review, status, evidence, isOnFile }: Answer) {
+  const lack = status === Result.rejected && lackOf(evidence);
+  if (lack) {
+    nativeBridge.alert({ msg: lack });
+    return undefined;
+  }
   const { task_crm_id, task_verify_id, object_type } = review;
-  const answer = await submitReview({
+  const { msg } = await submitReview({
     ...Object.fromEntries(Object.entries(evidence).filter(([, value]) => Boolean(value))),
     company_id: companyId,
     task_crm_id,
@@ -39,7 +56,7 @@ export async function sendReview({ companyId, review, status, evidence, isOnFile
     status,
   });
   merchantTasks.opened(companyId)?.reGetTask();
-  return answer;
+  return { msg };
 }
 
 /** Shows on a map how far a store has moved, if that is known. */

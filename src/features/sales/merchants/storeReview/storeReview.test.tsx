@@ -6,7 +6,7 @@ import { guardOpen } from '#dev/testing';
 const COMPANY = 800104;
 
 test('a salesperson proves with a photo that a new store is real, and closes one that it doubles', async () => {
-  const { phone, sent, open } = await salesPhone();
+  const { phone, gateway, sent, open } = await salesPhone();
   open('StoreReview', { companyId: COMPANY, objectType: 13 });
   await phone.getByLabelText('关闭门店').click();
   await phone.getByText('确认', { exact: true }).click();
@@ -23,13 +23,17 @@ test('a salesperson proves with a photo that a new store is real, and closes one
   await phone.getByLabelText('拍照').click();
   await expect.element(phone.getByText('重拍')).toBeVisible();
   await expect.element(phone.getByText('重新定位')).toBeVisible();
+  gateway.next({ path: 'submitReview', answer: { ret: 0 } });
   await phone.getByText('上传', { exact: true }).click();
+  await phone.getByText('确定', { exact: true }).click();
+  // The photo is still there.
+  await phone.getByText('真实门店', { exact: true }).click();
   await expect.element(phone.getByText('提交成功')).toBeVisible();
   // Nobody reads so fast that the photo's page has only just closed.
   await guardOpen();
   hostSimulator.answerDialog('confirm');
   await expect.element(phone.getByText('此门店是否为真实门店？')).not.toBeInTheDocument();
-  expect(sent('submitReview')).toEqual([
+  expect(sent('submitReview').slice(1)).toEqual([
     expect.objectContaining({
       status: 1,
       verify_source: 1,

@@ -53,6 +53,9 @@ const asked = [...always, ...withOrders, ...Object.keys(bySetting), 'night_deliv
 /** Only of stores in such a state their information is wanted. */
 const statesOfInterest = [1, 2, 8];
 
+/** They hold -1 until they are answered. */
+const yesNo: Field[] = ['is_chain', 'has_lift', 'agree_doorway', 'night_delivery'];
+
 const isYes = (flag: unknown) => Number(flag) === 1;
 
 /** The answers to when a merchant is back. Anything else that is stored is the day itself. */
@@ -130,7 +133,7 @@ export class StoreInfoForm {
 
   private isFilled(field: Field) {
     const { [field]: value, has_unaccept_category, unaccept_category = [] } = this.record;
-    if (field === 'is_chain' && Number(value) === -1) return false;
+    if (yesNo.includes(field) && Number(value) === -1) return false;
     // The merchant refuses no goods.
     if (field === 'unaccept_category' && String(has_unaccept_category) === '0')
       return unaccept_category.every(category => !Number(category));

@@ -184,7 +184,12 @@ export default class MerchantTypePage extends PageBase<Params, State> {
           ) : undefined
         }
       >
-        <SearchBar placeholder={this.mode.hint} style={styles.search} onSubmit={this.search} />
+        <SearchBar
+          placeholder={this.mode.hint}
+          style={styles.search}
+          onChange={text => text === '' && this.setState({ found: [] })}
+          onSubmit={this.search}
+        />
         {found.length > 0 ? (
           <ScrollView keyboardShouldPersistTaps="handled">
             {found.map((type, index) => (
