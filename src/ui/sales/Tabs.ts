@@ -4,4 +4,5 @@ import { withDefaults } from '../common/theme/withDefaults';
 export type { TabsHandle } from '../common/tabs/types';
 export { UnderlineTabs } from '../common/tabs/UnderlineTabs';
 
-export const Tabs = withDefaults(KitTabs, { styles: { tab: { paddingHorizontal: 16 } } });
+/** Tabs that don't fit can be scrolled to. */
+export const Tabs = withDefaults(KitTabs, { scrollEnable: true, styles: { tab: { paddingHorizontal: 16 } } });

@@ -64,7 +64,7 @@ export default class NewCategoriesPage extends PageBase<Params> {
       >
         {categories.length > 0 && (
           <Tabs
-            autoWidth={false}
+            autoWidth
             tabs={categories.map(({ class_name }) => ({ label: class_name }))}
             activeTab={categories.findIndex(({ class_type }) => class_type === this.list.choice)}
             onChange={(_, index) => this.list.show(categories[index].class_type)}

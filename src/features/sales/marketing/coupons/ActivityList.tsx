@@ -40,14 +40,7 @@ export function ActivityList({ companyId, types, activityType, onOpen }: Props) 
   }, []);
   return (
     <View style={styles.fill}>
-      {types.length > 0 && (
-        <Tabs
-          tabs={types}
-          activeTab={first}
-          scrollEnable={types.length > 5}
-          onChange={({ value }) => list.show(value)}
-        />
-      )}
+      {types.length > 0 && <Tabs tabs={types} activeTab={first} onChange={({ value }) => list.show(value)} />}
       <SalesList
         list={list}
         emptyText="暂无活动信息"

@@ -166,7 +166,6 @@ export default class VisitOverviewPage extends PageBase<Params> {
             tabs={tabs}
             activeTab={tabs.indexOf(active)}
             autoWidth
-            scrollEnable
             onChange={({ label }, index) => {
               this.show({ tab: tabs[index].value });
               this.clickTrace(salesClickIds.ViewVisitRecordAll.tab, { data_name: label });

@@ -74,7 +74,6 @@ export default class OrderCalendarPage extends PageBase<Params, State> {
       <>
         <Tabs
           autoWidth
-          scrollEnable
           tabs={needs.map(({ name }) => name)}
           activeTab={Math.max(found, 0)}
           onChange={(_, index) => this.setState({ needId: needs[index].id })}

@@ -79,7 +79,6 @@ export default class DeliveriesPage extends PageBase {
           batches.length > 0 ? (
             <Tabs
               autoWidth
-              scrollEnable
               backgroundColor="transparent"
               tabs={batches}
               onChange={batch => this.choose({ batch })}
