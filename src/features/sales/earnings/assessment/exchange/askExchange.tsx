@@ -52,6 +52,9 @@ export const askExchange = (week: ExchangeWeek) =>
     ),
   });
 
+const isOpen = ({ is_show }: ExchangeDay) => Boolean(Number(is_show));
+const leftOn = ({ allow_change }: ExchangeDay) => Math.max(0, Number(allow_change) || 0);
+
 interface FormProps {
   week: ExchangeWeek;
   onConfirm: (date: string, count: number) => void;
@@ -61,9 +64,9 @@ function ExchangeForm({
   week: { peroid_date, surplus_num = 0, calender_list: days = [] },
   onConfirm,
 }: FormProps) {
-  const [place, choose] = useState<number>();
+  const [place, choose] = useState(() => days.findIndex(isOpen));
   const [count, setCount] = useState(0);
-  const day = place === undefined ? undefined : days[place];
+  const day: ExchangeDay = days[place] ?? {};
   if (days.length === 0) return <View />;
   return (
     <View style={styles.form}>
@@ -75,7 +78,7 @@ function ExchangeForm({
             key={index}
             weekday={weekdays[index]}
             day={each}
-            isChosen={index === (place ?? 0)}
+            isChosen={index === place}
             onPress={() => {
               choose(index);
               if (index !== place) setCount(0);
@@ -87,19 +90,14 @@ function ExchangeForm({
       <View style={styles.row}>
         <Text style={styles.label}>选择数量</Text>
         <View style={styles.stepper}>
-          <StepperOld
-            value={count}
-            min={0}
-            max={Math.max(0, Number(day?.allow_change) || 0)}
-            onChange={setCount}
-          />
+          <StepperOld value={count} min={0} max={leftOn(day)} onChange={setCount} />
         </View>
         <Button
           type="primary"
           height={36}
-          disabled={!day || count === 0}
+          disabled={count === 0}
           style={styles.button}
-          onPress={() => onConfirm(day?.date ?? '', count)}
+          onPress={() => onConfirm(day.date ?? '', count)}
         >
           兑换
         </Button>
@@ -115,26 +113,20 @@ interface DayProps {
   onPress: () => void;
 }
 
-function Day({
-  weekday,
-  day: { date = '', is_show, allow_change, changed_num = 0 },
-  isChosen,
-  onPress,
-}: DayProps) {
-  const isOpen = Boolean(is_show);
-  const left = Math.max(0, Number(allow_change) || 0);
+function Day({ weekday, day, isChosen, onPress }: DayProps) {
+  const { date = '', changed_num = 0 } = day;
   return (
     <View style={styles.day}>
       <Text style={styles.weekday}>{weekday}</Text>
       <TouchableOpacity
-        disabled={!isOpen}
+        disabled={!isOpen(day)}
         accessibilityRole="button"
         accessibilityLabel={date}
-        style={[styles.cell, isOpen && isChosen && styles.chosen, !isOpen && styles.closed]}
+        style={[styles.cell, isChosen && styles.chosen, !isOpen(day) && styles.closed]}
         onPress={onPress}
       >
         <Text style={styles.number}>{date.split('-').at(-1)}</Text>
-        <Text style={styles.note}>{isChosen ? `可兑${left}` : `已兑${changed_num}`}</Text>
+        <Text style={styles.note}>{isChosen ? `可兑${leftOn(day)}` : `已兑${changed_num}`}</Text>
       </TouchableOpacity>
     </View>
   );

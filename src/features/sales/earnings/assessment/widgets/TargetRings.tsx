@@ -14,7 +14,7 @@ const SIZE = 32;
 function Ring({ slot: { real_value = 0, is_show }, target = 0 }: { slot: TargetSlot; target?: Figure }) {
   const [value, whole] = [Number(real_value) || 0, Number(target) || 0];
   const isReached = whole !== 0 && value >= whole;
-  const color = isReached ? colors.white : is_show ? colors.blue : colors.grey;
+  const color = isReached ? colors.white : Number(is_show) ? colors.blue : colors.grey;
   const figure = (
     <Text numberOfLines={1} style={[styles.figure, { color }]}>
       {real_value}
