@@ -33,15 +33,20 @@ interface Props {
 /** The expected income, in all and by the ways to earn. */
 export function TotalIncomeCard({ income, openHistory, onAskTime }: Props) {
   const { income_total = '-', date_interval, update_time = '-', update_message, model_list = [] } = income;
+  const hasHistory = Number(income.is_show_history) === 1;
   return (
     <View style={styles.card}>
       <View style={styles.row}>
         <Text style={styles.title}>预估总收益(元)</Text>
-        <TouchableOpacity accessibilityRole="button" hitSlop={10} style={styles.period} onPress={openHistory}>
+        <TouchableOpacity
+          disabled={!hasHistory}
+          accessibilityRole={hasHistory ? 'button' : undefined}
+          hitSlop={10}
+          style={styles.period}
+          onPress={openHistory}
+        >
           <Text style={styles.grey}>{date_interval}</Text>
-          {Number(income.is_show_history) === 1 && (
-            <CommonIcon name="ic_arrow_right" size={12} color={colors.grey} />
-          )}
+          {hasHistory && <CommonIcon name="ic_arrow_right" size={12} color={colors.grey} />}
         </TouchableOpacity>
       </View>
       <FittingText style={styles.total}>{income_total}</FittingText>
