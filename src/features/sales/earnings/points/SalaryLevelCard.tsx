@@ -43,7 +43,7 @@ export function SalaryLevelCard({ info, openRules, explainTag }: Props) {
       <Text style={[styles.small, styles.label, color]}>上月积分</Text>
       <Text style={[styles.points, color]}>{lastscore}</Text>
       <View style={styles.progress}>
-        {thisscore !== 0 && <LevelProgress info={info} color={look.color} />}
+        {!isEmpty(thisscore) && thisscore !== 0 && <LevelProgress info={info} color={look.color} />}
       </View>
       <Text style={[styles.small, styles.summary, color]}>
         {explain.head}
