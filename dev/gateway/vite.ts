@@ -36,7 +36,7 @@ function serveFrom(sources: ViteDevServer): Connect.NextHandleFunction {
       if (module !== loaded) {
         loaded = module;
         gateway = sources
-          .ssrLoadModule('/dev/gateway/images.ts')
+          .ssrLoadModule('/dev/gateway/images/drawImage.ts')
           .then(({ drawImage }) => module.createGateway(drawImage));
       }
       await send(await (await gateway).handle(await toRequest(message)), response);

@@ -1,0 +1,42 @@
+const svg = (body: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="400" height="400" viewBox="0 0 400 400" font-family="sans-serif">${body}</svg>`;
+
+const repeated = (count: number, draw: (index: number) => string) =>
+  Array.from({ length: count }, (_, index) => draw(index)).join('');
+
+const names = ['老张川菜', '小渔村火锅', '兰州拉面', '湘味小馆', '粤式早茶', '东北饺子馆'];
+const walls = ['#c0483c', '#2f7d6b', '#3f6db0', '#b5782c', '#7a5499', '#4c7a34'];
+const dishes = ['鱼香肉丝 32', '宫保鸡丁 36', '麻婆豆腐 22', '清炒时蔬 18', '水煮牛肉 58', '酸辣汤 16'];
+
+/** A shop in its street: awning, sign, window and door. */
+const front = (look: number) =>
+  svg(
+    `<path fill="#cfe0ee" d="M0 0h400v400H0z"/><path fill="#e8ddd0" d="M30 40h340v320H30z"/><path fill="#9aa0a6" d="M0 350h400v50H0z"/>
+<rect x="50" y="70" width="300" height="64" rx="4" fill="${walls[look]}"/><text x="200" y="114" font-size="34" font-weight="bold" text-anchor="middle" fill="#fff6d8">${names[look]}</text>
+${repeated(10, stripe => `<path fill="${stripe % 2 ? '#ffffff' : walls[look]}" d="M${50 + stripe * 30} 146h30v34a15 12 0 0 1-30 0z"/>`)}
+<path fill="#5c7f93" d="M62 208h160v104H62z"/><path fill="#8fb3c6" d="M62 208h90l-60 104H62z"/><path fill="#5b4030" d="M252 208h84v142h-84z"/><path fill="#8fb3c6" d="M264 222h60v74h-60z"/><circle cx="262" cy="312" r="5" fill="#e6c35c"/>`,
+  );
+
+/** A printed menu on a table. */
+const menu = (look: number) =>
+  svg(
+    `<path fill="#b98d62" d="M0 0h400v400H0z"/><path stroke="#a87d54" stroke-width="3" d="M0 100h400M0 210h400M0 320h400"/><g transform="rotate(-4 200 200)"><path fill="#fffaf0" d="M70 30h260v340H70z"/><path fill="${walls[look]}" d="M70 30h260v62H70z"/><text x="200" y="72" font-size="28" text-anchor="middle" fill="#ffffff">${names[look]}</text>
+${dishes.map((dish, line) => `<text x="96" y="${130 + line * 40}" font-size="22" fill="#4a4038">${dish.split(' ')[0]}</text><text x="304" y="${130 + line * 40}" font-size="22" text-anchor="end" fill="#c0483c">¥${dish.split(' ')[1]}</text>`).join('')}</g>`,
+  );
+
+const cook = (x: number, apron: string) =>
+  `<path fill="${apron}" d="M${x - 46} 300v-66a46 46 0 0 1 92 0v66z"/><circle cx="${x}" cy="150" r="34" fill="#f0c8a0"/><path fill="#ffffff" d="M${x - 32} 134v-30a20 20 0 0 1 16-32 24 24 0 0 1 32 0 20 20 0 0 1 16 32v30z"/><circle cx="${x - 12}" cy="152" r="3"/><circle cx="${x + 12}" cy="152" r="3"/><path fill="none" stroke="#8a5a3c" stroke-width="3" d="M${x - 10} 166q10 8 20 0"/>`;
+
+/** The owner and his cook behind the stove. */
+const kitchen = (look: number) =>
+  svg(
+    `<path fill="#dfe6e4" d="M0 0h400v400H0z"/><path stroke="#c6d0cd" stroke-width="2" d="M0 60h400M0 120h400M0 180h400M0 240h400M80 0v300M160 0v300M240 0v300M320 0v300"/>${cook(130, '#ffffff')}${cook(270, walls[look])}<path fill="#8c959c" d="M0 292h400v108H0z"/><path fill="#b4bcc2" d="M0 292h400v14H0z"/><path fill="#3c4248" d="M60 262h110l-14 36H74zM230 270h110v28H230z"/><path fill="none" stroke="#ffffff" stroke-width="5" stroke-linecap="round" opacity=".8" d="M96 250q-10-16 0-30t0-28M132 250q-10-16 0-30t0-28"/>`,
+  );
+
+const scenes = { store: front, list: menu, people: kitchen };
+
+/** What salespeople and drivers have photographed: "store_800100" shows that merchant's front. */
+export function photo(file: string) {
+  const [, scene, id] = /^(store|list|people)_(\d+)$/.exec(file) ?? [];
+  return scene && scenes[scene as keyof typeof scenes](Number(id) % names.length);
+}
