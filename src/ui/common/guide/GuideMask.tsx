@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { getText, setText } from '#/platform/storage';
 import { BottomMask } from '../popups/BottomMask';
-import { CStyleSheet, Text, TouchableOpacity } from '../primitives';
+import { CStyleSheet, ScrollView, Text, TouchableOpacity, View } from '../primitives';
 import { colors } from '../theme/colors';
 
 export interface GuideMaskProps {
@@ -33,7 +33,11 @@ export function GuideMask({ viewArr, maskKey }: GuideMaskProps) {
   };
   return (
     <BottomMask style={styles.page} onClose={next}>
-      {viewArr[index]}
+      {/* On small phones it gives way to the button. */}
+      <ScrollView key={index} bounces={false} style={styles.view}>
+        {viewArr[index]}
+      </ScrollView>
+      <View style={styles.gap} />
       <TouchableOpacity accessibilityRole="button" activeOpacity={1} style={styles.button} onPress={next}>
         <Text style={styles.text}>知道了</Text>
       </TouchableOpacity>
@@ -43,13 +47,15 @@ export function GuideMask({ viewArr, maskKey }: GuideMaskProps) {
 
 const styles = CStyleSheet.create({
   page: { justifyContent: 'flex-start', backgroundColor: 'rgba(0,0,0,0.8)' },
+  view: { flexGrow: 0, flexShrink: 1 },
+  gap: { height: 50, minHeight: 12, flexShrink: 1000 },
   button: {
     alignSelf: 'center',
     alignItems: 'center',
     justifyContent: 'center',
     width: 100,
     height: 30,
-    marginTop: 50,
+    marginBottom: 12,
     borderWidth: 1,
     borderRadius: 2,
     borderColor: colors.white,
