@@ -5,8 +5,6 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { sessionInfo } from '#/shell/sales/session';
-import { withUserToken } from '#/shell/sales/webAddress';
 import { colors } from '#/ui/common/theme/colors';
 import { FilterTab } from '../../blocks/FilterTab';
 import { AbsenceRow } from './AbsenceRow';
@@ -50,8 +48,7 @@ export default class AbsenceListPage extends PageBase {
   private readonly choose = (change: Partial<Choice>) => this.list.show({ ...this.list.choice, ...change });
 
   private readonly open = ({ title, detail_url }: Absence) => {
-    if (!detail_url) return;
-    this.goPage('RNWebView', { title, webUrl: withUserToken(detail_url, sessionInfo.app.token) });
+    if (detail_url) this.goPage('RNWebView', { title, webUrl: detail_url, needsToken: true });
   };
 
   override render() {

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { WebMessage } from '#/platform/ui/webViewContract';
 import { encryptToken } from '#/shell/sales/request/token';
 import { sessionInfo } from '#/shell/sales/session';
-import { isSalesWebPage, urlAppendParams } from '#/shell/sales/webAddress';
+import { isSalesWebPage, urlAppendParams, withUserToken } from '#/shell/sales/webAddress';
 import { IconButton } from '#/ui/sales/IconButton';
 import { PageHeader } from '#/ui/sales/titleBars/PageHeader';
 import { WebPage, type WebParams } from './WebPage';
@@ -10,6 +10,8 @@ import { answerScript, readMessage } from './webMessages';
 
 interface Params extends WebParams {
   hideHeader?: boolean;
+  /** A sales web page reads from its address who opens it. The phone stores open pages, so the token is added here. */
+  needsToken?: boolean;
 }
 
 /** Any web page; those of the sales web host may ask who is signed in. */
@@ -24,8 +26,9 @@ export default class RNWebViewPage extends WebPage<Params> {
   };
 
   protected override browser(webUrl: string) {
+    const address = this.params?.needsToken ? withUserToken(webUrl, sessionInfo.app.token) : webUrl;
     return {
-      url: urlAppendParams(webUrl, { platform: 'fenmarlCrm' }),
+      url: urlAppendParams(address, { platform: 'fenmarlCrm' }),
       onMessage: this.messageHandler,
     };
   }
