@@ -1,20 +1,16 @@
 import type { Id } from '#/platform/navigation';
-import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
-import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { Tabs } from '#/ui/sales/Tabs';
 import { merchantOf } from '../../merchants/merchantDetail/shared/merchants';
 import { ActivityList } from './ActivityList';
 import { CouponList, type CouponTab, couponTabs } from './CouponList';
-import { couponOperations } from './operations';
+import { CouponSending } from './CouponSending';
 import { SendCouponButton } from './SendCouponButton';
 import type { ActivityRecord } from './shared/records';
 
-const { checkCouponAuth } = callsOf(couponOperations);
 const clicks = salesClickIds.ViewActivityList;
 
 const tabs = [{ label: '活动' }, { label: '优惠券' }];
@@ -36,23 +32,17 @@ interface Params {
 
 interface State {
   tab: number;
-  /** How many coupons were made from here: each begins the list anew. */
-  made: number;
 }
 
 /** What a merchant gets cheaper: his activities, and his coupons. */
 export default class ActivityListPage extends PageBase<Params, State> {
-  override state: State = { tab: this.getParam('index') === COUPONS ? COUPONS : 0, made: 0 };
+  override state: State = { tab: this.getParam('index') === COUPONS ? COUPONS : 0 };
   private readonly companyId = this.getParam('companyId');
   private readonly merchant = merchantOf(this, this.companyId);
-  private readonly rights = new Answer(() => checkCouponAuth({ companyId: this.companyId }));
+  private readonly sending = new CouponSending(this.companyId);
 
   override componentDidMount() {
-    this.checkParams(['companyId'], () => {
-      if (sessionInfo.app.isManager) return;
-      this.keepFresh(this.rights);
-      this.rights.refresh();
-    });
+    this.checkParams(['companyId'], () => this.sending.follow(this));
   }
 
   private report(click: number | undefined, fields?: object) {
@@ -82,7 +72,7 @@ export default class ActivityListPage extends PageBase<Params, State> {
   };
 
   private renderCoupons() {
-    const { made } = this.state;
+    const { made } = this.sending;
     return (
       <CouponList
         key={made}
@@ -96,7 +86,7 @@ export default class ActivityListPage extends PageBase<Params, State> {
 
   override render() {
     const { companyId } = this;
-    const { tab, made } = this.state;
+    const { tab } = this.state;
     return (
       <SalesPage
         title={
@@ -113,10 +103,8 @@ export default class ActivityListPage extends PageBase<Params, State> {
           tab === COUPONS ? (
             <SendCouponButton
               name="新增"
-              companyId={companyId}
-              rights={this.rights.value}
+              sending={this.sending}
               onPress={() => this.report(clicks.addCoupon)}
-              onSent={() => this.setState({ made: made + 1 })}
             />
           ) : undefined
         }

@@ -1,39 +1,29 @@
+import { observer } from 'mobx-react';
 import { StyleSheet, Text } from 'react-native';
-import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { colors } from '#/ui/common/theme/colors';
-import type { CouponRights } from './records';
+import type { CouponSending } from './CouponSending';
 
 interface Props {
   name: string;
-  companyId?: number | string;
-  /** Nothing until they are known, and for managers. */
-  rights?: CouponRights;
+  sending: CouponSending;
   onPress?: () => void;
-  /** A coupon has been made, and its form has closed. */
-  onSent: () => void;
-}
-
-function refusalOf({ is_preferential, company_risk }: CouponRights) {
-  if (String(is_preferential) === '0') return '该商户为风险商户，不支持发放优惠券！！！';
-  return Number(company_risk) ? '该商户为风控商户，不支持发放优惠券！！！' : undefined;
 }
 
 /** Leads to the form for a new coupon, for salespeople who may send some to the merchant. */
-export function SendCouponButton({ name, companyId, rights, onPress, onSent }: Props) {
+export const SendCouponButton = observer(({ name, sending, onPress }: Props) => {
   const { askPage } = usePageMoves();
-  if (!rights || !Number(rights.is_coupon_user)) return null;
+  if (!sending.isOffered) return null;
   const send = async () => {
     onPress?.();
-    const refusal = refusalOf(rights);
-    if (refusal) nativeBridge.alert({ msg: refusal });
-    else if (await askPage('ViewCouponSend', { companyId })) onSent();
+    if (await sending.isRefused()) return;
+    if (await askPage('ViewCouponSend', { companyId: sending.companyId })) sending.count();
   };
   return (
     <Text accessibilityRole="button" style={styles.text} onPress={send}>
       {name}
     </Text>
   );
-}
+});
 
 const styles = StyleSheet.create({ text: { paddingVertical: 12, fontSize: 14, color: colors.blue } });

@@ -65,6 +65,21 @@ test.each([
   hostSimulator.answerDialog('confirm');
 });
 
+test('a form that a task has opened refuses a merchant with risks, too', async () => {
+  const { phone, gateway, open, sent } = await salesPhone();
+  gateway.next({ path: 'checkCouponAuth', times: 9, answer: { ret: 1, data: { is_preferential: 0 } } });
+  open('ViewCouponSend', { companyId });
+  await phone.getByText('选择商品').click();
+  await phone.getByText('粮油', { exact: true }).click();
+  await phone.getByText('大米', { exact: true }).click();
+  await phone.getByLabelText('优惠券面额').fill('5');
+  await phone.getByLabelText('满可用条件').fill('100');
+  await phone.getByRole('button', { name: '提交' }).click();
+  await vi.waitFor(() => expect(hostSimulator.state().dialogs[0]?.msgDict?.msg).toMatch('该商户为风险商户'));
+  hostSimulator.answerDialog('confirm');
+  expect(sent('createCoupon')).toEqual([]);
+});
+
 test('recharges are claimed one after the other', async () => {
   const { phone, open, sent } = await salesPhone();
   open('RechargeReport');

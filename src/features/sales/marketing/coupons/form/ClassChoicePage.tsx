@@ -40,7 +40,7 @@ export default class ClassChoicePage extends PageBase<Params> {
           chosen={form.name}
           onSelect={choice => {
             change(withClass(form, choice));
-            this.goBack();
+            this.finishPage();
           }}
         />
       </SalesPage>

@@ -8,9 +8,9 @@ export interface CouponForm {
   displayName: string;
   timeType: number;
   /** The days until it can be used, and those on which it can be. */
-  deliveryedEffectDay: Id;
-  validDays: Id;
-  /** The same two, as texts. */
+  deliveryedEffectDay: string;
+  validDays: string;
+  /** The same two. */
   period: string[];
   validDayType: number;
   /** What has to be bought for it, and what it is worth, in yuan. */
@@ -34,8 +34,8 @@ export const emptyForm: CouponForm = {
   couponName: 'Fenmarl优惠券',
   displayName: '',
   timeType: 2,
-  deliveryedEffectDay: 0,
-  validDays: 1,
+  deliveryedEffectDay: '0',
+  validDays: '1',
   period: ['0', '1'],
   validDayType: 0,
   thresholdMoney: '',

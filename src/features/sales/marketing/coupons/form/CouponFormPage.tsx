@@ -11,6 +11,7 @@ import { colors } from '#/ui/common/theme/colors';
 import { Item } from '#/ui/sales/formRows/Item';
 import { ItemValue } from '#/ui/sales/formRows/ItemValue';
 import { Tag } from '#/ui/sales/Tag';
+import { CouponSending } from '../CouponSending';
 import { couponOperations } from '../operations';
 import { type CouponForm, faultOf, namesOf, withoutChoice, withPeriod } from './CouponForm';
 import { couponForms, recentForms, rememberForm } from './couponForms';
@@ -34,9 +35,11 @@ export default class CouponFormPage extends PageBase<Params, { recent: CouponFor
   override state = { recent: [] as CouponForm[] };
   private readonly companyId = this.getParam('companyId');
   private readonly store = couponForms.of(this, this.companyId);
+  private readonly sending = new CouponSending(this.companyId);
 
   override componentDidMount() {
     this.checkParams(['companyId'], () => {
+      this.sending.follow(this);
       recentForms()
         .then(recent => this.setState({ recent }))
         .catch(reportFault);
@@ -54,6 +57,8 @@ export default class CouponFormPage extends PageBase<Params, { recent: CouponFor
       nativeBridge.alert({ msg: fault });
       return;
     }
+    // Not every way here has asked before.
+    if (await this.sending.isRefused()) return;
     if (!(await confirm('检查无误，确定发放？'))) return;
     const { code, msg } = await createCoupon(form);
     if (Number(code) !== 1) {

@@ -60,7 +60,7 @@ export default class GoodsSearchPage extends PageBase<Params, { isSearching: boo
 
   private choose(form: CouponForm) {
     this.store.change(form);
-    this.goBack();
+    this.finishPage();
   }
 
   override render() {
