@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, Text } from 'react-native';
+import { same } from '#/platform/cascade';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
@@ -47,7 +48,8 @@ const detailsOfChange = (change: StatusChange, isManager: boolean): Details => (
   state: stateOfChange(change, isManager),
   time: change.apply_date,
   applicant: change.apply_name,
-  isOpen: [change.op_status, change.curr_op_node?.op_status].includes(0),
+  // Later steps of the request may still be open when the manager has done his.
+  isOpen: same(change.curr_op_node?.op_status ?? change.op_status, 0),
   decide: op_status => managerCheckStatus({ id: change.id, op_status }),
 });
 
@@ -57,7 +59,7 @@ const detailsOfAppeal = (appeal: Appeal): Details => ({
   time: appeal.appealer_date,
   applicant: appeal.appealer_name,
   similarCount: Number(appeal.suspicious_similar_count) || 0,
-  isOpen: appeal.op_status === 0,
+  isOpen: same(appeal.op_status, 0),
   decide: verify_status => appealApproval({ id: appeal.id, verify_status }),
 });
 

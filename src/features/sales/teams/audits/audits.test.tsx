@@ -35,6 +35,16 @@ test('a manager decides about a change of status and finds the list without it',
   expect(sent('managerStatusCheckList')[0]).toMatchObject({ op_status: 0, offset: 0, limit: 10 });
 });
 
+test('a manager decides about his own step alone, and once', async () => {
+  const { phone, open } = await salesPhone({ person: manager });
+  const step = (op_status: unknown) => ({ curr_op_node: { op_status, op_status_name: '我的步骤' } });
+  open('CheckDetail', { checkData: { id: 1, op_status: 0, ...step('1') } });
+  await expect.element(phone.getByText('我的步骤')).toBeVisible();
+  await expect.element(phone.getByText('同意变更')).not.toBeInTheDocument();
+  open('CheckDetail', { checkData: { id: 1, op_status: 0, ...step('0') } });
+  await expect.element(phone.getByText('同意变更')).toBeVisible();
+});
+
 test('an appeal lists the merchants that may be the same', async () => {
   const { phone, sent, open } = await salesPhone({ person: manager });
   open('CheckDetail', { isAppeal: true, checkId: 4112 });

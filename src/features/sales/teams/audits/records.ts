@@ -1,3 +1,4 @@
+import { same } from '#/platform/cascade';
 import type { Id } from '#/platform/navigation';
 import { colors } from '#/ui/common/theme/colors';
 
@@ -15,7 +16,7 @@ export interface AuditRequest {
   /** To which status the merchant is to be changed. */
   crm_type_name?: string;
   reason?: string;
-  op_status?: number;
+  op_status?: Id;
   /** Which merchant it is said to be once more. */
   similar_company?: { id?: Id; name?: string };
 }
@@ -24,10 +25,10 @@ export interface AuditRequest {
 export interface StatusChange extends AuditRequest {
   apply_date?: string;
   apply_name?: string;
-  audit_status?: number;
+  audit_status?: Id;
   audit_status_name?: string;
   /** The step at which the manager decides. */
-  curr_op_node?: { op_status?: number; op_status_name?: string };
+  curr_op_node?: { op_status?: Id; op_status_name?: string };
 }
 
 /** Somebody objects to such a change. */
@@ -55,12 +56,12 @@ export interface AuditState {
 /** Managers see the state of their own step, salespeople that of the whole request. */
 export const stateOfChange = (change: StatusChange, isManager: boolean): AuditState =>
   isManager
-    ? { text: change.curr_op_node?.op_status_name, isPassed: change.curr_op_node?.op_status === 1 }
-    : { text: change.audit_status_name, isPassed: change.audit_status === 3 };
+    ? { text: change.curr_op_node?.op_status_name, isPassed: same(change.curr_op_node?.op_status, 1) }
+    : { text: change.audit_status_name, isPassed: same(change.audit_status, 3) };
 
 export const stateOfAppeal = ({ op_status, op_status_name }: Appeal): AuditState => ({
   text: op_status_name,
-  isPassed: op_status === 1,
+  isPassed: same(op_status, 1),
 });
 
 export const colorOf = ({ isPassed }: AuditState) => (isPassed ? colors.grey : colors.blue);
