@@ -15,11 +15,16 @@ import { routeNames } from '#/shell/driver/routeNames';
 import { userWork } from '#/shell/driver/userWork';
 import { colors } from '#/ui/common/theme/colors';
 import { Provider as ThemeProvider } from '#/ui/common/theme/Provider';
+import { ThemeProvider as PlainThemeProvider } from '#/ui/common/theme/plainStyles';
+import { theme as plainTheme } from '#/ui/common/theme/plainTheme';
 import { themes } from '#/ui/common/theme/sets';
 import { pageCrashed, popupCrashed } from './crashes';
 import { driverTracer, rememberRoute, routeInit, routeListener, setStatusBar } from './routeTracking';
 
 const navigatorConfig = cardOptions(colors.ground);
+
+/** Wheels and month calendars come from the sales apps, with their blue. */
+const controlTheme = { ...plainTheme, $global_base: themes.driver.$primary_color };
 
 /** Keeps a page's failures to itself, and draws it anew for another driver. */
 function PageFrame({ navigation, children }: PageProps & { children: React.ReactNode }) {
@@ -70,17 +75,19 @@ export function DriverRootNavigator({ params, routes }: Props) {
 
   return (
     <PopupCrash value={popupCrashed}>
-      <ThemeProvider value={{ theme, onThemeChange }}>
-        <StackNavigator
-          ref={attach}
-          routes={routes}
-          frame={PageFrame}
-          initialRoute={firstRoute}
-          initialParams={params}
-          screenOptions={navigatorConfig}
-          onStateChange={routeListener}
-        />
-      </ThemeProvider>
+      <PlainThemeProvider value={controlTheme}>
+        <ThemeProvider value={{ theme, onThemeChange }}>
+          <StackNavigator
+            ref={attach}
+            routes={routes}
+            frame={PageFrame}
+            initialRoute={firstRoute}
+            initialParams={params}
+            screenOptions={navigatorConfig}
+            onStateChange={routeListener}
+          />
+        </ThemeProvider>
+      </PlainThemeProvider>
     </PopupCrash>
   );
 }
