@@ -2,12 +2,12 @@ import type { Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { confirm } from '#/ui/common/popups/confirm';
+import { finishEdit } from '../merchantDetail/shared/finishEdit';
 import { merchantOf } from '../merchantDetail/shared/merchants';
 import type { ChosenMerchant } from '../merchantSearch/shared/chooseMerchant';
 import { StatusForm } from '../merchantSearch/shared/StatusForm';
 import { findOpen, reports } from './histories';
 import { businessStatusOperations } from './operations';
-import { sendReport } from './sendReport';
 
 const { saveApply } = callsOf(businessStatusOperations);
 
@@ -53,7 +53,7 @@ export default class ReportPage extends PageBase<Params> {
       ...(duplicate && { repeat_company_ids: [duplicate.company_id] }),
     };
     const sent = saveApply(report, { find: findOpen(reports, this.companyId, reason) });
-    await sendReport(this, this.merchant, sent);
+    await finishEdit(this, this.merchant, sent);
   };
 
   override render() {

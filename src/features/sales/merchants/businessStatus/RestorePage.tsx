@@ -5,10 +5,10 @@ import { confirm } from '#/ui/common/popups/confirm';
 import { Form } from '#/ui/sales/Form';
 import { FieldCard } from '../../blocks/formRows/FieldCard';
 import { FormPage } from '../../blocks/formRows/FormPage';
+import { finishEdit } from '../merchantDetail/shared/finishEdit';
 import { merchantOf } from '../merchantDetail/shared/merchants';
 import { appeals, findOpen } from './histories';
 import { businessStatusOperations } from './operations';
-import { sendReport } from './sendReport';
 
 const { saveApplyActive } = callsOf(businessStatusOperations);
 
@@ -32,7 +32,7 @@ export default class RestorePage extends PageBase<Params, { desc: string }> {
     const { desc } = this.state;
     const appeal = { company_id: this.companyId, type: 0 as const, desc };
     const sent = saveApplyActive(appeal, { find: findOpen(appeals, this.companyId, desc) });
-    await sendReport(this, this.merchant, sent);
+    await finishEdit(this, this.merchant, sent);
   };
 
   override render() {

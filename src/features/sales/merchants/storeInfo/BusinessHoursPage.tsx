@@ -5,6 +5,7 @@ import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { ChoiceCard } from '../../blocks/choice/ChoiceCard';
 import { FormPage } from '../../blocks/formRows/FormPage';
 import type { CompanyDetailRecord, NameMap } from '../merchantDetail/shared/companyDetail';
+import { finishEdit } from '../merchantDetail/shared/finishEdit';
 import { getCompanyDetailNew } from '../merchantDetail/shared/merchantCalls';
 import { merchantOf } from '../merchantDetail/shared/merchants';
 
@@ -48,8 +49,8 @@ export default class BusinessHoursPage extends PageBase<Params, State> {
   private readonly save = async () => {
     const { days, periods } = this.state;
     this.report(clicks.confirm);
-    await this.merchant.editCompany({ business_day: days.join(','), business_period: periods.join(',') });
-    this.finishPage();
+    const hours = { business_day: days.join(','), business_period: periods.join(',') };
+    await finishEdit(this, this.merchant, this.merchant.editCompany(hours), '操作成功');
   };
 
   override render() {

@@ -6,6 +6,7 @@ import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { Item } from '#/ui/sales/formRows/Item';
 import { FormPage } from '../../blocks/formRows/FormPage';
 import type { NameMap } from '../merchantDetail/shared/companyDetail';
+import { finishEdit } from '../merchantDetail/shared/finishEdit';
 import { getCompanyDetailNew } from '../merchantDetail/shared/merchantCalls';
 import { merchantOf } from '../merchantDetail/shared/merchants';
 
@@ -71,9 +72,8 @@ export default class ManagementInfoPage extends PageBase<Params, State> {
     const filled = Object.entries({ ...record, purchase_source: Object.keys(chosen).join(',') }).filter(
       ([, value]) => !isEmpty(value),
     );
-    await this.merchant.editCompany(Object.fromEntries(filled));
-    this.merchant.dynamic.reload();
-    this.finishPage();
+    const saved = this.merchant.editCompany(Object.fromEntries(filled));
+    await finishEdit(this, this.merchant, saved, '操作成功');
   };
 
   override render() {

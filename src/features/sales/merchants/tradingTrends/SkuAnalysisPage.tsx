@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { Id } from '#/platform/navigation';
 import { Answer } from '#/shell/common/Answer';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -60,7 +61,7 @@ export default class SkuAnalysisPage extends PageBase<Params, State> {
 
   override componentDidMount() {
     this.checkParams(['companyId'], () => {
-      this.keepFresh(this.counts, this.groups);
+      this.keepFresh(this.groups);
       this.counts.refresh();
       this.list.refresh();
     });
@@ -100,7 +101,6 @@ export default class SkuAnalysisPage extends PageBase<Params, State> {
   }
 
   override render() {
-    const { value: counts } = this.counts;
     const { choice: group } = this.list;
     return (
       <SalesPage
@@ -113,12 +113,16 @@ export default class SkuAnalysisPage extends PageBase<Params, State> {
         }
       >
         <View style={styles.counts}>
-          {figures.map(([name, field], index) => (
-            <Text key={field} style={[styles.count, index > 0 && styles.divided]}>
-              {name} <Text style={styles.figure}>{counts ? (counts[field] ?? 0) : '-'}</Text>
-              <Text style={styles.unit}>个</Text>
-            </Text>
-          ))}
+          <AnswerView answer={this.counts} height={25}>
+            {counts =>
+              figures.map(([name, field], index) => (
+                <Text key={field} style={[styles.count, index > 0 && styles.divided]}>
+                  {name} <Text style={styles.figure}>{counts[field] ?? 0}</Text>
+                  <Text style={styles.unit}>个</Text>
+                </Text>
+              ))
+            }
+          </AnswerView>
         </View>
         <ScrollView>
           <PurchasedGoods key={group} companyId={this.companyId} list={this.list} group={group} />
@@ -132,7 +136,13 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4, height: 44 },
   titleText: { flexShrink: 1, fontSize: 18, fontWeight: 'bold', color: colors.ink },
   link: { paddingVertical: 12, fontSize: 14, color: colors.ink },
-  counts: { flexDirection: 'row', marginBottom: 12, paddingVertical: 12, backgroundColor: colors.white },
+  counts: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    marginBottom: 12,
+    paddingVertical: 12,
+    backgroundColor: colors.white,
+  },
   count: { flex: 1, fontSize: 14, lineHeight: 25, textAlign: 'center', color: colors.ink },
   divided: { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: colors.line },
   figure: { fontSize: 16, fontWeight: 'bold', color: colors.blue },

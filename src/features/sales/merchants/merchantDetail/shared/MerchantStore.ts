@@ -222,10 +222,9 @@ export class MerchantStore {
     await this.fetchInfo();
   }
 
-  /** Saves fields of the merchant, such as his opening days, and has him loaded anew. */
-  async editCompany(fields: object) {
+  /** Saves fields of the merchant, such as his opening days. */
+  editCompany(fields: object) {
     const { sales_id: operator_id, sales_name: operator_name } = sessionInfo.app;
-    await calls.editCompany({ ...this.compId, operator_id, operator_name, ...fields });
-    this.fetchInfo();
+    return calls.editCompany({ ...this.compId, operator_id, operator_name, ...fields });
   }
 }

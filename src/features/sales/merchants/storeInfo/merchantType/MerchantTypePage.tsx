@@ -18,6 +18,7 @@ import type { Option } from '#/ui/common/wheels/options';
 import { Item } from '#/ui/sales/formRows/Item';
 import { SearchBar } from '#/ui/sales/searchBars/SearchBar';
 import { Tag } from '#/ui/sales/Tag';
+import { finishEdit } from '../../merchantDetail/shared/finishEdit';
 import { merchantOf } from '../../merchantDetail/shared/merchants';
 import { storeInfoOperations } from '../operations';
 import type { MainType, TypeNode } from '../records';
@@ -121,23 +122,18 @@ export default class MerchantTypePage extends PageBase<Params, State> {
     if (chosen.length === 0) tell('请至少选择一个分类');
     else if (this.mode.handsBack) {
       this.handBack(chosen.map(({ code, name, op_del }) => ({ value: code, label: name, op_del })));
-    } else if (await this.reportChange(chosen)) {
-      await nativeBridge.showToast('操作成功', 'success');
-      this.finishPage();
-    }
+    } else await this.reportChange(chosen);
   });
 
   private async reportChange(chosen: MainType[]) {
     const change = (types: MainType[], status: number) =>
       types.map(({ code, name }) => ({ category_code: code, category_name: name, status }));
     const main_types = [...change(without(chosen, this.given), 0), ...change(without(this.given, chosen), 1)];
-    if (main_types.length === 0) {
-      tell('当前内容没有修改');
-      return false;
+    if (main_types.length === 0) tell('当前内容没有修改');
+    else {
+      const sent = reportCompanyMainType({ company_id: this.companyId, main_types });
+      await finishEdit(this, this.merchant, sent, '操作成功');
     }
-    await reportCompanyMainType({ company_id: this.companyId, main_types });
-    this.merchant.fetchInfo();
-    return true;
   }
 
   private readonly renderTree = (tree: TypeNode[]) => {
