@@ -1,4 +1,4 @@
-import { observable, reaction, runInAction } from 'mobx';
+import { observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { Answers, Id } from '#/platform/navigation';
@@ -44,13 +44,7 @@ export default class GoodsReportPage extends PageBase<Params> {
   override componentDidMount() {
     this.checkParams(['companyId'], () => {
       const hint = setTimeout(() => nativeBridge.showToast('搜索商品进行提报'), HINT_DELAY_MS);
-      this.untilUnmount(
-        () => clearTimeout(hint),
-        reaction(
-          () => this.search.isBlank,
-          isBlank => isBlank && runInAction(() => this.chosen.clear()),
-        ),
-      );
+      this.untilUnmount(() => clearTimeout(hint));
     });
   }
 

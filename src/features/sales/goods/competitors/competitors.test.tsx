@@ -23,6 +23,7 @@ test('a merchant is reported with reasons and with goods of several searches, an
   };
   await find('鸡', '鲜鸡蛋');
   await phone.getByText('添加', { exact: true }).first().click();
+  await keyword.fill('');
   await find('大米', '东北长粒香大米');
   await phone.getByText('添加', { exact: true }).click();
   // What was chosen before is still marked.

@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { GoodsSku } from '#/features/sales/blocks/goods/records';
 import { KeywordSearch } from '#/features/sales/blocks/search/KeywordSearch';
-import { SearchPage } from '#/features/sales/blocks/search/SearchPage';
 import { merchantOf } from '#/features/sales/merchants/merchantDetail/shared/merchants';
 import type { Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
@@ -9,11 +8,11 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
-import { deviceWidth } from '#/ui/common/theme/palette';
 import { Button } from '#/ui/sales/Button';
 import { FavouriteItem } from './FavouriteItem';
 import { favouritesOf } from './Favourites';
 import { FavouritesButton } from './FavouritesButton';
+import { GoodsSearchFrame } from './GoodsSearchFrame';
 import { goodsRecommendOperations } from './operations';
 
 const { searchRecommed } = callsOf(goodsRecommendOperations);
@@ -46,16 +45,6 @@ export default class GoodsSearch extends PageBase<Params> {
 
   private readonly report = (click: number, params?: object) =>
     this.clickTrace(click, { comp_id: this.companyId, ...params });
-
-  /** First leaves what was found, then the page. */
-  private readonly leave = () => {
-    if (!this.search.isBlank) {
-      this.search.type('');
-      return;
-    }
-    this.report(clicks.searchBack);
-    this.goBack();
-  };
 
   private readonly ask = () => {
     this.report(clicks.addNewGood);
@@ -91,14 +80,9 @@ export default class GoodsSearch extends PageBase<Params> {
   override render() {
     return (
       <>
-        <SearchPage
+        <GoodsSearchFrame
+          companyId={this.companyId}
           search={this.search}
-          autoFocus
-          hintText="请输入想搜索的关键字"
-          maxWidth={deviceWidth - 115}
-          showLeft={!this.search.isBlank}
-          onLeave={this.leave}
-          onSubmit={key => key && this.report(clicks.searchConfirm, { key })}
           emptyText={
             <View style={styles.empty}>
               <Text style={styles.sigh}>啊欧~</Text>
@@ -108,7 +92,6 @@ export default class GoodsSearch extends PageBase<Params> {
               </Button>
             </View>
           }
-          ItemSeparatorComponent={null}
           renderItem={({ item }) => this.renderGoods(item)}
         />
         <FavouritesButton favourites={this.favourites} onPress={this.openFavourites} />

@@ -4,21 +4,18 @@ import { BottomBtn } from '#/features/sales/blocks/BottomBtn';
 import { ProductItem } from '#/features/sales/blocks/goods/ProductItem';
 import type { GoodsSku, GoodsSsu } from '#/features/sales/blocks/goods/records';
 import { KeywordSearch } from '#/features/sales/blocks/search/KeywordSearch';
-import { SearchPage } from '#/features/sales/blocks/search/SearchPage';
 import type { Id } from '#/platform/navigation';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { sessionInfo } from '#/shell/sales/session';
-import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { confirm } from '#/ui/common/popups/confirm';
-import { deviceWidth } from '#/ui/common/theme/palette';
+import { GoodsSearchFrame } from './GoodsSearchFrame';
 import { goodsRecommendOperations } from './operations';
 import { type ChosenUnits, UnitChoice } from './UnitChoice';
 
 const { searchLockPriceSku, lockPriceReport } = callsOf(goodsRecommendOperations);
-const clicks = salesClickIds.ViewGoodRecommend;
 
 const none: ChosenUnits = new Map();
 
@@ -29,19 +26,16 @@ interface Params {
 /** Finds goods whose price a merchant wants guaranteed, and sends the chosen sale units for review. */
 export default class ReportSearch extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
-  /** The latest first. */
+  /** Of all searches, the latest first. */
   private readonly chosen = observable.box(none, { deep: false });
   private readonly search = new KeywordSearch<GoodsSku>({
     scope: undefined,
-    load: async ({ pageSize: limit, offset }, { keyword: keywords }) => {
-      // Another search begins with nothing chosen.
-      if (offset === 0) this.choose(none);
-      return searchLockPriceSku({ company_id: this.companyId, keywords, limit, offset });
-    },
+    load: ({ pageSize: limit, offset }, { keyword: keywords }) =>
+      searchLockPriceSku({ company_id: this.companyId, keywords, limit, offset }),
   });
 
   override componentDidMount() {
-    this.checkParams(['companyId'], () => {});
+    this.checkParams(['companyId']);
   }
 
   private choose(chosen: ChosenUnits) {
@@ -52,16 +46,6 @@ export default class ReportSearch extends PageBase<Params> {
     const others = [...this.chosen.get()].filter(([id]) => id !== unit.ssu_id);
     const isChosen = others.length < this.chosen.get().size;
     this.choose(new Map(isChosen ? others : [[unit.ssu_id, { ...unit, select: true }], ...others]));
-  };
-
-  private readonly leave = () => {
-    if (!this.search.isBlank) {
-      this.choose(none);
-      this.search.type('');
-      return;
-    }
-    this.clickTrace(clicks.searchBack, { comp_id: this.companyId });
-    this.goBack();
   };
 
   private readonly submit = submitOnce(async () => {
@@ -76,17 +60,12 @@ export default class ReportSearch extends PageBase<Params> {
   override render() {
     const { isManager } = sessionInfo.app;
     const { size } = this.chosen.get();
+    const hasFound = this.search.list.rows.length > 0 && !this.search.isBlank;
     return (
       <View style={{ flex: 1 }}>
-        <SearchPage
+        <GoodsSearchFrame
+          companyId={this.companyId}
           search={this.search}
-          autoFocus
-          hintText="请输入想搜索的关键字"
-          maxWidth={deviceWidth - 115}
-          showLeft={!this.search.isBlank}
-          onLeave={this.leave}
-          onSubmit={key => key && this.clickTrace(clicks.searchConfirm, { comp_id: this.companyId, key })}
-          ItemSeparatorComponent={null}
           renderItem={({ item }) =>
             isManager ? (
               <ProductItem type="stateless" data={item} showLine />
@@ -95,7 +74,7 @@ export default class ReportSearch extends PageBase<Params> {
             )
           }
         />
-        {this.search.list.rows.length > 0 && !this.search.isBlank && !isManager && (
+        {(hasFound || size > 0) && !isManager && (
           <BottomBtn
             text={size > 0 ? `提交${size}个商品申请` : '提交审核'}
             disabled={size === 0}

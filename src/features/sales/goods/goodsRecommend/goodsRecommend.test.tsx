@@ -39,7 +39,7 @@ test('the favourites that a salesperson ticks are taken out together', async () 
   expect(sent('removeSkuRecommond')).toMatchObject([{ sku_ids: [9000, 9003] }]);
 });
 
-test('the sale units that a salesperson has chosen are reported, the latest first', async () => {
+test('the sale units that a salesperson has chosen in several searches are reported, the latest first', async () => {
   const { phone, open, sent } = await salesPhone();
   open('ViewLockPrice', { companyId });
   await phone.getByText('新增提报').click();
@@ -47,11 +47,15 @@ test('the sale units that a salesperson has chosen are reported, the latest firs
   await field.fill('鸡蛋');
   await userEvent.keyboard('{Enter}');
   await phone.getByText('选择').nth(1).click();
+  await field.fill('');
+  await field.fill('大米');
+  await userEvent.keyboard('{Enter}');
+  await expect.element(phone.getByText('东北长粒香大米').first()).toBeVisible();
   await phone.getByText('选择').first().click();
   await phone.getByText('提交2个商品申请').click();
   await phone.getByText('确定').click();
   await expect.element(phone.getByText('提交成功')).toBeVisible();
   const [{ data_list }] = sent('lockPriceReport');
-  expect(data_list.map(({ ssu_id }: { ssu_id: number }) => ssu_id)).toEqual([90031, 90032]);
+  expect(data_list.map(({ ssu_id }: { ssu_id: number }) => ssu_id)).toEqual([90082, 90032]);
   await expect.element(phone.getByText('保价购提报')).toBeVisible();
 });
