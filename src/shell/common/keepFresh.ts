@@ -18,6 +18,7 @@ const answersOf = remembered((_page: PageNavigation) => new Set<Loaded>());
  */
 export function keepFresh(loaded: Loaded, page: PageNavigation | undefined) {
   let wasShown = false;
+  let wasCovered = false;
   let pause: ReturnType<typeof setTimeout> | undefined;
   const answers = page && loaded instanceof Answer ? answersOf(page) : undefined;
   answers?.add(loaded);
@@ -26,11 +27,17 @@ export function keepFresh(loaded: Loaded, page: PageNavigation | undefined) {
     on('SIGNED_IN', loaded.signedIn),
     on('SENT_IN_VAIN', () => (!page || page.isFocused()) && loaded.renew()),
     host.device.onConnection(isConnected => isConnected && loaded.hasFailed && loaded.renew()),
-    // Pages of the host, and other apps, come and go above this one without a word.
+    page?.addListener('blur', () => {
+      wasCovered = true;
+    }),
     page?.addListener('focus', () => {
+      // The host's pages and other apps cover a page without a word. Among them is the login: who leaves that without
+      // signing in must not be led back to it by what was refused.
+      const isBack = wasCovered || (wasShown && !loaded.hasFailed);
       // What was chosen on the page above may ask for something else now.
-      if (wasShown) pause = setTimeout(loaded.renew);
+      if (isBack) pause = setTimeout(loaded.renew);
       wasShown = true;
+      wasCovered = false;
     }),
     () => clearTimeout(pause),
   ];
