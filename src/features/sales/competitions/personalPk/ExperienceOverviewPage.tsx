@@ -12,7 +12,7 @@ import { personalPkOperations } from './operations';
 const { getUserCurrentPkAmount } = callsOf(personalPkOperations);
 
 /** What the salesperson's battles have brought him, and how many still run. */
-export default class GrowthPage extends PageBase {
+export default class ExperienceOverviewPage extends PageBase {
   private readonly growth = new Answer(() => getUserCurrentPkAmount());
 
   override componentDidMount() {
