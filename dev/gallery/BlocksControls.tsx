@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { BottomBtn } from '#/features/sales/blocks/BottomBtn';
 import { DarkPage } from '#/features/sales/blocks/DarkPage';
 import { FilterTab } from '#/features/sales/blocks/FilterTab';
-import { MonthPill } from '#/features/sales/blocks/MonthPill';
-import { offerRules } from '#/features/sales/blocks/offerRules';
+import { rules, rulesOffer } from '#/features/sales/blocks/rulesOffer';
 import { SwitchTabs } from '#/features/sales/blocks/SwitchTabs';
 import { TabStrip } from '#/features/sales/blocks/TabStrip';
 import { View } from '#/ui/common/primitives';
@@ -37,13 +36,6 @@ function State() {
   return <FilterTab name={states[state].label} options={states} value={state} onChoose={choose} />;
 }
 
-const months = ['2026年11月', '2026年10月', '2026年9月'];
-
-function Month() {
-  const [month, choose] = useState(months[0]);
-  return <MonthPill months={months} month={month} onChoose={choose} />;
-}
-
 const Dark = ({ close }: SamplePageProps) => (
   <DarkPage title="我的等级">
     <BottomBtn text="知道了" onPress={close} />
@@ -72,15 +64,12 @@ export default function BlocksControls() {
           <State />
         </View>
       </Sample>
-      <Sample name="MonthPill">
-        <View style={{ alignItems: 'flex-start' }}>
-          <Month />
-        </View>
-      </Sample>
-      <Sample name="offerRules">
+      <Sample name="rulesOffer">
         <BottomBtn
           text="佣金制度"
-          onPress={() => offerRules('佣金制度已更新，请及时查看').then(console.log)}
+          onPress={() =>
+            rulesOffer({ isFocused: () => true })(rules.ASK, '佣金制度已更新，请及时查看').then(console.log)
+          }
         />
       </Sample>
       <Sample name="BottomBtn">

@@ -1,12 +1,16 @@
+import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { CountLine } from '#/features/sales/blocks/CountLine';
 import { EnterpriseRow } from '#/features/sales/blocks/EnterpriseRow';
 import { enterpriseList } from '#/features/sales/blocks/enterpriseList';
 import { MerchantListView } from '#/features/sales/blocks/MerchantListView';
+import { MonthRecords } from '#/features/sales/blocks/MonthRecords';
 import { FilteredList } from '#/features/sales/blocks/merchantFilter/FilteredList';
 import { FILTER_TYPES } from '#/features/sales/blocks/merchantFilter/MerchantFilterBar';
 import { merchantPool, Pool } from '#/features/sales/blocks/merchantPool';
+import { RecordRow } from '#/features/sales/blocks/RecordRow';
 import { AnswerView } from '#/shell/common/AnswerView';
+import { PagedList } from '#/shell/common/PagedList';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { Text } from '#/ui/common/primitives';
@@ -75,6 +79,34 @@ function Enterprises() {
   );
 }
 
+const months = ['2026年11月', '2026年10月', '2026年9月'];
+
+const Points = observer(function Points({ service }: SamplePageProps) {
+  const [list] = useState(
+    () =>
+      new PagedList<string, string, number>({
+        choice: months[0],
+        end: 'first answer',
+        load: () => service({ rows: ['首次拜访', '新开蔬菜'], rest: 20 }, { rows: [], rest: 0 }),
+      }),
+  );
+  useEffect(() => void list.refresh(), [list]);
+  return (
+    <SalesPage title="积分明细">
+      <MonthRecords
+        list={list}
+        tabs={[{ label: '全部' }, { label: '奖励' }]}
+        months={months}
+        month={list.choice}
+        onMonth={list.show}
+        count={`共 ${list.rows.length} 条`}
+        total={list.rest}
+        renderItem={({ item }) => <RecordRow name={item} note={list.choice} amount="+10" />}
+      />
+    </SalesPage>
+  );
+});
+
 const Answered = ({ service }: SamplePageProps) => (
   <SalesPage title="拜访详情">
     <AnswerView load={() => service('今日已拜访 3 家商户', '今日还没有拜访')}>
@@ -90,6 +122,7 @@ export default function BlocksLists() {
       <PageSample loads name="MerchantListView, FilteredList, CountLine" page={Merchants} />
       <PageSample name="merchantPool, without menus" page={OwnPool} />
       <PageSample name="enterpriseList, EnterpriseRow" page={Enterprises} />
+      <PageSample loads name="MonthRecords" page={Points} />
       <PageSample loads name="AnswerView" page={Answered} />
     </>
   );

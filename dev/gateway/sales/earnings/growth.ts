@@ -76,6 +76,8 @@ const categories = [
   { name: '额外积分', cur: 20, increase: 5 },
 ];
 const team = { name: '团队管理', cur: 40, increase: 10, tag: 5 };
+/** Its bookings have a tab, but no figure leads there. */
+const EXTRA = 6;
 
 /** What has brought points, by category: name, points and what leads to the cause. */
 const bookings: Record<string, [name: string, points: number, cause?: string][]> = {
@@ -90,6 +92,7 @@ const bookings: Record<string, [name: string, points: number, cause?: string][]>
     ['下属晋级', 10, 'V-IRE/ViewSubordinatePromoteDetailed?promote_type=1&month='],
     ['下属离职', -5, 'V-IRE/ViewSubordinateDimissionDetailed?change_type=1&month='],
   ],
+  [EXTRA]: [['分享优秀案例', 5]],
 };
 
 export default ({ companies }: SampleRun): Handlers => {
@@ -112,11 +115,18 @@ export default ({ companies }: SampleRun): Handlers => {
       told.add(sales_id);
       return {};
     },
-    getLevelList: (_, person) => ({
-      level_list: ladder(person),
-      level_info: { cur_exp: levelOf(person).cur_exp, exp_increase: 34 },
-      exp_list: isManager(person) ? [...categories, team] : categories,
-    }),
+    getLevelList(_, person) {
+      const exp_list = isManager(person) ? [...categories, team] : categories;
+      return {
+        level_list: ladder(person),
+        level_info: { cur_exp: levelOf(person).cur_exp, exp_increase: 34 },
+        exp_list,
+        exp_info: [
+          { tab_name: '全部', action: 0 },
+          ...exp_list.map(({ name, tag = EXTRA }) => ({ tab_name: name, action: tag })),
+        ],
+      };
+    },
     getPointList({ month, tag_key, offset, limit }) {
       const kinds = Number(tag_key) ? (bookings[tag_key] ?? []) : Object.values(bookings).flat();
       const all = Array.from({ length: 3 * kinds.length }, (_, index) => {

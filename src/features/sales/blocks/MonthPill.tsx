@@ -11,23 +11,29 @@ interface Props {
   onChoose: (month: string) => void;
 }
 
-/** The month that a list belongs to; a press offers the others. */
-export const MonthPill = ({ months, month, onChoose }: Props) => (
-  <PickerForCrmBase
-    title="日期选择"
-    data={months.map(label => ({ label, value: label }))}
-    cols={1}
-    value={month}
-    onOk={([chosen = month]) => onChoose(chosen)}
-  >
+/** The month that a list belongs to; a press offers the others, once they are known. */
+export function MonthPill({ months, month, onChoose }: Props) {
+  const pill = (
     <View style={styles.pill}>
       <Text numberOfLines={1} style={styles.text}>
         {month}
       </Text>
       <CommonIcon name="ic_spread" size={8} color={colors.ink} />
     </View>
-  </PickerForCrmBase>
-);
+  );
+  if (months.length === 0) return pill;
+  return (
+    <PickerForCrmBase
+      title="日期选择"
+      data={months.map(label => ({ label, value: label }))}
+      cols={1}
+      value={month}
+      onOk={([chosen = month]) => onChoose(chosen)}
+    >
+      {pill}
+    </PickerForCrmBase>
+  );
+}
 
 const styles = StyleSheet.create({
   pill: {
@@ -39,6 +45,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 4,
     paddingHorizontal: 12,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.silver,
     borderRadius: 14,
     backgroundColor: colors.white,
   },

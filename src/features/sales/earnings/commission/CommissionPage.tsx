@@ -10,7 +10,7 @@ import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { blueGradient } from '#/ui/common/theme/palette';
 import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
-import { offerRules, rules } from '../../blocks/offerRules';
+import { rules, rulesOffer } from '../../blocks/rulesOffer';
 import { CommissionCard } from './CommissionCard';
 import { FigureGroupView } from './FigureGroupView';
 import { type FigureGroup, figureGroups } from './figureGroups';
@@ -33,12 +33,12 @@ export default class CommissionPage extends PageBase<object, State> {
 
   private readonly notice = new Answer(() => getRollingText());
   private readonly rulesAddress = new Answer(() => getDocumentUrl());
-  private hasAsked = false;
+  private readonly offerRules = rulesOffer(this.props.navigation);
   private readonly groups = new PagedList<FigureGroup, undefined, Commission>({
     end: 'first answer',
     load: async () => {
       const commission = await getBdVisualizationDetail();
-      this.askOnce(commission).catch(reportFault);
+      this.askForRules(commission).catch(reportFault);
       return { rows: figureGroups(commission), rest: commission };
     },
   });
@@ -50,11 +50,8 @@ export default class CommissionPage extends PageBase<object, State> {
     this.rulesAddress.refresh();
   }
 
-  private async askOnce(commission: Commission) {
-    const isNew = Number(commission.document_status) === rules.ASK;
-    if (!isNew || this.hasAsked || !this.props.navigation.isFocused()) return;
-    this.hasAsked = true;
-    const answer = await offerRules(commission.document_desc);
+  private async askForRules({ document_status, document_desc }: Commission) {
+    const answer = await this.offerRules(document_status, document_desc);
     if (answer === rules.READ) this.openRules();
     else if (answer) this.answerRules(answer);
   }

@@ -8,7 +8,7 @@ export const growthFeature = {
   routes: {
     ViewGrowthArea: salesPage(24326, () => import('./GrowthPage')),
     ViewGrowthDetailed: salesPage(24327, () => import('./ladder/LadderPage')),
-    ViewIntegralDetailed: salesPage(24328, () => import('./BookingsPage')),
+    ViewIntegralDetailed: salesPage(24328, () => import('./PointBookingsPage')),
     ViewSubordinatePromoteDetailed: salesPage(24329, causesPage),
     ViewSubordinateDimissionDetailed: salesPage(24330, causesPage),
     ViewComplaintDetailed: salesPage(24331, causesPage),

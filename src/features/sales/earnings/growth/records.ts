@@ -45,10 +45,18 @@ export interface PointCategory {
   tag?: Figure;
 }
 
+/** A kind of bookings, as the tab for it says. */
+export interface PointTab {
+  tab_name?: string;
+  /** Names the kind at the service; 0 for all of them. */
+  action?: Figure;
+}
+
 export interface Ladder {
   level_list?: LadderLevel[];
   level_info?: { cur_exp?: Figure; exp_increase?: Figure };
   exp_list?: PointCategory[];
+  exp_info?: PointTab[];
 }
 
 /** Points that were given or taken. */

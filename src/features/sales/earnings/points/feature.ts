@@ -5,7 +5,7 @@ import { pointsOperations } from './operations';
 export const pointsFeature = {
   routes: {
     ViewScoreCenter: salesPage(24346, () => import('./PointsPage')),
-    ViewScoreExplain: salesPage(24347, () => import('./BookingsPage')),
+    ViewScoreExplain: salesPage(24347, () => import('./PointsExplanationPage')),
   },
   operations: pointsOperations,
 } satisfies SalesFeature;

@@ -1,35 +1,39 @@
-import { StyleSheet, Text, View } from 'react-native';
-import { MonthPill } from '#/features/sales/blocks/MonthPill';
+import { StyleSheet, Text } from 'react-native';
+import { MonthRecords } from '#/features/sales/blocks/MonthRecords';
 import { RecordRow } from '#/features/sales/blocks/RecordRow';
 import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
-import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
-import { Tabs } from '#/ui/sales/Tabs';
 import { assessmentOperations } from '../operations';
 import type { Deduction, Deductions } from '../records';
 
 const { getDeductionTab, getCalender, getDeductionDetail } = callsOf(assessmentOperations);
 
 interface Choice {
-  date: string;
-  action: string;
+  date?: string;
+  action?: string;
 }
 
 /** What a month's missed targets have cost, by category. */
 export default class DeductionsPage extends PageBase {
   private readonly categories = new Answer(() => getDeductionTab());
   private readonly months = new Answer(() => getCalender());
+  /** Begins with the first category and the latest month. Without them, the service still has something to tell. */
   private readonly list = new PagedList<Deduction, Choice | undefined, Deductions>({
     end: 'first answer',
     load: async (_, chosen) => {
-      const choice = chosen ?? (await this.firstChoice());
-      const sum = await getDeductionDetail(choice);
-      return { rows: sum.list, choice, rest: sum };
+      const [[first] = [], months = []] = await Promise.all([
+        this.categories.known().catch(reportFault),
+        this.months.known().catch(reportFault),
+      ]);
+      const date = chosen?.date || months.at(-1) || '';
+      const action = chosen?.action || first?.action || 'all';
+      const sum = await getDeductionDetail({ date, action });
+      return { rows: sum.list, choice: { date, action }, rest: sum };
     },
   });
 
@@ -38,18 +42,8 @@ export default class DeductionsPage extends PageBase {
     this.list.refresh();
   }
 
-  /** Without categories or months, the service still has something to tell. */
-  private async firstChoice() {
-    const [[first] = [], months = []] = await Promise.all([
-      this.categories.known().catch(reportFault),
-      this.months.known().catch(reportFault),
-    ]);
-    return { date: months.at(-1) ?? '', action: first?.action || 'all' };
-  }
-
-  private show(change: Partial<Choice>) {
-    const { choice } = this.list;
-    if (choice) this.list.show({ ...choice, ...change });
+  private show(change: Choice) {
+    this.list.show({ ...this.list.choice, ...change });
   }
 
   private renderRow = ({ item }: { item: Deduction }) => {
@@ -76,32 +70,18 @@ export default class DeductionsPage extends PageBase {
     const { value: categories = [] } = this.categories;
     return (
       <SalesPage title="扣款统计" style={styles.bar}>
-        {categories.length > 0 && (
-          <Tabs
-            tabs={categories}
-            activeTab={Math.max(
-              0,
-              categories.findIndex(({ action }) => action === choice?.action),
-            )}
-            visibleTabsCount={4}
-            onChange={(_, index) => this.show({ action: categories[index].action || 'all' })}
-          />
-        )}
-        <View style={styles.sum}>
-          <MonthPill
-            months={this.months.value ?? []}
-            month={choice?.date ?? ''}
-            onChoose={date => this.show({ date })}
-          />
-          <Text style={[styles.text, styles.count]}>{`扣款 共 ${sum?.total ?? '-'} 笔`}</Text>
-          <Text style={styles.text}>
-            ￥<Text style={styles.money}>{sum?.deduction_num ?? '-'}</Text>
-          </Text>
-        </View>
-        <SalesList
+        <MonthRecords
           list={this.list}
+          tabs={categories}
+          activeTab={categories.findIndex(({ action }) => action === choice?.action)}
+          onTab={place => this.show({ action: categories[place].action || 'all' })}
+          months={this.months.value ?? []}
+          month={choice?.date ?? ''}
+          onMonth={date => this.show({ date })}
+          count={`扣款 共 ${sum?.total ?? '-'} 笔`}
+          totalName="￥"
+          total={sum?.deduction_num}
           emptyText="暂无扣款记录"
-          ItemSeparatorComponent={null}
           renderItem={this.renderRow}
         />
       </SalesPage>
@@ -111,9 +91,5 @@ export default class DeductionsPage extends PageBase {
 
 const styles = StyleSheet.create({
   bar: { borderBottomWidth: 0, backgroundColor: colors.white },
-  sum: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16 },
-  text: { fontSize: 12, color: colors.ink },
-  count: { flex: 1 },
-  money: { fontSize: 20, fontWeight: 'bold' },
   link: { fontSize: 12, color: colors.blue },
 });

@@ -45,11 +45,11 @@ export function CoveredSlots({ caption, coverage, slots = [] }: Props) {
 const styles = StyleSheet.create({
   slots: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12, paddingHorizontal: 12, paddingBottom: 16 },
   team: {
-    width: '31%',
+    width: '29.5%',
     height: 32,
     alignItems: 'center',
     justifyContent: 'center',
-    marginHorizontal: '1%',
+    marginHorizontal: '1.9%',
     paddingHorizontal: 4,
     borderRadius: 4,
     backgroundColor: colors.ground,

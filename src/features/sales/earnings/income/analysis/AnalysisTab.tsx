@@ -2,24 +2,19 @@ import { StyleSheet } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
-import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { Filter, type SalesFilterData, type SalesFilterResult } from '#/ui/sales/Filter';
+import { Filter, type SalesFilterResult } from '#/ui/sales/Filter';
 import { IconButton } from '#/ui/sales/IconButton';
-import { incomeOperations } from '../operations';
+import { loadMenus } from '../answers';
 import type { AnalysedMerchant } from '../records';
 import { analysisLoader, analysisPaging } from './loadAnalysis';
 import { MerchantCard } from './MerchantCard';
 
-const { getProfitEnum } = callsOf(incomeOperations);
-
 /** The salesperson's merchants with what he earns by them. */
 export class AnalysisTab extends PageBase {
-  private readonly menus = new Answer(
-    async () => (await getProfitEnum({ query_type: 'company_filter_enum' })) as SalesFilterData,
-  );
+  private readonly menus = new Answer(() => loadMenus('company_filter_enum'));
   private readonly load = analysisLoader();
   private readonly merchants = new PagedList<AnalysedMerchant, SalesFilterResult['handledSelect']>({
     ...analysisPaging,

@@ -1,13 +1,14 @@
 import type { PageRequest } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
-import { checkGPS, currentPosition, type Point, roughPosition } from '#/shell/sales/position';
+import { checkGPS, currentPosition, lastPosition, type Point, roughPosition } from '#/shell/sales/position';
 import { incomeOperations } from '../operations';
 import type { AnalysedMerchant } from '../records';
 
 const { getCompanyAnalysisInfo } = callsOf(incomeOperations);
 
 async function here(isAsked: boolean): Promise<Point> {
-  if (isAsked) currentPosition().catch(checkGPS);
+  // Once a place is known, the list does without a newer one.
+  if (isAsked && !lastPosition()) currentPosition().catch(checkGPS);
   const { lat = 0, lon = 0 } = await roughPosition(isAsked);
   return { lat, lon };
 }

@@ -5,7 +5,7 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { incomeOperations } from '../operations';
 import type { IncomeRecord } from '../records';
-import { MonthRecords } from './MonthRecords';
+import { MonthHistory } from './MonthHistory';
 
 const { getProfitIncomeHistory } = callsOf(incomeOperations);
 
@@ -14,9 +14,9 @@ export default class IncomeHistoryPage extends PageBase {
   override render() {
     return (
       <SalesPage title="历史收益">
-        <MonthRecords<IncomeRecord>
+        <MonthHistory<IncomeRecord>
           monthsOf="history_month_enum"
-          totalName="本月总收益共计:"
+          totalName="本月总收益共计: "
           isWhole
           emptyText=""
           load={async (_, income_date) => {

@@ -4,7 +4,7 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 import { IconButton } from '#/ui/sales/IconButton';
 import { incomeOperations } from '../operations';
 import type { PointRecord } from '../records';
-import { MonthRecords } from './MonthRecords';
+import { MonthHistory } from './MonthHistory';
 import { PointRow } from './PointRow';
 
 const { getProfitPointHistory } = callsOf(incomeOperations);
@@ -19,9 +19,9 @@ export default class PointHistoryPage extends PageBase {
         title="历史积分"
         right={<IconButton label="搜索" icon="icon/black_search" size={20} onPress={this.search} />}
       >
-        <MonthRecords<PointRecord>
+        <MonthHistory<PointRecord>
           monthsOf="point_history_month_enum"
-          totalName="本月总积分共计:"
+          totalName="本月总积分共计: "
           emptyText="列表数据为空"
           load={async ({ pageNum, pageSize }, mon) => {
             const answer = await getProfitPointHistory({ page_num: pageNum, page_size: pageSize, mon });

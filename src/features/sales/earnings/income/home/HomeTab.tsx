@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { offerRules, rules } from '#/features/sales/blocks/offerRules';
+import { rules, rulesOffer } from '#/features/sales/blocks/rulesOffer';
 import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
@@ -10,6 +10,7 @@ import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { blueGradient } from '#/ui/common/theme/palette';
 import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
+import { loadNotices } from '../answers';
 import { incomeOperations } from '../operations';
 import type { IncomeInfo, IncomeModel, Notice } from '../records';
 import { EarnerRow } from './EarnerRow';
@@ -17,18 +18,18 @@ import { IncomeModelCard } from './IncomeModelCard';
 import { NoticeStrip } from './NoticeStrip';
 import { TotalIncomeCard } from './TotalIncomeCard';
 
-const { getProfitIncomeInfo, getProfitNotice, setProfitDocumentStatus } = callsOf(incomeOperations);
+const { getProfitIncomeInfo, setProfitDocumentStatus } = callsOf(incomeOperations);
 const clicks = salesClickIds.ViewProfit;
 
 /** What the salesperson is expected to earn, in all and in each way. */
 export class HomeTab extends PageBase {
-  private readonly notices = new Answer(async () => (await getProfitNotice()) as Notice[]);
-  private hasAsked = false;
+  private readonly notices = new Answer(loadNotices);
+  private readonly offerRules = rulesOffer(this.props.navigation);
   private readonly models = new PagedList<IncomeModel, undefined, IncomeInfo>({
     end: 'first answer',
     load: async () => {
       const income = await getProfitIncomeInfo({ query_type: 'detail' });
-      this.askOnce(income).catch(reportFault);
+      this.askForRules(income).catch(reportFault);
       return { rows: income.model_detail_list, rest: income };
     },
   });
@@ -39,11 +40,8 @@ export class HomeTab extends PageBase {
     this.notices.refresh();
   }
 
-  private async askOnce(income: IncomeInfo) {
-    const isNew = Number(income.document_status) === rules.ASK;
-    if (!isNew || this.hasAsked || !this.props.navigation.isFocused()) return;
-    this.hasAsked = true;
-    const status = await offerRules(income.document_desc);
+  private async askForRules(income: IncomeInfo) {
+    const status = await this.offerRules(income.document_status, income.document_desc);
     if (!status) return;
     setProfitDocumentStatus({ status }).catch(reportFault);
     if (status === rules.READ) this.goPage('RNWebView', { title: '收益制度', webUrl: income.document_url });

@@ -2,14 +2,11 @@ import { ScrollView, StyleSheet, Text } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
-import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
-import { incomeOperations } from '../operations';
+import { loadNotice } from '../answers';
 import type { Notice } from '../records';
-
-const { getProfitNotice } = callsOf(incomeOperations);
 
 interface Params {
   data?: Notice;
@@ -20,7 +17,7 @@ interface Params {
 export default class NoticePage extends PageBase<Params> {
   private readonly load = async () => {
     const { data = {}, notice_id } = this.params ?? {};
-    return isEmpty(notice_id) ? data : ((await getProfitNotice({ notice_id })) as Notice);
+    return isEmpty(notice_id) ? data : loadNotice(notice_id);
   };
 
   override render() {

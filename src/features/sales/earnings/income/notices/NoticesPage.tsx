@@ -1,20 +1,17 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { PagedList } from '#/shell/common/PagedList';
-import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
-import { incomeOperations } from '../operations';
+import { loadNotices } from '../answers';
 import type { Notice } from '../records';
-
-const { getProfitNotice } = callsOf(incomeOperations);
 
 /** All that the salesperson was told about his income. */
 export default class NoticesPage extends PageBase {
   private readonly notices = new PagedList<Notice>({
     end: 'first answer',
-    load: async () => (await getProfitNotice()) as Notice[],
+    load: loadNotices,
   });
 
   override componentDidMount() {

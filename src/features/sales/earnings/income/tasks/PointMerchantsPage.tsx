@@ -10,19 +10,18 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { colors } from '#/ui/common/theme/colors';
 import { InnovationStore, type InnovationStoreData } from '#/ui/sales/cards/InnovationStore';
-import { Filter, type SalesFilterData, type SalesFilterResult } from '#/ui/sales/Filter';
+import { Filter, type SalesFilterResult } from '#/ui/sales/Filter';
+import { loadMenus } from '../answers';
 import { incomeOperations } from '../operations';
 import type { PointMerchants } from '../records';
 
-const { getProfitEnum, getScoreCompanyList } = callsOf(incomeOperations);
+const { getScoreCompanyList } = callsOf(incomeOperations);
 
 type Choice = SalesFilterResult['handledSelect'];
 
 /** New merchants, with the points that each of them can still bring. */
 export default class PointMerchantsPage extends PageBase {
-  private readonly menus = new Answer(
-    async () => (await getProfitEnum({ query_type: 'arpu_company_filter' })) as SalesFilterData,
-  );
+  private readonly menus = new Answer(() => loadMenus('arpu_company_filter'));
   /** Until something is chosen in the menus, what they begin with counts. */
   private readonly merchants = new PagedList<InnovationStoreData, Choice | undefined, PointMerchants>({
     pageSize: 15,

@@ -31,7 +31,7 @@ interface State {
 }
 
 /** How points are won and lost, and which ones the salesperson got last month. */
-export default class BookingsPage extends PageBase<Params, State> {
+export default class PointsExplanationPage extends PageBase<Params, State> {
   override state: State = { tab: Number(this.params?.selectedIndex) || RULES };
 
   private readonly bookings = new PagedList<PointsBooking, number, Figure>({
