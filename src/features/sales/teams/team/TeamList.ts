@@ -91,6 +91,10 @@ export class TeamList {
     return this.choose({ view, tab: 0, sort: [0, 0] });
   }
 
+  open(organisation: Organisation) {
+    return this.choose({ organisation, tab: 0, sort: [0, 0] });
+  }
+
   /** Finds the way to the organisation. One without others below it shows its salespeople. */
   private async enter(choice: Choice) {
     const { organisation } = choice;
@@ -104,7 +108,7 @@ export class TeamList {
     const place = path.findIndex(isSame(organisation));
     return {
       path: place < 0 ? [...path, organisation] : path.slice(0, place + 1),
-      choice: { ...choice, view: 0, tab: 0, sort: [0, 0] as const },
+      choice: { ...choice, view: 0 },
     };
   }
 }

@@ -72,7 +72,7 @@ export default class TeamPage extends PageBase {
     }
     this.clickTrace(clicks.name, { sale_id: bd_id, org_id });
     if (isOfPeople) this.goPage('SaleDetail', { ...salespersonParams(row), saleId: String(bd_id ?? '') });
-    else this.team.choose({ organisation: { org_id, org_name } });
+    else this.team.open({ org_id, org_name });
   };
 
   private readonly openFigure = (row: TeamRow, { field_desc, field_click_url }: TeamFigure) => {

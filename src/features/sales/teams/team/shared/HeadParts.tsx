@@ -3,6 +3,7 @@ import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { IconButton } from '#/ui/sales/IconButton';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { OrgBreadcrumb } from '../../../blocks/OrgBreadcrumb';
 import type { Organisation } from '../records';
 
 interface PathProps {
@@ -14,23 +15,7 @@ interface PathProps {
 /** The way from the top to the organisation that shows; each one on it can be opened. */
 export const OrganisationPath = ({ path, onChoose, onSearch }: PathProps) => (
   <View style={styles.pathRow}>
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.path}>
-      {path.map((organisation, index) => (
-        <TouchableOpacity
-          key={organisation.org_id}
-          accessibilityRole="button"
-          style={styles.step}
-          onPress={() => onChoose(organisation)}
-        >
-          <Text style={[styles.organisation, index === path.length - 1 && styles.current]}>
-            {organisation.org_name}
-          </Text>
-          {index < path.length - 1 && (
-            <StaticIcon icon="icon/iOS-arrow/arrow_right_grey_small" size={10} style={styles.arrow} />
-          )}
-        </TouchableOpacity>
-      ))}
-    </ScrollView>
+    <OrgBreadcrumb isDark path={path} onPress={onChoose} />
     <IconButton label="搜索" icon="icon/icon_search" size={18} onPress={onSearch} />
   </View>
 );
@@ -78,12 +63,13 @@ export const FigureTabs = ({ names, active, fitting, onChoose }: TabsProps) => (
 );
 
 const styles = StyleSheet.create({
-  pathRow: { flexDirection: 'row', alignItems: 'center', gap: 12, height: 44, paddingHorizontal: 16 },
-  path: { flexGrow: 1 },
-  step: { height: 44, flexDirection: 'row', alignItems: 'center' },
-  arrow: { marginHorizontal: 6 },
-  organisation: { fontSize: 14, color: '#C4C3CB' },
-  current: { fontSize: 16, fontWeight: 'bold', color: colors.white },
+  pathRow: {
+    height: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingRight: 16,
+  },
   button: { flexShrink: 1, height: 40, justifyContent: 'center' },
   chosen: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   chosenText: { flexShrink: 1, fontSize: 13, color: colors.white },

@@ -2,16 +2,22 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
-import type { Organisation } from './records';
 
-interface Props {
+interface Props<Organisation> {
   path: readonly Organisation[];
   onPress: (organisation: Organisation) => void;
+  /** On a dark ground. */
+  isDark?: boolean;
 }
 
-/** The way down to an organisation. Those above it can be opened. */
-export function OrgBreadcrumb({ path, onPress }: Props) {
+/** The way down to an organisation, whose end stays in sight. Those above it can be opened. */
+export function OrgBreadcrumb<Organisation extends { org_id?: number | string; org_name?: string }>({
+  path,
+  onPress,
+  isDark,
+}: Props<Organisation>) {
   const row = useRef<ScrollView>(null);
+  const look = isDark ? dark : light;
   return (
     <ScrollView
       ref={row}
@@ -23,7 +29,7 @@ export function OrgBreadcrumb({ path, onPress }: Props) {
     >
       {path.map((organisation, index) =>
         index === path.length - 1 ? (
-          <Text key={organisation.org_id} style={styles.current}>
+          <Text key={organisation.org_id} style={look.current}>
             {organisation.org_name}
           </Text>
         ) : (
@@ -33,7 +39,7 @@ export function OrgBreadcrumb({ path, onPress }: Props) {
             style={styles.step}
             onPress={() => onPress(organisation)}
           >
-            <Text style={styles.link}>{organisation.org_name}</Text>
+            <Text style={look.link}>{organisation.org_name}</Text>
             <StaticIcon icon="icon/iOS-arrow/arrow_right_grey_small" size={10} />
           </TouchableOpacity>
         ),
@@ -43,9 +49,17 @@ export function OrgBreadcrumb({ path, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexGrow: 0, height: 46 },
+  row: { flexGrow: 0, flexShrink: 1, height: 46 },
   content: { alignItems: 'center', paddingHorizontal: 16 },
   step: { height: 46, flexDirection: 'row', alignItems: 'center', gap: 6, paddingRight: 6 },
+});
+
+const light = StyleSheet.create({
   link: { fontSize: 14, color: colors.blue },
   current: { fontSize: 14, color: colors.grey },
+});
+
+const dark = StyleSheet.create({
+  link: { fontSize: 14, color: '#C4C3CB' },
+  current: { fontSize: 16, fontWeight: 'bold', color: colors.white },
 });
