@@ -17,7 +17,7 @@ export function SegmentProgress({ list = [], total = 100, height = 10, autoStyle
   return (
     <View style={[styles.track, round, { height }, autoStyle]}>
       {list.map(({ number, color, from }, index) => {
-        const free = `${(1 - (number / total || 0)) * 100}%` as const;
+        const free = `${(1 - (total > 0 ? number / total : 0)) * 100}%` as const;
         const place = from === 'left' ? { left: 0, right: free } : { left: free, right: 0 };
         return (
           <View

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { Platform, StyleSheet, Text, View } from 'react-native';
 import { statusBarHeight } from '#/platform/screen';
 import { sessionInfo } from '#/shell/sales/session';
 import { FastImage } from '#/ui/common/primitives';
@@ -70,5 +70,5 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(255, 255, 255, 0.2)',
   },
   dayText: { fontSize: 12, lineHeight: 16 },
-  line: { marginTop: 10, fontSize: 14, lineHeight: 20 },
+  line: { marginTop: Platform.OS === 'ios' ? 16 : 10, fontSize: 14, lineHeight: 20 },
 });

@@ -1,9 +1,11 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useContext, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { CurrentPage } from '#/platform/navigation';
 import { LightStatusBar } from '#/platform/ui/LightStatusBar';
 import { PageScroll } from '#/shell/common/PageScroll';
 import { useAnswer } from '#/shell/common/useAnswer';
 import { callsOf } from '#/shell/sales/feature';
+import { addPageTracer } from '#/telemetry/pageNames';
 import { PageView } from '#/ui/common/layout/PageView';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { blockOperations } from '../operations';
@@ -27,6 +29,8 @@ export function HomeScreen({ floating, cover, children }: HomeScreenProps) {
   const header = useAnswer(() => getHomePageHeader());
   const [isScrolled, setScrolled] = useState(false);
   useEffect(openHome, []);
+  const navigation = useContext(CurrentPage);
+  useEffect(() => addPageTracer({ props: { navigation } }, { crm_stay_duration: 0 }), [navigation]);
 
   if (cover !== undefined) return <PageView style={styles.cover}>{cover}</PageView>;
   return (

@@ -1,4 +1,8 @@
-import { type TargetCardData, TargetSwiperCard } from '#/ui/sales/cards/TargetSwiperCard';
+import {
+  type TargetCardData,
+  TargetSwiperCard,
+  type TargetSwiperCardProps,
+} from '#/ui/sales/cards/TargetSwiperCard';
 import type { CardJump } from './runJump';
 
 /** How far a salesperson is from a target, as the service tells it. */
@@ -16,7 +20,7 @@ export interface TargetRecord extends CardJump {
   status?: number | string;
 }
 
-export function toTargetItem(target: TargetRecord, showMore: boolean): TargetCardData & TargetRecord {
+function toTargetItem(target: TargetRecord, showMore: boolean): TargetCardData & TargetRecord {
   return {
     ...target,
     showMore,
@@ -32,16 +36,25 @@ export function toTargetItem(target: TargetRecord, showMore: boolean): TargetCar
   };
 }
 
-interface Props {
+interface Props extends Pick<TargetSwiperCardProps<TargetCardData>, 'style' | 'styles'> {
   /** The card that the targets came on. */
   card?: { data?: readonly TargetRecord[]; jump_content?: string };
+  /** On a light ground; else the dots are white. */
+  isOnLight?: boolean;
   /** "查看详情" of a target was pressed. */
   onPress: (target: TargetRecord) => void;
 }
 
 /** A salesperson's targets, one after the other. */
-export const TargetCards = ({ card: { data = [], jump_content } = {}, onPress }: Props) => (
+export const TargetCards = ({
+  card: { data = [], jump_content } = {},
+  isOnLight,
+  onPress,
+  ...look
+}: Props) => (
   <TargetSwiperCard
+    {...look}
+    {...(isOnLight && { dotColor: '$text_color_hint', activeDotColor: '$primary_color' })}
     data={data.map(target => toTargetItem(target, Boolean(jump_content)))}
     onClick={onPress}
   />

@@ -43,7 +43,7 @@ const renderers: CardRenderers = {
   IndexToolsBD: ToolsCard,
   TargetInfo: ({ card, onPress }: CardProps<TargetRecord[]>) => (
     <View style={{ marginTop: cardFrame.marginTop }}>
-      <TargetCards card={card} onPress={target => target.jump_type && onPress(target)} />
+      <TargetCards isOnLight card={card} onPress={target => target.jump_type && onPress(target)} />
     </View>
   ),
 };

@@ -1,10 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { imageURL, resizeImageUrl } from '#/platform/images';
-import { FastImage } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
+import { StoredPicture } from '#/ui/sales/StoredPicture';
 import type { AreaGoods } from './records';
-
-const SIZE = 72;
 
 interface Props {
   goods: AreaGoods;
@@ -15,10 +12,7 @@ interface Props {
 /** Goods that salespeople should know. */
 export const AreaGoodsRow = ({ goods, onPress }: Props) => (
   <View style={styles.row}>
-    <FastImage
-      source={{ uri: goods.pic && resizeImageUrl(imageURL(goods.pic), SIZE, SIZE) }}
-      style={styles.picture}
-    />
+    <StoredPicture name={goods.pic} size={72} style={styles.picture} />
     <View style={styles.texts}>
       <Text numberOfLines={1} style={styles.name}>
         {goods.sku_name}
@@ -35,7 +29,7 @@ export const AreaGoodsRow = ({ goods, onPress }: Props) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12, padding: 16, backgroundColor: colors.white },
-  picture: { width: SIZE, height: SIZE, borderRadius: 4 },
+  picture: { borderRadius: 4 },
   texts: { flex: 1, gap: 6 },
   name: { fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: colors.ink },
   pill: { borderRadius: 12, overflow: 'hidden', color: colors.white, backgroundColor: colors.blue },

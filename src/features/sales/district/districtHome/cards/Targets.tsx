@@ -1,18 +1,15 @@
 import { StyleSheet } from 'react-native';
-import { type TargetRecord, toTargetItem } from '#/features/sales/blocks/home/TargetCards';
+import { TargetCards, type TargetRecord } from '#/features/sales/blocks/home/TargetCards';
 import type { CardProps } from '#/features/sales/blocks/home/TemplateCards';
-import { colors } from '#/ui/common/theme/colors';
-import { TargetSwiperCard } from '#/ui/sales/cards/TargetSwiperCard';
 
-/** The district's targets, on a light ground. */
-export const Targets = ({ card: { data = [], jump_content }, onPress }: CardProps<TargetRecord[]>) => (
-  <TargetSwiperCard
-    data={data.map(target => toTargetItem(target, Boolean(jump_content)))}
-    dotColor={colors.lightGrey}
-    activeDotColor={colors.blue}
+/** The district's targets. */
+export const Targets = ({ card, onPress }: CardProps<TargetRecord[]>) => (
+  <TargetCards
+    isOnLight
+    card={card}
     style={styles.targets}
     styles={cardStyles}
-    onClick={target => target.jump_content && onPress(target)}
+    onPress={target => target.jump_content && onPress(target)}
   />
 );
 

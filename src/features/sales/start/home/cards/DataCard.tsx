@@ -4,9 +4,10 @@ import type { CardProps, TemplateCard } from '#/features/sales/blocks/home/Templ
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { salesSpms } from '#/telemetry/sales/salesSpms';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
-import { popupFunctions } from '#/ui/common/popups/popupFunctions';
 import { colors } from '#/ui/common/theme/colors';
+import { Button } from '#/ui/sales/Button';
 import { GridQuotas } from '#/ui/sales/quotas';
+import { popupCard } from '../../../blocks/popupCard';
 import { HomeCard, hasJump } from './HomeCard';
 
 interface Figure extends CardJump {
@@ -35,6 +36,16 @@ const toQuota = ({ name, format, jump_type, compare_mark }: Figure) => ({
   contrast_format: compare_mark?.value,
 });
 
+const explain = (text: string) =>
+  popupCard('数据说明', close => (
+    <>
+      <Text style={styles.explanation}>{text}</Text>
+      <Button type="primary" height={40} onPress={close}>
+        知道了
+      </Button>
+    </>
+  ));
+
 /** Figures, which the salesperson may choose himself. */
 export function DataCard({ card, onPress }: CardProps<Figure[]>) {
   const { clickVirtual } = usePageMoves();
@@ -57,7 +68,7 @@ export function DataCard({ card, onPress }: CardProps<Figure[]>) {
       onPress={onPress}
       icon={subtitle && <CommonIcon name="ic_explain" size={14} color={colors.grey} />}
       iconAlign="right"
-      onIconPress={() => subtitle && popupFunctions.alert('数据说明', subtitle, [{ text: '知道了' }])}
+      onIconPress={() => subtitle && explain(subtitle)}
       links={
         isEditable ? (
           <View style={styles.links}>
@@ -87,6 +98,7 @@ export function DataCard({ card, onPress }: CardProps<Figure[]>) {
 }
 
 const styles = StyleSheet.create({
+  explanation: { fontSize: 14, lineHeight: 20, color: colors.darkGrey },
   links: { flexDirection: 'row', alignItems: 'center' },
   link: { paddingVertical: 10, paddingHorizontal: 4, fontSize: 12, color: colors.grey },
   line: {

@@ -52,4 +52,7 @@ export function RankingCard({ card, onPress }: CardProps<Ranking>) {
   );
 }
 
-const rankStyles = { image: { position: 'absolute', top: 52, right: 16 } } as const;
+const rankStyles = {
+  image: { position: 'absolute', top: 40, right: 0, width: 230, height: 121 },
+  last: { alignItems: 'center' },
+} as const;

@@ -46,13 +46,17 @@ function Review({ review }: { review: CouponReview }) {
           <Text style={[styles.text, styles.blue]}>{`剩余¥${left}`}</Text>
           <Text style={styles.text}>{`发出${worth(tmonth_send_price, tmonth_send_number)}`}</Text>
         </View>
-        <SegmentProgress
-          total={tmonth_full_price}
-          list={[
-            { number: left, color: BLUE, from: 'left' },
-            { number: tmonth_used_price, color: RED, from: 'right' },
-          ]}
-        />
+        <View>
+          <View style={[styles.mark, styles.aboveLeft]} />
+          <SegmentProgress
+            total={tmonth_full_price}
+            list={[
+              { number: left, color: BLUE, from: 'left' },
+              { number: tmonth_used_price, color: RED, from: 'right' },
+            ]}
+          />
+          <View style={[styles.mark, styles.belowRight]} />
+        </View>
         <Text style={[styles.text, styles.used]}>
           {`使用${worth(tmonth_used_price, tmonth_used_number)}`}
         </Text>
@@ -94,6 +98,9 @@ const styles = StyleSheet.create({
   cycle: { marginTop: 8 },
   text: { fontSize: 12, color: colors.darkGrey },
   blue: { color: BLUE },
+  mark: { position: 'absolute', width: 1, height: 6 },
+  aboveLeft: { top: -6, left: 5, backgroundColor: BLUE },
+  belowRight: { bottom: -6, right: 5, backgroundColor: RED },
   used: { textAlign: 'right', color: RED },
   divider: {
     position: 'absolute',
