@@ -14,8 +14,9 @@ import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { messageOperations } from './operations';
 import { MessageCell } from './shared/MessageCell';
 import { UnreadBadge } from './shared/UnreadBadge';
+import { unreadMessages } from './shared/unreadMessages';
 
-const { messageGetListByUserId, messageGetUnReadCount } = callsOf(messageOperations);
+const { messageGetListByUserId } = callsOf(messageOperations);
 
 const kinds = [
   { category: '3', title: '公告通知', icon: 'icon/announcement' },
@@ -25,7 +26,7 @@ const kinds = [
 
 /** A district manager's tab with the kinds of messages, each with the latest one. */
 export default class DistrictMessagePage extends PageBase {
-  /** In the order of the kinds, like the counts. */
+  /** In the order of the kinds. */
   private readonly latest = new Answer(() => {
     const since = Date.now() / 1000;
     const load = async ({ category }: (typeof kinds)[number]) => {
@@ -35,13 +36,8 @@ export default class DistrictMessagePage extends PageBase {
     return Promise.all(kinds.map(load));
   });
   private readonly unread = new Answer(async () => {
-    const { items = [] } = await messageGetUnReadCount();
-    const counts = kinds.map(
-      ({ category }) => Number(items.find(counted => String(counted.category) === category)?.count) || 0,
-    );
-    const msgCount = counts.reduce((sum, count) => sum + count, 0);
-    updateMessage({ msgCount, screen: 'ViewDistrictMessage' });
-    return counts;
+    await unreadMessages.count({ missingIsNone: true });
+    updateMessage({ msgCount: unreadMessages.total, screen: 'ViewDistrictMessage' });
   });
 
   override componentDidMount() {
@@ -51,7 +47,6 @@ export default class DistrictMessagePage extends PageBase {
   }
 
   override render() {
-    const { value: unread } = this.unread;
     return (
       <PageView style={styles.page}>
         <NavigationBar title="消息" showLeft={false} />
@@ -65,7 +60,7 @@ export default class DistrictMessagePage extends PageBase {
                     icon={
                       <View>
                         <StaticIcon icon={icon} size={44} />
-                        <UnreadBadge badge={unread?.[index]} />
+                        <UnreadBadge badge={unreadMessages.counts[Number(category) - 1]} />
                       </View>
                     }
                     title={title}

@@ -25,14 +25,16 @@ export const unreadMessages = {
   get total() {
     return unreadMessages.counts.reduce((sum, count) => sum + count, 0);
   },
-  /** Asks the service. Rejects when it can't tell; then the counts stay as they were. */
-  async count() {
+  /**
+   * Asks the service. Rejects when it can't tell; then the counts stay as they were. So they do when it leaves out a
+   * kind, unless that means that there is none.
+   */
+  async count({ missingIsNone = false } = {}) {
     if (isEmpty(sessionInfo.app.position_id)) return;
     const { items = [] } = await messageGetUnReadCount();
-    const found = categories.flatMap(wanted => items.filter(({ category }) => Number(category) === wanted));
-    // The service may leave some out; the last complete answer counts then.
-    const isComplete = found.length === categories.length;
-    if (isComplete) runInAction(() => counts.get().set(found.map(({ count }) => Number(count) || 0)));
+    const found = categories.map(wanted => items.find(({ category }) => Number(category) === wanted));
+    if (missingIsNone || found.every(Boolean))
+      runInAction(() => counts.get().set(found.map(kind => Number(kind?.count) || 0)));
     if (unreadMessages.counts.length === 0) return;
     if (Platform.OS === 'ios') host.push.setBadge(unreadMessages.total);
     emit('refreshRedDot', { showRedDot: unreadMessages.total > 0 });
