@@ -2,6 +2,7 @@ import { expect, vi } from 'vitest';
 import { type Locator, page } from 'vitest/browser';
 import { host } from '#/platform/host';
 import { shared } from '#/platform/shared';
+import { phoneState } from './simulator/phoneState';
 import { guardOpen, popupsAtRest } from './testing';
 
 /** Goes on while a test's clock stands still. */
@@ -27,7 +28,14 @@ locators.click = async function (options) {
     reported = press.catch(() => {});
   };
   window.addEventListener('pointerdown', begin, { capture: true, once: true });
-  await press.finally(() => window.removeEventListener('pointerdown', begin, { capture: true }));
+  await press
+    .catch(failure => {
+      const above = phoneState.get().dialogs.map(({ answer, ...dialog }) => dialog);
+      throw Object.assign(failure, {
+        message: `${failure.message}\nAbove the page: ${JSON.stringify(above)}`,
+      });
+    })
+    .finally(() => window.removeEventListener('pointerdown', begin, { capture: true }));
 };
 
 // A busy machine reports a press so late that the toast that it brings about would be gone by then.

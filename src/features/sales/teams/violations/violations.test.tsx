@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { salesPhone } from '#dev/salesApp';
 import { salespeople } from '#dev/samples/salespeople';
 
@@ -14,7 +14,9 @@ test('a manager finds out what a salesperson of his team was punished for', asyn
   await phone.getByText('口头警告', { exact: true }).last().click();
   await phone.getByText('确认筛选').click();
   await expect.element(phone.getByText('记过/口头警告')).toBeVisible();
-  expect(sent('getPunishSaleList').at(-1)).toMatchObject({ punish_level: [3, 1], curr_page: 1 });
+  await vi.waitFor(() =>
+    expect(sent('getPunishSaleList').at(-1)).toMatchObject({ punish_level: [3, 1], curr_page: 1 }),
+  );
 
   await phone.getByText('陈立').click();
   await expect.element(phone.getByText(/^原因：/).first()).toBeVisible();
