@@ -11,6 +11,8 @@ export interface TextAreaProps<Key = unknown> {
   value?: string | null;
   placeholder?: string;
   maxLength?: number;
+  /** Follows the count of characters. */
+  countUnit?: string;
   /** Handed back with every report. */
   textKey?: Key;
   onGetText?: (text: string, textKey: Key) => void;
@@ -47,7 +49,7 @@ export function TextArea<Key = unknown>(props: TextAreaProps<Key>) {
         style={styles.textInput}
       />
       <View pointerEvents="box-none" style={styles.bottom}>
-        <Text style={styles.textCount}>{`${value.length}/${maxLength}`}</Text>
+        <Text style={styles.textCount}>{`${value.length}/${maxLength}${props.countUnit ?? ''}`}</Text>
         {showIcon && icon && (
           <TouchableWithoutFeedback
             accessibilityLabel="语音输入"

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { same } from '#/platform/cascade';
 import { isEmpty } from '#/platform/functions';
 import { CStyleSheet, Text, TextInput, type TextInputProps } from '../../common/primitives';
@@ -30,7 +31,7 @@ export interface ItemValueProps extends Omit<TextInputProps, 'value' | 'style' |
   textAlign?: 'left' | 'center' | 'right';
   /** How many lines the value may fill. */
   labelLines?: number;
-  /** Of the text input. */
+  /** Of the text input, until several lines need more. */
   height?: number;
   /** 1 once the user has changed the value: it no longer shows what the review came to. */
   editType?: number;
@@ -59,6 +60,7 @@ export function ItemValue({
   ...input
 }: ItemValueProps) {
   const isEdited = editType === 1;
+  const [textHeight, grow] = useState(0);
   if (editable) {
     const color = isEdited ? valueColors[valueType] : reviewedColor(valueType, tipInfo.result);
     return (
@@ -67,8 +69,9 @@ export function ItemValue({
         placeholder={placeholder}
         placeholderTextColor={valueColors.cool}
         underlineColorAndroid="transparent"
+        onContentSizeChange={({ nativeEvent }) => input.multiline && grow(nativeEvent.contentSize.height)}
         {...input}
-        style={[styles.input, { height, textAlign, color }]}
+        style={[styles.input, { height: Math.max(height, textHeight), textAlign, color }]}
       />
     );
   }

@@ -87,5 +87,5 @@ export function FormPage<Value>(props: FormPageProps<Value>) {
 const styles = StyleSheet.create({
   form: { flex: 1 },
   sections: { gap: 12, paddingVertical: 12 },
-  action: { paddingVertical: 12, fontSize: 14, color: colors.ink },
+  action: { paddingVertical: 12, fontSize: 14, color: colors.blue },
 });

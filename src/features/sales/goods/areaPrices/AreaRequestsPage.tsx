@@ -1,7 +1,7 @@
 import { Animated, type NativeScrollEvent, StyleSheet, Text, View } from 'react-native';
 import { LightStatusBar } from '#/platform/ui/LightStatusBar';
 import { AnswerView } from '#/shell/common/AnswerView';
-import { PagedList } from '#/shell/common/PagedList';
+import type { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
@@ -13,12 +13,13 @@ import { DropDownList } from '#/ui/common/menus/DropDownList';
 import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
 import { Tabs } from '#/ui/sales/Tabs';
-import { clickFields, recordsOf } from './areaPrices';
+import { clickFields } from './areaPrices';
 import { chooseArea } from './chooseArea';
 import { areaPricesOperations } from './operations';
 import type { AreaRequest, SaleArea } from './records';
+import { requestsOf } from './requestsOf';
 
-const { getDistrictPirceAdjustAreas, distGetAdjustList } = callsOf(areaPricesOperations);
+const { getDistrictPirceAdjustAreas } = callsOf(areaPricesOperations);
 const clicks = salesClickIds.ViewDistrictPriceAdjust;
 
 /** Their places are the kinds of requests that the service knows. */
@@ -35,11 +36,13 @@ interface State {
   area: number;
   tab: number;
   isScrolled: boolean;
+  /** The areas are offered under the title. */
+  isChoosing: boolean;
 }
 
 /** The requests for other prices in a user's sale areas, and the way to new ones. */
 export default class AreaRequestsPage extends PageBase<object, State> {
-  override state: State = { areas: [], area: 0, tab: 0, isScrolled: false };
+  override state: State = { areas: [], area: 0, tab: 0, isScrolled: false, isChoosing: false };
 
   private readonly scroll = new Animated.Value(0);
   private readonly followScroll = Animated.event([{ nativeEvent: { contentOffset: { y: this.scroll } } }], {
@@ -50,20 +53,19 @@ export default class AreaRequestsPage extends PageBase<object, State> {
     },
   });
 
-  private readonly requests = new PagedList<AreaRequest, { area?: SaleArea; adjust_type: number }>({
-    pageSize: 15,
-    idOf: ({ id }) => id,
-    load: async ({ pageNum, pageSize: pagesize }, { area, adjust_type }) => {
-      // The service calls its first page 0 and the next one 2.
-      const page = pageNum === 1 ? 0 : pageNum;
-      const { area_id, city_id } = area ?? {};
-      return recordsOf(await distGetAdjustList({ area_id, city_id, adjust_type, page, pagesize }));
-    },
-  });
+  /** What the tabs have shown of the area. */
+  private lists = new Map<number, PagedList<AreaRequest>>();
 
   /** Where the next request is made, which may be another area than the one on show. */
   private target = 0;
-  private isChoosing = false;
+  private isAsking = false;
+
+  override componentDidMount() {
+    // A request that was made meanwhile may belong to any tab; the one on show asks by itself.
+    this.whenShown(() => {
+      this.lists = new Map([...this.lists].filter(([tab]) => tab === this.state.tab));
+    });
+  }
 
   private report(click: number, fields?: object) {
     this.clickTrace(click, { ...clickFields(), ...fields });
@@ -73,20 +75,25 @@ export default class AreaRequestsPage extends PageBase<object, State> {
     const found = await getDistrictPirceAdjustAreas();
     const areas = found.map(area => ({ ...area, label: area.area_name, key: area.area_name }));
     this.setState({ areas });
-    this.show({ area: 0 }, areas);
+    this.showArea(0, areas);
   };
 
-  private show(choice: Partial<Pick<State, 'area' | 'tab'>>, areas = this.state.areas) {
-    const { area, tab } = { ...this.state, ...choice };
+  private showArea(area: number, areas = this.state.areas) {
+    this.lists.clear();
+    this.setState({ area });
+    this.showTab(this.state.tab, areas[area]);
+  }
+
+  private showTab(tab: number, area: SaleArea | undefined = this.state.areas[this.state.area]) {
+    if (!this.lists.has(tab)) this.lists.set(tab, requestsOf(area, tab));
     this.scroll.setValue(0);
-    this.setState({ area, tab, isScrolled: false });
-    this.requests.show({ area: areas[area], adjust_type: tab });
+    this.setState({ tab, isScrolled: false });
   }
 
   private readonly adjust = async () => {
     this.report(clicks.toPriceAdjust);
-    if (this.isChoosing) return;
-    this.isChoosing = true;
+    if (this.isAsking) return;
+    this.isAsking = true;
     const { areas } = this.state;
     const wantsToGo = await chooseArea({
       areas,
@@ -96,7 +103,7 @@ export default class AreaRequestsPage extends PageBase<object, State> {
         this.report(clicks.popupToPriceAdjust);
       },
     });
-    this.isChoosing = false;
+    this.isAsking = false;
     if (!wantsToGo) return;
     this.report(clicks.popupToPriceAdjust);
     this.goPage('ViewDistPriceAdjustList', { areaInfo: areas[this.target] });
@@ -119,7 +126,7 @@ export default class AreaRequestsPage extends PageBase<object, State> {
   }
 
   private renderTitle() {
-    const { areas, area, isScrolled } = this.state;
+    const { areas, area, isScrolled, isChoosing } = this.state;
     const color = isScrolled ? colors.ink : colors.white;
     const title = (
       <Text numberOfLines={1} style={[styles.title, { color }]}>
@@ -132,61 +139,69 @@ export default class AreaRequestsPage extends PageBase<object, State> {
         data={areas.map(({ area_name = '' }) => area_name)}
         value={area}
         style={styles.areas}
+        onShow={() => this.setState({ isChoosing: true })}
+        onClose={() => this.setState({ isChoosing: false })}
         onItemPress={(_, place) => {
-          this.show({ area: place });
+          this.showArea(place);
           this.report(clicks.areaChange);
         }}
       >
         {title}
-        <CommonIcon name="ic_spread" size={8} color={color} />
+        <CommonIcon name={isChoosing ? 'ic_fold' : 'ic_spread'} size={8} color={color} />
       </DropDownList>
     );
   }
 
-  private readonly renderRequests = () => (
-    <View style={styles.fill}>
-      <SalesList
-        list={this.requests}
-        emptyText="暂无调价记录"
-        loadAllText="已加载到底"
-        scrollEventThrottle={16}
-        onScroll={this.followScroll}
-        ListHeaderComponent={<View style={styles.underHeader} />}
-        renderItem={({ item }) => (
-          <Good
-            data={item}
-            showType={{ hideTags: true }}
-            btns={repeatButton}
-            onPress={() => this.openRequest(item)}
-            onPressBtn={() => this.repeat(item)}
-          />
-        )}
-      />
-      <Animated.View style={[styles.header, { transform: [{ translateY: this.fading(0, -BANNER_HEIGHT) }] }]}>
-        <View style={styles.banner}>
-          <Animated.View style={{ opacity: this.fading(1, 0.3) }}>
-            <Button type="primary" onPress={this.adjust}>
-              去调价
-            </Button>
-          </Animated.View>
-        </View>
-        <View style={styles.tabs}>
-          <Tabs
-            tabs={tabs}
-            activeTab={this.state.tab}
-            visibleTabsCount={tabs.length}
-            onChange={(_, tab) => {
-              this.show({ tab });
-              this.report(clicks.tab, { tab_id: tab });
-            }}
-          />
-        </View>
-      </Animated.View>
-    </View>
-  );
+  private renderRequests(tab: number, list: PagedList<AreaRequest>) {
+    return (
+      <View style={styles.fill}>
+        <SalesList
+          key={tab}
+          list={list}
+          emptyText="暂无调价记录"
+          loadAllText="已加载到底"
+          scrollEventThrottle={16}
+          onScroll={this.followScroll}
+          ListHeaderComponent={<View style={styles.underHeader} />}
+          renderItem={({ item }) => (
+            <Good
+              data={item}
+              showType={{ hideTags: true }}
+              btns={repeatButton}
+              onPress={() => this.openRequest(item)}
+              onPressBtn={() => this.repeat(item)}
+            />
+          )}
+        />
+        <Animated.View
+          style={[styles.header, { transform: [{ translateY: this.fading(0, -BANNER_HEIGHT) }] }]}
+        >
+          <View style={styles.banner}>
+            <Animated.View style={{ opacity: this.fading(1, 0.3) }}>
+              <Button type="primary" onPress={this.adjust}>
+                去调价
+              </Button>
+            </Animated.View>
+          </View>
+          <View style={styles.tabs}>
+            <Tabs
+              tabs={tabs}
+              activeTab={tab}
+              visibleTabsCount={tabs.length}
+              onChange={(_, place) => {
+                this.showTab(place);
+                this.report(clicks.tab, { tab_id: place });
+              }}
+            />
+          </View>
+        </Animated.View>
+      </View>
+    );
+  }
 
   override render() {
-    const { isScrolled } = this.state;
+    const { isScrolled, tab } = this.state;
+    const list = this.lists.get(tab);
     return (
       <View style={styles.page}>
         {!isScrolled && <LightStatusBar />}
@@ -201,7 +216,7 @@ export default class AreaRequestsPage extends PageBase<object, State> {
           />
         </Animated.View>
         <AnswerView isLasting load={this.load}>
-          {this.renderRequests}
+          {() => list && this.renderRequests(tab, list)}
         </AnswerView>
       </View>
     );

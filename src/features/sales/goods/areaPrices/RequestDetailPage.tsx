@@ -61,7 +61,13 @@ export default class RequestDetailPage extends PageBase<Params> {
             <StatusRow
               text="已拒绝"
               color={refused}
-              explain={() => nativeBridge.alert({ title: '拒绝原因', msg: reason })}
+              explain={() =>
+                nativeBridge.alert({
+                  title: '拒绝原因',
+                  msg: reason,
+                  buttons: [{ name: '知道了', key: 'confirm', textColor: colors.blue }],
+                })
+              }
             />
           )}
           <DetailCard title="调价信息">

@@ -17,7 +17,9 @@ interface Options {
 /** Asks for which sale area prices are to be changed. Tells whether to go there now. */
 export const chooseArea = ({ areas, chosen, onChoose }: Options) =>
   KZModal.popup<boolean>({
-    title: '选择售卖区',
+    title: '',
+    left: '选择售卖区',
+    styles: { dismissText: styles.title },
     right: <CommonIcon name="ic_close" size={14} color={colors.grey} />,
     content: close => (
       <View style={styles.content}>
@@ -36,5 +38,6 @@ export const chooseArea = ({ areas, chosen, onChoose }: Options) =>
   });
 
 const styles = StyleSheet.create({
+  title: { color: colors.ink },
   content: { gap: 24, padding: 16, paddingBottom: isIphoneX ? 50 : 16 },
 });

@@ -1,8 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
-import { imageURL, resizeImageUrl } from '#/platform/images';
-import { FastImage } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
+import { StoredPicture } from '#/ui/sales/StoredPicture';
 
 interface Props {
   image?: string;
@@ -16,7 +15,7 @@ interface Props {
 /** Goods with the prices that are asked for. */
 export const GoodsPrice = ({ image, name, packagePrice, unitPrice, count }: Props) => (
   <View style={styles.row}>
-    <FastImage source={{ uri: image && resizeImageUrl(imageURL(image), 58, 58) }} style={styles.image} />
+    <StoredPicture name={image} size={58} style={styles.image} />
     <View style={styles.texts}>
       <Text style={styles.name}>{name}</Text>
       <Text style={styles.package}>{packagePrice}</Text>
@@ -30,7 +29,7 @@ export const GoodsPrice = ({ image, name, packagePrice, unitPrice, count }: Prop
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
-  image: { width: 58, height: 58, borderRadius: 2 },
+  image: { borderRadius: 2 },
   texts: { flex: 1, gap: 4 },
   name: { fontSize: 14, lineHeight: 20, color: colors.ink },
   package: { fontSize: 12, color: colors.grey },

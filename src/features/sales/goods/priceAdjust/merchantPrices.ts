@@ -71,7 +71,12 @@ export const merchantPrices: PricesOf = ({ company_id = '', skuId }) => ({
     tick: ids.ViewAddSearch.select,
     takeTicked: ids.ViewAddSearch.add,
   },
-  clickFields: () => ({ comp_id: company_id, sale_id: sessionInfo.app.sales_id }),
+  clickFields: (click, about) => ({
+    ...(click === 'openSearch' || click === 'search'
+      ? { comp_id: company_id }
+      : { sale_id: sessionInfo.app.sales_id }),
+    ...about,
+  }),
   key: 'ssu_id',
   // The goods' own page opens the request with a unit that doesn't name them.
   unitOf: record => pricedUnit({ sku_id: skuId, ...record }),

@@ -74,6 +74,7 @@ export default class AddressPage extends PageBase<Params> {
           <Item
             title="详细地址"
             editable
+            multiline
             value={address_detail}
             placeholder="请输入详细地址"
             onChangeText={text => this.change({ address_detail: text })}

@@ -1,9 +1,11 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { KeywordSearch } from '#/features/sales/blocks/search/KeywordSearch';
-import { SearchPage } from '#/features/sales/blocks/search/SearchPage';
 import type { Answers } from '#/platform/navigation';
+import { SalesList } from '#/shell/sales/SalesList';
+import { SalesPage } from '#/shell/sales/SalesPage';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { colors } from '#/ui/common/theme/colors';
+import { SearchBar } from '#/ui/sales/searchBars/SearchBar';
 import { GoodsUnits } from './GoodsUnits';
 import { PricesPage } from './PricesPage';
 import type { PricedUnit, PriceParams } from './prices';
@@ -64,31 +66,40 @@ export default class AdditionPage extends PricesPage<Params, State> {
   override render() {
     const { ticked } = this.state;
     return (
-      <View style={styles.page}>
-        <SearchPage
-          search={this.search}
-          autoFocus
-          showLeft
-          showRight={false}
-          hintText="请输入想要搜索的商品"
-          emptyText="很抱歉，暂时没有相关内容"
-          onLeave={this.goBack}
-          onSubmit={() => this.report('searchToAdd')}
-          ItemSeparatorComponent={null}
-          renderItem={({ item }) => <GoodsUnits units={item} before={this.renderTick} />}
+      <SalesPage title="添加商品">
+        <SearchBar
+          style={styles.bar}
+          placeholder="请输入想要搜索的商品"
+          inputProps={{ autoFocus: true }}
+          onChange={this.search.type}
+          onSubmit={() => {
+            this.report('searchToAdd');
+            this.search.search();
+          }}
         />
+        <View style={styles.found}>
+          {!this.search.isBlank && (
+            <SalesList
+              list={this.search.list}
+              emptyText="很抱歉，暂时没有相关内容"
+              ItemSeparatorComponent={null}
+              renderItem={({ item }) => <GoodsUnits units={item} before={this.renderTick} />}
+            />
+          )}
+        </View>
         <SummaryBar button="添加商品" disabled={ticked.length === 0} onPress={this.take}>
           <Text>
             已选择 <Text style={styles.count}>{ticked.length}</Text> 件
           </Text>
         </SummaryBar>
-      </View>
+      </SalesPage>
     );
   }
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
+  bar: { backgroundColor: colors.white },
+  found: { flex: 1 },
   tick: { alignSelf: 'stretch', justifyContent: 'center', paddingLeft: 16 },
   count: { color: colors.blue },
 });

@@ -10,10 +10,10 @@ export class PricesPage<Params extends PriceParams = PriceParams, State = object
 > {
   protected readonly prices = this.props.pricesOf(this.params ?? {});
 
-  protected readonly report: ReportClick = (click, fields) => {
+  protected readonly report: ReportClick = (click, about) => {
     const { clicks, clickFields } = this.prices;
     const id = clicks[click];
-    if (id) this.clickTrace(id, { ...clickFields(), ...fields });
+    if (id) this.clickTrace(id, clickFields(click, about));
   };
 
   /** Goes on to the request for another price, or back to the one that was left to choose other goods. */

@@ -70,8 +70,8 @@ export interface Prices {
   };
   /** Ids of what is reported; not all of it is for both. */
   clicks: Partial<Record<Click, number>>;
-  /** Stands beside what a click is about. */
-  clickFields: () => object;
+  /** What a report of a click takes with it, perhaps with what the click is about. */
+  clickFields: (click: Click, about?: object) => Record<string, unknown>;
   /** Of what one request can name only once. */
   key: 'sku_id' | 'ssu_id';
   unitOf: (record: object) => PricedUnit;

@@ -29,6 +29,7 @@ export default class TypedTextPage extends PageBase<Answers<string>, { text: str
           <Form.TextArea
             value={text}
             maxLength={30}
+            countUnit="个字符"
             placeholder={placeholder}
             showIcon={false}
             onGetText={typed => this.setState({ text: typed })}
