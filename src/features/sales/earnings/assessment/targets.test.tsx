@@ -1,9 +1,10 @@
 import dayjs from 'dayjs';
 import { expect, test, vi } from 'vitest';
 import { salesPhone } from '#dev/salesApp';
+import { pressBack } from '#dev/testing';
 
 test('a salesperson looks at the weeks of a target and exchanges value visits for valid ones', async () => {
-  const { phone, sent, open } = await salesPhone();
+  const { phone, gateway, sent, open } = await salesPhone();
   open('ViewMyExamine');
   await phone.getByLabelText('查看全部基础拜访').first().click();
   // The latest week shows first.
@@ -17,14 +18,26 @@ test('a salesperson looks at the weeks of a target and exchanges value visits fo
   );
 
   const today = dayjs().format('YYYY-MM-DD');
+  const exchangeOne = async () => {
+    await phone.getByRole('button', { name: '兑换', exact: true }).last().click();
+    await phone.getByLabelText(today).click();
+    await phone.getByText('+', { exact: true }).click();
+    await phone.getByRole('button', { name: '兑换', exact: true }).last().click();
+    await phone.getByRole('button', { name: '确认兑换' }).click();
+  };
   await expect.element(phone.getByText('可用价值拜访数 6')).toBeVisible();
-  await phone.getByRole('button', { name: '兑换', exact: true }).click();
-  await phone.getByLabelText(today).click();
-  await phone.getByText('+', { exact: true }).click();
-  await phone.getByRole('button', { name: '兑换', exact: true }).last().click();
-  await phone.getByRole('button', { name: '确认兑换' }).click();
+  // Its answer gets lost, but the calendar tells that it was done.
+  gateway.next({ path: 'setExchangeVisit', lost: true });
+  await exchangeOne();
   await expect.element(phone.getByText('可用价值拜访数 5')).toBeVisible();
-  expect(sent('setExchangeVisit')).toMatchObject([{ exchange_date: today, exchange_num: 1 }]);
+  await phone.getByText('可用价值拜访数 5').click();
+  await expect.element(phone.getByText('获取 9 兑换 4')).toBeVisible();
+  await exchangeOne();
+  await expect.element(phone.getByText('获取 9 兑换 5')).toBeVisible();
+  await pressBack();
+  await expect.element(phone.getByText('可用价值拜访数 4')).toBeVisible();
+  const one = { exchange_date: today, exchange_num: 1 };
+  expect(sent('setExchangeVisit')).toMatchObject([one, one]);
 });
 
 test('a deduction leads to the figures behind it, unless there are none', async () => {

@@ -73,7 +73,10 @@ export default class BankCardFormPage extends PageBase<Params, CardFields, Props
     // Reports of a failure must not tell them.
     const options = { reportParams: {} };
     if (this.props.isEdit) await updateBankCard({ ...card, id: this.id }, options);
-    else await addBankCard(card, options);
+    else {
+      const isStored = async () => (await loadBankCard())?.accountNumber === card.accountNumber;
+      await addBankCard(card, { ...options, find: async () => ((await isStored()) ? {} : undefined) });
+    }
     this.leave();
   };
 
