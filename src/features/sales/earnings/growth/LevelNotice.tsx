@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { ImageBackground, StyleSheet, Text, View } from 'react-native';
 import { imgUrl } from '#/platform/images';
+import { BottomMask } from '#/ui/common/popups/BottomMask';
 import { colors } from '#/ui/common/theme/colors';
 import { IconButton } from '#/ui/sales/IconButton';
 import { LogoSequence } from '#/ui/sales/levels/badges';
@@ -34,8 +35,8 @@ export function LevelNotice({ level, type, onShow, onClose }: Props) {
   const isDowngrade = type === DOWNGRADE;
   const title = rains ? 'cross_upgrade_title' : 'upgrade_title';
   return (
-    <View accessibilityViewIsModal style={styles.mask}>
-      <View style={styles.content}>
+    <BottomMask style={styles.mask} onClose={onClose}>
+      <View accessibilityViewIsModal style={styles.content}>
         {!isDowngrade && (
           <View style={styles.sun}>
             <Rotate durationPerCircle={5000}>
@@ -69,16 +70,12 @@ export function LevelNotice({ level, type, onShow, onClose }: Props) {
           onAnimationEnd={() => setRains(false)}
         />
       )}
-    </View>
+    </BottomMask>
   );
 }
 
 const styles = StyleSheet.create({
-  mask: {
-    ...StyleSheet.absoluteFill,
-    justifyContent: 'center',
-    backgroundColor: '#000000CC',
-  },
+  mask: { justifyContent: 'center', backgroundColor: '#000000CC' },
   content: { alignItems: 'center', gap: 16 },
   sun: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   logo: { width: 160, height: 160 },

@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { AnswerView } from '#/shell/common/AnswerView';
+import { PageScroll } from '#/shell/common/PageScroll';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -43,7 +44,7 @@ export default class PointsPage extends PageBase {
     if (isEmpty(last_month.rank)) return <Text style={styles.empty}>没有更多数据啦~</Text>;
     const months = { last: last_month, current: this_month };
     return (
-      <ScrollView contentContainerStyle={styles.content}>
+      <PageScroll contentContainerStyle={styles.content}>
         <SalaryLevelCard
           info={other}
           openRules={this.openRules}
@@ -59,7 +60,7 @@ export default class PointsPage extends PageBase {
             </View>
           ))}
         </View>
-      </ScrollView>
+      </PageScroll>
     );
   }
 

@@ -19,9 +19,9 @@ interface Props {
 
 /** The periods of a target, one at a time. */
 export function PeriodView({ periods, first, caption, unit, covers = false }: Props) {
-  const [chosen, choose] = useState({ periods, place: first });
-  // Other periods begin anew.
-  const place = chosen.periods === periods ? chosen.place : first;
+  const [chosen, choose] = useState(first);
+  // Loaded again, there may be fewer.
+  const place = Math.max(0, Math.min(chosen, periods.length - 1));
   const period = periods[place] ?? {};
   const slots = period.inner_list ?? [];
   const { width } = useWindowDimensions();
@@ -42,7 +42,7 @@ export function PeriodView({ periods, first, caption, unit, covers = false }: Pr
         accessibilityLabel={label}
         hitSlop={12}
         style={[styles.mover, step < 0 ? styles.back : styles.forward, isDisabled && styles.disabled]}
-        onPress={() => choose({ periods, place: next })}
+        onPress={() => choose(next)}
       >
         <StaticIcon icon={icon} size={12} />
       </TouchableOpacity>

@@ -1,8 +1,9 @@
 import dayjs from 'dayjs';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { blockOperations } from '#/features/sales/blocks/operations';
 import { missingPoints, shownLevel, type UserInfo } from '#/features/sales/blocks/userLevel';
 import { AnswerView } from '#/shell/common/AnswerView';
+import { PageScroll } from '#/shell/common/PageScroll';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { sessionInfo } from '#/shell/sales/session';
@@ -91,7 +92,7 @@ export default class LadderPage extends PageBase<object, State> {
     const { selected = Math.max(0, current) } = this.state;
     const { name, title, isDraft } = shownLevel(level);
     return (
-      <ScrollView>
+      <PageScroll>
         <View style={styles.head}>
           <SelectedLevel level={levels[selected]} />
           <LevelLadder
@@ -113,7 +114,7 @@ export default class LadderPage extends PageBase<object, State> {
             open={this.openCategory}
           />
         )}
-      </ScrollView>
+      </PageScroll>
     );
   }
 

@@ -1,7 +1,8 @@
 import type { ComponentProps } from 'react';
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
+import { PageScroll } from '#/shell/common/PageScroll';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -25,11 +26,11 @@ export default class MerchantFiguresPage extends PageBase<Params> {
     const merchant = this.params?.companyData;
     return (
       <SalesPage title="商户数据分析">
-        <ScrollView contentContainerStyle={styles.content}>
+        <PageScroll contentContainerStyle={styles.content}>
           {merchant && <StoreCardItem data={merchant} />}
           <Text style={styles.title}>品类数据</Text>
           <AnswerView load={this.load}>{rows => <CategoryTable rows={rows} />}</AnswerView>
-        </ScrollView>
+        </PageScroll>
       </SalesPage>
     );
   }

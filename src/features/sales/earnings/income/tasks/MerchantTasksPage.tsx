@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FigureTile } from '#/features/sales/blocks/FigureTile';
 import { Facts } from '#/features/sales/blocks/facts/Facts';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
+import { PageScroll } from '#/shell/common/PageScroll';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -25,7 +26,7 @@ export default class MerchantTasksPage extends PageBase<Params> {
 
   private renderTasks({ score_quotas = [], abstract_quotas, message, items = [] }: MerchantPoints) {
     return (
-      <ScrollView contentContainerStyle={styles.content}>
+      <PageScroll contentContainerStyle={styles.content}>
         <View style={styles.head}>
           <View style={styles.row}>
             {score_quotas.map(({ name, value }, index) => (
@@ -52,7 +53,7 @@ export default class MerchantTasksPage extends PageBase<Params> {
           // biome-ignore lint/suspicious/noArrayIndexKey: a group is its place
           <TaskGroup key={index} group={group} />
         ))}
-      </ScrollView>
+      </PageScroll>
     );
   }
 
