@@ -2,7 +2,7 @@ import { icons } from '@iconify-json/ph';
 import { summaryImages } from './driverSummary';
 import { grounds, labels } from './grounds';
 import { photo } from './photos';
-import { posters } from './posters';
+import { pictures } from './pictures';
 import { storyImage } from './stories';
 import { homeTab } from './tabs';
 import { colors, onDark, pictograms } from './words';
@@ -22,7 +22,11 @@ const guides: Record<string, string | undefined> = {
 
 /** Below a card that it reaches a little beyond. */
 const shadow =
-  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100" preserveAspectRatio="none"><rect x="1" y="1" width="98" height="98" rx="3" opacity=".12"/></svg>';
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100" preserveAspectRatio="none"><filter id="soft"><feGaussianBlur stdDeviation="1.5"/></filter><rect x="4" y="4" width="92" height="92" rx="3" opacity=".14" filter="url(#soft)"/></svg>';
+
+/** From one town to another. */
+const longArrow =
+  '<svg xmlns="http://www.w3.org/2000/svg" width="160" height="16" fill="none" stroke="#0daf52" stroke-width="2"><path d="M0 10h156L146 3"/></svg>';
 
 /** The rounded lower edge of a coloured ground. */
 const arc =
@@ -37,7 +41,7 @@ const wayOnMap =
   '<svg xmlns="http://www.w3.org/2000/svg" width="340" height="100" viewBox="0 0 340 100" fill="none"><path fill="#e9f2ea" d="M0 0h340v100H0z"/><path stroke="#fff" stroke-width="8" d="M0 30h340M0 78h340M60 0v100M170 0v100M270 0v100"/><path stroke="#3072f6" stroke-width="4" d="M24 78h146V30h100"/><circle cx="24" cy="78" r="6" fill="#30c790"/><circle cx="270" cy="30" r="6" fill="#fd615b"/></svg>';
 
 /** Small arrows fill their images; the other drawings have a margin. */
-const isNarrow = /icon\/new\/.*arrow|grey_arrow$/;
+const isNarrow = /icon\/new\/.*arrow|(grey_arrow|back_white)$/;
 const isFlat = /icon\/icon_(store_)?(up|down)$/;
 
 function frameOf(name: string) {
@@ -84,7 +88,10 @@ export function drawImage(path: string) {
   if (whole) return whole;
   if (name.endsWith('bg_shadow')) return shadow;
   if (name.endsWith('arc_shape')) return arc;
-  if (posters[file]) return posters[file];
+  if (name.endsWith('common/icon_route')) return longArrow;
+  // One picture serves each size of an icon.
+  const picture = pictures[file.replace(/^icon_(weixin_\w+?)2?$/, '$1')];
+  if (picture) return picture;
   if (name.endsWith('icon/deliver')) return wayOnMap;
   if (name.includes('img_point')) {
     const [color = 'red'] = (['gray', 'green', 'blue'] as const).filter(each => name.endsWith(each));

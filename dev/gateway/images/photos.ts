@@ -35,8 +35,28 @@ const kitchen = (look: number) =>
 
 const scenes = { store: front, list: menu, people: kitchen };
 
+const avatarSkins = ['#f3c9a5', '#e8b48a', '#f6d5b8'];
+const avatar = (index: number) =>
+  svg(
+    `<path fill="${walls[index]}" opacity=".35" d="M0 0h400v400H0z"/><path fill="${walls[index]}" d="M70 400v-30a130 110 0 0 1 260 0v30z"/><circle cx="200" cy="180" r="84" fill="${avatarSkins[index % 3]}"/><path fill="#3a2c26" d="${index % 2 ? 'M108 190a92 92 0 0 1 184 0v70h-24v-90H132v90h-24z' : 'M114 170a86 86 0 0 1 172 0q-60-40-172 0z'}"/><circle cx="170" cy="190" r="8"/><circle cx="230" cy="190" r="8"/><path fill="none" stroke="#8a4b3c" stroke-width="7" stroke-linecap="round" d="M172 222q28 22 56 0"/>`,
+  );
+
+/** How a shop front is to be photographed, and how not. */
+const examples: Record<string, string | undefined> = {
+  img_shopex_normal: front(0),
+  img_shopex_missing: front(0).replace('viewBox="0 0 400 400"', 'viewBox="220 160 180 180"'),
+  img_shopex_slur: front(0)
+    .replace(
+      '<path',
+      '<filter id="slur"><feGaussianBlur stdDeviation="9"/></filter><g filter="url(#slur)"><path',
+    )
+    .replace('</svg>', '</g></svg>'),
+};
+
 /** What salespeople and drivers have photographed: "store_800100" shows that merchant's front. */
 export function photo(file: string) {
+  if (examples[file]) return examples[file];
+  if (file.startsWith('avatar_')) return avatar(Number(file.at(-1)) % walls.length);
   const [, scene, id] = /^(store|list|people)_(\d+)$/.exec(file) ?? [];
   return scene && scenes[scene as keyof typeof scenes](Number(id) % names.length);
 }

@@ -73,7 +73,7 @@ export default (): Handlers =>
         {
           event_name_en: 'spring_league',
           event_name_cn: '春季联赛',
-          event_img: 'icon/pk_combat',
+          event_img: 'icon/spring_league',
           status_desc: '进行中',
           is_click: true,
         },
@@ -81,8 +81,8 @@ export default (): Handlers =>
       no_participate_league_list: [
         {
           event_name_en: 'star_league',
-          event_name_cn: '全明星赛',
-          event_img: 'icon/pk_combat',
+          event_name_cn: '夏季争霸赛',
+          event_img: 'icon/summer_league',
           status_desc: '未参加',
           is_click: false,
           tips: '您所在的团队未参加该赛事',

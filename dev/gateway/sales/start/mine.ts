@@ -129,7 +129,7 @@ export default (): Handlers => {
     getHeadImgList: () =>
       ['稳重', '活泼', '专业', '亲切', '果断', '细心'].map((title, index) => ({
         title,
-        imgUrl: `level/mini_P${(index % 3) + 2}-${index < 3 ? 1 : 2}`,
+        imgUrl: `icon/avatar_${index}`,
       })),
     setUserHeadImg({ head_img }) {
       if (!head_img) throw new Refusal('请选择头像');

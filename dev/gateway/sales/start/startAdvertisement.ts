@@ -1,5 +1,5 @@
 import { launchOperations } from '#/features/sales/start/startAdvertisement/operations';
-import { goods } from '#dev/samples/goods';
+import config from '#config';
 import { type Handlers, salesAnswersTo } from '../../sample';
 
 export default (): Handlers =>
@@ -7,7 +7,7 @@ export default (): Handlers =>
     advertise: () => ({
       is_on: 1,
       period: 12,
-      ad_img: goods[0].picture,
+      ad_img: `${config.IMG_PREFIX}/launch.png`,
       ad_time: 5,
       can_skip: 1,
       click_url: 'V-IRE/ViewGoodRecommend?companyId=800101&from=launch',

@@ -24,6 +24,6 @@ test('a salesperson sees how long his battles run, and how those of the month en
 test('a league in which the salesperson has no part says why it stays closed', async () => {
   const { phone, open } = await salesPhone();
   open('ViewMatchCenter');
-  await phone.getByLabelText('全明星赛').click();
+  await phone.getByLabelText('夏季争霸赛').click();
   await expect.element(phone.getByText('您所在的团队未参加该赛事')).toBeVisible();
 });

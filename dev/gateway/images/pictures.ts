@@ -1,0 +1,94 @@
+import { icons } from '@iconify-json/ph';
+
+/** Goods around a text, in the colours of an occasion. */
+function poster(width: number, height: number, text: string, from = '#12a05c', to = '#7ccf5f') {
+  const size = Math.min(width, height);
+  const goods = ['carrot', 'fish', 'orange-slice', 'shrimp', 'pepper', 'egg']
+    .map((name, index) => {
+      const x = ((index % 3) * width) / 2 - size / 5;
+      const y = index < 3 ? -size / 8 : height - size / 3;
+      const turned = `rotate(${index * 25 - 40} 128 128)`;
+      return `<g transform="translate(${x} ${y}) scale(${size / 560}) ${turned}">${icons.icons[`${name}-duotone`].body}</g>`;
+    })
+    .join('');
+  const fontSize = Math.min(34, height / 3, (width * 0.8) / text.length);
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}"><linearGradient id="ground" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient><path fill="url(#ground)" d="M0 0h${width}v${height}H0z"/><g color="#ffffff" opacity=".35">${goods}</g><text x="50%" y="50%" dy=".35em" font-family="sans-serif" font-weight="bold" font-size="${fontSize}" text-anchor="middle" fill="#ffffff">${text}</text></svg>`;
+}
+
+/** An icon that fills its image. */
+const large = (icon: string, color: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 256 256" color="${color}">${icons.icons[icon].body}</svg>`;
+
+/** Stands at the right of a dark page. */
+const radar =
+  '<svg xmlns="http://www.w3.org/2000/svg" width="380" height="200" fill="none" stroke="#8ea2ff" opacity=".6"><path fill="#8ea2ff" fill-opacity=".3" stroke="none" d="M270 100V20a80 80 0 0 1 69 40z"/><circle cx="270" cy="100" r="80"/><circle cx="270" cy="100" r="54"/><circle cx="270" cy="100" r="28"/><path d="M182 100h176M270 12v176"/></svg>';
+
+/** Static images that their names alone don't tell how to draw, as large as phones show them. */
+export const pictures: Record<string, string | undefined> = {
+  poster: poster(300, 380, '春季新品上市'),
+  launch: poster(375, 680, '春季新品上市'),
+  campaign: poster(351, 90, '周年庆 全场满减', '#e8472f', '#ff9a4d'),
+  banner: poster(343, 75, '周年庆 全场满减', '#e8472f', '#ff9a4d'),
+  income_banner: poster(343, 75, '多跑一单 多赚一份'),
+  glab_task_head: poster(375, 200, '抢目标 赢奖励', '#d9392b', '#ff9a4d'),
+  spring_league: poster(343, 120, '春季联赛', '#3b2a8c', '#8d6be0'),
+  summer_league: poster(343, 120, '夏季争霸赛', '#1d4fb8', '#4fb3e8'),
+  flash_icon_auto: large('lightning-a', '#ffffff'),
+  flash_icon_open: large('lightning-fill', '#ffffff'),
+  flash_icon_close: large('lightning-slash', '#ffffff'),
+  camera_icon: large('record-fill', '#ffffff'),
+  camera_type: large('camera-rotate', '#ffffff'),
+  weixin_friend: large('chats-circle-fill', '#07c160'),
+  weixin_pyq: large('aperture-fill', '#07c160'),
+  ding_icon: large('paper-plane-tilt-fill', '#3072f6'),
+  icon_saler: large('identification-card', '#595959'),
+  icon_saler_gray: large('identification-card', '#999999'),
+  mine_order: large('receipt', '#595959'),
+  icon_yeji: large('chart-bar', '#595959'),
+  goods_state: large('package', '#3072f6'),
+  clue_reject: large('x-circle', '#fd615b'),
+  delete_red_icon: large('trash', '#fd615b'),
+  delete_disable_icon: large('trash', '#bfbfbf'),
+  icon_dele_r: large('x-circle-fill', '#fd615b'),
+  icon_waiting_y: large('clock-fill', '#ffc105'),
+  straight_face: large('user-focus-duotone', '#3072f6'),
+  not_all: large('user-rectangle-duotone', '#ff9600'),
+  not_block: large('eyeglasses-duotone', '#ff9600'),
+  not_too_dark: large('moon-duotone', '#ff9600'),
+  icon_rank_up_red: large('arrow-fat-up-fill', '#fd615b'),
+  icon_rank_down_blue: large('arrow-fat-down-fill', '#3072f6'),
+  upgrade_bg_sun: large('sun-fill', '#ffd15c'),
+  driver_card_bg: large('truck-duotone', '#dfe9fc'),
+  icon_message_daiban: large('clipboard-text-fill', '#3072f6'),
+  icon_message_tongzhi: large('bell-fill', '#ff9600'),
+  icon_message_gonggao: large('megaphone-fill', '#30c790'),
+  pending_message: large('clipboard-text-fill', '#3072f6'),
+  notice: large('bell-fill', '#ff9600'),
+  announcement: large('megaphone-fill', '#30c790'),
+  all_review: large('clipboard-text-fill', '#3072f6'),
+  icon_readMark: large('circle-fill', '#fd615b'),
+  icon_im_chatBack: large('circle-fill', '#3072f6'),
+  rank_bg: large('trophy-duotone', '#f3c969'),
+  icon_stars: large('sparkle-fill', '#ffd15c'),
+  icon_first_1: large('circle-bold', '#ffd15c'),
+  icon_second_2: large('circle-bold', '#d5dae3'),
+  icon_third_3: large('circle-bold', '#e6c3a0'),
+  match_first: large('medal-fill', '#f0b429'),
+  match_second: large('medal-fill', '#a9b4c4'),
+  match_third: large('medal-fill', '#c98a5c'),
+  radar,
+  BJG_top_icon: poster(375, 160, '购物节 全场满减'),
+  meeting_place_BJG_entry: poster(323, 100, '保价购 买贵退差价'),
+  BJG_operator_guidance: poster(375, 5378, '保价购分三步：选购、下单、退差价'),
+  icon_newyear_header: poster(375, 245, '春节不打烊'),
+  bba110: poster(204, 320, '110花粉'),
+  bba_pollen: poster(102, 52, '花粉'),
+  bank_com_logo: large('bank-fill', '#ffffff'),
+  icon_recommend: large('thumbs-up-fill', '#ff9600'),
+  icon_dec: large('info', '#999999'),
+  sort_desc: large('sort-descending', '#3072f6'),
+  sort_asc: large('sort-ascending', '#3072f6'),
+  filter_open_status: large('caret-up-fill', '#3072f6'),
+  filter_close_status: large('caret-down-fill', '#999999'),
+  icon_scoreExplain: poster(375, 2314, '积分怎样获得、怎样扣除'),
+};
