@@ -42,5 +42,5 @@ test('a new head image shows as soon as it is saved', async () => {
   await phone.getByText('专业').click();
   await phone.getByText('保存').click();
   await vi.waitFor(() => expect(sent('getUserInfo')).toHaveLength(2));
-  expect(sent('setUserHeadImg')).toMatchObject([{ head_img: 'level/mini_P4-1' }]);
+  expect(sent('setUserHeadImg')).toMatchObject([{ head_img: 'icon/avatar_2' }]);
 });
