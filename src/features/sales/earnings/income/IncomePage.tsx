@@ -20,8 +20,8 @@ type TabName = keyof typeof knownTabs;
 const isKnown = (name = ''): name is TabName => name in knownTabs;
 
 /** What a salesperson earns, and the merchants that he earns it with, as far as the service gives him tabs for them. */
-export default class IncomePage extends PageBase<object, { active: TabName }> {
-  override state: { active: TabName } = { active: 'ViewProfitHomePage' };
+export default class IncomePage extends PageBase<object, { chosen?: TabName }> {
+  override state: { chosen?: TabName } = {};
 
   private readonly tabs = new Answer(
     async () => (await getProfitHomeTabConfig()).map(({ page }) => page).filter(isKnown),
@@ -35,8 +35,8 @@ export default class IncomePage extends PageBase<object, { active: TabName }> {
 
   override render() {
     const { value: tabs = [] } = this.tabs;
-    const active = tabs.includes(this.state.active) || tabs.length === 0 ? this.state.active : tabs[0];
-    const { Page } = knownTabs[active];
+    const { chosen = tabs[0] ?? 'ViewProfitHomePage' } = this.state;
+    const { Page } = knownTabs[chosen];
     return (
       <View style={styles.page}>
         <View style={styles.page}>
@@ -46,7 +46,7 @@ export default class IncomePage extends PageBase<object, { active: TabName }> {
           <View style={styles.bar}>
             {tabs.map(name => {
               const { title, icon } = knownTabs[name];
-              const isActive = name === active;
+              const isActive = name === chosen;
               return (
                 <TouchableOpacity
                   key={name}
@@ -55,7 +55,7 @@ export default class IncomePage extends PageBase<object, { active: TabName }> {
                   accessibilityLabel={title}
                   aria-selected={isActive}
                   style={styles.tab}
-                  onPress={() => this.setState({ active: name })}
+                  onPress={() => this.setState({ chosen: name })}
                 >
                   <StaticIcon icon={`tabbar/${icon}${isActive ? '' : '_unselect'}`} size={49} />
                 </TouchableOpacity>
