@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { PortalHost } from '#/platform/ui/portal';
 import { screen } from '#dev/testing';
@@ -70,6 +71,15 @@ test('the list of months opens at the chosen one; a page draws days itself', asy
   expect(june(0)).toMatchObject({ dateDay: new Date(2024, 4, 31), isValid: false });
   expect(june(29)).toMatchObject({ isValid: true, isChecked: true, isStart: true, isInRange: false });
   expect(june(30)).toMatchObject({ isChecked: false, isInRange: true });
+});
+
+test('a list of two months shows both where there is room', async () => {
+  const view = await screen(
+    <View style={{ height: 800 }}>
+      <Calendar value="2024-02-10" ranges={['2024-01-01', '2024-02-10']} onPress={onPress} />
+    </View>,
+  );
+  await expect.element(view.getByText('2024-01')).toBeVisible();
 });
 
 test('the popup closes after a completed choice', async () => {

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { FlatList, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { monthCells, monthsBetween, nextRange, weekDays } from '#/platform/days';
 import { TouchableOpacity } from '#/ui/base/core/touchables';
@@ -42,6 +42,8 @@ export type Choosing =
 export type CalendarProps = CalendarOptions & Choosing;
 
 const dayOf = (text?: string) => (text ? dayjs(text).startOf('day').toDate() : undefined);
+/** So many months are drawn at first. */
+const FIRST_MONTHS = 3;
 const sunday = weekDays(0).map(({ label }) => label);
 
 /** A month calendar, in which a day or a range of days is chosen. */
@@ -49,6 +51,7 @@ export function Calendar(props: CalendarProps) {
   const { format = 'YYYY-MM-DD', labels = sunday, mode = 'full', monthRender, onMonthChange } = props;
   const theme = useTheme();
   const styles = useStyles(createStyles, props.styles);
+  const list = useRef<FlatList<Date>>(null);
   const [today] = useState(() => new Date());
   const [selection, setSelection] = useState(() =>
     [props.value ?? []].flat().flatMap(day => dayOf(day) ?? []),
@@ -119,16 +122,21 @@ export function Calendar(props: CalendarProps) {
     shown => heightOf('sectionHeader') + (monthCells(shown, 0, true).length / 7) * heightOf('week'),
   );
   const chosen = months.findIndex(shown => dayjs(shown).isSame(selection[0], 'month'));
+  const start = selection.length > 0 ? Math.max(chosen, 0) : 0;
+  // A list that begins further down draws the months above only after a scroll, and a short one may fit on the screen.
+  const isShort = months.length <= FIRST_MONTHS;
   return (
     <View style={[own.list, props.style]}>
       {week}
       <FlatList
+        ref={list}
         data={months}
         keyExtractor={shown => String(shown.getTime())}
         extraData={[selection, props]}
-        initialNumToRender={3}
+        initialNumToRender={FIRST_MONTHS}
         windowSize={5}
-        initialScrollIndex={selection.length > 0 ? Math.max(chosen, 0) : 0}
+        initialScrollIndex={isShort ? 0 : start}
+        onLayout={() => isShort && list.current?.scrollToIndex({ index: start, animated: false })}
         getItemLayout={(_, index) => ({
           index,
           length: heights[index],

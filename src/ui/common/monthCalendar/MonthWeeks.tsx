@@ -46,6 +46,7 @@ export function MonthWeeks(props: MonthWeeksProps) {
       isEnd: place === 'end' || (place === 'single' && selection.length === 2),
     };
     const isRefused = isOutside(day, firstDay, lastDay);
+    const isToday = isSameDay(day, today);
     return (
       <TouchableOpacity
         key={index}
@@ -63,10 +64,11 @@ export function MonthWeeks(props: MonthWeeksProps) {
                 style={[
                   styles.dateText,
                   look.isChecked && styles.checkedText,
+                  isToday && styles.todayText,
                   isRefused && styles.invalidText,
                 ]}
               >
-                {isSameDay(day, today) ? '今日' : day.getDate()}
+                {isToday ? '今日' : day.getDate()}
               </Text>
             )}
       </TouchableOpacity>

@@ -29,6 +29,7 @@ export const createStyles = (theme: Theme) =>
     dateText: { fontSize: theme.$font_size_md, color: theme.$color_text_base },
     checked: { backgroundColor: theme.$global_base, borderRadius: theme.$radius_sm },
     checkedText: { color: theme.$color_reverse },
+    todayText: {},
     invalidText: { color: '#AEAFB1' },
     inRange: { backgroundColor: theme.$global_base_4 },
     arrow: { width: 40, height: 36, alignItems: 'center', justifyContent: 'center' },

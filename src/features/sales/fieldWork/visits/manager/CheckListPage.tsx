@@ -65,7 +65,7 @@ export default class CheckListPage extends PageBase<object, State> {
             RightComponent={() => (
               <View style={commonStyles.row}>
                 <Text style={styles.days}>{days.map(inWords).join('-')}</Text>
-                <StaticIcon icon="icon/iOS-arrow/arrow_down_grey_small" size={14} />
+                <StaticIcon icon="icon/iOS-arrow/arrow_down_grey_small" size={20} />
               </View>
             )}
           />
@@ -74,6 +74,8 @@ export default class CheckListPage extends PageBase<object, State> {
           <ThemeProvider value={calendarTheme}>
             <Calendar
               value={days}
+              style={styles.header}
+              styles={dayStyles}
               ranges={[isoDay(dayjs().subtract(1, 'month').startOf('month')), isoDay(dayjs())]}
               onPress={this.choose}
             />
@@ -109,6 +111,8 @@ const styles = StyleSheet.create({
   title: { paddingHorizontal: 44, justifyContent: 'flex-start' },
   days: { fontSize: 11, color: colors.white },
 });
+
+const dayStyles = { todayText: { color: colors.green }, invalidText: { color: CHOSEN } };
 
 const calendarTheme = {
   ...theme,
