@@ -14,12 +14,16 @@ export const DETAIL_ROUTE_KEY = 'StoreDetailRoute';
 /** What moves: a page, or whoever opens pages over it. */
 type Mover = Pick<PageNavigation, 'push'>;
 
-/** Opens the version of the merchant detail that the salesperson works with. */
-export async function goToStoreDetail(navigation: Mover, routeName: string, params?: PageParams) {
+/** The version of the merchant detail that the salesperson works with. */
+export async function storeDetailRoute(routeName: string) {
   const last = await storage.load<string>({ key: DETAIL_ROUTE_KEY }).catch(() => '');
   const version = sessionInfo.app.manageModel.page_conf?.company_detail_version;
   const byVersion = version === 'v1' ? 'StoreDetail' : 'ViewNewStoreDetail';
-  push(navigation, routeNames.or404(last || (isEmpty(version) ? routeName : byVersion)), params);
+  return routeNames.or404(last || (isEmpty(version) ? routeName : byVersion));
+}
+
+export async function goToStoreDetail(navigation: Mover, routeName: string, params?: PageParams) {
+  push(navigation, await storeDetailRoute(routeName), params);
 }
 
 export function goPage<Name extends RouteName>(

@@ -41,8 +41,10 @@ test('a visit is stored once, and not before its tasks are done, whatever the ne
   // Nothing is lost; pressing again stores it.
   gateway.next({ path: 'completeTasks', ...refusal });
   await phone.getByText('提交').click();
+  await phone.getByText('确定').click();
+  await phone.getByText('重新提交任务').click();
   await expect.element(phone.getByText('门脸照片')).not.toBeInTheDocument();
-  expect(sent('completeTasks')).toHaveLength(1);
+  expect(sent('completeTasks').map(({ infos }) => Object.keys(infos).length)).toEqual([4, 4]);
   expect(sent('saveVisitRecord')).toHaveLength(2);
   expect(sent('saveVisitRecord').at(-1)).toMatchObject({
     comp_id: '800106',
@@ -51,6 +53,31 @@ test('a visit is stored once, and not before its tasks are done, whatever the ne
     visit_content: '与老板核对了采购计划',
     contact_phone: '13900039999',
   });
+});
+
+test('what is changed after a lost answer is not taken for stored', async () => {
+  const { phone, gateway, sent } = await filledVisit(800105);
+  gateway.next({ path: 'saveVisitRecord', lost: true });
+  gateway.next({ path: 'getRecordList', status: 502 });
+  await phone.getByText('提交').click();
+  await phone.getByText('确定').click();
+  await phone.getByPlaceholder('请输入不少于5个字的内容').fill('老板改了主意，不换供应商');
+  await phone.getByText('提交').click();
+  await expect.element(phone.getByText(/之后修改的内容未保存/)).toBeVisible();
+  expect(sent('saveVisitRecord')).toHaveLength(1);
+});
+
+test('the form keeps to the rules for its merchant, whoever has opened it', async () => {
+  const { phone, open } = await salesPhone();
+  hostSimulator.set('fakeLocationApp', '位置模拟器');
+  open('ViewVisitHome', { companyId: 800106 });
+  await expect.element(phone.getByText(/虚拟定位软件"位置模拟器"/)).toBeVisible();
+  await phone.getByText('确定').click();
+  await expect.element(phone.getByText('门脸照片')).not.toBeInTheDocument();
+  hostSimulator.set('fakeLocationApp', '');
+  // He is visited in two steps.
+  open('ViewVisitHome', { companyId: 800112 });
+  await expect.element(phone.getByRole('button', { name: '拍照签到' })).toBeVisible();
 });
 
 test('what was typed for a merchant stays with him, and with the salesperson who folded it away', async () => {
@@ -81,9 +108,8 @@ test.each([
 
 test('a manager who came along is forgotten when nobody did', () => {
   const { store, release } = merchantVisits.take(1);
-  store.visiterList = [{ name: '无' }, { user_id: 60102, user_name: '孙海涛', phone: '13900060102' }];
   store.switchAccompanied(true);
-  store.chooseManager(1);
+  store.chooseManager(1, { user_id: 60102, user_name: '孙海涛', phone: '13900060102' });
   expect(store.formData).toMatchObject({ switchValue: true, accomp_name: '孙海涛', accomp_id: 60102 });
   store.chooseManager(0);
   expect(store.formData).toMatchObject({ accomp_name: '', accomp_id: '', accomp_phone: '' });

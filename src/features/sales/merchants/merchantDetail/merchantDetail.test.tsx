@@ -4,7 +4,6 @@ import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { store } from '#dev/simulator/services/storage';
 import { guardOpen, pressBack } from '#dev/testing';
-import { mayVisit } from './shared/visitGate';
 
 const first = { id: '800100', address: /^北京市朝阳区望京西路0号/ };
 const publicId = '800103';
@@ -51,19 +50,6 @@ test('what was bought in a month stays when the answer for a day comes late', as
   await expect.element(phone.getByText('￥3,600.00').first()).toBeInTheDocument();
   await new Promise(resolve => setTimeout(resolve, 1500));
   await expect.element(phone.getByText('￥3,600.00').first()).toBeInTheDocument();
-});
-
-test('no visit begins on a phone that fakes positions', async () => {
-  const { phone, open } = await salesPhone();
-  open('ViewNewCategory', { companyId: first.id });
-  await expect.element(phone.getByText('品类新开')).toBeVisible();
-  hostSimulator.set('fakeLocationApp', '位置模拟器');
-  const answer = mayVisit();
-  await expect.element(phone.getByText(/虚拟定位软件"位置模拟器"/)).toBeVisible();
-  await phone.getByText('确定').click();
-  expect(await answer).toBe(false);
-  hostSimulator.set('fakeLocationApp', '');
-  expect(await mayVisit()).toBe(true);
 });
 
 test('a merchant of nobody is added, planned and, in the old version, shown in place of the new one', async () => {

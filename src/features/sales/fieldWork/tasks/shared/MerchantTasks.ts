@@ -72,6 +72,11 @@ export class MerchantTasks {
       : [...this.ticked, key];
   }
 
+  /** The visit is over, or was given up. */
+  untick() {
+    this.ticked = [];
+  }
+
   /** Like all loads here it never rejects: after a refusal, which the salesperson has seen, all stays as it was. */
   fetchTaskList() {
     return this.tasks.reload();

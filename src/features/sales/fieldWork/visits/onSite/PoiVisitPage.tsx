@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { mayVisit } from '#/features/sales/merchants/merchantDetail/shared/visitGate';
+import { mayVisitOr } from '#/features/sales/merchants/merchantDetail/shared/visitGate';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { reportFault } from '#/shell/common/reportFault';
@@ -38,6 +38,7 @@ export default class PoiVisitPage extends PageBase<Params, State> {
 
   override componentDidMount() {
     this.checkParams(['companyId'], () => {
+      mayVisitOr(this.goBack);
       this.locate();
       this.whenBackPressed(this.leave);
       const timer = setInterval(() => this.locate(true), LOCATE_EVERY_MS);
@@ -62,8 +63,8 @@ export default class PoiVisitPage extends PageBase<Params, State> {
   }
 
   private readonly refresh = submitOnce(async () => {
-    if (!(await mayVisit())) this.goBack();
-    else if (hasPosition(await this.locate())) nativeBridge.showToast('定位完成');
+    if ((await mayVisitOr(this.goBack)) && hasPosition(await this.locate()))
+      nativeBridge.showToast('定位完成');
   });
 
   private readonly leave = () => {

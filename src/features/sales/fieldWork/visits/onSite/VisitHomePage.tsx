@@ -1,12 +1,13 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { merchantOf } from '#/features/sales/merchants/merchantDetail/shared/merchants';
-import { mayVisit } from '#/features/sales/merchants/merchantDetail/shared/visitGate';
+import { mayVisitOr } from '#/features/sales/merchants/merchantDetail/shared/visitGate';
 import { isEmpty } from '#/platform/functions';
 import type { Answers, Id } from '#/platform/navigation';
 import { shared } from '#/platform/shared';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { storeDetailRoute } from '#/shell/sales/openPage';
 import { PageBase } from '#/shell/sales/PageBase';
 import { ImageUploader } from '#/shell/sales/photos/ImageUploader';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -48,43 +49,49 @@ export default class VisitHomePage extends PageBase<Params, State> {
   override state: State = { isChoosingTasks: false };
 
   private readonly companyId = this.getParam('companyId');
-  /** The merchant is nobody's: there are no tasks with him. */
-  private readonly isPublic = Boolean(this.getParam('isInternation'));
   private readonly merchant = merchantOf(this, this.companyId);
   private readonly tasks = merchantTasks.of(this, this.companyId);
   private readonly visit = merchantVisits.of(this, this.companyId);
 
-  private isClosed = false;
-
   override componentDidMount() {
-    this.untilUnmount(() => {
-      this.isClosed = true;
-    });
     this.checkParams(['companyId'], () => {
       this.visit.changeVisitingStatus(false);
       this.visit.formInit();
-      if (!this.isPublic) {
-        // Some are done on pages that open from here.
-        this.keepFresh(this.tasks.tasks);
-        this.tasks.fetchTaskList();
-      }
+      // Some are done on pages that open from here.
+      this.keepFresh(this.tasks.tasks);
+      this.tasks.fetchTaskList();
       this.begin();
       this.whenBackPressed(this.leave);
     });
   }
 
+  /** Whoever opened the page, the merchant decides how he is visited. */
   private async begin() {
-    await Promise.all([this.visit.checkApply(), this.merchant.fetchInfoOnce()]);
-    await this.locate();
+    const { merchant, visit, companyId } = this;
+    const [isAllowed] = await Promise.all([
+      mayVisitOr(this.goBack),
+      merchant.fetchInfoOnce(),
+      visit.checkApply(),
+    ]);
+    if (!isAllowed) return;
+    if (Number(merchant.visitSettings.visit_new_type) === 1) {
+      // The button for a visit in two steps is on his own page.
+      this.finishPage(await storeDetailRoute('ViewNewStoreDetail'), { companyId });
+    } else await this.locate();
+  }
+
+  /** The merchant is nobody's: there are no tasks with him. */
+  private get isPublic() {
+    return Boolean(this.getParam('isInternation')) || this.merchant.isPublic;
   }
 
   private async locate() {
     const { visit } = this;
     const location = await locateVisit(openMerchant(this.merchant).position);
     visit.formChange('location', location);
-    // Who has left meanwhile mustn't be told on another page.
-    if (this.isClosed || visit.isCanEditAddress === 0 || !readDistance(location.distance).isOut)
-      return location;
+    const isOut = visit.isCanEditAddress > 0 && readDistance(location.distance).isOut;
+    // On another page it would seem to be about the merchant there.
+    if (!isOut || !this.props.navigation.isFocused()) return location;
     alertRange(location, visit, {
       refresh: this.refresh,
       correct: () => this.goPage('ViewCTEditAddress', { companyId: this.companyId }),
@@ -99,9 +106,8 @@ export default class VisitHomePage extends PageBase<Params, State> {
 
   private readonly refresh = submitOnce(async () => {
     this.report(clicks.address);
-    const [isAllowed] = await Promise.all([mayVisit(), this.merchant.fetchInfoOnce()]);
-    if (!isAllowed) this.goBack();
-    else if (hasPosition(await this.locate())) nativeBridge.showToast('定位完成');
+    const [isAllowed] = await Promise.all([mayVisitOr(this.goBack), this.merchant.fetchInfoOnce()]);
+    if (isAllowed && hasPosition(await this.locate())) nativeBridge.showToast('定位完成');
   });
 
   private report(id: number, withRisk = true) {
@@ -135,6 +141,7 @@ export default class VisitHomePage extends PageBase<Params, State> {
   private readonly submit = submitOnce(async () => {
     // The network may have failed when the page opened.
     await this.merchant.fetchInfoOnce();
+    if (!this.merchant.name) return;
     if (await this.hasOpenTasks()) {
       nativeBridge.alert({ msg: '该商户存在任务未完成！' });
       return;
@@ -150,10 +157,25 @@ export default class VisitHomePage extends PageBase<Params, State> {
     if (wantsTipOff) nativeBridge.jumpToModule('V-IRE', 'ViewRevelation', { entryPage: '销售端-拜访' });
   });
 
+  /** Closes the ticked tasks; tells whether there were some. After a failure the salesperson can have them sent again. */
+  private async completeTasks(visit_id: Id | undefined): Promise<boolean> {
+    if (this.isPublic) return false;
+    try {
+      return await this.tasks.completeTicked({ visit_id, visit_type: 1 });
+    } catch (failure) {
+      reportFault(failure);
+      if (!(await confirm('拜访已提交，但任务还未完成', { yes: '重新提交任务', no: '以后再说' })))
+        return false;
+      // They may be done, and only the answer was lost.
+      await this.tasks.fetchTaskList();
+      return this.completeTasks(visit_id);
+    }
+  }
+
   /** Does what follows a stored visit. Tells whether the salesperson wants to tip off about the merchant. */
-  private async conclude({ id, is_disclose }: { id?: number | string; is_disclose?: number | string }) {
+  private async conclude({ id, is_disclose }: { id?: Id; is_disclose?: Id }) {
     this.merchant.visitList.reload();
-    const hasDoneTasks = !this.isPublic && (await this.tasks.completeTicked({ visit_id: id, visit_type: 1 }));
+    const hasDoneTasks = await this.completeTasks(id);
     if (this.isPublic || hasDoneTasks)
       await nativeBridge.showToast(hasDoneTasks ? '任务完成成功' : '提交成功', 'success');
     if (await askAfterVisit(this.merchant.companyId, this.clickVirtual))

@@ -1,12 +1,13 @@
 import { ScrollView, Text } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
-import type { VisitContact } from '../shared/records';
+import type { AccompanyingManager, VisitContact } from '../shared/records';
 import { merchantVisits, poiVisits } from '../shared/VisitStore';
 import { PersonRow } from './PersonRow';
 
@@ -30,15 +31,14 @@ export default class PeopleListPage extends PageBase<Params> {
     : merchantVisits.of(this, this.companyId);
 
   override componentDidMount() {
-    if (this.isPoi) this.visit.fetchPeopleList();
+    if (this.isPoi) this.visit.people.refresh();
     else this.checkParams(['type', 'companyId'], this.loadMissing);
   }
 
   /** The form has loaded the people, unless the network failed just then. */
   private readonly loadMissing = () => {
-    const { visit, isInterviewed } = this;
-    if (isInterviewed && visit.peopleList.length === 0) visit.fetchPeopleList();
-    if (!isInterviewed && visit.visiterList.length === 1) visit.fetchVisiterList();
+    const answer = this.isInterviewed ? this.visit.people : this.visit.managers;
+    if (!answer.isKnown) answer.refresh();
   };
 
   private readonly edit = (contact?: VisitContact) => {
@@ -50,26 +50,53 @@ export default class PeopleListPage extends PageBase<Params> {
     this.goPage('ViewInterviewedHomeAdd', { ...contact, companyId: this.companyId });
   };
 
-  private renderRow(person: { name?: string; phone?: string }, id: Id, index: number) {
-    const { visit, isInterviewed } = this;
-    const { contact_id, accomp_id } = visit.formData;
-    return (
-      <PersonRow
-        key={id}
-        name={person.name}
-        phone={person.phone}
-        isChosen={String(id) === String(isInterviewed ? contact_id : accomp_id)}
-        onPress={async () => {
-          if (isInterviewed) visit.chooseContact(index);
-          else visit.chooseManager(index);
-          if (!this.isPoi)
-            await nativeBridge.showToast(isInterviewed ? '选择被访人成功' : '选择陪访人成功', 'success');
-          this.goBack();
-        }}
-        onEdit={isInterviewed ? () => this.edit(person) : undefined}
-      />
-    );
+  private async leaveWith(success: string) {
+    if (!this.isPoi) await nativeBridge.showToast(success, 'success');
+    this.goBack();
   }
+
+  private readonly renderPeople = (people: readonly VisitContact[]) => {
+    const { visit, isPoi } = this;
+    if (isPoi && people.length === 0)
+      return <EmptyPlaceholder tip="暂无联系人，请添加" style={{ flex: 0 }} />;
+    return (
+      <ScrollView>
+        {people.map((contact, index) => (
+          <PersonRow
+            key={contact.contact_id}
+            name={contact.name}
+            phone={contact.phone}
+            isChosen={String(contact.contact_id) === String(visit.formData.contact_id)}
+            onPress={() => {
+              visit.chooseContact(contact, index);
+              this.leaveWith('选择被访人成功');
+            }}
+            onEdit={() => this.edit(contact)}
+          />
+        ))}
+      </ScrollView>
+    );
+  };
+
+  private readonly renderManagers = (managers: readonly (AccompanyingManager & { name?: string })[]) => {
+    const { visit } = this;
+    return (
+      <ScrollView>
+        {managers.map((manager, index) => (
+          <PersonRow
+            key={manager.user_id ?? ''}
+            name={manager.name}
+            phone={manager.phone}
+            isChosen={String(manager.user_id ?? '') === String(visit.formData.accomp_id)}
+            onPress={() => {
+              visit.chooseManager(index, manager);
+              this.leaveWith('选择陪访人成功');
+            }}
+          />
+        ))}
+      </ScrollView>
+    );
+  };
 
   override render() {
     const { visit, isInterviewed } = this;
@@ -84,18 +111,11 @@ export default class PeopleListPage extends PageBase<Params> {
           ) : undefined
         }
       >
-        {this.isPoi && visit.peopleList.length === 0 && (
-          <EmptyPlaceholder tip="暂无联系人，请添加" style={{ flex: 0 }} />
+        {isInterviewed ? (
+          <AnswerView answer={visit.people}>{this.renderPeople}</AnswerView>
+        ) : (
+          <AnswerView answer={visit.managers}>{this.renderManagers}</AnswerView>
         )}
-        <ScrollView>
-          {isInterviewed
-            ? visit.peopleList.map((contact, index) =>
-                this.renderRow(contact, contact.contact_id ?? '', index),
-              )
-            : visit.visiterList.map((manager, index) =>
-                this.renderRow(manager, manager.user_id ?? '', index),
-              )}
-        </ScrollView>
       </SalesPage>
     );
   }

@@ -4,6 +4,7 @@ import { ClueStore } from '#/features/sales/merchants/clues/shared/ClueStore';
 import { findVisit } from '#/features/sales/merchants/merchantDetail/shared/findVisit';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
+import { Answer } from '#/shell/common/Answer';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -30,6 +31,8 @@ export interface SubmittedFields {
   point: { lat?: Id; lon?: Id };
 }
 
+type Companion = AccompanyingManager & { name?: string };
+
 /** Tells whether the service has taken a step whose answer got lost. */
 type Look = () => Promise<boolean>;
 
@@ -40,13 +43,19 @@ type Look = () => Promise<boolean>;
  */
 export class VisitStore {
   formData: VisitForm = emptyForm();
-  peopleList: VisitContact[] = [];
-  /** The first one stands for nobody. */
-  visiterList: (AccompanyingManager & { name?: string })[] = [{ name: '无' }];
+  /** Whom the salesperson may have met. */
+  readonly people = new Answer(() => this.loadPeople());
+  /** Who may have come along; the first one stands for nobody. */
+  readonly managers = new Answer(async (): Promise<Companion[]> => {
+    const managers = await calls.getAccompanyManager();
+    return [{ name: '无' }, ...managers.map(manager => ({ ...manager, name: manager.user_name }))];
+  });
   /** Whether the merchant's address may be corrected: 1 yes, 2 somebody just did, 0 nobody knows. */
   isCanEditAddress: 0 | 1 | 2 = 0;
   /** The place as long as it is no merchant. */
   readonly clue: ClueStore;
+  /** The photos that this visit was sent with: by them it is found when an answer got lost. */
+  private readonly sentPhotos = new Set<string>();
   /** Of a folded form: ends what keeps it. */
   private unfold: (() => void) | undefined;
 
@@ -80,16 +89,18 @@ export class VisitStore {
     };
   }
 
-  /** Empties the form: the visit was saved or given up. */
+  /** Empties the form: the visit was saved or given up. What it has done of the merchant's tasks goes with it. */
   formDataInit() {
     this.formData = emptyForm();
+    this.sentPhotos.clear();
+    if (!this.isPoi) merchantTasks.opened(this.companyId)?.untick();
     this.changeVisitingStatus(false);
   }
 
   /** Loads whom there is to choose from, and notes where the form was begun. */
   async formInit() {
-    this.fetchPeopleList();
-    this.fetchVisiterList();
+    this.people.refresh();
+    this.managers.refresh();
     await currentPosition().then(({ lat, lon }) => this.formChange('point', { lat, lon }), checkGPS);
   }
 
@@ -101,25 +112,23 @@ export class VisitStore {
     this.formChange('comp_images', images);
   }
 
-  /** Takes over whom the salesperson met, by his place in `peopleList`. */
-  chooseContact(visitPeople: number) {
-    const { contact_id = '', name = '', phone = '' } = this.peopleList[visitPeople];
+  /** Takes over whom the salesperson met, with his place among the people. */
+  chooseContact({ contact_id = '', name = '', phone = '' }: VisitContact, visitPeople: number) {
     const contact = { contact_id, contact_name: name, contact_phone: phone };
     this.formData = { ...this.formData, ...contact, visitPeople };
   }
 
-  private setPeopleList(contacts: VisitContact[]) {
-    this.peopleList = contacts;
-    // Whom the salesperson met may have got another name or number.
+  /** Whom he met may have got another name or number. */
+  private followContact(people: VisitContact[]) {
     const { contact_id } = this.formData;
-    const place = contacts.findIndex(contact => String(contact.contact_id) === String(contact_id));
-    if (place >= 0) this.chooseContact(place);
+    const place = people.findIndex(contact => String(contact.contact_id) === String(contact_id));
+    if (place >= 0) this.chooseContact(people[place], place);
+    return people;
   }
 
-  /** Takes over who came along, by his place in `visiterList`. */
-  chooseManager(visitSaler: number) {
-    const manager = accompanyingFields(this.visiterList[visitSaler]);
-    this.formData = { ...this.formData, ...manager, visitSaler };
+  /** Takes over who came along, with his place among the managers; 0 is nobody. */
+  chooseManager(visitSaler: number, manager?: AccompanyingManager) {
+    this.formData = { ...this.formData, ...accompanyingFields(manager), visitSaler };
   }
 
   /** Says whether somebody came along; who did is asked anew. */
@@ -134,35 +143,23 @@ export class VisitStore {
   }
 
   private takeClueContacts() {
-    this.setPeopleList(this.clue.contacts.map(({ id, ...contact }) => ({ ...contact, contact_id: id })));
+    const people = this.clue.contacts.map(({ id, ...contact }) => ({ ...contact, contact_id: id }));
+    return this.followContact(people);
   }
 
-  private async load<Answer>(answer: Promise<Answer>, take: (answer: Answer) => void) {
-    try {
-      const given = await answer;
-      runInAction(() => take(given));
-    } catch (failure) {
-      reportFault(failure);
+  private async loadPeople() {
+    if (this.isPoi) {
+      await this.clue.loadContacts();
+      return this.takeClueContacts();
     }
-  }
-
-  fetchPeopleList() {
-    if (this.isPoi) return this.load(this.clue.loadContacts(), this.takeClueContacts);
-    return this.load(calls.appContactList({ company_id: this.companyId }), ({ contacts = [] }) => {
-      this.setPeopleList(contacts);
-    });
-  }
-
-  fetchVisiterList() {
-    return this.load(calls.getAccompanyManager(), managers => {
-      const named = managers.map(manager => ({ ...manager, name: manager.user_name }));
-      this.visiterList = [{ name: '无' }, ...named];
-    });
+    const { contacts = [] } = await calls.appContactList({ company_id: this.companyId });
+    return this.followContact(contacts);
   }
 
   async checkApply() {
     this.isCanEditAddress = 0;
-    await this.load(calls.checkApply({ company_id: this.companyId }), ({ code }) => {
+    const { code } = (await calls.checkApply({ company_id: this.companyId }).catch(reportFault)) ?? {};
+    runInAction(() => {
       this.isCanEditAddress = addressRights[String(code)] ?? 0;
     });
   }
@@ -175,15 +172,15 @@ export class VisitStore {
       return false;
     }
     if (digits.length < 11) {
-      nativeBridge.showToast('手机号格式错误');
+      nativeBridge.showToast('手机号格式错误', 'fail');
       return false;
     }
     if (this.isPoi) {
       await this.clue.saveContact({ name, phone, id: contact_id });
-      this.takeClueContacts();
+      this.people.replace(this.takeClueContacts());
     } else {
       await calls.appEditContactMan({ company_id: this.companyId, name, phone: digits, contact_id });
-      await this.fetchPeopleList();
+      await this.people.reload();
     }
     return true;
   }
@@ -197,11 +194,16 @@ export class VisitStore {
     const { formData, companyId, isPoi } = this;
     const missing = missingInput(formData, this);
     if (missing) return refuse(missing);
+    for (const photo of formData.comp_images) this.sentPhotos.add(photo);
+    let isChanged = false;
     const find = async () => {
-      const stored = await findVisit(companyId, formData.comp_images, isPoi);
+      const stored = await findVisit(companyId, [...this.sentPhotos], isPoi);
+      isChanged = stored !== undefined && stored.visit_content !== formData.visit_content;
       return stored && { id: stored.id };
     };
-    return calls.saveVisitRecord(this.bodyWith(fields), { find });
+    const answer = await calls.saveVisitRecord(this.bodyWith(fields), { find });
+    if (isChanged) await nativeBridge.alert({ msg: '此拜访之前已提交成功，之后修改的内容未保存' });
+    return answer;
   }
 
   /** Begins a visit with its photo; tells whether it has begun. */

@@ -36,8 +36,8 @@ export default class SignInPage extends PageBase<Params> {
       const { visit } = this;
       const photo = this.getParam('imgPath');
       visit.setImages(isEmpty(photo) ? [] : [photo]);
-      visit.fetchPeopleList();
-      visit.fetchVisiterList();
+      visit.people.refresh();
+      visit.managers.refresh();
       this.merchant.fetchInfoOnce();
       this.whenBackPressed(this.leave);
     });

@@ -24,6 +24,9 @@ export const BottomArea = observer(({ visit, unreadCount, onVisit }: Props) => {
   const { clickCommon, onMenuSelect } = useDetailPage();
   const report = (name?: string) =>
     clickCommon(salesClickIds.ViewNewStoreDetail.bottomButtons, { button_name: name });
+  const { isKnown, hasFailed } = merchant.sections;
+  // They say how he is visited.
+  const isSettled = isKnown || hasFailed;
   if (sessionInfo.app.isManager && buttons.length === 0) return null;
   return (
     <View style={styles.area}>
@@ -38,13 +41,15 @@ export const BottomArea = observer(({ visit, unreadCount, onVisit }: Props) => {
       {Number(merchant.visitSettings.visit_new_type) === 1 ? (
         <VisitBar merchant={merchant} visit={visit} onPress={report} />
       ) : (
-        <VisitButton
-          visit={visit}
-          onPress={text => {
-            report(text);
-            onVisit();
-          }}
-        />
+        isSettled && (
+          <VisitButton
+            visit={visit}
+            onPress={text => {
+              report(text);
+              onVisit();
+            }}
+          />
+        )
       )}
     </View>
   );

@@ -13,7 +13,7 @@ export async function startVisit(page: MerchantPage) {
 
 export async function openVisitForm({ merchant, askPage, open, load }: MerchantPage) {
   const { companyId, isPublic } = merchant;
-  const isStored = await askPage('ViewVisitHome', { companyId, isInternation: isPublic });
+  const isStored = await askPage('ViewVisitHome', { companyId });
   if (!isStored || isPublic) return;
   load();
   compareDoorPhotos(merchant, open);

@@ -25,8 +25,8 @@ async function refuse(msg: string) {
 }
 
 /**
- * Whether a visit can be filled in on this phone: not on one that fakes positions. Every way to a visit asks first.
- * Settles after the salesperson has read why not.
+ * Whether a visit can be filled in on this phone: not on one that fakes positions. Settles after the salesperson has read
+ * why not.
  */
 export async function mayVisit() {
   if (Platform.OS === 'ios') {
@@ -37,4 +37,11 @@ export async function mayVisit() {
   const name = await new Promise<string>(resolve => nativeBridge.checkGpsApk(fakingApps, resolve));
   if (!name) return true;
   return refuse(`系统检测到您安装了虚拟定位软件"${name}",无法填写拜访，请删除虚拟定位软件后再操作`);
+}
+
+/** The same for a page that can't stay open then. */
+export async function mayVisitOr(leave: () => void) {
+  const isAllowed = await mayVisit();
+  if (!isAllowed) leave();
+  return isAllowed;
 }

@@ -16,8 +16,9 @@ interface Props {
 /** Where the salesperson is, and whether that is near enough to the merchant. */
 export function PositionRow({ location, range, onRefresh }: Props) {
   const { shown, isOut } = readDistance(location.distance, range);
-  const isFine = !onRefresh || (hasPosition(location) && !isOut);
+  const isFine = !isOut && (!onRefresh || hasPosition(location));
   const fine = onRefresh ? '您当前定位在商户范围内,可拜访' : '您当前定位在商户范围内,可签到拜访';
+  const wrong = onRefresh ? '定位不准吗？如不准请点击刷新' : '您当前定位不在商户范围内';
   return (
     <View style={styles.row}>
       <StaticIcon icon="icon/new/icon_location" size={20} />
@@ -32,7 +33,7 @@ export function PositionRow({ location, range, onRefresh }: Props) {
             style={[styles.status, !isFine && styles.wrong]}
             onPress={onRefresh}
           >
-            {isFine ? fine : '定位不准吗？如不准请点击刷新'}
+            {isFine ? fine : wrong}
           </Text>
         )}
       </View>

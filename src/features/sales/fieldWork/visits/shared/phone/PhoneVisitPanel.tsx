@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react';
-import { useEffect, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import type { MerchantStore } from '#/features/sales/merchants/merchantDetail/shared/MerchantStore';
 import { on } from '#/platform/events';
+import { CurrentPage } from '#/platform/navigation';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -22,6 +23,7 @@ interface Props {
 
 /** Rises over a merchant's page as soon as the salesperson's call to him rings, and makes a visit of it. */
 export const PhoneVisitPanel = observer(({ merchant, visit }: Props) => {
+  const page = useContext(CurrentPage);
   const [isOpen, setOpen] = useState(false);
 
   useEffect(
@@ -29,9 +31,10 @@ export const PhoneVisitPanel = observer(({ merchant, visit }: Props) => {
       on('TelState', ({ param }) => {
         const isRecorded = Number(merchant.visitSettings.telephone_visit_is_on) === 1;
         if (param.telState !== 1 || !visit.callee || !isRecorded || sessionInfo.app.isManager) return;
-        setOpen(true);
+        // The merchant's page may be open once more below.
+        if (page?.isFocused()) setOpen(true);
       }),
-    [merchant, visit],
+    [merchant, visit, page],
   );
 
   const close = () => {

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
 import type { MerchantStore } from '#/features/sales/merchants/merchantDetail/shared/MerchantStore';
-import { mayVisit } from '#/features/sales/merchants/merchantDetail/shared/visitGate';
+import { mayVisit, mayVisitOr } from '#/features/sales/merchants/merchantDetail/shared/visitGate';
 import { loading } from '#/shell/common/loading';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -33,7 +33,7 @@ interface State {
 }
 
 const BLUE = colors.blue;
-const GREY = colors.lightGrey;
+const GREY = colors.grey;
 
 const faces: Record<number, { text: string; color: string } | undefined> = {
   [VisitStatus.unavailable]: { text: '拍照签到', color: GREY },
@@ -97,10 +97,7 @@ class VisitBar extends Component<Props & PageMoves, State> {
   }
 
   private readonly refresh = submitOnce(async () => {
-    if (!(await mayVisit())) {
-      this.props.goBack();
-      return;
-    }
+    if (!(await mayVisitOr(this.props.goBack))) return;
     nativeBridge.showToast('定位完成', 'success');
     await this.begin();
   });

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { MerchantTasks } from '#/features/sales/fieldWork/tasks/shared/MerchantTasks';
 import type { TaskRecord } from '#/features/sales/fieldWork/tasks/shared/records';
-import { isCompetitorReport, isOpen } from '#/features/sales/fieldWork/tasks/shared/taskTypes';
+import { isCompetitorReport, isOpen, isSkuGroup } from '#/features/sales/fieldWork/tasks/shared/taskTypes';
 import { sessionInfo } from '#/shell/sales/session';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { BottomMask } from '#/ui/common/popups/BottomMask';
@@ -26,10 +26,13 @@ export const TaskChoiceMask = observer(({ tasks, onClose, onConfirm }: Props) =>
 
   const press = (task: TaskRecord) => {
     if (sessionInfo.app.isManager) return;
-    if (isCompetitorReport(task)) {
-      onClose();
-      goPage('Quaylo', { companyId });
-    } else tasks.pressItem(task);
+    if (!isCompetitorReport(task) && !isSkuGroup(task)) {
+      tasks.pressItem(task);
+      return;
+    }
+    // These are done on pages of their own.
+    onClose();
+    goPage(isSkuGroup(task) ? 'ViewTaskToday' : 'Quaylo', { companyId });
   };
 
   return (
