@@ -81,12 +81,9 @@ export default class NewStoreDetailPage extends PageBase<Params, State> implemen
     if (saleId !== undefined) this.untilUnmount(updateMockBdIdIfNeeded(saleId, positionId));
     addPageTracer(this, { comp_id: this.merchant.companyId });
     storage.save({ key: DETAIL_ROUTE_KEY, data: 'ViewNewStoreDetail' });
-    this.merchant.setDetailVersion('new');
     this.keepFresh(this.merchant.sections);
     this.whenBackPressed(this.leave);
     this.whenShown(() => {
-      // The old page of the same merchant may have been open above this one.
-      this.merchant.setDetailVersion('new');
       readRooms(this.countUnread);
       this.showDropAlert();
     });

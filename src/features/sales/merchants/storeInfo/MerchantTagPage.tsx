@@ -45,8 +45,7 @@ const kinds: Record<string, Kind> = {
   ViewAfterPromise: {
     title: '售后承诺',
     question: '确认删除该售后承诺？',
-    entries: ({ detailVersion, storeInfo, info }) =>
-      (detailVersion === 'new' ? storeInfo.manage_tag : info.manage_tag?.tags) ?? [],
+    entries: ({ storeInfo, info }) => storeInfo.manage_tag ?? info.manage_tag?.tags ?? [],
     save: (company_id, op_type, tag_code) => saveCompanyTag({ company_id, op_type, tag_code }),
   },
 };

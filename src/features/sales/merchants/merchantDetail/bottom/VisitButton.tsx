@@ -14,8 +14,9 @@ interface Props {
 
 /** Begins a visit, or goes on with the one that was folded away. Managers don't visit. */
 export const VisitButton = observer(({ visit, onPress }: Props) => {
-  const { isVisitable, isPrivate } = useMerchant();
-  if (sessionInfo.app.isManager || !isVisitable) return null;
+  const { isPrivate, isPublic } = useMerchant();
+  // As long as nobody knows whose he is, he can't be visited.
+  if (sessionInfo.app.isManager || !(isPrivate || isPublic)) return null;
   const text = visit.isVisiting ? '继续拜访' : isPrivate ? '我要拜访' : '公海拜访';
   return <VisitAction text={text} onPress={() => onPress(text)} />;
 });

@@ -75,13 +75,8 @@ export default class StoreDetailPage extends PageBase<Params, State> implements 
       const { saleId, positionId } = this.params ?? {};
       if (saleId !== undefined) this.untilUnmount(updateMockBdIdIfNeeded(saleId, positionId));
       storage.save({ key: DETAIL_ROUTE_KEY, data: 'StoreDetail' });
-      this.merchant.setDetailVersion('old');
       this.whenBackPressed(this.leave);
-      this.whenShown(() => {
-        // The new page of the same merchant may have been open above this one.
-        this.merchant.setDetailVersion('old');
-        readRooms(this.countUnread);
-      });
+      this.whenShown(() => readRooms(this.countUnread));
       this.untilUnmount(on('IM_NEW_MESSAGE', this.countUnread));
       this.load();
     });
@@ -95,8 +90,9 @@ export default class StoreDetailPage extends PageBase<Params, State> implements 
 
   /** Loads the merchant's record and his tasks anew. */
   readonly reload = async () => {
-    const [info] = await Promise.all([this.merchant.fetchInfo(), this.tasks.reGetTask()]);
-    if (!info) return;
+    const { merchant, tasks } = this;
+    await Promise.all([merchant.fetchInfo(merchant.detail), tasks.reGetTask()]);
+    if (merchant.detail.hasFailed) return;
     readRooms(this.countUnread);
     if (this.props.navigation.isFocused()) this.warnOfReview();
   };

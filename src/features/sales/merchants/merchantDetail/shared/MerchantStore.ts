@@ -19,14 +19,19 @@ async function loaded<Value>(answer: Answer<Value>) {
   return answer.hasFailed ? undefined : answer.value;
 }
 
+/** Whether a page has asked for it. */
+const isInUse = ({
+  isKnown,
+  isLoading,
+  hasFailed,
+}: Pick<Answer<unknown>, 'isKnown' | 'isLoading' | 'hasFailed'>) => isKnown || isLoading || hasFailed;
+
 /**
  * What the app knows of one merchant, in answers that whoever shows them asks for. The methods that load them never
  * reject: after a refusal, which the salesperson has seen, they give nothing. Only what changes something at the service
  * rejects.
  */
 export class MerchantStore {
-  /** Which of the two merchant pages was opened last; `fetchInfo` loads what that one shows. */
-  detailVersion: '' | 'old' | 'new' = '';
   /** The merchant as the old page knows him. */
   readonly detail = new Answer(async () => {
     const { lat, lon } = await roughPosition();
@@ -88,22 +93,19 @@ export class MerchantStore {
   get storeInfo(): StoreInfoRecord {
     return this.record.value ?? {};
   }
-  /** With the new page it holds at least his id, name and type. */
+  /** Whichever page has loaded him: at least his id, name and type. */
   get info(): CompanyDetailRecord {
-    const { base_info } = this.storeInfo;
-    const isNew = this.detailVersion === 'new' && base_info;
+    const { company_name, is_private_sea } = this.storeInfo.base_info ?? {};
     return {
       ...this.detail.value,
-      ...(isNew && {
-        comp_name: base_info.company_name,
-        comp_type: Number(base_info.is_private_sea) ? 1 : 3,
-      }),
+      ...(company_name !== undefined && { comp_name: company_name }),
+      ...(is_private_sea !== undefined && { comp_type: Number(is_private_sea) ? 1 : 3 }),
       comp_id: this.companyId,
     };
   }
   get distanceInfo(): { lat?: Id; lon?: Id; address?: string; distance?: Id } {
-    if (this.detailVersion !== 'new') {
-      const { lat, lng: lon, distance, address } = this.info;
+    if (this.detail.value) {
+      const { lat, lng: lon, distance, address } = this.detail.value;
       return { lat, lon, distance, address };
     }
     const { location, address } = this.storeInfo.base_info ?? {};
@@ -111,50 +113,40 @@ export class MerchantStore {
   }
   /** What tells his name and whose he is. */
   get about() {
-    return this.detailVersion === 'new' ? this.record : this.detail;
+    return isInUse(this.record) ? this.record : this.detail;
   }
   get name() {
     return this.info.comp_name ?? '';
   }
   /** Whether he is one of the salesperson's own merchants. */
   get isPrivate() {
-    return this.info.comp_type === 1;
+    return Number(this.info.comp_type) === 1;
   }
   /** Whether he is nobody's. Neither is known before he is loaded. */
   get isPublic() {
     return Number(this.info.comp_type) === 3;
   }
-  /** Whether it is known whose he is: else nobody can visit him. */
-  get isVisitable() {
-    if (this.detailVersion === 'new') return this.storeInfo.base_info?.is_private_sea !== undefined;
-    return this.isPrivate || this.isPublic;
-  }
   /** The numbers of his service stewards. */
   get stewards() {
-    const { info, storeInfo } = this;
-    return this.detailVersion === 'new'
-      ? (storeInfo.base_info?.driver_infos ?? []).map(({ driverNo }) => driverNo)
-      : (info.driver_info?.bind_driver_num ?? []);
+    const { driver_infos } = this.storeInfo.base_info ?? {};
+    return driver_infos?.map(({ driverNo }) => driverNo) ?? this.info.driver_info?.bind_driver_num ?? [];
   }
   /** His chat. */
   get groupId() {
     const entry = this.config.bottom_nav_bar?.find(({ name_en }) => name_en === 'im_message');
-    return this.detailVersion === 'new' ? entry?.group_id : this.info.groupId;
+    return entry?.group_id ?? this.info.groupId;
   }
   /** Through the Spring Festival. */
   get isOpenAtFestival() {
-    const { info, storeInfo } = this;
-    return this.detailVersion === 'new'
-      ? Number(storeInfo.company_profile?.festival_info) === 1
-      : Boolean(info.tag_bar?.list?.some(({ name_en }) => name_en === 'service_features'));
+    const { company_profile } = this.storeInfo;
+    return company_profile
+      ? Number(company_profile.festival_info) === 1
+      : Boolean(this.info.tag_bar?.list?.some(({ name_en }) => name_en === 'service_features'));
   }
   /** How he is visited. */
   get visitSettings() {
-    const { config, info } = this;
-    const { visit_status } = info;
-    return this.detailVersion === 'new'
-      ? (config.visit_tool_org_configs ?? {})
-      : { ...info.tool_org_configs, visit_status };
+    const { tool_org_configs, visit_status } = this.info;
+    return { ...tool_org_configs, visit_status, ...this.config.visit_tool_org_configs };
   }
   get activityTabs() {
     const { activity_menu = [] } = this.config;
@@ -164,15 +156,11 @@ export class MerchantStore {
     }));
   }
 
-  setDetailVersion(version: 'old' | 'new') {
-    this.detailVersion = version;
-  }
-
-  /** Loads the merchant anew, as the page that shows him needs it. */
-  async fetchInfo(): Promise<CompanyDetailRecord | StoreInfoRecord | undefined> {
-    if (this.detailVersion !== 'new') return loaded(this.detail);
-    this.fetchSections();
-    return loaded(this.record);
+  /** Loads anew what the open pages know of the merchant, and what else is needed of him. */
+  async fetchInfo(needed?: MerchantStore['detail']) {
+    if (isInUse(this.sections)) this.fetchSections();
+    const records = [this.detail, this.record].filter(answer => answer === needed || isInUse(answer));
+    await Promise.all(records.map(answer => answer.reload()));
   }
 
   /** Loads what the new page consists of, then what its header shows. */
@@ -190,7 +178,7 @@ export class MerchantStore {
 
   /** For pages that only need to know whom they are about. */
   async fetchInfoOnce() {
-    if (!this.name) await this.fetchInfo();
+    if (!this.name) await this.fetchInfo(this.detail);
   }
 
   fetchConfig() {
