@@ -28,15 +28,15 @@ const groups = [
   { task_group_type: 'tel_task', task_type_name: '电销任务', object_type: [2] },
 ];
 
-/** The tasks that a request is about: `list_type` 1 are today's, 2 those of all days. */
+/** The tasks that a request is about: those of its period, else `list_type` 1 are today's, 2 those of all days. */
 const wanted = (tasks: SampleTask[], { list_type, object_type, status, startTime, endTime }: RequestBody) =>
   tasks.filter(task => {
     const setAt = dayjs().startOf('day').subtract(task.daysAgo, 'day').unix();
     return (
-      (Number(list_type) === 2 || task.daysAgo === 0) &&
+      (Number(list_type) === 2 || startTime || task.daysAgo === 0) &&
       (!object_type?.length || object_type.map(Number).includes(task.object_type)) &&
       (status === undefined || task.status === String(status)) &&
-      (!startTime || (setAt >= startTime && setAt < endTime))
+      (!startTime || (setAt >= startTime && setAt <= endTime))
     );
   });
 

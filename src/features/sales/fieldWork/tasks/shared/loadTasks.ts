@@ -23,8 +23,8 @@ export async function loadTodayTaskGroups(company_id: Id) {
 
 /** The merchant's tasks of the day of a visit, today without one. Reviews are none of a visit's tasks. */
 export async function loadTasksOfDay(company_id: Id, day?: string) {
-  const startTime = dayjs(day).startOf('day').unix();
-  const query = { company_id, list_type: 2, object_type: ALL_TASK_TYPES };
-  const { row = [] } = await calls.allTaskList({ ...query, startTime, endTime: startTime + 24 * 3600 });
+  const period = { startTime: dayjs(day).startOf('day').unix(), endTime: dayjs(day).endOf('day').unix() };
+  const query = { index: 0, company_id, list_type: 1, object_type: ALL_TASK_TYPES };
+  const { row = [] } = await calls.allTaskList({ ...query, ...period });
   return row.filter(task => !isReview(task));
 }

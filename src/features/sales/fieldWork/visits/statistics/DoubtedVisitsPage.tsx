@@ -28,7 +28,7 @@ export default class DoubtedVisitsPage extends PageBase<Params> {
 
   private readonly list = new PagedList<VisitRecord>({
     load: async ({ offset, pageSize: limit }) => {
-      const { list, count } = await getSaleRecordList({
+      const { list: rows } = await getSaleRecordList({
         offset,
         limit,
         poolType: 0,
@@ -37,7 +37,7 @@ export default class DoubtedVisitsPage extends PageBase<Params> {
         ...dateFields({ dateRange: this.params?.dateRange }),
         is_unusual: 1,
       });
-      return { rows: list, total: count?.dates === undefined ? undefined : Number(count.dates) };
+      return { rows };
     },
   });
 
