@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
   },
   phone: { marginLeft: 'auto', fontSize: 16, color: colors.blue },
   line: { height: 0.5, marginLeft: 16, backgroundColor: colors.line },
-  gap: { height: 8, backgroundColor: colors.ground },
+  gap: { height: 5, backgroundColor: colors.ground },
   cancel: { height: 50, alignItems: 'center', justifyContent: 'center' },
   cancelText: { fontSize: 16, color: colors.ink },
 });

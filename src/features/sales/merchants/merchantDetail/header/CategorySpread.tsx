@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP, paddingHorizontal: 16, paddingBottom: 16 },
   tile: {
     width: Math.floor((deviceWidth - 32 - 2 * GAP) / 3),
-    minHeight: 114,
+    minHeight: (114 * deviceWidth) / 375,
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingVertical: 8,
@@ -146,5 +146,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.orange,
     transform: [{ rotate: '45deg' }],
   },
-  ribbonText: { fontSize: 9, lineHeight: 12, fontWeight: 'bold', color: colors.white },
+  ribbonText: { fontSize: 10, lineHeight: 12, fontWeight: 'bold', color: colors.white },
 });

@@ -77,9 +77,7 @@ export function OrderItem({ item, showAfterSale = true, onAfterSale, onLookDiliv
         </Text>
       </View>
       <View style={styles.goods}>
-        <View style={styles.lines}>
-          {lines.length > 1 ? <Pictures lines={lines} /> : <OneLine line={lines[0]} onPress={onPress} />}
-        </View>
+        {lines.length > 1 ? <Pictures lines={lines} /> : <OneLine line={lines[0]} onPress={onPress} />}
         <View style={styles.sum}>
           <Text style={styles.amount}>￥{handleFloat(item.order_amount, 2, true)}</Text>
           <Text style={styles.count}>共{order.order_count ?? 0}件</Text>
@@ -96,16 +94,34 @@ export function OrderItem({ item, showAfterSale = true, onAfterSale, onLookDiliv
   );
 }
 
+const SUM = 90;
+
 const styles = StyleSheet.create({
   order: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.line },
   top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 36 },
   grey: { fontSize: 12, color: colors.grey },
-  goods: { flexDirection: 'row', alignItems: 'center' },
-  lines: { flex: 1 },
-  good: { marginLeft: -16, marginTop: -16, paddingBottom: 0, backgroundColor: 'transparent' },
-  pictures: { gap: 8 },
+  goods: { minHeight: 56, justifyContent: 'center' },
+  good: {
+    marginLeft: -16,
+    marginRight: SUM,
+    marginTop: -16,
+    paddingBottom: 0,
+    backgroundColor: 'transparent',
+  },
+  pictures: { gap: 8, paddingRight: SUM },
   picture: { width: 56, height: 56 },
-  sum: { width: 90, alignItems: 'flex-end', gap: 4 },
+  /** The pictures scroll beneath it. */
+  sum: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    right: 0,
+    width: SUM,
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+    gap: 4,
+    backgroundColor: 'rgba(255, 255, 255, 0.9)',
+  },
   amount: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
   count: { fontSize: 10, color: colors.grey },
   bottom: { flexDirection: 'row', alignItems: 'center', height: 60 },

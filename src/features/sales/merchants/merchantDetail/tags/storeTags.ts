@@ -79,6 +79,8 @@ const isOn = (flag: unknown) => Number(flag) === 1;
 export function storeTagsOf(info: CompanyDetailRecord, businessLine: unknown): StoreTagEntry[] {
   const { certify_status, company_stage_name, drop_protect } = info;
   const tag = (key?: string | false) => STORE_TAG_TABLE.get(key || '');
+  // Stages and levels are the service's own: they need no entry.
+  const named = (name = '') => tag(name) ?? (name === '' ? undefined : plain(name));
   const coded = (table: Record<string, string | undefined>, code: unknown) => tag(table[String(code)]);
   const type = tag('类型商户');
   const cuisine = cuisines[String(info.tag_code)];
@@ -94,8 +96,8 @@ export function storeTagsOf(info: CompanyDetailRecord, businessLine: unknown): S
     tag(isOn(info.is_erp) && 'ERP'),
     coded(assignments, info.allow_assign),
     tag(info.gradeName),
-    company_stage_name === '核心' ? coreEntry(businessLine) : tag(company_stage_name),
-    tag(info.potential_level_name),
+    company_stage_name === '核心' ? coreEntry(businessLine) : named(company_stage_name),
+    named(info.potential_level_name),
     tag(Boolean(drop_protect?.is_show_tag) && protection),
   ].filter(entry => entry !== undefined);
 }

@@ -12,7 +12,10 @@ test.each([
     { is_fast_quaylo: 1, nes_des: 'S1', allow_assign: 2, gradeName: undefined },
     ['疑似竞对', 'S1', '禁止分配'],
   ],
-  [{ company_stage_name: '没有说明', drop_protect: { is_show_tag: 1 } }, ['掉落保护-不可下探']],
+  [
+    { company_stage_name: '成长期', potential_level_name: '高潜力', drop_protect: { is_show_tag: 1 } },
+    ['成长期', '高潜力', '掉落保护-不可下探'],
+  ],
 ])('the record %o has the tags %o', (info, titles) => {
   expect(storeTagsOf(info, 4).map(({ title }) => title)).toEqual(titles);
 });
