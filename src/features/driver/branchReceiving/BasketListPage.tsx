@@ -36,28 +36,34 @@ export default class BasketListPage extends PageBase<Params, State> {
     end: 'first answer',
     load: async () => {
       const answer = await getMaterialList(this.params);
-      return { rows: answer?.basketList, rest: answer };
+      return { rows: this.withSought(answer), rest: answer };
     },
   });
+  /** A part of the codes that are shown. */
+  private sought = '';
 
   override componentDidMount() {
     this.list.refresh();
   }
 
-  private showCodesWith(text: string) {
+  private withSought(answer?: BasketListAnswer) {
+    return answer?.basketList?.filter(({ code }) => code.toLowerCase().includes(this.sought.toLowerCase()));
+  }
+
+  private seek(text: string) {
+    this.sought = text;
     const { rest } = this.list;
-    const found = rest?.basketList?.filter(({ code }) => code.toLowerCase().includes(text.toLowerCase()));
-    if (found) this.list.fill(found, undefined, rest);
+    if (rest) this.list.fill(this.withSought(rest) ?? [], undefined, rest);
   }
 
   private readonly type = (searchValue: string) => {
     this.setState({ searchValue });
-    if (searchValue === '') this.showCodesWith('');
+    if (searchValue === '') this.seek('');
   };
 
   private readonly search = (text: string) => {
     click(ViewSupplierMaterilaList.clickSearch);
-    this.showCodesWith(text);
+    this.seek(text);
   };
 
   private readonly open = (basket: Basket) => {
