@@ -23,12 +23,10 @@ const DAYS_AROUND = 1825;
 /** From this hour on, the routes of the next day are arranged. */
 const NEXT_DAY_HOUR = 8;
 
-type ActiveSelect = FilterSelectResult['selectFilter'];
-
 interface Choice {
   deliveryDate: string;
-  /** What is chosen in the filter bar, as the service reads it; null after another day was chosen. */
-  filter?: string | null;
+  /** What is chosen in the filter bar; null after another day was chosen. */
+  selection?: FilterSelectResult | null;
 }
 
 function firstDay() {
@@ -37,9 +35,7 @@ function firstDay() {
 }
 
 /** How the routes of one day are arranged at the delivery sites. */
-export default class SiteDataPage extends PageBase<PageParams, { activeSelect?: ActiveSelect }> {
-  override state: { activeSelect?: ActiveSelect } = {};
-
+export default class SiteDataPage extends PageBase<PageParams> {
   /** The title and the filter of a day. */
   private readonly head = new Answer((deliveryDate: string) =>
     queryArrangeRouteFilter({ ...this.params, deliveryDate }),
@@ -47,8 +43,9 @@ export default class SiteDataPage extends PageBase<PageParams, { activeSelect?: 
   private readonly list = new PagedList<SiteData, Choice, SiteSummary>({
     choice: { deliveryDate: firstDay() },
     end: 'first answer',
-    load: async (_, { deliveryDate, filter }) => {
+    load: async (_, { deliveryDate, selection }) => {
       await this.head.known(deliveryDate);
+      const filter = selection && JSON.stringify(selection.serverActive);
       const summary = await queryArrangeRouteSummary({ ...this.params, filter, deliveryDate });
       return { rows: summary?.siteData && [summary.siteData], rest: summary };
     },
@@ -59,15 +56,11 @@ export default class SiteDataPage extends PageBase<PageParams, { activeSelect?: 
     this.list.refresh();
   }
 
-  private readonly chooseDay = (day: Date) => {
-    this.setState({ activeSelect: undefined });
-    this.list.show({ deliveryDate: dayjs(day).format('YYYY-MM-DD'), filter: null });
-  };
+  private readonly chooseDay = (day: Date) =>
+    this.list.show({ deliveryDate: dayjs(day).format('YYYY-MM-DD'), selection: null });
 
-  private readonly chooseFilter = ({ selectFilter, serverActive }: FilterSelectResult) => {
-    this.setState({ activeSelect: selectFilter });
-    this.list.show({ ...this.list.choice, filter: JSON.stringify(serverActive) });
-  };
+  private readonly chooseFilter = (selection: FilterSelectResult) =>
+    this.list.show({ ...this.list.choice, selection });
 
   override render() {
     const { choice, rest } = this.list;
@@ -93,7 +86,7 @@ export default class SiteDataPage extends PageBase<PageParams, { activeSelect?: 
               modalMode="drop"
               resetType="default"
               headerItemStyle={styles.filterItem}
-              activeSelect={this.state.activeSelect}
+              activeSelect={choice.selection?.selectFilter}
               onSelect={this.chooseFilter}
             />
           </View>

@@ -1,5 +1,4 @@
 import { Platform } from 'react-native';
-import { on } from '#/platform/events';
 import { isEmpty } from '#/platform/functions';
 import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
@@ -74,12 +73,7 @@ export default class MinePage extends PageBase {
     const { user, groups, info, star, points, complaints } = this;
     const answers = [user, groups, info, star, points, complaints];
     this.keepFresh(...answers);
-    const load = () => {
-      for (const answer of answers) answer.reload();
-    };
-    load();
-    // Perhaps as another driver.
-    this.untilUnmount(on('SIGNED_IN', load));
+    for (const answer of answers) answer.refresh();
   }
 
   private readonly openPage = (address?: string) =>

@@ -1,6 +1,6 @@
-import { ReceivingListPage } from '#/features/driver/branchReceiving/shared/ReceivingListPage';
 import { announce } from '#/shell/driver/announce';
 import { callsOf } from '#/shell/driver/feature';
+import { ReceivingListPage } from '../receiving/ReceivingListPage';
 import { branchCheckOperations } from './operations';
 
 const { getCheckContainerList, getFilter, deliverOver, receiveCheckByScanCode } =

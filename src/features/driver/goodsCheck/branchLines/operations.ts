@@ -1,11 +1,11 @@
 import type { GoodsListAnswer } from '#/features/driver/branchReceiving/shared/GoodsListPage';
-import type { ReceivingAnswer } from '#/features/driver/branchReceiving/shared/ReceivingListPage';
 import { operation } from '#/shell/common/operation';
 import { apiConstant } from '#/shell/driver/environment';
 import type { PhotoTasks } from '#/shell/driver/photos/PhotoTaskList';
 import type { ScanAnswer } from '#/shell/driver/widgets/ScanResultCard';
 import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
 import type { FilterData } from '#/ui/common/filter/model/types';
+import type { ReceivingAnswer } from '../receiving/ReceivingListPage';
 import type { Destination, NodeListAnswer } from './records';
 
 const { V2_API } = apiConstant;

@@ -1,4 +1,3 @@
-import { ReceivingListPage } from '#/features/driver/branchReceiving/shared/ReceivingListPage';
 import { isEmpty } from '#/platform/functions';
 import { QRCode } from '#/platform/ui/QRCode';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -9,6 +8,7 @@ import type { ServerActionFields, ServerButton } from '#/shell/driver/widgets/se
 import { KZModal } from '#/ui/common/KZModal';
 import { CStyleSheet, View } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
+import { ReceivingListPage } from '../receiving/ReceivingListPage';
 import { inspectionOperations } from './operations';
 import type { InspectionScanAnswer, SpotCheckAlert, WeightContent } from './records';
 import { showWeightInspection } from './showWeightInspection';

@@ -1,5 +1,4 @@
 import { CodeCard } from '#/features/driver/branchReceiving/shared/CodeCard';
-import { CounterRow } from '#/features/driver/branchReceiving/shared/CounterRow';
 import type { PageParams } from '#/platform/navigation';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/driver/feature';
@@ -11,6 +10,7 @@ import { BottomHeight } from '#/ui/common/layout/measures';
 import { confirm } from '#/ui/common/popups/confirm';
 import { CStyleSheet, View } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
+import { CounterRow } from '../receiving/CounterRow';
 import { inspectionOperations } from './operations';
 import type { InspectionScanAnswer, WeightContent } from './records';
 import { showWeightInspection } from './showWeightInspection';

@@ -1,10 +1,10 @@
-import type { InspectionEntry } from '#/features/driver/branchReceiving/shared/CounterRow';
 import type { GoodsListAnswer } from '#/features/driver/branchReceiving/shared/GoodsListPage';
-import type { ReceivingAnswer } from '#/features/driver/branchReceiving/shared/ReceivingListPage';
 import { operation } from '#/shell/common/operation';
 import { apiConstant } from '#/shell/driver/environment';
 import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
 import type { FilterData } from '#/ui/common/filter/model/types';
+import type { InspectionEntry } from '../receiving/CounterRow';
+import type { ReceivingAnswer } from '../receiving/ReceivingListPage';
 import type { InspectionScanAnswer, WeightAnswer } from './records';
 
 const { V2_API } = apiConstant;

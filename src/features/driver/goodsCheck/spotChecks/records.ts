@@ -1,7 +1,7 @@
-import type { InspectionEntry } from '#/features/driver/branchReceiving/shared/CounterRow';
 import type { ScanResult } from '#/shell/driver/announce';
 import type { ScanAnswer } from '#/shell/driver/widgets/ScanResultCard';
 import type { ServerActionFields, ServerButton } from '#/shell/driver/widgets/serverRecords';
+import type { InspectionEntry } from '../receiving/CounterRow';
 
 /** What the service wants checked, or refuses, and the ways on. */
 export interface SpotCheckAlert {

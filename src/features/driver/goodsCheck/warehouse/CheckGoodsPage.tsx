@@ -12,7 +12,6 @@ import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitive
 import { MainCheckCounts } from './CountsRow';
 import { GoodsRowsPage } from './GoodsRowsPage';
 import { warehouseCheckOperations } from './operations';
-import type { SelectorAnswer } from './records';
 
 const { mainCheckGetGoodsList, mainCheckSelectorList } = callsOf(warehouseCheckOperations);
 
@@ -24,27 +23,25 @@ interface State {
 export default class CheckGoodsPage extends GoodsRowsPage<PageParams, State> {
   override state: State = {};
   private readonly head = new Answer(() => mainCheckSelectorList(this.params));
-  private serverActive: SelectorAnswer['serverActive'] = {};
 
   protected query(request: object) {
     return mainCheckGetGoodsList(request);
   }
 
   protected override get filter() {
-    return { filter: this.serverActive };
+    return this.list.choice ?? {};
   }
 
   override componentDidMount() {
     this.keepFresh(this.head);
     this.head.refresh();
-    this.list.show(this.filter);
+    this.list.show({ filter: {} });
   }
 
   private readonly choose = ({ selectFilter, serverActive, clickParams }: FilterSelectResult) => {
     click(ViewMainCheckGoodsList.clickFilter, clickParams);
-    this.serverActive = serverActive;
     this.setState({ active: selectFilter });
-    this.list.show(this.filter);
+    this.list.show({ filter: serverActive });
   };
 
   override render() {

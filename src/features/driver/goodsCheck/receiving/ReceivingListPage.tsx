@@ -1,6 +1,9 @@
 import { createRef } from 'react';
+import { askCode } from '#/features/driver/branchReceiving/shared/askText';
+import { PassingCodeCard } from '#/features/driver/branchReceiving/shared/CodeCard';
 import { isEmpty } from '#/platform/functions';
 import type { PageParams } from '#/platform/navigation';
+import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { offerAdditionalTask } from '#/shell/driver/additionalTask/offerAdditionalTask';
@@ -19,8 +22,6 @@ import { Filter } from '#/ui/common/filter/Filter';
 import type { FilterData, FilterSelectResult } from '#/ui/common/filter/model/types';
 import { CStyleSheet, Text } from '#/ui/common/primitives';
 import { SearchBar } from '#/ui/common/rows/bars';
-import { askCode } from './askText';
-import { PassingCodeCard } from './CodeCard';
 import { CounterRow, type InspectionEntry } from './CounterRow';
 
 export interface ReceivingAnswer {
@@ -50,7 +51,6 @@ interface Choice {
 interface State {
   searchContent: string;
   isSearching: boolean;
-  filter?: FilterData;
 }
 
 /** The suppliers whose goods the driver receives at a branch, found or received by their codes. */
@@ -61,9 +61,11 @@ export abstract class ReceivingListPage<Params extends object = PageParams> exte
 
   override state: State = { searchContent: '', isSearching: false };
   protected readonly result = createRef<PassingCodeCard>();
-  private filterStr: Choice['filterStr'] = {};
 
+  /** Without its filter the list is still of use. */
+  private readonly filter = new Answer(() => this.calls.filter(this.params), true);
   private readonly list = new PagedList<SupplierCardRecord, Choice, ReceivingAnswer>({
+    choice: { filterStr: {} },
     end: 'first answer',
     load: ({ isAsked }, choice) => this.load(choice, isAsked),
   });
@@ -73,15 +75,10 @@ export abstract class ReceivingListPage<Params extends object = PageParams> exte
   });
 
   override componentDidMount() {
-    this.showAll();
-    this.loadFilter();
+    this.list.refresh();
+    this.keepFresh(this.filter);
+    this.filter.refresh();
   }
-
-  /** Without its filter the list is still of use. */
-  private readonly loadFilter = submitOnce(async () => {
-    const answer = await this.calls.filter(this.params);
-    this.setState({ filter: answer?.filter });
-  });
 
   /** The page's own fields go before the parameters that it was opened with. */
   protected async request(content: object = {}) {
@@ -93,22 +90,21 @@ export abstract class ReceivingListPage<Params extends object = PageParams> exte
     return { rows: answer?.infoList, rest: answer };
   }
 
-  private readonly showAll = () => this.list.show({ filterStr: this.filterStr });
-
   protected readonly reloadAll = () => {
     this.setState({ isSearching: false });
     this.list.reload();
   };
 
   private readonly choose = ({ deepestActive }: FilterSelectResult) => {
-    this.filterStr = JSON.stringify(deepestActive);
-    this.showAll();
+    const filterStr = JSON.stringify(deepestActive);
+    this.list.show({ filterStr });
+    if (this.state.isSearching) this.found.show({ ...this.found.choice, filterStr });
   };
 
   private readonly search = (searchContent: string) => {
     if (isEmpty(searchContent)) return;
     this.setState({ isSearching: true });
-    this.found.show({ filterStr: this.filterStr, searchContent });
+    this.found.show({ ...this.list.choice, searchContent });
   };
 
   private readonly type = (searchContent: string) => {
@@ -146,7 +142,8 @@ export abstract class ReceivingListPage<Params extends object = PageParams> exte
   }
 
   override render() {
-    const { searchContent, isSearching, filter } = this.state;
+    const { searchContent, isSearching } = this.state;
+    const { filter } = this.filter.value ?? {};
     const { titleName, tips, navigationButtons, quotas, handleButtons, inspection, receivedTrolley } =
       this.list.rest ?? {};
     const [first] = navigationButtons ?? [];
