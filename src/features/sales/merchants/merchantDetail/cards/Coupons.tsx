@@ -1,6 +1,7 @@
 import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { CouponRecord } from '#/features/sales/blocks/coupons/records';
 import { imgUrl } from '#/platform/images';
+import { known } from '#/shell/common/text';
 import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { cardStyles } from './styles';
@@ -28,7 +29,7 @@ export function Coupons({ coupons = [], desc, onPress }: Props) {
             style={styles.ticket}
           >
             <Text style={styles.value} numberOfLines={1}>
-              满{coupon_info?.full_value}减{coupon_info?.sub_value}
+              {known`满${coupon_info?.full_value}减${coupon_info?.sub_value}`}
             </Text>
           </ImageBackground>
         ))}
@@ -48,6 +49,12 @@ const styles = StyleSheet.create({
   tickets: { flex: 1, flexDirection: 'row', gap: 6, overflow: 'hidden' },
   ticket: { height: 20, paddingHorizontal: 6, justifyContent: 'center' },
   value: { fontSize: 10, color: colors.red },
-  right: { flexDirection: 'row', alignItems: 'center', paddingLeft: 8 },
-  desc: { fontSize: 12, color: colors.darkGrey },
+  right: {
+    width: 120,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingLeft: 8,
+  },
+  desc: { flexShrink: 1, fontSize: 12, color: colors.darkGrey },
 });
