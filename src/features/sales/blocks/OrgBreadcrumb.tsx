@@ -29,12 +29,12 @@ export function OrgBreadcrumb<Organisation extends { org_id?: number | string; o
     >
       {path.map((organisation, index) =>
         index === path.length - 1 ? (
-          <Text key={organisation.org_id} style={look.current}>
+          <Text key={organisation.org_id ?? index} style={look.current}>
             {organisation.org_name}
           </Text>
         ) : (
           <TouchableOpacity
-            key={organisation.org_id}
+            key={organisation.org_id ?? index}
             accessibilityRole="button"
             style={styles.step}
             onPress={() => onPress(organisation)}

@@ -13,7 +13,8 @@ const all = { value: 0, is_default: 1, name: '全部' };
 export const historyMenu = (kinds: readonly MenuEntry[]) =>
   JSON.stringify(kinds.map(kind => ({ ...kind, title: kind.name })));
 
-async function merchantKinds(): Promise<MenuEntry[]> {
+/** The kinds of merchants that histories and figures can be narrowed down to. */
+export async function merchantKinds(): Promise<MenuEntry[]> {
   const kinds = await getVipMenun();
   return Array.isArray(kinds) && kinds.length > 0 ? kinds : [all];
 }

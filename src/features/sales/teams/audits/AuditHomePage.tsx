@@ -24,7 +24,10 @@ const routes: Record<string, () => RouteName> = {
 export default class AuditHomePage extends PageBase {
   private readonly tools = new PagedList<AuditTool>({
     end: 'first answer',
-    load: async () => (await checkTabList()).filter(({ tool_name_en = '' }) => tool_name_en in routes),
+    load: async () => {
+      const tools = await checkTabList();
+      return Array.isArray(tools) ? tools.filter(({ tool_name_en = '' }) => tool_name_en in routes) : [];
+    },
   });
 
   override componentDidMount() {

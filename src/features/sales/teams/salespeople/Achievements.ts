@@ -1,11 +1,12 @@
 import { Answer } from '#/shell/common/Answer';
 import { callsOf } from '#/shell/sales/feature';
+import { merchantKinds } from '../../blocks/dayHistory/openHistory';
 import { blockOperations, type MenuEntry } from '../../blocks/operations';
 import { figuresOf, type Performance } from './achievementList';
 import { salespeopleOperations } from './operations';
 
 const { getNewBdPerformance } = callsOf(salespeopleOperations);
-const { getCityDate, getVipMenun } = callsOf(blockOperations);
+const { getCityDate } = callsOf(blockOperations);
 
 interface Query {
   date_type?: number;
@@ -16,7 +17,10 @@ const defaultOf = (menu: readonly MenuEntry[]) => menu.findLast(({ is_default })
 
 /** How a salesperson does, in a period and with some kind of merchants. */
 export class Achievements {
-  private readonly menus = new Answer(() => Promise.all([getCityDate(), getVipMenun()]));
+  private readonly menus = new Answer(async () => {
+    const [days, pools] = await Promise.all([getCityDate(), merchantKinds()]);
+    return [Array.isArray(days) ? days : [], pools];
+  });
   private readonly performance: Answer<Performance, Query>;
 
   constructor(person: { bd_id?: number | string; mock_position_id: number | string }) {

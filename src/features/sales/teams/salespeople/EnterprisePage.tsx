@@ -11,10 +11,11 @@ import { colors } from '#/ui/common/theme/colors';
 import { StoreListCard } from '#/ui/sales/cards/StoreListCard/StoreListCard';
 import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
 import { type EnterpriseRecord, EnterpriseRow } from '../../blocks/EnterpriseRow';
-import type { MerchantRecord } from '../../blocks/operations';
+import { blockOperations, type MerchantRecord } from '../../blocks/operations';
 import { salespeopleOperations } from './operations';
 
-const { getCorpDetail, getCompanyList } = callsOf(salespeopleOperations);
+const { getCorpDetail } = callsOf(salespeopleOperations);
+const { getCompanyList } = callsOf(blockOperations);
 
 interface Params {
   corp_id?: Id;

@@ -52,8 +52,9 @@ export default class TeamPage extends PageBase {
   }
 
   private async offerPledge() {
-    const { is_read } = await getClauseInfo({}, { showLoading: false });
-    if (!this.isClosed && Number(is_read) !== 1) this.goPage('PromiseDoc', {});
+    const pledge = await getClauseInfo({}, { showLoading: false });
+    const isUnread = !isEmpty(pledge) && Number(pledge.is_read) !== 1;
+    if (!this.isClosed && isUnread) this.goPage('PromiseDoc', {});
   }
 
   private readonly choosePeriod = async () => {

@@ -39,7 +39,10 @@ export default class TeamViolationsPage extends PageBase<object, State> {
   override state: State = { isTeam: false, quarter: this.quarters[0].value, chosen: [] };
 
   private readonly levels = new Answer(async () => (await getPunishLevel()).punish_level ?? [], true);
-  private readonly notice = new Answer(() => getPubishMessage(), true);
+  private readonly notice = new Answer(async () => {
+    const notice = await getPubishMessage();
+    return typeof notice === 'string' ? notice : '';
+  }, true);
   private readonly figures = new Answer(async ({ quarter, isTeam }: Pick<State, 'quarter' | 'isTeam'>) => {
     const answer = await getPunishStat({ date_key: quarter, data_dim: isTeam ? 2 : 1 });
     return answer.quota_list ?? [];

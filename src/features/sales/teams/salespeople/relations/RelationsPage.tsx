@@ -34,7 +34,10 @@ interface Choice {
 /** How the salesperson's merchants changed on a day: who came, who was lost. */
 export default class RelationsPage extends PageBase {
   private readonly tabs = new Answer(() => getCompanyChangeListTab());
-  private readonly counts = new Answer((day: string) => historyStatInfo({ dateKey: compact(day) }));
+  private readonly counts = new Answer(async (day: string) => {
+    const counts = await historyStatInfo({ dateKey: compact(day) });
+    return Array.isArray(counts) ? counts : [];
+  });
   private readonly merchants = new PagedList<ChangedMerchant, Choice>({
     choice: { day: dayText(), active: 0 },
     end: 'first answer',
