@@ -5,7 +5,7 @@ import { createPictureStore, PICTURES_PATH, UPLOAD_PATH } from './pictureStore';
 import { createSalesService, SALES_PATH } from './salesService';
 import { sampleParams } from './sampleParams';
 import type { Service } from './service';
-import { webPage } from './webPages';
+import { PAY_PATH, webPage } from './webPages';
 
 const KEPT = 200;
 const PARAMS_PATH = '/params/';
@@ -70,9 +70,10 @@ export function createGateway(drawImage = (_path: string) => '') {
   const plans: Plan[] = [];
   const events: Parameters<typeof createLogEngine>[0] = [];
   const pictures = new Map<string, File>();
+  const paidBills = new Set<string>();
 
   const driver = createDriverService();
-  const sales = createSalesService();
+  const sales = createSalesService(paidBills);
   const logEngine = createLogEngine(events);
   const pictureStore = createPictureStore(pictures);
 
@@ -133,10 +134,15 @@ export function createGateway(drawImage = (_path: string) => '') {
       next(await request.json());
       return respond({ ret: 1 });
     }
+    if (path.startsWith(PAY_PATH)) {
+      paidBills.add(path.slice(PAY_PATH.length));
+      return respond({ ret: 1 });
+    }
     return serve(path, request);
   }
 
-  return { handle, next, log, events };
+  /** Page tests say themselves what was paid: their web pages ask the browser's server. */
+  return { handle, next, log, events, paidBills };
 }
 
 export type Gateway = ReturnType<typeof createGateway>;

@@ -25,8 +25,8 @@ const isOpen = (path: string) => path.startsWith('/passport/');
 const LOGIN_LOST = 1024;
 
 /** The sales gateway with the state of one run. */
-export function createSalesService(): Service<RequestBody> {
-  const dataFor = createSampleAnswers(tables, salesSamples);
+export function createSalesService(paidBills: Set<string>): Service<RequestBody> {
+  const dataFor = createSampleAnswers(tables, salesSamples, paidBills);
 
   function sender(path: string, body: RequestBody) {
     const person = identify(body);

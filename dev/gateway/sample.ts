@@ -1,5 +1,6 @@
 import type { AnswerOf, Operation, RequestOf } from '#/shell/common/operation';
 import { pathOf } from '#/shell/sales/operation';
+import type { SampleCase } from '#dev/samples/cases';
 import type { SampleCompany } from '#dev/samples/companies';
 import type { SampleDriver } from '#dev/samples/people';
 import type { SampleSalesperson } from '#dev/samples/salespeople';
@@ -42,6 +43,10 @@ export interface SampleRun {
   tasks: ReturnType<typeof sampleTasks>;
   /** When they visited them. */
   visits: ReturnType<typeof sampleVisits>;
+  /** What was asked for after their orders. */
+  cases: SampleCase[];
+  /** What merchants have paid at the cashier, by the number of the bill. */
+  paidBills: Set<string>;
   /** By their ids. */
   readMessages: Set<number>;
 }

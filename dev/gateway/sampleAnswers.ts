@@ -1,5 +1,6 @@
 import type { Operation } from '#/shell/common/operation';
 import { pathOf } from '#/shell/sales/operation';
+import { sampleCases } from '#dev/samples/cases';
 import { sampleCompanies } from '#dev/samples/companies';
 import { sampleTasks } from '#dev/samples/tasks';
 import { sampleVisits } from '#dev/samples/visits';
@@ -25,7 +26,7 @@ const serves = (path: string) => (table: Record<string, Operation>) =>
  * Finds who answers a path: the samples of `src/features/driver/lines/operations.ts` lie in `./driver/lines.ts`, those
  * of an app's shell in its `shell.ts`, or below `shell/`. They share the state of one run.
  */
-export function createSampleAnswers(tables: Tables, samples: SampleFiles) {
+export function createSampleAnswers(tables: Tables, samples: SampleFiles, paidBills = new Set<string>()) {
   const created = new Map<string, Promise<Handlers>>();
   const companies = sampleCompanies();
   const run: SampleRun = {
@@ -33,6 +34,8 @@ export function createSampleAnswers(tables: Tables, samples: SampleFiles) {
     companies,
     tasks: sampleTasks(),
     visits: sampleVisits(companies),
+    cases: sampleCases(companies),
+    paidBills,
     readMessages: new Set(),
   };
 

@@ -1,17 +1,22 @@
 import config from '#config';
 
-const page = (path: string) => `<!doctype html>
+const html = (title: string, body: string) => `<!doctype html>
 <html lang="zh">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width">
-<title>示例网页</title>
+<title>${title}</title>
 <style>
   body { margin: 24px; font: 16px sans-serif; color: #333 }
   button, a { display: block; margin: 16px 0; font-size: 16px }
   output { word-break: break-all }
 </style>
-<h1>示例网页</h1>
-<p>${path.replace(/[<&]/g, '')}</p>
+<h1>${title}</h1>
+${body}`;
+
+const page = (path: string) =>
+  html(
+    '示例网页',
+    `<p>${path.replace(/[<&]/g, '')}</p>
 <button onclick="send('getAuth', { callbackFunc: 'showPerson' })">谁已登录</button>
 <button onclick="send('getAuth')">谁已登录（消息）</button>
 <button onclick="send('closeWebview')">关闭网页</button>
@@ -27,7 +32,28 @@ const page = (path: string) => `<!doctype html>
     (window.ReactNativeWebView ?? parent).postMessage(JSON.stringify({ action, payload }), '*');
   }
   addEventListener('message', ({ data }) => showPerson(JSON.parse(data).payload));
-</script>`;
+</script>`,
+  );
+
+const CASHIER = `${config.CRM_MOBILE}/cashier/`;
+export const PAY_PATH = '/pay/';
+
+/** Where a merchant pays a bill. */
+export const cashierOf = (bill: string | number) => CASHIER + bill;
+
+const cashier = html(
+  '收银台',
+  `<button onclick="pay()">商户已付款</button>
+<button onclick="send('back')">返回</button>
+<script>
+  const send = action => (window.ReactNativeWebView ?? parent).postMessage(JSON.stringify({ action }), '*');
+  async function pay() {
+    const bill = location.pathname.split('/').pop();
+    await fetch('${config.BASE_URL}${PAY_PATH}' + bill, { method: 'POST' });
+    send('paid');
+  }
+</script>`,
+);
 
 const isBelow = (address: string, path: string) => path.startsWith(address.replace(config.BASE_URL, ''));
 
@@ -36,5 +62,6 @@ export function webPage(path: string) {
   const isSales = isBelow(config.CRM_MOBILE, path);
   if (!isSales && !isBelow(config.CORP_URL, path)) return undefined;
   const apart: Record<string, string> = isSales ? {} : { 'Content-Security-Policy': 'sandbox allow-scripts' };
-  return new Response(page(path), { headers: { 'Content-Type': 'text/html; charset=utf-8', ...apart } });
+  const text = isBelow(CASHIER, path) ? cashier : page(path);
+  return new Response(text, { headers: { 'Content-Type': 'text/html; charset=utf-8', ...apart } });
 }

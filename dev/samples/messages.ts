@@ -41,7 +41,7 @@ export const pushMessages = {
     params: {
       company_id: second.id,
       company_name: second.name,
-      return_id: 501,
+      return_id: 2_000_000 + second.id,
       special_jump: 'afs_detail',
       push_type: 1,
       afs_type: 'tuihuotuikuan_shouhoudanclose',

@@ -1,13 +1,15 @@
 import { afterSalesOperations } from '#/features/sales/trade/afterSales/operations';
 import type { AfterSaleApplyItem } from '#/features/sales/trade/afterSales/records';
+import { caseStates } from '#dev/samples/cases';
 import { goods } from '#dev/samples/goods';
-import { type Handlers, salesAnswersTo } from '../../sample';
+import { type Handlers, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
+import { caseOf, fileCase, reasonOf, reasons } from './afterSales/cases';
 
 const [carrot] = goods;
 const item: AfterSaleApplyItem = {
-  order_id: 920001,
+  order_id: 800100999,
   company_id: 800100,
-  oi_id: 93001,
+  oi_id: 8001000,
   ssu_id: 501,
   sku_id: 301,
   sku_name: carrot.name,
@@ -29,33 +31,18 @@ export const sampleParams = {
   ViewCompensateApply: { item: { ...item, business_type: 4 }, formData },
   ViewPromiseCompensateApply: { item: { ...item, business_type: 4 } },
   ViewReplenishGoods: { item: { ...item, business_type: 5 } },
-  ViewReplenishInfo: { item: { ...item, business_type: 5, return_id: 940001 } },
-  ViewApplySuccess: { item: { ...item, business_type: 5, return_id: 940001 }, type: '3' },
+  ViewReplenishInfo: { item: { ...item, business_type: 5, return_id: 5800100 } },
+  ViewApplySuccess: { item: { ...item, business_type: 5, return_id: 5800100 }, type: '3' },
 };
 
-const reasons = [
-  {
-    label: '质量问题',
-    value: 1,
-    children: [
-      { label: '变质腐烂', value: 101 },
-      { label: '临近保质期', value: 102 },
-      { label: '包装破损', value: 103 },
-    ],
-  },
-  {
-    label: '配送问题',
-    value: 2,
-    children: [
-      { label: '送错商品', value: 201 },
-      { label: '送货太晚', value: 202 },
-    ],
-  },
-];
+const compensated = ({ return_reason_class2_id: reason, compensate_remark: remark, imgs }: RequestBody) => ({
+  reason,
+  remark,
+  pictures: imgs,
+});
 
-export default (): Handlers => {
-  let lastCase = 940000;
-  return salesAnswersTo(afterSalesOperations, {
+export default (run: SampleRun): Handlers =>
+  salesAnswersTo(afterSalesOperations, {
     getReturnReason: () => ({ reasons }),
     getAllReturnPayment: () => ({
       return_pay_way: [
@@ -93,9 +80,23 @@ export default (): Handlers => {
     calculateRefundAmount: ({ return_num, compensate_promise_ratio }) => ({
       compensate_amount: (return_num * compensate_promise_ratio * carrot.price).toFixed(2),
     }),
-    returnSubmit: () => ({ id: ++lastCase, msg: '退货申请已提交' }),
-    compensateSubmitV2: () => ({ id: ++lastCase }),
-    promiseCompensateSubmit: () => ({ id: ++lastCase }),
-    afsEdit: ({ return_id }) => ({ id: return_id }),
+    returnSubmit: ({ return_reason_class2_id: reason, items: [line], ...order }) => ({
+      ...fileCase(
+        run,
+        { ...order, ...line, business_type: 2 },
+        { quantity: line.return_num, reason, remark: line.remark, pictures: line.imgs },
+      ),
+      msg: '退货申请已提交',
+    }),
+    compensateSubmitV2: body =>
+      fileCase(run, { ...body, business_type: 4 }, { ...compensated(body), quantity: body.compensate_count }),
+    promiseCompensateSubmit: body =>
+      fileCase(run, { ...body, business_type: 4 }, { ...compensated(body), quantity: body.return_num }),
+    afsEdit({ return_id, apply_reason, remark, return_num, pics }) {
+      const found = caseOf(run, return_id);
+      Object.assign(found, { remark, pictures: pics, reason: reasonOf(apply_reason) });
+      if (return_num) found.quantity = Number(return_num);
+      if (found.business_type >= 5) found.state = caseStates.toClaim;
+      return { id: return_id };
+    },
   });
-};

@@ -2,7 +2,8 @@ import dayjs from 'dayjs';
 import { orderOperations } from '#/features/sales/trade/orders/operations';
 import { pageOf, Refusal, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
 import { companyOf } from '../merchants/merchantDetail/shared';
-import { afterSaleRows, linesOf, orderInfo, orderOf } from './orders/details';
+import { afterSaleRows } from './orders/afterSales';
+import { linesOf, orderInfo, orderOf } from './orders/details';
 
 const steps = [
   { note: '司机王师傅正在为您配送，预计09:30前送达', show_map: true },
@@ -11,7 +12,7 @@ const steps = [
   { note: '您的订单已付款，等待仓库处理' },
 ];
 
-export default ({ companies }: SampleRun) => {
+export default ({ companies, cases }: SampleRun) => {
   const find = (body: RequestBody) => companyOf(companies, body);
   return salesAnswersTo(orderOperations, {
     getOrderPath: () => ({
@@ -51,7 +52,7 @@ export default ({ companies }: SampleRun) => {
         ],
       })),
     afterSaleList: body => ({
-      rows: pageOf(afterSaleRows(find(body)), { pageNum: body.page, pageSize: body.per_page }),
+      rows: pageOf(afterSaleRows(find(body), cases), { pageNum: body.page, pageSize: body.per_page }),
     }),
   });
 };

@@ -5,6 +5,7 @@ import {
 } from '#/features/sales/trade/replenishRecords/operations';
 import { goods } from '#dev/samples/goods';
 import { type Handlers, Refusal, type SampleRun, salesAnswersTo } from '../../sample';
+import { cashierOf } from '../../webPages';
 import { companyOf } from '../merchants/merchantDetail/shared';
 
 const PAGE = 5;
@@ -25,8 +26,7 @@ const orderLines = goods.slice(0, 3).map(({ name, picture, price, unit }, index)
   },
 }));
 
-export default ({ companies }: SampleRun): Handlers => {
-  const paid = new Set<unknown>();
+export default ({ companies, paidBills }: SampleRun): Handlers => {
   const records = Array.from({ length: 8 }, (_, index): ReplenishRecord => {
     const lines = goods.slice(index, index + 1 + (index % 3));
     return {
@@ -43,16 +43,42 @@ export default ({ companies }: SampleRun): Handlers => {
     };
   });
 
+  const payStatusOf = ({ replenishOrderNo, payStatus }: ReplenishRecord) =>
+    paidBills.has(String(replenishOrderNo)) ? 1 : payStatus;
+
   return salesAnswersTo(replenishRecordOperations, {
     fetchReplenishOrderDetailList: () => ({ order_item: orderLines }),
-    submitReplenishApply: () => ({ url: '/gateway/sales-h5/rules', replenish_order_id: 7400 }),
+    submitReplenishApply({ order_id, order_item_list }) {
+      const replenish_order_id = 7400 + records.length;
+      const cost = order_item_list.reduce(
+        (sum, { weight, origin_price }) => sum + weight * Number(origin_price),
+        0,
+      );
+      records.unshift({
+        replenishOrderNo: replenish_order_id,
+        goodsOrderId: Number(order_id),
+        accept_time: dayjs().format('YYYY-MM-DD HH:mm'),
+        payStatus: 0,
+        customerPayTotal: cost.toFixed(2),
+        oiList: order_item_list.flatMap(({ oi_id, weight }) =>
+          orderLines
+            .filter(line => line.oi_id === oi_id)
+            .map(({ ssu: [unit], ...line }) => ({ ...line, ssu: { ...unit, num: weight } })),
+        ),
+      });
+      return { url: cashierOf(replenish_order_id), replenish_order_id };
+    },
     fetchReplenishDetailList: ({ page }) => ({
-      data: { rows: records.slice((page - 1) * PAGE, page * PAGE) },
+      data: {
+        rows: records
+          .slice((page - 1) * PAGE, page * PAGE)
+          .map(record => ({ ...record, payStatus: payStatusOf(record) })),
+      },
     }),
     fetchReplenishDetail(body) {
       const record = records.find(({ replenishOrderNo }) => replenishOrderNo === body.replenish_order_no);
       if (!record) throw new Refusal('补货记录不存在');
-      const { oiList = [], customerPayTotal, replenishOrderNo, payStatus } = record;
+      const { oiList = [], customerPayTotal, replenishOrderNo } = record;
       return {
         company_name: companyOf(companies, body).name,
         order_id: record.goodsOrderId,
@@ -60,10 +86,13 @@ export default ({ companies }: SampleRun): Handlers => {
           ...line,
           ...ssu,
           oi_id: index,
-          replenish_info: { replenishment_weight: `1${ssu?.format}`, customer_pay_total: ssu?.price },
+          replenish_info: {
+            replenishment_weight: `${ssu?.num}${ssu?.format}`,
+            customer_pay_total: (Number(ssu?.num) * Number(ssu?.price)).toFixed(2),
+          },
         })),
         replenish_order: {
-          pay_status: paid.has(replenishOrderNo) ? 1 : payStatus,
+          pay_status: payStatusOf(record),
           customer_pay_total: customerPayTotal,
           seller_pay_total: customerPayTotal,
           replenish_order_no: replenishOrderNo,
@@ -74,10 +103,7 @@ export default ({ companies }: SampleRun): Handlers => {
         },
       };
     },
-    getReplenishCashierScan({ replenish_order_id }) {
-      paid.add(replenish_order_id);
-      return { url: '/gateway/sales-h5/rules' };
-    },
+    getReplenishCashierScan: ({ replenish_order_id }) => ({ url: cashierOf(replenish_order_id) }),
   });
 };
 

@@ -1,11 +1,14 @@
 import { caseDetailOperations } from '#/features/sales/trade/afterSales/details/operations';
 import type { ReturnRecord } from '#/features/sales/trade/afterSales/details/records';
-import { type Handlers, type SampleRun, salesAnswersTo } from '#dev/gateway/sample';
+import { type Handlers, type RequestBody, type SampleRun, salesAnswersTo } from '#dev/gateway/sample';
+import type { SampleCompany } from '#dev/samples/companies';
 import { goods } from '#dev/samples/goods';
 import { companyOf } from '../../merchants/merchantDetail/shared';
+import { linesOf, orderOf } from '../orders/details';
+import { caseOf, photosOf } from './cases';
 
-const [carrot, oil, wing] = goods;
-const item = { company_id: 800100, return_id: 940001, oi_id: 93001, order_id: 920001 };
+const [carrot] = goods;
+const item = { company_id: 800100, return_id: 2800100, oi_id: 8001000, order_id: 800100999 };
 const itemDict = { name: carrot.name, pic: carrot.picture, format: '12斤 / ¥21.60' };
 
 const approvals = [
@@ -13,41 +16,37 @@ const approvals = [
   { status_str: '审核通过', apply_time_str: '2026-12-23 15:02' },
   { status_str: '提交申请', description: '商户申请退货', apply_time_str: '2026-12-23 14:11' },
 ];
-const returned = {
-  img: carrot.picture,
-  name: carrot.name,
-  order_id: item.order_id,
-  received_num: 12,
-  format: carrot.unit,
-  receive_amount: 21.6,
-  return_id: item.return_id,
-  apply_time_str: '2026-12-23 14:11',
-  apply_reason: '变质腐烂',
-  return_num: 12,
-  price_unit: carrot.unit,
-  company_remark: '箱底的胡萝卜 已经发软，\n无法使用',
-  imgs: [carrot.picture, wing.picture],
-  apply_amount: 21.6,
-  distribute_num: 10,
-};
-const driver = { driver_no: 7001, driver_name: '王师傅', driver_phone: '13900012345' };
-const record: ReturnRecord = {
-  ...driver,
+/** A driver is on his way to fetch the goods of a return, and has changed it. */
+const underWay: ReturnRecord = {
+  driver_no: 7001,
+  driver_name: '王师傅',
+  driver_phone: '13900012345',
   status_text: '待取件',
   status_msg: '司机将在明天送货时取回商品，请提醒商户备好',
   user_role_str: '商户',
-  real_amount: 18,
   is_siji_alter: 1,
-  payment_type_str: '原路退回',
-  isWhiteBarPay: true,
+};
+/** Nobody has looked yet at what a salesperson has just asked for. */
+const filed = { status_text: '审核中', status_msg: '将在24小时内处理', user_role_str: '销售' };
+
+const box = {
+  name: '周转箱',
+  received_num: 1,
+  distribute_num: 1,
+  price_unit: '个',
+  receive_amount: 15,
+  real_amount: 15,
 };
 
 export const sampleParams = {
   ViewReturnGoodsDetail: { companyId: item.company_id, item: { ...item, business_type: 2 } },
   ViewReturnSchedule: { approvals },
-  ViewDriveOrder: { returnDict: record, items: [returned] },
-  ViewCompensateDetail: { item: { ...item, business_type: 11 }, itemDict },
-  ViewAllOrderReturnDetail: { item: { ...item, business_type: 12 } },
+  ViewDriveOrder: {
+    returnDict: { ...underWay, real_amount: 18 },
+    items: [{ apply_amount: 21.6, distribute_num: 10, price_unit: carrot.unit }],
+  },
+  ViewCompensateDetail: { item: { ...item, return_id: 4800100, business_type: 11 }, itemDict },
+  ViewAllOrderReturnDetail: { item: { ...item, return_id: 12800100, business_type: 12 } },
 };
 
 const coupon_info = [
@@ -60,65 +59,93 @@ const outcome = {
   type_name: '优惠券',
   coupon_info,
 };
-const compensation = {
-  id: 960001,
-  c_t_str: '2026-12-23 14:11',
-  reason_name: '送货太晚',
-  remark: '早上十点才送到，耽误了中午的营业',
+const merchant = ({ id, name, phone }: SampleCompany) => ({
+  company_id: id,
+  company_name: name,
+  company_phone: phone,
+});
+
+const wholeOrder = (company: SampleCompany, { order_id, return_id }: RequestBody) => {
+  const order = orderOf(company, order_id);
+  return {
+    ...outcome,
+    id: return_id,
+    c_t_str: order.order_date,
+    reason_name: '送货太晚',
+    remark: '早上十点才送到，耽误了中午的营业',
+    comp_from: 1,
+    type: 1,
+    total_compensate_real_amount: 25,
+    order_info: {
+      id: order.order_id,
+      c_t_str: order.order_date,
+      pics: linesOf(order).map(({ item_pic = '' }) => item_pic),
+      total_compensate_real_amount: 25,
+    },
+  };
 };
 
-export default ({ companies }: SampleRun): Handlers =>
+export default (run: SampleRun): Handlers =>
   salesAnswersTo(caseDetailOperations, {
-    getReturnInfo(body) {
-      const { id: company_id, name: company_name, phone: company_phone } = companyOf(companies, body);
+    getReturnInfo({ return_id }) {
+      const found = caseOf(run, return_id);
+      const { company, goods: line, quantity } = found;
+      const amount = Number((quantity * line.price).toFixed(2));
+      const isNew = found.isOwn;
       return {
-        return: { ...record, company_id, company_name, company_phone },
-        items: [{ ...returned, return_id: body.return_id, order_id: body.order_id ?? item.order_id }],
-        packing: [
+        return: {
+          ...(isNew ? filed : underWay),
+          real_amount: isNew ? amount : Number((amount * 0.9).toFixed(2)),
+          payment_type_str: '原路退回',
+          isWhiteBarPay: true,
+          ...merchant(company),
+        },
+        items: [
           {
-            name: '周转箱',
-            received_num: 1,
-            distribute_num: 1,
-            price_unit: '个',
-            receive_amount: 15,
-            real_amount: 15,
+            img: line.picture,
+            name: line.name,
+            order_id: found.order_id,
+            received_num: quantity,
+            format: line.unit,
+            receive_amount: amount,
+            return_id,
+            apply_time_str: found.appliedAt,
+            apply_reason: found.reason,
+            return_num: quantity,
+            price_unit: line.unit,
+            company_remark: found.remark,
+            imgs: photosOf(found),
+            apply_amount: amount,
+            distribute_num: quantity * 0.9,
           },
         ],
-        approvals,
+        packing: isNew ? [] : [box],
+        approvals: isNew ? [{ status_str: '提交申请', apply_time_str: found.appliedAt }] : approvals,
       };
     },
     getCompensateInfo(body) {
-      const { id: company_id, name: company_name, phone: company_phone } = companyOf(companies, body);
       if (Number(body.after_sale_type) === 12)
-        return {
-          rows: [
-            {
-              ...compensation,
-              ...outcome,
-              comp_from: 1,
-              type: 1,
-              total_compensate_real_amount: 25,
-              order_info: {
-                id: body.order_id,
-                c_t_str: '2026-12-22 21:40',
-                pics: [carrot.picture, oil.picture, wing.picture],
-                total_compensate_real_amount: 25,
-              },
-            },
-          ],
-        };
+        return { rows: [wholeOrder(companyOf(run.companies, body), body)] };
+      const { company, goods: line, quantity, ...found } = caseOf(run, body.return_id);
+      const amount = Number((quantity * line.price).toFixed(2));
       return {
         rows: [
           {
-            ...compensation,
+            id: found.return_id,
+            c_t_str: found.appliedAt,
+            reason_name: found.reason,
+            remark: found.remark,
             comp_from: 3,
             type: 1,
             type_name: outcome.type_name,
-            company_id,
-            company_name,
-            company_phone,
+            ...merchant(company),
             compensate_promise_type_name: '晚点',
-            item: { ...outcome, order_id: body.order_id, comp_amount: 25, amount: 25 },
+            item: {
+              ...(found.isOwn ? { ...filed, type_name: outcome.type_name } : outcome),
+              order_id: found.order_id,
+              comp_amount: amount,
+              amount,
+            },
           },
         ],
       };

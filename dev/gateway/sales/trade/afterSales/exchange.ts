@@ -1,106 +1,172 @@
 import { exchangeOperations } from '#/features/sales/trade/afterSales/exchange/operations';
 import { type Handlers, type SampleRun, salesAnswersTo } from '#dev/gateway/sample';
+import { caseStates, dueOf, type SampleCase, taskOf } from '#dev/samples/cases';
 import { goods } from '#dev/samples/goods';
-import { companyOf } from '../../merchants/merchantDetail/shared';
+import { caseOf, caseOfTask, fileCase, photosOf, reasonOf, stateOf } from './cases';
 
 const [{ name, picture, unit, price }] = goods;
-/** Above this quantity the merchant pays a difference, below it he gets one back. */
-const ASKED = 2;
+/** Above this quantity a driver fetches the old goods. */
+const LARGEST_LEFT = 2;
 
 const item = {
   company_id: 800100,
-  order_id: 920001,
-  oi_id: 930001,
-  return_id: 940000,
+  order_id: 800100999,
+  oi_id: 8001000,
+  return_id: 5800100,
   business_type: 5,
   name,
   pic: picture,
   format: `2${unit} / ¥${(price * 2).toFixed(2)}`,
   reserve_format: `2${unit} / ¥${(price * 2).toFixed(2)}`,
 };
+const rejected = { ...item, company_id: 800102, order_id: 800102997, oi_id: 8001020, return_id: 5800102 };
 
 export const sampleParams = {
   ViewReplenishDetail: { item },
-  ViewBillDetail: { task_id: 980001, company_id: item.company_id },
-  ViewCheckBill: { item, reimbursement_id: 970000, from: 'ViewServiceList' },
+  ViewBillDetail: { task_id: rejected.return_id, company_id: rejected.company_id },
+  ViewCheckBill: { item: rejected, reimbursement_id: rejected.return_id, from: 'ViewServiceList' },
 };
 
-export default ({ companies }: SampleRun): Handlers => {
-  let lastCase = 950000;
-  return salesAnswersTo(exchangeOperations, {
-    afsCreate: () => ({ return_id: ++lastCase }),
+const bank_info = '工商银行（尾号6021）';
+
+const infoOf = ({ return_id, order_id, business_type, company }: SampleCase) => ({
+  id: return_id,
+  order_id,
+  business_type,
+  company_name: company.name,
+});
+
+function claimOf(found: SampleCase) {
+  if (!found.claim) return {};
+  const { quantity, amount } = found.claim;
+  const due = dueOf(found, quantity);
+  return {
+    replenish_info: {
+      status: 2,
+      ro_source_type: 1,
+      amount: due,
+      receipt_flag: Number(due > 0),
+      amount_total: amount,
+    },
+    resend: { order_create_time: 1766560000, items: [{ receive_num: `${quantity}${found.goods.unit}` }] },
+  };
+}
+
+/** Under which status a bill is known. */
+const billStates: Record<number, number> = { [caseStates.rejected]: 3, [caseStates.done]: 2 };
+
+export default (run: SampleRun): Handlers =>
+  salesAnswersTo(exchangeOperations, {
+    afsCreate: ({ items: [line], order_item_id, ...of }) => {
+      const { id } = fileCase(
+        run,
+        { ...of, oi_id: order_item_id },
+        {
+          quantity: line.apply_num,
+          reason: line.apply_reason,
+          remark: line.company_remark,
+          pictures: line.pics,
+        },
+      );
+      return { return_id: id };
+    },
     exchangeGoodsIfPick: ({ supply_num }) =>
-      supply_num > ASKED
+      supply_num > LARGEST_LEFT
         ? { take_delivery: true, take_delivery_memo: '换货量较大，司机将上门取回原商品' }
         : { take_delivery: false },
-    getDriverBankInfo: () => ({ bank_info: '工商银行（尾号6021）' }),
-    getRepInfoCrmByReturnId: ({ return_id }) => ({
-      return_id,
-      replenish_task_no: `HH${return_id}`,
-      replenish_order_no: `BH${return_id}`,
-      replenish_order_item_id: return_id + 1,
-      amount_total: ASKED * price,
-      receipt_flag: 1,
-    }),
-    getShouldPayAmount({ purchase_weight }) {
-      const difference = purchase_weight - ASKED;
+    getDriverBankInfo: () => ({ bank_info }),
+    getRepInfoCrmByReturnId({ return_id }) {
+      const found = caseOf(run, return_id);
       return {
-        amount: (Math.abs(difference) * price).toFixed(2),
-        amount_status: Math.sign(difference),
+        return_id,
+        replenish_task_no: taskOf(found),
+        replenish_order_no: `BH${return_id}`,
+        replenish_order_item_id: found.oi_id,
+        amount_total: Number((found.quantity * found.goods.price).toFixed(2)),
+        receipt_flag: 1,
       };
     },
-    checkPremiumStrategy: ({ reimbursement_amount, purchase_weight }) =>
-      reimbursement_amount > purchase_weight * price * 10
+    getShouldPayAmount({ replenish_task_no, purchase_weight }) {
+      const due = dueOf(caseOfTask(run, replenish_task_no), purchase_weight);
+      return { amount: Math.abs(due).toFixed(2), amount_status: Math.sign(due) };
+    },
+    checkPremiumStrategy({ replenish_task_no, reimbursement_amount, purchase_weight }) {
+      const highest = purchase_weight * caseOfTask(run, replenish_task_no).goods.price * 10;
+      return reimbursement_amount > highest
         ? { reply_code: 0, reply_desc: '购买金额过高，请核对后再提交' }
-        : { reply_code: 1 },
-    finishCommit: () => ({}),
-    goodsReturnInfoNew: body => ({
-      return: {
-        id: body.return_id,
-        apply_time_str: '2026-12-23 14:11',
-        applicant_name: '李老板',
-        approver_name: '赵敏',
-        company_phone: companyOf(companies, body).phone,
-        take_type: 1,
-        payment_type_str: '原路退回',
-        combine_resend_type: 2,
-      },
-      items: [
-        {
-          img: picture,
-          unit_price: price,
-          format: unit,
-          num: 12,
-          apply_reason: '变质腐烂',
-          apply_num: `${ASKED}${unit}`,
-          company_remark: '箱底的胡萝卜已经发软，无法使用',
+        : { reply_code: 1 };
+    },
+    finishCommit({ replenish_task_no, purchase_weight, reimbursement_amount, pic_crm }) {
+      const found = caseOfTask(run, replenish_task_no);
+      found.claim = { quantity: Number(purchase_weight), amount: Number(reimbursement_amount) };
+      found.pictures = pic_crm;
+      found.state = dueOf(found, found.claim.quantity) > 0 ? caseStates.toCollect : caseStates.claimed;
+    },
+    goodsReturnInfoNew({ return_id }) {
+      const found = caseOf(run, return_id);
+      const { company, goods: line, quantity, reason, remark } = found;
+      return {
+        return: {
+          ...infoOf(found),
+          apply_time_str: found.appliedAt,
+          applicant_name: found.isOwn ? '赵敏' : company.person,
+          approver_name: '赵敏',
+          company_phone: company.phone,
+          take_type: 1,
+          payment_type_str: '原路退回',
+          combine_resend_type: 2,
         },
-      ],
-      replenish_info: { status: 2, ro_source_type: 1, amount: -1.8, receipt_flag: 0, amount_total: 3.6 },
-      resend: { order_create_time: 1766560000, items: [{ receive_num: `1${unit}` }] },
-    }),
-    reimbursementDetail: body => ({
-      task_info: {
-        ext: {
-          reimbursementId: 970000,
-          reimbursementApproveStatus: 3,
-          totol_price: '¥3.60',
-          applyReason: '变质腐烂',
-          rejectReason: '购买凭证看不清日期，请重新上传',
-          scriptRemark: '商户发现变质后当天在附近菜场补买',
-          picAfs: [picture],
-          uT_timeformat: '2026-12-23 18:20',
+        items: [
+          {
+            img: line.picture,
+            unit_price: line.price,
+            format: line.unit,
+            num: 12,
+            apply_reason: reason,
+            apply_num: `${quantity}${line.unit}`,
+            company_remark: remark,
+          },
+        ],
+        ...claimOf(found),
+      };
+    },
+    reimbursementDetail({ task_id }) {
+      const found = caseOf(run, task_id);
+      const { goods: line, quantity, claim } = found;
+      return {
+        task_info: {
+          ext: {
+            reimbursementId: found.return_id,
+            reimbursementApproveStatus: billStates[stateOf(run, found)] ?? 1,
+            totol_price: `¥${(claim?.amount ?? 0).toFixed(2)}`,
+            applyReason: found.reason,
+            rejectReason: '购买凭证看不清日期，请重新上传',
+            scriptRemark: found.remark,
+            picAfs: photosOf(found),
+            uT_timeformat: found.appliedAt,
+          },
         },
-      },
-      return: {
-        id: item.return_id,
-        order_id: item.order_id,
-        business_type: 5,
-        company_name: companyOf(companies, body).name,
-      },
-      items: [{ name, img: picture, order_item_id: item.oi_id, unit_price: price, format: unit, num: 2 }],
-      bank_info: '工商银行（尾号6021）',
-    }),
-    reSubmitReimbursementOrder: () => ({}),
+        return: infoOf(found),
+        items: [
+          {
+            name: line.name,
+            img: line.picture,
+            order_item_id: found.oi_id,
+            unit_price: line.price,
+            format: line.unit,
+            num: quantity,
+          },
+        ],
+        bank_info,
+      };
+    },
+    reSubmitReimbursementOrder({ return_id, script_remark, pic_afs, apply_reason_key2 }) {
+      const found = caseOf(run, return_id);
+      Object.assign(found, {
+        remark: script_remark,
+        pictures: pic_afs,
+        reason: reasonOf(apply_reason_key2),
+        state: caseStates.claimed,
+      });
+    },
   });
-};

@@ -1,10 +1,11 @@
 import { caseOperations } from '#/features/sales/trade/afterSales/shared/operations';
 import type { AfterSaleTask, CaseMenu, CaseRow } from '#/features/sales/trade/afterSales/shared/records';
 import { type Handlers, pageOf, type SampleRun, salesAnswersTo } from '#dev/gateway/sample';
-import type { SampleCompany } from '#dev/samples/companies';
-import { goods } from '#dev/samples/goods';
+import { cashierOf } from '#dev/gateway/webPages';
+import { caseStates, dueOf, type SampleCase, taskOf } from '#dev/samples/cases';
 import { companyOf } from '../../merchants/merchantDetail/shared';
-import { afterSaleRows } from '../orders/details';
+import { afterSaleRows, lineOf } from '../orders/afterSales';
+import { caseOf, caseOfTask, photosOf, stateOf } from './cases';
 
 export const sampleParams = { ViewAfterSaleList: { companyId: 800100 } };
 
@@ -39,126 +40,132 @@ const menus: CaseMenu[] = [
   { name: '补货', businessType: 6, filter },
 ];
 
-/** What salespeople have to do about exchanges and replenishments, by `crmStatus`. */
-const states = [
-  { crmStatus: 1, statusStr: '待报销', statusColor: '#FF5615', reason: '变质腐烂' },
-  { crmStatus: 2, statusStr: '待收款', statusColor: '#FF5615', reason: '缺斤短两，商户要求当天补齐全部商品' },
-  { crmStatus: 4, statusStr: '报销被驳回', statusColor: '#FD615B', reason: '购买凭证看不清日期' },
-  { crmStatus: 5, statusStr: '已完成', statusColor: '#333333', reason: '送错商品' },
-];
+/** How cases are shown, by their state. */
+const states: Record<number, Pick<CaseRow, 'statusStr' | 'statusColor'>> = {
+  [caseStates.inReview]: { statusStr: '审核中', statusColor: '#3072F6' },
+  [caseStates.toClaim]: { statusStr: '待报销', statusColor: '#FF5615' },
+  [caseStates.toCollect]: { statusStr: '待收款', statusColor: '#FF5615' },
+  [caseStates.cancelled]: { statusStr: '已取消', statusColor: '#333333' },
+  [caseStates.rejected]: { statusStr: '报销被驳回', statusColor: '#FD615B' },
+  [caseStates.done]: { statusStr: '已完成', statusColor: '#333333' },
+  [caseStates.claimed]: { statusStr: '报销审核中', statusColor: '#3072F6' },
+};
+const over = [caseStates.cancelled, caseStates.done];
 
-/** The others are seen to by the customer service. */
-const reviewed = { crmStatus: 0, statusStr: '审核中', statusColor: '#3072F6', reason: '变质腐烂' };
-
+const REJECTION = '购买凭证看不清日期';
 const HOUR = 3600;
 
-function caseOf({ id, name }: SampleCompany, index: number, menu: CaseMenu): CaseRow {
-  const { name: ssuName, picture: pic, price, unit } = goods[index % goods.length];
+function rowOf(run: SampleRun, found: SampleCase): CaseRow {
+  const { return_id, company, business_type, goods, quantity, claim } = found;
+  const state = stateOf(run, found);
+  const format = `${quantity}${goods.unit} / ¥${(goods.price * quantity).toFixed(2)}`;
+  const { name: ssuName, picture: pic } = goods;
+  const isCarriedOut = business_type >= 5;
   return {
-    ...(Number(menu.businessType) < 5 ? reviewed : states[index % states.length]),
-    businessType: menu.businessType,
-    businessTypeStr: menu.name,
-    returnId: 940000 + index,
-    orderId: 920000 + index,
-    oiId: 930000 + index,
-    companyId: id,
-    companyName: name,
-    applyTime: `2026-12-${String(23 - (index % 20)).padStart(2, '0')} 14:11`,
+    ...states[state],
+    crmStatus: state,
+    reason: state === caseStates.rejected ? REJECTION : found.reason,
+    businessType: business_type,
+    businessTypeStr: menus.find(({ businessType }) => businessType === business_type)?.name,
+    returnId: return_id,
+    orderId: found.order_id,
+    oiId: found.oi_id,
+    companyId: company.id,
+    companyName: company.name,
+    applyTime: found.appliedAt,
     pic,
     ssuName,
-    format: `2${unit} / ¥${(price * 2).toFixed(2)}`,
-    replenishTaskNo: `HH${940000 + index}`,
-    amount: 12,
-    reimbursementAmount: (price * 2).toFixed(2),
-    reimbursementAmountStatusStr: Number(menu.businessType) < 5 ? '' : '待审核',
-    encourageFeeAmount: 5,
-    goodsLogisticsMsg: '司机已取回',
+    format,
+    ...(isCarriedOut && {
+      replenishTaskNo: taskOf(found),
+      amount: claim && dueOf(found, claim.quantity),
+      reimbursementAmount: claim?.amount.toFixed(2),
+      reimbursementAmountStatusStr: state === caseStates.claimed ? '待审核' : '',
+      encourageFeeAmount: 5,
+      goodsLogisticsMsg: '司机已取回',
+    }),
     reimbursementItem: {
-      reimbursement_id: 970000 + index,
-      item: {
-        company_id: id,
-        return_id: 940000 + index,
-        business_type: menu.businessType,
-        name: ssuName,
-        pic,
-        format: `2${unit} / ¥${(price * 2).toFixed(2)}`,
-      },
+      reimbursement_id: return_id,
+      item: { company_id: company.id, return_id, business_type, name: ssuName, pic, format },
     },
-    picAfs: [pic],
-    scriptRemark: '商户发现变质后当天在附近菜场补买',
-    rApproveRejectReason: '购买凭证看不清日期',
-    returnNum: `2${unit}`,
-    returnAmount: (price * 2).toFixed(2),
+    picAfs: photosOf(found),
+    scriptRemark: found.remark,
+    rApproveRejectReason: REJECTION,
+    returnNum: `${quantity}${goods.unit}`,
+    returnAmount: (goods.price * quantity).toFixed(2),
     compensateType: '优惠券',
     compensateAmount: 10,
   };
 }
 
-function taskOf({ id, name }: SampleCompany, index: number): AfterSaleTask {
-  const { name: ssu_name, picture: goods_img, price, unit } = goods[index % goods.length];
-  const [business, label] = index % 2 ? [5, '换货'] : [2, '退货'];
+/** A complaint about a case. */
+function complaintOf(run: SampleRun, found: SampleCase, index: number): AfterSaleTask {
+  const { return_id, company, goods, quantity, business_type } = found;
   const now = Math.floor(Date.now() / 1000);
   return {
-    id: 980000 + index,
-    task_id: 980000 + index,
-    company_id: id,
-    company_name: name,
-    curr_status: index % 4 === 3 ? 3 : 2,
+    id: return_id,
+    task_id: return_id,
+    company_id: company.id,
+    company_name: company.name,
+    curr_status: over.includes(stateOf(run, found)) ? 3 : 2,
     valid_start_at: String(now - (index + 1) * HOUR),
     valid_end_at: now + (index + 2) * HOUR,
     ext: {
-      apply_business_type: business,
-      apply_business_type_name: label,
-      after_sale_id: 940000 + index,
-      order_item_id: 930000 + index,
-      order_id: 920000 + index,
-      goods_img,
-      ssu_name,
-      apply_amount: `2${unit} / ¥${(price * 2).toFixed(2)}`,
+      apply_business_type: business_type,
+      apply_business_type_name: business_type === 5 ? '换货' : '退货',
+      after_sale_id: return_id,
+      order_item_id: found.oi_id,
+      order_id: found.order_id,
+      goods_img: goods.picture,
+      ssu_name: goods.name,
+      apply_amount: `${quantity}${goods.unit} / ¥${(goods.price * quantity).toFixed(2)}`,
       tags: [{ name: '次日达', color: '#3072F6' }],
     },
   };
 }
 
-export default ({ companies }: SampleRun): Handlers => {
-  const cancelled = new Set<unknown>();
-  const ownedBy = (salesId: unknown) => companies.filter(({ ownerId }) => ownerId === salesId);
+export default (run: SampleRun): Handlers => {
+  const { companies, cases } = run;
+  /** Of every other merchant about an exchange. */
+  const complaints = () =>
+    cases
+      .filter(({ business_type, company: { id } }) => business_type === (id % 2 ? 5 : 2))
+      .map((found, index) => complaintOf(run, found, index));
   return salesAnswersTo(caseOperations, {
     saleManagerTaskList: ({ curr_page, page_size }) => ({
-      list: pageOf(companies.slice(0, 26).map(taskOf), { pageNum: curr_page, pageSize: page_size }),
+      list: pageOf(complaints().slice(0, 26), { pageNum: curr_page, pageSize: page_size }),
     }),
     taskListForTeam: () => ({
       list: ['赵敏', '孙浩', '周婷'].map((user_name, person) => {
-        const rows = companies.slice(person * 4, person * 4 + 4).map(taskOf);
-        return { user_name, role_code: 4, curr_status_num_3: 1, curr_status_num: rows.length, rows };
+        const rows = complaints().slice(person * 4, person * 4 + 4);
+        const done = rows.filter(({ curr_status }) => curr_status === 3);
+        return {
+          user_name,
+          role_code: 4,
+          curr_status_num_3: done.length,
+          curr_status_num: rows.length,
+          rows,
+        };
       }),
     }),
-    getAfterList: body => ({ rows: afterSaleRows(companyOf(companies, body)) }),
+    getAfterList: body => ({ rows: afterSaleRows(companyOf(companies, body), cases) }),
     getAfsMenu: () => menus,
     getAfsList({ page, pageSize, businessType, searchStatus }, { sales_id }) {
-      const menu = menus.find(known => known.businessType === businessType) ?? menus[0];
-      const rows = ownedBy(sales_id)
-        .map((company, index) => caseOf(company, index, menu))
-        .filter(({ replenishTaskNo }) => !cancelled.has(replenishTaskNo))
-        .filter(({ crmStatus }) => !searchStatus || (crmStatus === 5) === (Number(searchStatus) === 2));
+      const rows = cases
+        .filter(
+          ({ company, business_type }) => company.ownerId === sales_id && business_type === businessType,
+        )
+        .filter(found => !searchStatus || over.includes(stateOf(run, found)) === (Number(searchStatus) === 2))
+        .map(found => rowOf(run, found));
       return { list: pageOf(rows, { pageNum: page, pageSize }), tipsMsg: `共${rows.length}单` };
     },
-    getAfsByReturnIds({ returnIds: [returnId], businessType }, { sales_id }) {
-      const index = returnId % 1000;
-      const company = ownedBy(sales_id)[index] ?? companies[0];
-      const menu = menus.find(known => known.businessType === Number(businessType)) ?? menus[0];
-      const row = caseOf(company, index, menu);
-      return [
-        cancelled.has(row.replenishTaskNo) ? { ...row, crmStatus: 3, statusStr: '已取消', reason: '' } : row,
-      ];
-    },
-    getOiSaleInfo: ({ return_ids, company_id }) => {
-      const { name, picture: pic } = goods[0];
-      return [{ oiListDeail: [{ company_id, return_id: return_ids[0], business_type: 5, name, pic }] }];
-    },
-    cashierScanForAfs: () => ({ url: '/gateway/sales-h5/rules' }),
+    getAfsByReturnIds: ({ returnIds }) =>
+      returnIds.map((returnId: number) => rowOf(run, caseOf(run, returnId))),
+    getOiSaleInfo: ({ return_ids }) =>
+      return_ids.map((return_id: number) => ({ oiListDeail: [lineOf(caseOf(run, return_id))] })),
+    cashierScanForAfs: ({ replenish_task_no }) => ({ url: cashierOf(replenish_task_no) }),
     cancelRo({ replenish_task_no }) {
-      cancelled.add(replenish_task_no);
+      caseOfTask(run, replenish_task_no).state = caseStates.cancelled;
       return {};
     },
   });

@@ -1,4 +1,3 @@
-import type { AfterSaleListRow } from '#/features/sales/trade/afterSales/shared/historyRecords';
 import type { OrderInfo, OrderLine } from '#/features/sales/trade/orders/shared/records';
 import type { SampleCompany } from '#dev/samples/companies';
 import { ordersOf } from '../../merchants/merchantDetail/orders';
@@ -88,52 +87,3 @@ export function orderInfo(company: SampleCompany, id: unknown): OrderInfo {
     show_supplier: isPaid ? 1 : 0,
   };
 }
-
-const kinds = [
-  [2, '退货退款'],
-  [5, '换货'],
-  [11, '赔偿'],
-] as const;
-
-/** What a merchant has asked for after his orders; every fourth time about a whole order. */
-export const afterSaleRows = (company: SampleCompany): AfterSaleListRow[] =>
-  ordersOf(company).map((order, index) => {
-    const { order_id, order_date: c_t_str = '' } = order;
-    const lines = linesOf(order);
-    const [{ sku_name: name, item_pic: pic, ssu = [] }] = lines;
-    const [business_type, business_type_str] = kinds[index % kinds.length];
-    const asker =
-      index % 2 ? { user_role_str: '商户', user_role: 1 } : { user_role_str: '销售', user_role: 4 };
-    const entry = { ...asker, c_t_str, comp_from: 3, status_text: '审核中' };
-    if (index % 4 === 3)
-      return {
-        isWhole: 1,
-        c_t_str,
-        order_id,
-        return_id: 950000 + index,
-        business_type: 12,
-        pics: lines.map(({ item_pic = '' }) => item_pic),
-        compensateInfos: [entry],
-      };
-    return {
-      isWhole: 0,
-      c_t_str,
-      order_id,
-      name,
-      pic,
-      num: 2,
-      unit_ssu_price: ssu[0]?.price,
-      format: ssu[0]?.format,
-      oiListDeail: [
-        {
-          ...entry,
-          business_type,
-          business_type_str,
-          img: pic,
-          name,
-          receive_price_num: `1${ssu[0]?.format}`,
-          receive_amount: ssu[0]?.price,
-        },
-      ],
-    };
-  });

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
-import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
 import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { pressBack } from '#dev/testing';
 
 const order = { order_id: 920001, company_id: 800100 };
 
@@ -48,17 +48,20 @@ test('no more than has come can be returned, and the amount follows from the pri
       },
     ]),
   );
-  await vi.waitFor(() => expect(navigatorRegistry.visibleRoute()?.routeName).toBe('ViewReturnGoodsDetail'));
+  await expect.element(phone.getByText('退货详情')).toBeVisible();
+  await pressBack();
+  await expect.element(phone.getByText('退货详情')).not.toBeInTheDocument();
+  expect(phone.getByText('退货申请').elements()).toHaveLength(0);
 });
 
 test('a case that had to be changed is sent again under its number', async () => {
-  const item = { return_id: 55, business_type: 2, name: '胡萝卜', format: '2箱 / ¥20' };
+  const item = { return_id: 2800100, business_type: 2, name: '胡萝卜', format: '2箱 / ¥20' };
   const { quantity, submit, sent } = await form(item);
   await quantity.fill('2.');
   await submit.click();
   await vi.waitFor(() =>
     expect(sent('afsEdit')).toMatchObject([
-      { company_id: 800100, return_id: 55, business_type: 2, apply_reason: 101, return_num: '2.' },
+      { company_id: 800100, return_id: 2800100, business_type: 2, apply_reason: 101, return_num: '2.' },
     ]),
   );
 });

@@ -2,20 +2,20 @@ import { expect, test } from 'vitest';
 import { salesPhone } from '#dev/salesApp';
 import { pressBack } from '#dev/testing';
 
-const item = { company_id: 800100, return_id: 940001, oi_id: 93001, order_id: 920001 };
+const item = { company_id: 800100, return_id: 2800100, oi_id: 8001000, order_id: 800100999 };
 
 test('a return tells its steps and what the driver has changed', async () => {
   const { phone, sent, open } = await salesPhone();
   open('ViewReturnGoodsDetail', { companyId: item.company_id, item: { ...item, business_type: '3' } });
   await expect.element(phone.getByText('退款详情')).toBeVisible();
-  await expect.element(phone.getByText('箱底的胡萝卜已经发软，无法使用')).toBeVisible();
+  await expect.element(phone.getByText('箱底的商品已经发软，无法使用')).toBeVisible();
   expect(sent('getReturnInfo')).toMatchObject([item]);
 
   await phone.getByText('待取件').click();
   await expect.element(phone.getByText('审核通过')).toBeVisible();
   await pressBack();
   await phone.getByText('司机改单').click();
-  await expect.element(phone.getByText('10斤')).toBeVisible();
+  await expect.element(phone.getByText('1.8斤')).toBeVisible();
 });
 
 test('compensations are asked for by their kind, and tell money from goods', async () => {

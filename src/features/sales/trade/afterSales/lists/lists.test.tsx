@@ -28,7 +28,7 @@ test('cases are listed by their kind, narrowed down, looked at and cancelled', a
   await phone.getByText('取消换货').first().click();
   await phone.getByText('确定', { exact: true }).click();
   await expect.element(phone.getByText('取消成功')).toBeVisible();
-  await vi.waitFor(() => expect(sent('getAfsList')).toHaveLength(4));
+  await expect.element(phone.getByText('已取消')).toBeVisible();
   expect(sent('cancelRo')).toHaveLength(1);
 });
 
@@ -37,7 +37,7 @@ test('a manager opens his own complaints, and looks at those of his people', asy
   open('ViewManagerTaskList');
   await phone.getByText('立即处理').first().click();
   await expect.element(phone.getByText('售后信息')).toBeVisible();
-  expect(sent('getReturnInfo')).toMatchObject([{ return_id: 940000, oi_id: 930000, order_id: 920000 }]);
+  expect(sent('getReturnInfo')).toMatchObject([{ return_id: 2800100, oi_id: 8001000, order_id: 800100999 }]);
   await pressBack();
   await phone.getByText('团队任务').click();
   await phone.getByText('完成1/4').first().click();

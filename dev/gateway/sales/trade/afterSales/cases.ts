@@ -1,0 +1,80 @@
+import dayjs from 'dayjs';
+import type { Id } from '#/platform/navigation';
+import config from '#config';
+import { Refusal, type RequestBody, type SampleRun } from '#dev/gateway/sample';
+import { caseStates, type SampleCase, taskOf } from '#dev/samples/cases';
+import { companyOf } from '../../merchants/merchantDetail/shared';
+import { orderInfo } from '../orders/details';
+
+/** The case with this number. */
+export function caseOf({ cases }: SampleRun, id: unknown) {
+  const found = cases.find(({ return_id }) => return_id === Number(id));
+  if (!found) throw new Refusal('没有找到该售后单');
+  return found;
+}
+
+/** The exchange or replenishment that is carried out under this number. */
+export const caseOfTask = (run: SampleRun, task: unknown) => caseOf(run, String(task).slice(2));
+
+/** How a case stands, now that the merchant may have paid. */
+export const stateOf = ({ paidBills }: SampleRun, found: SampleCase) =>
+  found.state === caseStates.toCollect && paidBills.has(taskOf(found)) ? caseStates.claimed : found.state;
+
+/** The addresses of a case's photos: those that were uploaded are known by their names. */
+export const photosOf = ({ pictures }: SampleCase) =>
+  pictures.map(picture => (picture.includes('/') ? picture : `${config.OSS.url}/${picture}`));
+
+export const reasons = [
+  {
+    label: '质量问题',
+    value: 1,
+    children: [
+      { label: '变质腐烂', value: 101 },
+      { label: '临近保质期', value: 102 },
+      { label: '包装破损', value: 103 },
+    ],
+  },
+  {
+    label: '配送问题',
+    value: 2,
+    children: [
+      { label: '送错商品', value: 201 },
+      { label: '送货太晚', value: 202 },
+    ],
+  },
+];
+
+export const reasonOf = (value?: Id) =>
+  reasons.flatMap(({ children }) => children).find(reason => reason.value === Number(value))?.label ?? '';
+
+interface Application {
+  quantity: Id;
+  reason?: Id;
+  remark: string;
+  pictures: string[];
+}
+
+/** Files a case about a line of an order. */
+export function fileCase(run: SampleRun, { business_type, ...of }: RequestBody, asked: Application) {
+  const company = companyOf(run.companies, of);
+  const { order_item: lines = [] } = orderInfo(company, of.order_id);
+  const line = lines.find(({ oi_id }) => oi_id === Number(of.oi_id)) ?? lines[0];
+  const [{ price = 0, format: unit = '' } = {}] = line.ssu ?? [];
+  const return_id = Math.max(...run.cases.map(known => known.return_id)) + 1;
+  run.cases.unshift({
+    return_id,
+    company,
+    order_id: Number(of.order_id),
+    oi_id: Number(of.oi_id),
+    business_type,
+    goods: { name: line.sku_name ?? '', picture: line.item_pic ?? '', price: Number(price), unit },
+    quantity: Number(asked.quantity),
+    appliedAt: dayjs().format('YYYY-MM-DD HH:mm'),
+    isOwn: true,
+    reason: reasonOf(asked.reason),
+    remark: asked.remark,
+    pictures: asked.pictures,
+    state: business_type < 5 ? caseStates.inReview : caseStates.toClaim,
+  });
+  return { id: return_id };
+}
