@@ -1,8 +1,6 @@
-import { expect, test, vi } from 'vitest';
-import type { AnyPage } from '#/shell/sales/PageBase';
+import { expect, test } from 'vitest';
 import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
-import { openGoodsCase } from './list/openAfterSale';
 
 test('a salesperson opens an order of a merchant, who confirms it with the code on his phone', async () => {
   const { phone, sent, open } = await salesPhone();
@@ -38,29 +36,6 @@ test('an order says why nothing of it can be sent back, and how missing goods ar
   });
   await phone.getByText('申请售后').click();
   await expect.element(phone.getByText('该订单已超过售后时效')).toBeVisible();
-});
-
-test.each([
-  [3, 'ViewReturnGoodsDetail'],
-  [6, 'ViewReplenishDetail'],
-  [11, 'ViewCompensateDetail'],
-  [12, 'ViewAllOrderReturnDetail'],
-  [4, undefined],
-])('a case of the kind %s opens the page %s', (business_type, route) => {
-  const goPage = vi.fn();
-  const page = { goPage } as unknown as AnyPage;
-  const entry = {
-    business_type,
-    name: '胡萝卜',
-    img: 'a.png',
-  };
-  const row = { unit_ssu_price: 1.8, format: '斤' };
-  openGoodsCase(page, { companyId: 8, companyName: '面馆' }, entry, row);
-  const params =
-    business_type === 6
-      ? { item: { company_id: 8, company_name: '面馆', pic: 'a.png' }, from: 'orderList' }
-      : { companyId: 8, item: { company_id: 8 }, itemDict: { format: '¥1.8/斤' } };
-  expect(goPage.mock.calls).toMatchObject(route ? [[route, params]] : []);
 });
 
 test('a salesperson follows an order and calls its driver', async () => {

@@ -10,9 +10,9 @@ import { CommonGood } from '#/ui/sales/cards/SalesOrder/GoodCards';
 import { Tabs } from '#/ui/sales/Tabs';
 import { ReplenishRecordList } from '../../replenishRecords/shared/ReplenishRecordList';
 import { CaseHistory } from '../shared/CaseHistory';
-import type { AfterSaleEntry, AfterSaleListRow } from '../shared/historyRecords';
+import { type AfterSaleListRow, isWholeOrder } from '../shared/historyRecords';
+import { openPastCase } from '../shared/openCase';
 import { caseOperations } from '../shared/operations';
-import { caseKinds } from '../shared/records';
 import { describeCase, quantityOf } from './caseTexts';
 
 const { getAfterList } = callsOf(caseOperations);
@@ -23,8 +23,6 @@ const tabClicks = [clicks.afterSale, clicks.replenishment];
 
 /** Older records aren't shown. */
 const LATEST = 20;
-
-const isWholeOrder = ({ isWhole }: AfterSaleListRow) => Number(isWhole) === 1;
 
 interface Params {
   companyId: Id;
@@ -50,34 +48,20 @@ export default class MerchantCasesPage extends PageBase<Params, { tab: number }>
     this.setState({ tab });
   };
 
-  private open(record: AfterSaleListRow, item: AfterSaleEntry) {
-    const { companyId } = this;
-    if (isWholeOrder(record)) {
-      this.goPage('ViewAllOrderReturnDetail', { companyId, item });
-      return;
-    }
-    const isReturn = Number(item.business_type) === caseKinds.returnGoods;
-    const itemDict = { name: record.name, pic: record.pic, format: quantityOf(record) };
-    this.goPage(isReturn ? 'ViewReturnGoodsDetail' : 'ViewCompensateDetail', { companyId, item, itemDict });
-  }
-
   private readonly renderRecord = ({ item: record }: { item: AfterSaleListRow }) => {
     const isWhole = isWholeOrder(record);
     const entries = (isWhole ? record.compensateInfos : record.oiListDeail) ?? [];
     const { name, pic = '' } = record;
+    const format = quantityOf(record);
     return (
       <CaseHistory
         time={record.c_t_str}
-        goods={
-          !isWhole && (
-            <CommonGood item={{ name, pic: imageURL(pic), format: quantityOf(record) }} order showImg />
-          )
-        }
+        goods={!isWhole && <CommonGood item={{ name, pic: imageURL(pic), format }} order showImg />}
         pictures={record.pics}
         cases={entries.map(entry => ({
           ...describeCase(entry, isWhole),
           status: entry.status_text,
-          onPress: () => this.open(record, entry),
+          onPress: () => openPastCase(this, { company_id: this.companyId }, { row: record, entry, format }),
         }))}
       />
     );

@@ -6,8 +6,9 @@ import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { SalesList } from '#/shell/sales/SalesList';
 import { usePageMoves } from '#/shell/sales/withGoPage';
+import { openCase } from '../shared/openCase';
 import { caseOperations } from '../shared/operations';
-import { type AfterSaleTask, caseKinds, casePages } from '../shared/records';
+import { type AfterSaleTask, caseKinds } from '../shared/records';
 import { TaskCard } from '../shared/TaskCard';
 
 const { saleManagerTaskList } = callsOf(caseOperations);
@@ -29,7 +30,7 @@ const loadTasks = async (curr_page: number) => {
 /** The complaints that the user has to see to. `from` tells the page of a case where he comes from. */
 export function MyTasks({ from }: { from: string }) {
   const navigation = useContext(CurrentPage);
-  const { goPage } = usePageMoves();
+  const moves = usePageMoves();
   const [tasks] = useState(
     () => new PagedList<AfterSaleTask>({ pageSize: PAGE_SIZE, load: ({ pageNum }) => loadTasks(pageNum) }),
   );
@@ -40,18 +41,10 @@ export function MyTasks({ from }: { from: string }) {
   }, [tasks, navigation]);
 
   const open = ({ curr_status, company_id, task_id, ext = {} }: AfterSaleTask) => {
-    const kind = Number(ext.apply_business_type);
-    if (!same(curr_status, OPEN) || !handled.includes(kind)) return;
-    const item = {
-      business_type: ext.apply_business_type,
-      return_id: ext.after_sale_id,
-      oi_id: ext.order_item_id,
-      order_id: ext.order_id,
-      task_id,
-    };
-    const route = casePages[kind as keyof typeof casePages];
-    if (route === 'ViewReplenishDetail') goPage(route, { item: { ...item, company_id }, from });
-    else goPage(route, { item, companyId: company_id });
+    const { apply_business_type: business_type } = ext;
+    if (!same(curr_status, OPEN) || !handled.includes(Number(business_type))) return;
+    const { after_sale_id: return_id, order_item_id: oi_id, order_id } = ext;
+    openCase(moves, { business_type, return_id, oi_id, order_id, company_id, task_id }, { from });
   };
 
   return (

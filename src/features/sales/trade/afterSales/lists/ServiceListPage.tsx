@@ -1,9 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { laidOver } from '#/platform/functions';
 import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
+import { commonMiddlePlan } from '#/shell/sales/push/commonMiddlePlan';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
@@ -11,8 +13,9 @@ import { colors } from '#/ui/common/theme/colors';
 import { AfterSale } from '#/ui/sales/cards/AfterSale';
 import { Filter, type SalesFilterResult } from '#/ui/sales/Filter';
 import { Tabs } from '#/ui/sales/Tabs';
-import { type CaseAction, openCase, runCaseAction } from '../shared/caseActions';
+import { type CaseAction, runCaseAction } from '../shared/caseActions';
 import { type CaseButton, caseCard } from '../shared/caseCard';
+import { openCase } from '../shared/openCase';
 import { caseOperations } from '../shared/operations';
 import type { CaseMenu, CaseRow } from '../shared/records';
 import { chosenOf, defaultsOf, type FilterValues } from './filterValues';
@@ -81,7 +84,11 @@ export default class ServiceListPage extends PageBase {
 
   private readonly open = submitOnce(async (row: CaseRow) => {
     this.clickTrace(clicks.itemClick, { button_name: this.tabName });
-    await openCase(this, row);
+    const { businessType, companyId, companyName, returnId, orderId, oiId } = row;
+    const keys = { company_id: companyId, company_name: companyName, return_id: returnId };
+    const { item, itemDict } = await commonMiddlePlan({ ...keys, special_jump: '' });
+    const known = { ...keys, business_type: businessType, order_id: orderId, oi_id: oiId };
+    openCase(this, laidOver(known, item), { itemDict });
   });
 
   private readonly act = submitOnce(async ({ actionType }: CaseButton, row: CaseRow) => {

@@ -1,21 +1,12 @@
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import type { AnyPage } from '#/shell/sales/PageBase';
-import { commonMiddlePlan } from '#/shell/sales/push/commonMiddlePlan';
 import { confirm } from '#/ui/common/popups/confirm';
 import { collectPayment } from './collectPayment';
 import { caseOperations } from './operations';
-import { type CaseRow, casePages } from './records';
+import type { CaseRow } from './records';
 
 const { getOiSaleInfo, cancelRo } = callsOf(caseOperations);
-
-/** Opens the page of a case. */
-export async function openCase(page: AnyPage, { businessType, companyId, companyName, returnId }: CaseRow) {
-  const route = casePages[Number(businessType) as keyof typeof casePages];
-  if (!route) return;
-  const keys = { company_id: companyId, company_name: companyName, return_id: returnId, special_jump: '' };
-  page.goPage(route, await commonMiddlePlan(keys));
-}
 
 /** What a button under a case does. */
 export type CaseAction =

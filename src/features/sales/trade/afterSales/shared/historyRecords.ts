@@ -1,8 +1,9 @@
+import { same } from '#/platform/cascade';
 import type { Id } from '#/platform/navigation';
+import type { ExchangeItem } from './records';
 
 /** Something that was asked for after a sale. Its page reads more of it than the list does. */
-export interface AfterSaleEntry {
-  business_type?: Id;
+export interface AfterSaleEntry extends ExchangeItem {
   /** In words. */
   business_type_str?: string;
   c_t_str?: string;
@@ -13,7 +14,6 @@ export interface AfterSaleEntry {
   comp_from?: Id;
   status_text?: string;
   img?: string;
-  name?: string;
   receive_amount?: Id;
   receive_price_num?: string;
 }
@@ -43,3 +43,5 @@ export interface AfterSaleListRow {
   oi_id?: Id;
   business_type?: Id;
 }
+
+export const isWholeOrder = ({ isWhole = 0 }: AfterSaleListRow) => !same(isWhole, 0);

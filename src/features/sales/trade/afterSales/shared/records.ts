@@ -53,6 +53,8 @@ export interface ExchangeItem {
   getType?: Id;
   /** What was collected from the merchant. */
   amount?: Id;
+  /** Of the complaint about it. */
+  task_id?: Id;
 }
 
 /** A complaint that a salesperson has to see to. */

@@ -1,14 +1,16 @@
 import { imageURL } from '#/platform/images';
 import { Good } from '#/ui/common/cards/Good/Good';
 import { CaseHistory } from '../../afterSales/shared/CaseHistory';
-import type { AfterSaleEntry, AfterSaleListRow } from '../../afterSales/shared/historyRecords';
+import {
+  type AfterSaleEntry,
+  type AfterSaleListRow,
+  isWholeOrder,
+} from '../../afterSales/shared/historyRecords';
 
 interface Props {
   row: AfterSaleListRow;
   onPress: (entry: AfterSaleEntry, row: AfterSaleListRow) => void;
 }
-
-export const isAboutGoods = ({ isWhole }: AfterSaleListRow) => Number(isWhole) === 0;
 
 /** What the goods cost, and by which unit. */
 export const unitPrice = ({ unit_ssu_price = '', format = '' }: AfterSaleListRow) =>
@@ -16,7 +18,7 @@ export const unitPrice = ({ unit_ssu_price = '', format = '' }: AfterSaleListRow
 
 /** What a merchant has asked for about one order or its goods. */
 export function AfterSaleRow({ row, onPress }: Props) {
-  const ofGoods = isAboutGoods(row);
+  const ofGoods = !isWholeOrder(row);
   const entries = (ofGoods ? row.oiListDeail : row.compensateInfos) ?? [];
   return (
     <CaseHistory

@@ -12,10 +12,14 @@ import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { IconButton } from '#/ui/sales/IconButton';
 import { Tabs } from '#/ui/sales/Tabs';
-import type { AfterSaleEntry, AfterSaleListRow } from '../../afterSales/shared/historyRecords';
+import {
+  type AfterSaleEntry,
+  type AfterSaleListRow,
+  isWholeOrder,
+} from '../../afterSales/shared/historyRecords';
+import { openPastCase } from '../../afterSales/shared/openCase';
 import { orderOperations } from '../operations';
-import { AfterSaleRow, isAboutGoods } from './AfterSaleRow';
-import { openGoodsCase, openOrderCase } from './openAfterSale';
+import { AfterSaleRow, unitPrice } from './AfterSaleRow';
 
 const { afterSaleList } = callsOf(orderOperations);
 const clicks = salesClickIds.ViewOrderList;
@@ -65,12 +69,9 @@ export default class OrderListPage extends PageBase<Params, { tab: number }> {
   });
 
   private readonly openCase = (entry: AfterSaleEntry, row: AfterSaleListRow) => {
-    const companyName = this.getParam('companyName') || this.merchant.name;
-    const merchant = { companyId: this.companyId, companyName };
-    if (isAboutGoods(row)) {
-      this.report(clicks.logistics, row.order_id);
-      openGoodsCase(this, merchant, entry, row);
-    } else openOrderCase(this, merchant, entry, row);
+    if (!isWholeOrder(row)) this.report(clicks.logistics, row.order_id);
+    const company_name = this.getParam('companyName') || this.merchant.name;
+    openPastCase(this, { company_id: this.companyId, company_name }, { row, entry, format: unitPrice(row) });
   };
 
   private readonly renderOrder = ({ item }: { item: OrderSummary }) => (
