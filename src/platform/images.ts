@@ -13,6 +13,10 @@ export const imgUrl = (name: string, hasDensities = true, extension = 'png') =>
 /** The address of a picture that someone has uploaded, by its name in the picture store. */
 export const imageURL = (name: string) => (name.startsWith('http') ? name : `${config.OSS.url}/${name}`);
 
+/** The name of a picture in the store, by its address there. */
+export const imageName = (address: string) =>
+  address.startsWith(`${config.OSS.url}/`) ? address.slice(config.OSS.url.length + 1) : address;
+
 /** Whether two records hold the same photo: services name it as it was sent, or by its address. */
 export function sharePhoto(one: readonly string[] = [], other: readonly string[] = []) {
   const addresses = one.map(imageURL);

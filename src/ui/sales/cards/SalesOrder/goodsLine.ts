@@ -1,3 +1,4 @@
+import { isEmpty } from '#/platform/functions';
 import type { TagRecord } from '#/ui/common/tags/Tag';
 import { colors } from '../../../common/theme/colors';
 
@@ -33,7 +34,9 @@ export interface GoodsLine {
   is_has_after_sale?: number | string;
 }
 
-export const unitText = ({ price, format, num }: SaleUnit) => `￥${price}/${format}x${num}`;
+/** What one unit costs, and how many there are; without what the service leaves out. */
+export const unitText = ({ price, format, num }: SaleUnit) =>
+  [isEmpty(price) ? [] : `￥${price}`, format || []].flat().join('/') + (isEmpty(num) ? '' : `x${num}`);
 
 export const lineTags = ({ tags = [] }: GoodsLine): TagRecord[] =>
   tags.map(({ name, color }) => ({ name, style: { bg_color: color, font_color: colors.white } }));

@@ -5,6 +5,7 @@ import { InputView } from '#/features/sales/blocks/formRows/InputView';
 import { type Reason, ReasonRow } from '#/features/sales/blocks/formRows/ReasonRow';
 import { same } from '#/platform/cascade';
 import { isEmpty } from '#/platform/functions';
+import { imageName } from '#/platform/images';
 import type { Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -21,8 +22,8 @@ const { getReturnReason } = callsOf(afterSalesOperations);
 const { getAfsByReturnIds } = callsOf(caseOperations);
 const { reSubmitReimbursementOrder } = callsOf(exchangeOperations);
 
-/** The name of a picture in the store, by its address there. Other addresses stay as they are. */
-const pictureName = (address: string) => address.split('.com/')[1] || address;
+/** The claim takes pictures by their names. Their addresses may be those of another host of the store. */
+const pictureName = (address: string) => address.split('.com/')[1] || imageName(address);
 
 interface Params {
   item: ExchangeItem;

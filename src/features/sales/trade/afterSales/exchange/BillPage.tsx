@@ -11,6 +11,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
+import { unitText } from '#/ui/sales/cards/SalesOrder/goodsLine';
 import { Item } from '#/ui/sales/formRows/Item';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { caseKinds } from '../shared/records';
@@ -45,7 +46,7 @@ export default class BillPage extends PageBase<Params> {
       name,
       pic: img,
       oi_id: order_item_id,
-      format: items.length > 0 ? `￥${unit_price}/${format}x${num}` : '',
+      format: unitText({ price: unit_price, format, num }),
       business_type: record.business_type,
       return_id: record.id,
       order_id: record.order_id,

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
 import { Facts } from '#/features/sales/blocks/facts/Facts';
+import { LabelledRow } from '#/features/sales/blocks/facts/LabelledRow';
 import { same } from '#/platform/cascade';
 import { isEmpty } from '#/platform/functions';
 import type { ExchangeCase } from './records';
@@ -38,8 +39,8 @@ export function ApplicationFacts({ detail, word, isExchange }: Props & { isExcha
   );
 }
 
-/** Who has carried it out, and what that means for the merchant's bill. */
-export function ReimbursementFacts({ detail, word }: Props) {
+/** Who has carried it out, and what that means for the merchant's bill. `onCollect` has him pay what he owes. */
+export function ReimbursementFacts({ detail, word, onCollect }: Props & { onCollect?: () => void }) {
   const { return: record, items = [], replenish_info: done, resend } = detail;
   if (!record || !done || items.length === 0) return null;
   const sent = resend?.items?.[0];
@@ -60,9 +61,15 @@ export function ReimbursementFacts({ detail, word }: Props) {
           ...factIf(same(done.ro_source_type, 3), executor, '第三方'),
           ...factIf(Boolean(sent), `实${word}货量：`, sent?.receive_num),
           ...factIf(isPaidBack, '退回差额：', `¥${Math.abs(amount)}`),
-          ...factIf(!isPaidBack && same(done.receipt_flag, 1), '应收金额：', `¥${done.amount ?? ''}`),
         ]}
       />
+      {!isPaidBack && (onCollect || same(done.receipt_flag, 1)) && (
+        <LabelledRow
+          label="应收金额："
+          value={`¥${done.amount ?? ''}`}
+          link={onCollect && { text: '去收款', onPress: onCollect }}
+        />
+      )}
     </DetailCard>
   );
 }

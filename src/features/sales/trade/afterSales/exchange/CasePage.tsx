@@ -37,6 +37,10 @@ const actionClicks: Record<CaseAction, number> = {
   collection: replenishClicks.goCollection,
 };
 
+/** The merchant still owes a difference. */
+const TO_COLLECT = 2;
+const collection = { actionType: 'collection' } as const;
+
 const waysOfSending: Record<string, string | undefined> = { 1: '不取货', 2: '隔日取货', 3: '补货' };
 
 interface Shown {
@@ -76,7 +80,7 @@ export default class CasePage extends PageBase<Params> {
 
   private readonly leave = () => leaveCase(this, this.item.company_id);
 
-  private readonly act = submitOnce(async ({ actionType }: CaseButton, row: CaseRow) => {
+  private readonly act = submitOnce(async ({ actionType }: Pick<CaseButton, 'actionType'>, row: CaseRow) => {
     this.clickTrace(actionClicks[actionType], {});
     await runCaseAction(actionType, row, {
       page: this,
@@ -89,6 +93,8 @@ export default class CasePage extends PageBase<Params> {
     const { item, word } = this;
     const { return: record = {}, items = [], replenish_info: done } = detail;
     const buttons = caseButtons(row);
+    // A replenishment has a button for it.
+    const isUnpaid = this.isExchange && same(row.crmStatus, TO_COLLECT);
     const merchant = {
       name: item.company_name || row.companyName,
       id: item.company_id,
@@ -110,7 +116,11 @@ export default class CasePage extends PageBase<Params> {
           }}
         />
         <ApplicationFacts detail={detail} word={word} isExchange={this.isExchange} />
-        <ReimbursementFacts detail={detail} word={word} />
+        <ReimbursementFacts
+          detail={detail}
+          word={word}
+          onCollect={isUnpaid ? () => this.act(collection, row) : undefined}
+        />
         <Item title="激励金额：" value={`¥${row.encourageFeeAmount || 0}`} />
         {!isEmpty(done) && (
           <View>

@@ -1,23 +1,36 @@
 import { expect, test } from 'vitest';
+import config from '#config';
 import { salesPhone } from '#dev/salesApp';
+import { pressBack } from '#dev/testing';
 
-const item = { company_id: 800100, order_id: 920001, oi_id: 930001, return_id: 940000, business_type: 5 };
+const item = { company_id: 800100, return_id: 5800100, business_type: 5 };
 
 test('an exchange that is cancelled shows at once that there is nothing left to do', async () => {
   const { phone, sent, open } = await salesPhone();
   open('ViewReplenishDetail', { item });
-  await expect.element(phone.getByText('退回差额：')).toBeInTheDocument();
-  await expect.element(phone.getByText('¥1.8', { exact: true })).toBeInTheDocument();
   await phone.getByRole('button', { name: '取消换货' }).click();
   await phone.getByText('确定', { exact: true }).click();
   await expect.element(phone.getByText('已取消')).toBeVisible();
   expect(phone.getByText('去报销').elements()).toHaveLength(0);
-  expect(sent('cancelRo')).toMatchObject([{ replenish_task_no: 'HH940000' }]);
+  expect(sent('cancelRo')).toMatchObject([{ replenish_task_no: 'HH5800100' }]);
+});
+
+test('a case that nobody has claimed for can be left to where it was opened', async () => {
+  const { phone, open } = await salesPhone();
+  open('ViewAfterSaleTaskList');
+  await expect.element(phone.getByText('立即处理').first()).toBeVisible();
+  open('ViewReplenishDetail', { item });
+  await expect.element(phone.getByText('取消换货')).toBeVisible();
+  await pressBack();
+  await expect.element(phone.getByText('换货详情')).not.toBeInTheDocument();
+  await expect.element(phone.getByText('立即处理').first()).toBeVisible();
 });
 
 test('a rejected claim is changed from its bill and sent again with what it held', async () => {
-  const { phone, sent, open } = await salesPhone();
-  open('ViewBillDetail', { task_id: 980001, company_id: item.company_id });
+  const { phone, gateway, sent, open } = await salesPhone();
+  const claim = { picAfs: [`${config.OSS.url}/abc.jpg`], scriptRemark: '发现变质后在附近菜场补买' };
+  gateway.next({ path: 'getAfsByReturnIds', answer: { ret: 1, data: [claim] } });
+  open('ViewBillDetail', { task_id: 5800102, company_id: 800102 });
   await expect.element(phone.getByText('换货款报销驳回')).toBeVisible();
   await phone.getByText('修改申请信息').click();
   const submit = phone.getByRole('button', { name: '提交申请' });
@@ -26,14 +39,15 @@ test('a rejected claim is changed from its bill and sent again with what it held
   await phone.getByText('包装破损').click();
   await phone.getByText('确定', { exact: true }).click();
   await submit.dblClick();
-  await expect.element(phone.getByText('修改申请换货信息')).not.toBeInTheDocument();
+  await expect.element(phone.getByText('待审批')).toBeVisible();
   expect(sent('reSubmitReimbursementOrder')).toMatchObject([
     {
-      reimbursement_id: 970000,
-      return_id: 940000,
+      reimbursement_id: 5800102,
+      return_id: 5800102,
       apply_reason: '包装破损',
       apply_reason_key2: 103,
-      script_remark: '商户发现变质后当天在附近菜场补买',
+      script_remark: claim.scriptRemark,
+      pic_afs: ['abc.jpg'],
     },
   ]);
 });

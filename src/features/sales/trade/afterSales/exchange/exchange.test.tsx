@@ -1,13 +1,13 @@
-import { expect, test, vi } from 'vitest';
-import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
+import { expect, test } from 'vitest';
+import { page } from 'vitest/browser';
 import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { pressBack } from '#dev/testing';
 
 const item = {
-  order_id: 920001,
+  order_id: 800100999,
   company_id: 800100,
-  oi_id: 7,
+  oi_id: 8001000,
   business_type: 5,
   sku_name: '胡萝卜',
   real_goods_num: 5,
@@ -44,17 +44,17 @@ test('an exchange says whether the old goods are picked up, and leads to its rei
   await phone.getByRole('button', { name: '去报销' }).click();
   await expect.element(phone.getByText('填写报销单')).toBeVisible();
   expect(sent('afsCreate')).toMatchObject([
-    { business_type: 5, order_item_id: 7, take_type: 1, items: [{ apply_num: '3', apply_reason: 101 }] },
+    { business_type: 5, order_item_id: 8001000, take_type: 1, items: [{ apply_num: '3', apply_reason: 101 }] },
   ]);
 }, 60_000);
 
-test('a claim is sent once, also when the merchant leaves the cashier without a payment', async () => {
+test('a claim is sent once, and the merchant can pay later what he owes', async () => {
   const { phone, gateway, open, sent } = await salesPhone();
   gateway.next({ path: 'getRepInfoCrmByReturnId', answer: { ret: 1, data: {} } });
   // The phone may have shown the usual notice before, and shows each once.
   const notice = { version: String(Date.now()), contents: '请当面核对' };
   gateway.next({ path: 'getAfterSaleRule', answer: { ret: 1, data: notice } });
-  open('ViewReplenishInfo', { item: { ...item, return_id: 55 } });
+  open('ViewReplenishInfo', { item: { ...item, return_id: 5800100 } });
   await readNotice(phone);
   await phone.getByRole('button', { name: '刷新重试' }).click();
   const quantity = phone.getByPlaceholder('请输入');
@@ -72,8 +72,14 @@ test('a claim is sent once, also when the merchant leaves the cashier without a 
   await phone.getByText('确定', { exact: true }).click();
   await expect.element(phone.getByTitle(/h5/)).toBeVisible();
   await pressBack();
-  await vi.waitFor(() => expect(navigatorRegistry.visibleRoute()?.routeName).toBe('ViewReplenishDetail'));
+  await expect.element(phone.getByText('待收款')).toBeVisible();
+  await phone.getByText('去收款').click();
+  gateway.paidBills.add('HH5800100');
+  await page.frameLocator(phone.getByTitle(/h5/)).getByText('商户已付款').click();
+  await phone.getByRole('button', { name: '完成' }).click();
+  await expect.element(phone.getByText('报销审核中')).toBeVisible();
+  expect(phone.getByText('去收款').elements()).toHaveLength(0);
   expect(sent('finishCommit')).toMatchObject([
-    { replenish_task_no: 'HH55', purchase_weight: '3', reimbursement_amount: '6.5', amount: '1.80' },
+    { replenish_task_no: 'HH5800100', purchase_weight: '3', reimbursement_amount: '6.5', amount: '1.80' },
   ]);
 }, 60_000);
