@@ -1,4 +1,4 @@
-import { isSafeNumber } from '#/shell/common/text';
+import { fixedPrice, isSafeNumber } from '#/shell/common/text';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import type { ReplenishOrderLine } from './operations';
 
@@ -22,5 +22,5 @@ export function typedFigure(text: string) {
     nativeBridge.showToast('请输入有效数字');
     return '';
   }
-  return text.replace(/(\.\d\d).+$/, '$1');
+  return fixedPrice(text);
 }

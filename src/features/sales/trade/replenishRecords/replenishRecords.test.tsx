@@ -5,14 +5,15 @@ import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { pressBack } from '#dev/testing';
 
 test('a salesperson has the merchant pay for what was bought for him', async () => {
-  const { phone, sent, open } = await salesPhone();
-  open('ViewReplenishRecord', { companyId: 800100, orderId: 88_000 });
+  const { phone, gateway, sent, open } = await salesPhone();
+  open('ViewReplenishRecord', { companyId: 800100, orderId: '88000' });
   await phone.getByText('查看详情').first().click();
   await expect.element(phone.getByText('尽快联系商户，支付补货款')).toBeVisible();
   await expect.element(phone.getByText('￥9.80')).toBeVisible();
   await phone.getByText('去收款').click();
   await expect.element(phone.getByTitle(/h5/)).toBeVisible();
-  await page.frameLocator(phone.getByTitle(/h5/)).getByText('关闭网页').click();
+  gateway.paidBills.add('7400');
+  await page.frameLocator(phone.getByTitle(/h5/)).getByText('商户已付款').click();
   await expect.element(phone.getByText('已收款')).toBeVisible();
   expect(sent('getReplenishCashierScan')).toMatchObject([
     { replenish_order_id: 7400, company_id: 800100, pay_amount: '1.80', order_amount: '1.80' },

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { same } from '#/platform/cascade';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
@@ -14,24 +15,23 @@ import { type ReplenishRecord, replenishRecordOperations } from '../operations';
 
 const { fetchReplenishDetailList } = callsOf(replenishRecordOperations);
 
-function recordsOf(companyId: Id, orderId?: Id) {
-  /** The last page that was asked for. */
-  let page = 0;
-  return new PagedList<ReplenishRecord>({
+/** With the page of the service that it came on. */
+type PlacedRecord = ReplenishRecord & { page: number };
+
+const recordsOf = (companyId: Id, orderId?: Id) =>
+  new PagedList<PlacedRecord>({
+    idOf: ({ replenishOrderNo }) => replenishOrderNo,
     end: 'empty page',
-    load: async ({ pageNum }) => {
-      if (pageNum === 1) page = 0;
+    load: async ({ last }) => {
       // Whole pages may be about other orders.
-      for (;;) {
-        page += 1;
+      for (let page = (last?.page ?? 0) + 1; ; page += 1) {
         const { data } = await fetchReplenishDetailList({ company_id: companyId, page });
         const rows = data?.rows ?? [];
-        const shown = rows.filter(({ goodsOrderId }) => isEmpty(orderId) || goodsOrderId === orderId);
-        if (shown.length > 0 || rows.length === 0) return shown;
+        const shown = rows.filter(({ goodsOrderId }) => isEmpty(orderId) || same(goodsOrderId, orderId));
+        if (shown.length > 0 || rows.length === 0) return shown.map(record => ({ ...record, page }));
       }
     },
   });
-}
 
 function Goods({ goods }: { goods: NonNullable<ReplenishRecord['oiList']> }) {
   const [only] = goods;
