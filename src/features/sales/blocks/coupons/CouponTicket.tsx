@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { known } from '#/shell/common/text';
 import { colors } from '#/ui/common/theme/colors';
 import { DottedLine } from '#/ui/sales/placeholders/DottedLine';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
@@ -10,12 +11,14 @@ interface Props {
   coupon: CouponRecord;
   /** The one that the coupon was asked for by: its record doesn't tell. */
   status?: number | string;
+  /** Only shows what it is worth: no dates, and nothing to unfold. */
+  isBrief?: boolean;
 }
 
 const usable: unknown[] = [CouponStatus.sent, CouponStatus.received];
 
 /** A coupon as a ticket, which unfolds to tell what it is for. It is grey when it can't be used any more. */
-export function CouponTicket({ coupon, status }: Props) {
+export function CouponTicket({ coupon, status, isBrief }: Props) {
   const [isOpen, setOpen] = useState(false);
   const { begin_date, end_date, account_date } = coupon;
   const isGrey = !usable.includes(Number(status));
@@ -35,24 +38,28 @@ export function CouponTicket({ coupon, status }: Props) {
             {coupon.name}
           </Text>
           <Text numberOfLines={1} style={[styles.text, grey]}>
-            满{coupon.full_value}可用
+            {known`满${coupon.full_value}可用`}
           </Text>
-          {(!isEmpty(begin_date) || !isEmpty(end_date)) && (
+          {!isBrief && (!isEmpty(begin_date) || !isEmpty(end_date)) && (
             <Text style={[styles.period, grey]}>{`${begin_date ?? ''}至${end_date ?? ''}`}</Text>
           )}
         </View>
       </View>
-      <DottedLine />
-      <TouchableOpacity
-        accessibilityRole="button"
-        aria-expanded={isOpen}
-        style={styles.foot}
-        onPress={() => setOpen(!isOpen)}
-      >
-        <Text style={[styles.note, styles.sent]}>{!isEmpty(account_date) && `${account_date}发放`}</Text>
-        <Text style={styles.note}>详细信息</Text>
-        <StaticIcon icon="icon/pull_arrow" size={10} style={isOpen && styles.turned} />
-      </TouchableOpacity>
+      {!isBrief && (
+        <>
+          <DottedLine />
+          <TouchableOpacity
+            accessibilityRole="button"
+            aria-expanded={isOpen}
+            style={styles.foot}
+            onPress={() => setOpen(!isOpen)}
+          >
+            <Text style={[styles.note, styles.sent]}>{!isEmpty(account_date) && `${account_date}发放`}</Text>
+            <Text style={styles.note}>详细信息</Text>
+            <StaticIcon icon="icon/pull_arrow" size={10} style={isOpen && styles.turned} />
+          </TouchableOpacity>
+        </>
+      )}
       {isOpen && (
         <View style={styles.content}>
           <Text style={[styles.text, grey]}>优惠券内容：{coupon.desc}</Text>

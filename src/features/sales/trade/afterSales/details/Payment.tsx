@@ -34,10 +34,10 @@ export function PayType({ title, method, coupons }: Props) {
       </View>
       {!isEmpty(coupons) && (
         <ScrollView horizontal showsHorizontalScrollIndicator={false}>
-          {coupons?.map(({ coupon_info: { begin_date, end_date, account_date, ...coupon } = {} }, index) => (
+          {coupons?.map(({ coupon_info: coupon = {} }, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a merchant may get the same coupon twice
             <View key={index} style={[styles.coupon, { width }]}>
-              <CouponTicket coupon={coupon} status={CouponStatus.received} />
+              <CouponTicket isBrief coupon={coupon} status={CouponStatus.received} />
             </View>
           ))}
         </ScrollView>
