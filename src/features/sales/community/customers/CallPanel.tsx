@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 import { useEffect, useRef, useState } from 'react';
 import { type CallReport, CallSheet } from '#/features/sales/fieldWork/visits/shared/phone/CallSheet';
 import { on } from '#/platform/events';
-import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { Modal } from '#/ui/common/popups/Modal';
@@ -57,13 +56,10 @@ export function CallPanel({ customer, isCalled, onClose, onSaved }: Props) {
     close();
     onSaved();
   };
-  const latest = useRef(save);
-  latest.current = save;
-  const [submit] = useState(() => submitOnce((report: CallReport) => latest.current(report)));
 
   return (
     <Modal popup visible={isOpen} onClose={close}>
-      <CallSheet load={getClueTelReasonMenu} onSubmit={submit} onClose={close} />
+      <CallSheet load={getClueTelReasonMenu} onSubmit={save} onClose={close} />
     </Modal>
   );
 }

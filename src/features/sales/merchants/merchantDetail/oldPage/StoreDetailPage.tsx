@@ -17,6 +17,7 @@ import type { RouteName } from '#/shell/sales/routeNames';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { GuideMask } from '#/ui/common/guide/GuideMask';
+import { confirm } from '#/ui/common/popups/confirm';
 import { colors } from '#/ui/common/theme/colors';
 import { Alert } from '#/ui/sales/Alert';
 import { AnalysisEntryCard } from '../cards/AnalysisEntryCard';
@@ -142,14 +143,7 @@ export default class StoreDetailPage extends PageBase<Params, State> implements 
   });
 
   private async askForSkuTasks() {
-    const key = await nativeBridge.alert({
-      title: '您还有未完成的SKU任务',
-      buttons: [
-        { name: '取消', key: 'cancel' },
-        { name: '去完成', textColor: colors.blue, key: 'confirm' },
-      ],
-    });
-    if (key === 'confirm') this.open('ViewTaskToday');
+    if (await confirm('您还有未完成的SKU任务', { title: '', yes: '去完成' })) this.open('ViewTaskToday');
   }
 
   private readonly closeTasks = () => this.setState({ isChoosingTasks: false });

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { SpeechTextArea } from '#/features/sales/blocks/formRows/SpeechTextArea';
 import { isEmpty } from '#/platform/functions';
+import { submitOnce } from '#/shell/common/submitOnce';
 import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
 import { IconButton } from '#/ui/sales/IconButton';
@@ -22,7 +23,7 @@ interface Props {
   load: () => Promise<Menu>;
   /** Hears how the call ended, before anything is written about it. */
   onResult?: () => void;
-  onSubmit: (report: CallReport) => void;
+  onSubmit: (report: CallReport) => Promise<unknown>;
   onClose: () => void;
 }
 
@@ -37,12 +38,20 @@ export function CallSheet({ load, onResult, onSubmit, onClose }: Props) {
   const [reasons, setReasons] = useState<string[]>([]);
   const [comment, setComment] = useState('');
 
+  // Whatever is changed here, it remains the same call: after a missing answer it isn't sent again unasked.
+  const send = useRef<() => Promise<unknown>>(async () => {});
+  const [submitCall] = useState(() => submitOnce(() => send.current()));
+  const submit = (report: CallReport) => {
+    send.current = () => onSubmit(report);
+    submitCall();
+  };
+
   const choose = (result: CallStatus) => {
     setStatus(result);
     onResult?.();
     const toValue = result === CallStatus.connected ? full : LOW;
     Animated.timing(height, { toValue, duration: 200, useNativeDriver: false }).start();
-    if (result === CallStatus.failed) onSubmit({ status: result, reasons: [], comment: '' });
+    if (result === CallStatus.failed) submit({ status: result, reasons: [], comment: '' });
   };
 
   return (
@@ -67,7 +76,7 @@ export function CallSheet({ load, onResult, onSubmit, onClose }: Props) {
           <Button
             type="primary"
             disabled={isEmpty(reasons) || isEmpty(comment.trim()) || comment.length < 5}
-            onPress={() => onSubmit({ status: CallStatus.connected, reasons, comment })}
+            onPress={() => submit({ status: CallStatus.connected, reasons, comment })}
           >
             提交
           </Button>

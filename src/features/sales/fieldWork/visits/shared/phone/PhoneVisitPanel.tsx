@@ -3,7 +3,6 @@ import { useContext, useEffect, useState } from 'react';
 import type { MerchantStore } from '#/features/sales/merchants/merchantDetail/shared/MerchantStore';
 import { on } from '#/platform/events';
 import { CurrentPage } from '#/platform/navigation';
-import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { sessionInfo } from '#/shell/sales/session';
@@ -41,25 +40,23 @@ export const PhoneVisitPanel = observer(({ merchant, visit }: Props) => {
     setOpen(false);
     visit.forget();
   };
-  const [submit] = useState(() =>
-    submitOnce(async ({ status, reasons, comment }: CallReport) => {
-      const { name, phone } = visit.callee ?? {};
-      const isStored = await visit.saveTelVisitRecord({
-        status,
-        comp_name: merchant.name,
-        visit_person_name: name,
-        visit_person_phone: phone,
-        ...(status === 1 && { visit_reason: reasons, comment }),
-      });
-      if (!isStored) return;
-      nativeBridge.showToast('提交成功', 'success');
-      close();
-    }),
-  );
+  const save = async ({ status, reasons, comment }: CallReport) => {
+    const { name, phone } = visit.callee ?? {};
+    const isStored = await visit.saveTelVisitRecord({
+      status,
+      comp_name: merchant.name,
+      visit_person_name: name,
+      visit_person_phone: phone,
+      ...(status === 1 && { visit_reason: reasons, comment }),
+    });
+    if (!isStored) return;
+    nativeBridge.showToast('提交成功', 'success');
+    close();
+  };
 
   return (
     <Modal popup visible={isOpen} onClose={close}>
-      <CallSheet load={getReasons} onResult={visit.setTelEndTime} onSubmit={submit} onClose={close} />
+      <CallSheet load={getReasons} onResult={visit.setTelEndTime} onSubmit={save} onClose={close} />
     </Modal>
   );
 });
