@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { replaceAt } from '#/platform/functions';
 import type { Answers, Id } from '#/platform/navigation';
-import { useAnswer } from '#/shell/common/useAnswer';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -148,11 +148,17 @@ export default class ClaimPage extends PageBase<Params, State> {
 }
 
 /** Where the money goes that is claimed. */
-function BankCardRow() {
-  const card = useAnswer(() => loadBankCard()).value;
-  const text = card && `${card.depositBank}储蓄卡(${lastDigits(card)})`;
-  return <Item title="报销方式" value={text} labelLines={2} />;
-}
+const BankCardRow = () => (
+  <AnswerView height={52} load={() => loadBankCard()}>
+    {card => (
+      <Item
+        title="报销方式"
+        value={card && `${card.depositBank}储蓄卡(${lastDigits(card)})`}
+        labelLines={2}
+      />
+    )}
+  </AnswerView>
+);
 
 const styles = StyleSheet.create({
   entry: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
