@@ -1,12 +1,16 @@
+import type { Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import { incomeOperations } from './operations';
+import type { CategoryCell, Notice } from './records';
 
-const { getProfitEnum, getProfitNotice } = callsOf(incomeOperations);
+const { getProfitEnum, getProfitNotice, getProfitCompanyAnalysisDetail } = callsOf(incomeOperations);
+
+/** In place of an empty list the service may send an empty record. */
+const listOf = <Item>(answer: Item[] | object): Item[] => (Array.isArray(answer) ? answer : []);
 
 /** The months that a list has records of, the one to show first at the front. */
 export async function loadMonths(query_type: string) {
-  const months = await getProfitEnum({ query_type });
-  return Array.isArray(months) ? months : [];
+  return listOf<string>(await getProfitEnum({ query_type }));
 }
 
 /** The menus that narrow a list of merchants down. */
@@ -16,11 +20,15 @@ export async function loadMenus(query_type: string) {
 }
 
 export async function loadNotices() {
-  const notices = await getProfitNotice();
-  return Array.isArray(notices) ? notices : [];
+  return listOf<Notice>(await getProfitNotice());
 }
 
-export async function loadNotice(notice_id: string | number) {
+export async function loadNotice(notice_id: Id) {
   const notice = await getProfitNotice({ notice_id });
   return Array.isArray(notice) ? {} : notice;
+}
+
+/** What a merchant buys of each category, row by row. */
+export async function loadCategories(company_id?: Id) {
+  return listOf<CategoryCell[]>(await getProfitCompanyAnalysisDetail({ company_id }));
 }

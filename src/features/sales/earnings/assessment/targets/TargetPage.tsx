@@ -51,7 +51,7 @@ export default class TargetPage extends PageBase<Params, State> {
           onPress={() => this.goPage('ViewExchangeList')}
         >
           {`${this.target.exchanges}  `}
-          <Text style={styles.blue}>{surplus}</Text>
+          <Text style={styles.blue}>{surplus ?? '-'}</Text>
         </Text>
         <StaticIcon icon="icon/iOS-arrow/arrow_right_grey_large" size={14} />
         <Button type="primary" height={28} fontSize={12} style={styles.button} onPress={this.exchange.open}>

@@ -3,15 +3,12 @@ import { StyleSheet, Text } from 'react-native';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { PageScroll } from '#/shell/common/PageScroll';
-import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
 import { StoreCardItem } from '#/ui/sales/cards/StoreCardItem/StoreCardItem';
-import { incomeOperations } from '../operations';
+import { loadCategories } from '../answers';
 import { CategoryTable } from './CategoryTable';
-
-const { getProfitCompanyAnalysisDetail } = callsOf(incomeOperations);
 
 interface Params {
   companyId?: Id;
@@ -20,7 +17,7 @@ interface Params {
 
 /** What a merchant buys of each category. */
 export default class MerchantFiguresPage extends PageBase<Params> {
-  private readonly load = () => getProfitCompanyAnalysisDetail({ company_id: this.getParam('companyId') });
+  private readonly load = () => loadCategories(this.getParam('companyId'));
 
   override render() {
     const merchant = this.params?.companyData;
