@@ -31,8 +31,16 @@ test('a call becomes a visit by phone, and the visit that was folded away stays 
   gateway.next({ path: 'saveTelVisitRecord', answer: { ret: 0, message: '稍后再试' } });
   await submit.click();
   // The refusal has to be read; nothing that was typed is lost.
-  await phone.getByText('确定', { exact: true }).click();
+  const read = phone.getByText('确定', { exact: true });
+  await read.click();
+  gateway.next({ path: 'saveTelVisitRecord', lost: true });
   await submit.click();
+  await read.click();
+  // It may be stored: what is changed now would make another visit of the same call.
+  await notes.fill('明天下单三箱');
+  await submit.click();
+  await phone.getByText('取消').click();
+  await phone.getByLabelText('关闭').last().click();
   await expect.element(phone.getByText('商户是否接通')).not.toBeInTheDocument();
   const call = { status: 1, visit_reason: ['2'], comment: '明天下单两箱', visit_person_name: '张建国' };
   expect(sent('saveTelVisitRecord')).toEqual([call, call].map(body => expect.objectContaining(body)));
