@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { leaveInput } from '#/features/sales/blocks/leaveInput';
 import type { Id } from '#/platform/navigation';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -26,8 +27,16 @@ export default class CompleteTasksPage extends PageBase<Params, State> {
   private readonly tasks = merchantTasks.of(this, this.getParam('companyId'));
 
   override componentDidMount() {
-    this.checkParams(['companyId'], this.tasks.fetchTaskList);
+    this.checkParams(['companyId'], () => {
+      this.tasks.fetchTaskList();
+      this.whenBackPressed(this.leave);
+    });
   }
+
+  private readonly leave = () => {
+    const hasInput = Object.values(this.state.infos).some(text => text.trim() !== '');
+    leaveInput(hasInput, this.goBack);
+  };
 
   private readonly tick = (id: string) =>
     this.setState(({ infos }) => {
@@ -52,7 +61,7 @@ export default class CompleteTasksPage extends PageBase<Params, State> {
     const { visibleTaskList } = this.tasks;
     const count = visibleTaskList.filter(task => !isOpen(task) || String(task.id) in infos).length;
     return (
-      <FormCardPage noCloseBtn headContent="今日任务" onClose={() => this.goBack()} onSubmit={this.submit}>
+      <FormCardPage noCloseBtn headContent="今日任务" onClose={this.leave} onSubmit={this.submit}>
         <Text style={[styles.count, count >= visibleTaskList.length && styles.complete]}>
           {count}
           <Text style={styles.total}>{`/${visibleTaskList.length}`}</Text>

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { leaveInput } from '#/features/sales/blocks/leaveInput';
 import { Answer } from '#/shell/common/Answer';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
@@ -7,7 +8,6 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { VisitPhotoPicker } from '#/shell/sales/photos/VisitPhotoPicker';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
-import { confirm } from '#/ui/common/popups/confirm';
 import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
 import { Form } from '#/ui/sales/Form';
@@ -48,6 +48,7 @@ export default class SkuFeedbackPage extends PageBase<Params, State> {
   override componentDidMount() {
     this.keepFresh(this.reasons);
     this.reasons.refresh();
+    this.whenBackPressed(this.leave);
   }
 
   private readonly submit = submitOnce(async () => {
@@ -61,11 +62,10 @@ export default class SkuFeedbackPage extends PageBase<Params, State> {
     this.finishPage();
   });
 
-  private readonly leave = async () => {
+  private readonly leave = () => {
     const { reason, content, urls } = this.state;
-    const isEntered = reason !== undefined || content.trim() !== '' || urls.length > 0;
-    const question = { title: '确定要放弃反馈？' };
-    if (!isEntered || (await confirm('离开后目前填写的内容将不被保留', question))) this.goBack();
+    const hasInput = reason !== undefined || content.trim() !== '' || urls.length > 0;
+    leaveInput(hasInput, this.goBack, '确定要放弃反馈？');
   };
 
   override render() {

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { leaveInput } from '#/features/sales/blocks/leaveInput';
 import { on } from '#/platform/events';
 import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
@@ -38,8 +39,11 @@ export default class TaskDetailPage extends PageBase<Params> {
         this.isAdjusting = false;
       });
       this.untilUnmount(on('adjustPriceSuccess', this.returnFromPrices));
+      this.whenBackPressed(this.leave);
     });
   }
+
+  private readonly leave = () => leaveInput(this.form.hasInput, this.goBack);
 
   private readonly returnFromPrices = ({ company_id }: { company_id?: number | string }) => {
     if (this.isAdjusting && String(company_id) === String(this.companyId))
@@ -68,14 +72,14 @@ export default class TaskDetailPage extends PageBase<Params> {
   });
 
   override render() {
-    const { isInProgress, selectOptions } = this.form;
+    const { isInProgress, hasQuestions } = this.form;
     return (
-      <SalesPage safe title={isInProgress ? '提交任务' : '任务详情'}>
+      <SalesPage safe title={isInProgress ? '提交任务' : '任务详情'} onBack={this.leave}>
         <SalesList
           list={this.list}
           renderItem={() => <TaskContent form={this.form} openTool={this.openTool} />}
         />
-        {isInProgress && selectOptions.length > 0 && (
+        {isInProgress && hasQuestions && (
           <View style={styles.footer}>
             <Button type="primary" onPress={this.submit}>
               确定

@@ -62,6 +62,15 @@ export class TaskForm {
     return this.items.filter(item => ['radio', 'checkbox'].includes(item.item_input_type ?? ''));
   }
 
+  get hasQuestions() {
+    return this.selectOptions.length + this.textinputOptions.length > 0;
+  }
+
+  /** Whether something has been answered that isn't stored yet. */
+  get hasInput() {
+    return this.isInProgress && Object.values(this.taskForm).some(answer => !isEmpty(answer));
+  }
+
   /** What was chosen, in words, for each choice that has an answer. */
   get chosenNames() {
     const names = this.selectOptions.map(item => {

@@ -1,4 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
+import { leaveInput } from '#/features/sales/blocks/leaveInput';
 import type { Id } from '#/platform/navigation';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
@@ -26,8 +27,10 @@ export default class VipHandlePage extends PageBase<Params, State> {
   private readonly taskId = this.getParam('taskId');
 
   override componentDidMount() {
-    this.checkParams(['taskId'], () => {});
+    this.checkParams(['taskId'], () => this.whenBackPressed(this.leave));
   }
+
+  private readonly leave = () => leaveInput(this.state.note.trim() !== '', this.goBack);
 
   private readonly submit = submitOnce(async () => {
     const { note } = this.state;
@@ -41,7 +44,7 @@ export default class VipHandlePage extends PageBase<Params, State> {
 
   override render() {
     return (
-      <FormCardPage onClose={() => this.goBack()} onSubmit={this.submit}>
+      <FormCardPage onClose={this.leave} onSubmit={this.submit}>
         <Text style={styles.heading}>提交任务达成描述</Text>
         <TextInput
           multiline
