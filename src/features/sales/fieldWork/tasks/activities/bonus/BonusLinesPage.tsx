@@ -19,6 +19,8 @@ interface Params {
 export default class BonusLinesPage extends PageBase<Params> {
   private readonly list = new PagedList<BonusLine>({
     end: 'first answer',
+    // There are no further pages to ask for: this is more than a campaign has.
+    pageSize: 1000,
     load: async ({ pageSize: page_size }) =>
       (
         await companyRewardItems({

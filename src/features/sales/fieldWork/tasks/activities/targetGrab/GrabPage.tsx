@@ -143,6 +143,7 @@ export default class GrabPage extends PageBase {
                 activity={item}
                 onGrab={this.askToGrab}
                 openHistory={() => this.goPage('ViewTaskHistoryList')}
+                onStart={this.list.renew}
               />
             )
           }

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
@@ -5,17 +6,20 @@ import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { Timeout } from '#/ui/sales/Timeout';
 import type { GrabActivity, GrabTarget } from '../records';
 import { GrabButton } from './GrabButton';
-import { grabColors, OVER, remainingPart } from './targets';
+import { grabColors, NOT_OPEN, OVER, remainingPart } from './targets';
 
 interface Props {
   activity: GrabActivity;
   onGrab: (target: GrabTarget) => void;
   openHistory: () => void;
+  /** It is time for the targets to open. */
+  onStart: () => void;
 }
 
 /** The targets of the day, of which the salesperson takes one. */
-export function TargetOffers({ activity, onGrab, openHistory }: Props) {
+export function TargetOffers({ activity, onGrab, openHistory, onStart }: Props) {
   const { target_types = [], history = [], has_to_receive } = activity;
+  useStart(activity, onStart);
   return (
     <View>
       <StaticIcon icon="icon/glab_task_head" resizeMode="cover" style={styles.banner} />
@@ -49,6 +53,21 @@ export function TargetOffers({ activity, onGrab, openHistory }: Props) {
   );
 }
 
+const MINUTE = 60_000;
+
+/** Asks each second from the moment on when the targets open: the phone's clock may be ahead of the service's. */
+function useStart({ take_start_time = 0, target_types = [] }: GrabActivity, onStart: () => void) {
+  const isAhead = target_types.some(({ status }) => Number(status) === NOT_OPEN);
+  useEffect(() => {
+    if (!isAhead) return;
+    const timer = setInterval(() => {
+      const since = Date.now() - take_start_time * 1000;
+      if (since >= 0 && since < MINUTE) onStart();
+    }, 1000);
+    return () => clearInterval(timer);
+  }, [isAhead, take_start_time, onStart]);
+}
+
 function GrabStart({
   activity: { page_status, take_start_time = 0, take_start_hour },
 }: {
@@ -71,7 +90,7 @@ function TargetStatus({
   target: GrabTarget;
   onGrab: () => void;
 }) {
-  if (Number(status) === 1) return <Text style={styles.note}>未开始</Text>;
+  if (Number(status) === NOT_OPEN) return <Text style={styles.note}>未开始</Text>;
   if (Number(status) === 4) return <Text style={styles.note}>已结束</Text>;
   if (Number(status) !== 2) return <GrabButton text="已抢完" style={styles.button} />;
   const width = `${remainingPart(Number(remain), Number(volume)) * 100}%` as const;

@@ -22,6 +22,9 @@ export const listStyles = { textEmpty: white, emptyLoadFailText: white };
 export const TAKEN = 2;
 export const OVER = 3;
 
+/** Of a target that can be taken later. */
+export const NOT_OPEN = 1;
+
 export const MISSED = 2;
 export const REACHED = 3;
 export const RECEIVED = 4;
