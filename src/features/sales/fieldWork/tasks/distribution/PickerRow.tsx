@@ -5,21 +5,6 @@ import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { NamedValue } from './records';
 
-interface ChoiceRowProps {
-  label: string;
-  chosen?: string;
-  onPress: () => void;
-}
-
-/** A row that shows what has been chosen and leads to the choice. */
-export const ChoiceRow = ({ label, chosen, onPress }: ChoiceRowProps) => (
-  <TouchableOpacity accessibilityRole="button" style={styles.row} onPress={onPress}>
-    <Text style={styles.label}>{label}</Text>
-    <Text style={[styles.value, !chosen && styles.none]}>{chosen || '请选择'}</Text>
-    <StaticIcon icon="icon/iOS-arrow/arrow_right_grey_large" size={14} />
-  </TouchableOpacity>
-);
-
 interface Props {
   label: string;
   options?: readonly NamedValue[];
@@ -43,7 +28,13 @@ export function PickerRow({ label, options = [], chosen, onChoose, emptyText = '
     });
     if (choice) onChoose(options[choice[0][0] ?? 0]);
   };
-  return <ChoiceRow label={label} chosen={chosen?.name} onPress={open} />;
+  return (
+    <TouchableOpacity accessibilityRole="button" style={styles.row} onPress={open}>
+      <Text style={styles.label}>{label}</Text>
+      <Text style={[styles.value, !chosen?.name && styles.none]}>{chosen?.name || '请选择'}</Text>
+      <StaticIcon icon="icon/iOS-arrow/arrow_right_grey_large" size={14} />
+    </TouchableOpacity>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -1,70 +1,46 @@
-import { PagedList } from '#/shell/common/PagedList';
+import { ScrollView } from 'react-native';
+import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
+import { LabelledRow } from '#/features/sales/blocks/facts/LabelledRow';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
-import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { indicators } from './indicators';
 import { distributionOperations } from './operations';
-import { ChoiceRow, PickerRow } from './PickerRow';
-import type { NamedValue, TargetOptions } from './records';
 
 const { targetInitData } = callsOf(distributionOperations);
 
-interface State {
-  salesperson?: NamedValue;
-  day?: NamedValue;
-}
+/** Which salespeople get targets, for which days, and for which figures. */
+export default class TargetPage extends PageBase {
+  private readonly load = async () => {
+    const options = await targetInitData();
+    indicators.show(options.type_list ?? []);
+    return options;
+  };
 
-/** A target for a salesperson: for which day, and for which figures. */
-export default class TargetPage extends PageBase<object, State> {
-  override state: State = {};
-
-  private readonly list = new PagedList<TargetOptions>({
-    end: 'first answer',
-    load: async () => {
-      const options = await targetInitData();
-      indicators.show(options.type_list ?? []);
-      return [options];
-    },
-  });
-
-  override componentDidMount() {
-    this.list.refresh();
-  }
+  private readonly openIndicators = () => this.goPage('TargetIndicatorChooserPage');
 
   override render() {
-    const { salesperson, day } = this.state;
-    const chosen = indicators.chosen.map(({ target_name }) => target_name).join('、');
     return (
       <SalesPage title="目标分配">
-        <SalesList
-          list={this.list}
-          loadAllText=""
-          renderItem={({ item: { user_list = [], date_list = [] } }) => (
-            <>
-              <PickerRow
-                label="执行销售"
-                options={user_list.map(({ user_name, position_id }) => ({
-                  name: user_name,
-                  value: position_id,
-                }))}
-                chosen={salesperson}
-                onChoose={option => this.setState({ salesperson: option })}
-              />
-              <PickerRow
-                label="目标日期"
-                options={date_list.map(name => ({ name, value: name.replaceAll('-', '') }))}
-                chosen={day}
-                onChoose={option => this.setState({ day: option })}
-              />
-              <ChoiceRow
-                label="指标"
-                chosen={chosen}
-                onPress={() => this.goPage('TargetIndicatorChooserPage')}
-              />
-            </>
-          )}
-        />
+        <ScrollView contentContainerStyle={{ padding: 12 }}>
+          <AnswerView isLasting load={this.load}>
+            {({ user_list = [], date_list = [] }) => (
+              <DetailCard>
+                <LabelledRow
+                  label="执行销售"
+                  value={user_list.map(({ user_name }) => user_name).join('、')}
+                />
+                <LabelledRow label="目标日期" value={date_list.join('、')} />
+                <LabelledRow
+                  label="指标"
+                  value={indicators.chosen.map(({ target_name }) => target_name).join('、')}
+                  link={{ text: '查看', onPress: this.openIndicators }}
+                />
+              </DetailCard>
+            )}
+          </AnswerView>
+        </ScrollView>
       </SalesPage>
     );
   }
