@@ -1,6 +1,6 @@
 import { callsOf } from '#/shell/sales/feature';
-import { sessionInfo } from '#/shell/sales/session';
 import type { StoreCardData } from '#/ui/sales/cards/Store/records';
+import { type CardTemplate, cardTemplate } from './cardTemplate';
 import { FilteredList } from './merchantFilter/FilteredList';
 import { filterTracer } from './merchantFilter/filterTrace';
 import { blockOperations } from './operations';
@@ -10,10 +10,7 @@ const { getFilterListNew, getCompanyListNew } = callsOf(blockOperations);
 /** Whose merchants a list holds: the salesperson's own, nobody's, or those whose needs nobody looks after. */
 export const Pool = { private: 1, public: 3, needs: 5 } as const;
 
-/** Which cards the gateway fills: for the private pool and the others, and for cities that look after needs. */
-const templates = { 1: ['A', 'K'], 3: ['B', 'L'], 5: ['B', 'L'] };
-/** The same for a manager who looks at a salesperson's private pool. */
-const managerTemplates = ['F', 'K'];
+const cards: Record<1 | 3 | 5, CardTemplate> = { 1: 'A', 3: 'B', 5: 'B' };
 
 interface Settings {
   worksWithoutPosition?: boolean;
@@ -27,7 +24,7 @@ interface Settings {
 export function merchantPool(compType: 1 | 3 | 5, settings: Settings = {}) {
   const { worksWithoutPosition, isNeed, salesId } = settings;
   return new FilteredList<StoreCardData>({
-    report: filter => filterTracer(filter, compType),
+    report: filter => filterTracer(filter, salesId ? undefined : compType),
     worksWithoutPosition,
     idOf: ({ base_info }) => base_info?.assist_info?.company_id,
     loadMenu: () => getFilterListNew({ comp_type: compType }),
@@ -44,9 +41,7 @@ export function merchantPool(compType: 1 | 3 | 5, settings: Settings = {}) {
         limit: pageSize,
         point,
         ...(salesId && { sales_id: salesId }),
-        tpl_type: (salesId ? managerTemplates : templates[compType])[
-          (isNeed ?? sessionInfo.app.isCompanyNeed) ? 1 : 0
-        ],
+        tpl_type: cardTemplate(salesId ? 'F' : cards[compType], isNeed),
         block_ids: compType === Pool.public ? { ...block_ids, task_types: [] } : block_ids,
         // Tasks belong to a salesperson's own merchants.
         ...(compType === Pool.public && { task_priority_visit: [], task_status: [], task_object_id: {} }),

@@ -10,7 +10,7 @@ import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { UnderlineTabs } from '#/ui/sales/Tabs';
 import { KeywordSearch } from '../../blocks/search/KeywordSearch';
 import { SearchPage } from '../../blocks/search/SearchPage';
-import { type ListRow, searchGroups } from './allGroups';
+import { type ListRow, searchGroups, searchOneGroup } from './allGroups';
 import { FoundRowView } from './FoundRowView';
 import { keepSearchField, lastSearchField, type SearchField, searchFields } from './searchFields';
 import { searchPoint } from './searchPoint';
@@ -41,17 +41,14 @@ export default class SearchAllPage extends PageBase<Params> {
   private readonly position = searchPoint();
 
   private readonly search = new KeywordSearch<ListRow, Scope>({
-    end: 'first answer',
+    pageSize: 20,
     scope: { tab: isPublicOnly(this.groups) ? 2 : 0, field: searchFields[0] },
-    load: (_, { keyword, scope: { group, field } }) => {
-      const groups = group === undefined ? this.groups : [group];
-      return searchGroups({
-        keyword,
-        groups,
-        isPreview: group === undefined,
-        field,
-        point: this.position.point,
-      });
+    load: async ({ offset, pageSize }, { keyword, scope: { group, field } }) => {
+      const { point } = this.position;
+      const query = { keywords: keyword, point, search_field: field.field, offset, limit: pageSize };
+      if (group !== undefined) return searchOneGroup(group, query);
+      const rows = await searchGroups(this.groups, query);
+      return { rows, total: rows.length };
     },
   });
 

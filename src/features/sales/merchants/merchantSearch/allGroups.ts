@@ -1,38 +1,31 @@
-import type { Point } from '#/shell/sales/position';
-import type { SearchField } from './searchFields';
-import { type FoundRow, type GroupNumber, searchGroup } from './shared/searchGroups';
+import { type FoundRow, type GroupNumber, type SearchQuery, searchGroup } from './shared/searchGroups';
 
-/** What "全部" shows of each group. */
+/** How many rows of each group show where several are searched. */
 const PREVIEW = 2;
-const LONGEST_GROUP = 20;
 
 /** A group's rows stand below its name and, in a preview, above a link to all of them. */
 export type ListRow =
   FoundRow | { type: 'title'; name?: string } | { type: 'more'; name?: string; group: GroupNumber };
 
-interface Query {
-  keyword: string;
-  groups: readonly GroupNumber[];
-  /** Shows but the first rows of each group. */
-  isPreview: boolean;
-  field: SearchField;
-  point: Point;
+/** A page of what one group holds. */
+export async function searchOneGroup(group: GroupNumber, query: SearchQuery): Promise<ListRow[]> {
+  const { name, rows } = await searchGroup(group, query);
+  return query.offset || rows.length === 0 ? rows : [{ type: 'title', name }, ...rows];
 }
 
-/** Searches groups at once. What is found first stands first. */
-export async function searchGroups({ keyword, groups, isPreview, field, point }: Query) {
+/** The first rows of several groups, all at once. What is found first stands first. */
+export async function searchGroups(groups: readonly GroupNumber[], query: SearchQuery) {
   const rows: ListRow[] = [];
   const failures: unknown[] = [];
-  const query = { keywords: keyword, point, search_field: field.field, limit: LONGEST_GROUP };
   await Promise.all(
     groups.map(async group => {
       const found = await searchGroup(group, query).catch(failure => {
         failures.push(failure);
       });
       if (!found?.rows.length) return;
-      rows.push({ type: 'title', name: found.name });
-      if (isPreview) rows.push(...found.rows.slice(0, PREVIEW), { type: 'more', name: found.subName, group });
-      else rows.push(...found.rows);
+      const { name, subName } = found;
+      rows.push({ type: 'title', name }, ...found.rows.slice(0, PREVIEW));
+      rows.push({ type: 'more', name: subName, group });
     }),
   );
   // Nothing found is another thing than nothing answered.

@@ -1,4 +1,4 @@
-import { getText, setText } from '#/platform/storage';
+import { getRecord, setRecord } from '#/platform/storage';
 
 export const searchFields = [
   { value: '0', title: '商户名称', field: 'name', click: 'name' },
@@ -13,13 +13,8 @@ const STORAGE_KEY = 'searchName';
 
 /** The field that was chosen last on this phone. */
 export async function lastSearchField(): Promise<SearchField> {
-  try {
-    const { value } = JSON.parse(await getText(STORAGE_KEY));
-    return searchFields.find(field => field.value === value) ?? searchFields[0];
-  } catch {
-    return searchFields[0];
-  }
+  const stored = await getRecord<Pick<SearchField, 'value'>>(STORAGE_KEY);
+  return searchFields.find(({ value }) => value === stored?.value) ?? searchFields[0];
 }
 
-export const keepSearchField = ({ title, value }: SearchField) =>
-  setText(STORAGE_KEY, JSON.stringify({ title, value }));
+export const keepSearchField = ({ title, value }: SearchField) => setRecord(STORAGE_KEY, { title, value });

@@ -1,3 +1,4 @@
+import { fromJson } from '#/platform/functions';
 import { PageBase } from '#/shell/sales/PageBase';
 import { addPageTracer } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
@@ -12,21 +13,13 @@ const comparisons = [
   { name: '月对比', filter_type: 3, click: clicks.monthlyComparison },
 ];
 
-function parse(text: string): { comp_id?: string } {
-  try {
-    return JSON.parse(text) ?? {};
-  } catch {
-    return {};
-  }
-}
-
 interface Params {
   baseParams?: string;
 }
 
 /** How a merchant's orders go, as large as the phone. */
 export default class OrderTrendPage extends PageBase<Params> {
-  private readonly merchant = parse(this.params?.baseParams ?? '');
+  private readonly merchant = fromJson<{ comp_id?: string }>(this.params?.baseParams) ?? {};
 
   override componentDidMount() {
     addPageTracer(this, { comp_id: this.merchant.comp_id ?? 0 });

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { cardTemplate } from '#/features/sales/blocks/cardTemplate';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { roughPosition } from '#/shell/sales/position';
 import { SalesList } from '#/shell/sales/SalesList';
-import { sessionInfo } from '#/shell/sales/session';
 import { colors } from '#/ui/common/theme/colors';
 import type { StoreCardData } from '#/ui/sales/cards/Store/records';
 import { StoreCardItem } from '#/ui/sales/cards/StoreCardItem/StoreCardItem';
@@ -17,11 +17,10 @@ import type { CompanySearch } from './records';
 
 const { searchCompany } = callsOf(merchantSearchOperations);
 
-/** `cards` name the figures that the cards show, and those in cities that look after needs. */
 const pools = {
-  private: { title: '私海', compType: 6, cards: ['H', 'M'] },
-  public: { title: '公海', compType: 3, cards: ['G', 'L'] },
-};
+  private: { title: '私海', compType: 6, card: 'H' },
+  public: { title: '公海', compType: 3, card: 'G' },
+} as const;
 type Pool = keyof typeof pools;
 const tabs: { key: Pool; title: string }[] = [
   { key: 'private', title: pools.private.title },
@@ -43,7 +42,7 @@ export default class FoundCompaniesPage extends PageBase<CompanySearch> {
     idOf: ({ base_info }) => base_info?.assist_info?.company_id,
     load: async ({ offset, pageSize, isAsked }, { keyword, pool }) => {
       const { lat, lon } = await roughPosition(isAsked);
-      const { compType, cards } = pools[pool];
+      const { compType, card } = pools[pool];
       const { companies, total } = await searchCompany({
         keywords: keyword,
         comp_type: compType,
@@ -51,7 +50,7 @@ export default class FoundCompaniesPage extends PageBase<CompanySearch> {
         offset,
         limit: pageSize,
         point: lat === undefined ? null : { lat, lon },
-        tpl_type: cards[sessionInfo.app.isCompanyNeed ? 1 : 0],
+        tpl_type: cardTemplate(card),
       });
       return { rows: companies, total };
     },
@@ -64,7 +63,7 @@ export default class FoundCompaniesPage extends PageBase<CompanySearch> {
   private readonly search = (change: Partial<Choice>) => this.list.show({ ...this.list.choice, ...change });
 
   override render() {
-    const { choice, total } = this.list;
+    const { choice, total, isEmpty } = this.list;
     const { keyword, pool } = choice;
     return (
       <View style={commonStyles.page}>
@@ -84,7 +83,7 @@ export default class FoundCompaniesPage extends PageBase<CompanySearch> {
         <SalesList
           list={this.list}
           emptyText="未搜到对应结果，换个搜索条件试试"
-          ListHeaderComponent={<CompanyCount keyword={keyword} count={total ?? '-'} />}
+          ListHeaderComponent={<CompanyCount keyword={keyword} count={total ?? (isEmpty ? 0 : '-')} />}
           contentContainerStyle={styles.list}
           renderItem={({ item }) => (
             <StoreCardItem data={item} saleId={pool === 'public' ? 0 : undefined} style={styles.card} />

@@ -1,3 +1,4 @@
+import { cardTemplate } from '#/features/sales/blocks/cardTemplate';
 import { callsOf } from '#/shell/sales/feature';
 import type { Point } from '#/shell/sales/position';
 import { sessionInfo } from '#/shell/sales/session';
@@ -24,7 +25,7 @@ export const Group = {
 } as const;
 export type GroupNumber = (typeof Group)[keyof typeof Group];
 
-interface SearchQuery {
+export interface SearchQuery {
   keywords: string;
   point: Point;
   limit: number;
@@ -52,12 +53,9 @@ const merchants = (type: MerchantKind, group: FoundGroup<StoreCardData> = {}): F
   rows: (group.list ?? []).map(record => ({ type, record })),
 });
 
-/** In cities that look after needs, cards show other figures. */
-const card = (usual: string, forNeeds: string) => (sessionInfo.app.isCompanyNeed ? forNeeds : usual);
-
 const searches: Record<GroupNumber, (query: SearchQuery) => Promise<Found>> = {
   async [Group.own](query) {
-    const [group] = await searchCompBySaler({ ...query, tpl_type: card('A', 'K') });
+    const [group] = await searchCompBySaler({ ...query, tpl_type: cardTemplate('A') });
     return merchants('store', group);
   },
   async [Group.places](query) {
@@ -91,7 +89,7 @@ const searches: Record<GroupNumber, (query: SearchQuery) => Promise<Found>> = {
       const [group] = await searchCustomersByManager({ ...query, comp_type: '3', tpl_type: 'G' });
       return merchants('storeForManager', group);
     }
-    const [group] = await searchCompBySaler({ ...query, comp_type: '3', tpl_type: card('B', 'L') });
+    const [group] = await searchCompBySaler({ ...query, comp_type: '3', tpl_type: cardTemplate('B') });
     return merchants('store', group);
   },
 };
