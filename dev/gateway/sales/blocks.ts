@@ -149,6 +149,20 @@ export function enterprise(companies: SampleCompany[], corp_id: number) {
   };
 }
 
+/** A merchant as the older lists get him. */
+export const merchantRecord = (company: SampleCompany) => ({
+  id: company.id,
+  comp_id: company.id,
+  comp_name: company.name,
+  position_id: company.positionId,
+  today_order_money: company.todayAmount,
+  last_order_days: company.idleDays,
+  address: company.address,
+  person_name: company.person,
+  phone: company.phone,
+  location: { lat: company.lat, lon: company.lon },
+});
+
 /** What every list of merchants asks for. */
 export default ({ companies }: SampleRun): Handlers =>
   salesAnswersTo(blockOperations, {
@@ -179,6 +193,14 @@ export default ({ companies }: SampleRun): Handlers =>
         total: found.length,
         privateSeaNum: own.length,
       };
+    },
+    getCompanyList({ filter, offset, limit, mock_bd_id }, { sales_id }) {
+      const { corp_id, certify_status } = filter;
+      const own = inPool(companies, 1, mock_bd_id ?? sales_id);
+      let found = own.slice(0, 14);
+      if (corp_id) found = companies.filter(({ corpId }) => corpId === Number(corp_id));
+      if (certify_status) found = companies.filter(({ isCertified, isClue }) => !isCertified && !isClue);
+      return { total: found.length, companies: found.slice(offset, offset + limit).map(merchantRecord) };
     },
     getCorpList: ({ offset, limit }) => {
       const ids = [...new Set(companies.flatMap(({ corpId }) => corpId ?? []))];

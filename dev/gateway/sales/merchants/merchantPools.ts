@@ -1,7 +1,7 @@
 import { merchantPoolsOperations } from '#/features/sales/merchants/merchantPools/operations';
 import type { SampleCompany } from '#dev/samples/companies';
-import { type Handlers, notMine, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
-import { filtered, filterMenu } from '../blocks';
+import { type Handlers, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
+import { filtered, filterMenu, merchantRecord } from '../blocks';
 import { companyCard, inPool } from '../companyCards';
 
 const pools = [
@@ -17,20 +17,6 @@ export const sampleParams = {
 };
 
 const page = <Item>(items: Item[], { offset, limit }: RequestBody) => items.slice(offset, offset + limit);
-
-/** A merchant as the older lists get him. */
-const record = (company: SampleCompany) => ({
-  id: company.id,
-  comp_id: company.id,
-  comp_name: company.name,
-  position_id: company.positionId,
-  today_order_money: company.todayAmount,
-  last_order_days: company.idleDays,
-  address: company.address,
-  person_name: company.person,
-  phone: company.phone,
-  location: { lat: company.lat, lon: company.lon },
-});
 
 /** The tags of a condition are the lowest amounts of what merchants have ordered today. */
 const amounts = [0, 1, 2000];
@@ -49,7 +35,7 @@ export default ({ companies }: SampleRun): Handlers => {
       return {
         total: found.length,
         list: page(found, body).map(company => {
-          const { comp_id, comp_name, today_order_money, ...rest } = record(company);
+          const { comp_id, comp_name, today_order_money, ...rest } = merchantRecord(company);
           return {
             ...rest,
             company_id: comp_id,
@@ -58,10 +44,6 @@ export default ({ companies }: SampleRun): Handlers => {
           };
         }),
       };
-    },
-    getCompanyList(body, { sales_id }) {
-      if (!body.filter?.home_task_type) return notMine;
-      return { companies: page(own(body, sales_id).slice(0, 14), body).map(record) };
     },
     searchGetTags: ({ es_item_id }) =>
       amounts.map(amount => ({
@@ -74,7 +56,7 @@ export default ({ companies }: SampleRun): Handlers => {
       const found = own(body, sales_id).filter(
         company => company.mainType === mainType && company.todayAmount >= amount,
       );
-      return { companies: page(found, body).map(record) };
+      return { companies: page(found, body).map(merchantRecord) };
     },
     getLostFilterList() {
       const { base_filter, sort } = filterMenu(1);

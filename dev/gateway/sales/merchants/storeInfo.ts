@@ -1,7 +1,7 @@
 import { storeInfoOperations } from '#/features/sales/merchants/storeInfo/operations';
 import type { EditedStore, FormConfig, TypeNode } from '#/features/sales/merchants/storeInfo/records';
 import type { SampleCompany } from '#dev/samples/companies';
-import { type Handlers, notMine, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
+import { type Handlers, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
 import { mainTypesOf } from './merchantDetail/descriptions';
 import { companyOf } from './merchantDetail/shared';
 
@@ -123,15 +123,6 @@ export default ({ companies }: SampleRun): Handlers => {
     getUnacceptCategory: () => categories,
     getBrannockMenuPicsByCompanyId: body => submitted.get(find(body).id)?.menu_pics ?? [],
 
-    getCompanyList({ filter, offset, limit }) {
-      if (!filter?.certify_status) return notMine;
-      const open = companies.filter(({ isCertified, isClue }) => !isCertified && !isClue);
-      return {
-        companies: open
-          .slice(offset, offset + limit)
-          .map(({ id, name }) => ({ comp_id: id, comp_name: name })),
-      };
-    },
     getCertifyHistory({ verify_status, page_size, current_page }) {
       const requests = companies.filter(({ isClue }) => !isClue).map(certificationOf);
       const found = requests.filter(

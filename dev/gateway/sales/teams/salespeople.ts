@@ -1,5 +1,5 @@
 import { salespeopleOperations } from '#/features/sales/teams/salespeople/operations';
-import { type Handlers, notMine, type SampleRun, salesAnswersTo } from '../../sample';
+import { type Handlers, type SampleRun, salesAnswersTo } from '../../sample';
 import { enterprise } from '../blocks';
 
 export const sampleParams = {
@@ -34,19 +34,4 @@ export default ({ companies }: SampleRun): Handlers =>
       };
     },
     getCorpDetail: ({ corp_id }) => enterprise(companies, Number(corp_id)),
-    getCompanyList({ filter, offset, limit }) {
-      if (!filter?.corp_id) return notMine;
-      const shops = companies.filter(({ corpId }) => corpId === Number(filter.corp_id));
-      return {
-        total: shops.length,
-        companies: shops.slice(offset, offset + limit).map(shop => ({
-          id: shop.id,
-          comp_id: shop.id,
-          comp_name: shop.name,
-          position_id: shop.positionId,
-          today_order_money: shop.todayAmount,
-          last_order_days: shop.idleDays,
-        })),
-      };
-    },
   });

@@ -45,6 +45,11 @@ export interface DateType {
 export const blockOperations = {
   getFilterListNew: operation<FilterMenuRecord>({ loading: false, asSalesperson: true }),
   getCompanyListNew: operation<MerchantPage>({ loading: false, asSalesperson: true }),
+  /** As older lists show them. */
+  getCompanyList: operation<{ companies?: MerchantRecord[]; total?: number }>({
+    loading: false,
+    asSalesperson: true,
+  }),
   getCorpList: operation<{ list?: EnterpriseRecord[] }>({ loading: false, asSalesperson: true }),
   /** The named tasks of a type, to filter merchants by. */
   getTaksMenu: operation<{ rows?: TaskRow[] }>({ asSalesperson: true }),

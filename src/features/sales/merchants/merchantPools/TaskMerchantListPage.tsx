@@ -5,10 +5,9 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { StoreListCard } from '#/ui/sales/cards/StoreListCard/StoreListCard';
-import type { MerchantRecord } from '../../blocks/operations';
-import { merchantPoolsOperations } from './operations';
+import { blockOperations, type MerchantRecord } from '../../blocks/operations';
 
-const { getCompanyList } = callsOf(merchantPoolsOperations);
+const { getCompanyList } = callsOf(blockOperations);
 
 /** Reviews have titles of their own. */
 const reviewTitles: Record<string, string | undefined> = { 13: '新注册门店审核', 14: '信息变更审核' };

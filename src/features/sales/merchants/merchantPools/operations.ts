@@ -19,7 +19,6 @@ export interface ConditionTag {
 
 export const merchantPoolsOperations = {
   getStoreHistory: operation<{ total?: number; list?: DayMerchant[] }>({ asSalesperson: true }),
-  getCompanyList: operation<{ companies?: MerchantRecord[] }>({ loading: false, asSalesperson: true }),
   searchGetTags: operation<ConditionTag[]>(),
   searchGetCompanyList: operation<{ companies?: MerchantRecord[] }>(),
   /** The filters of merchants who order less and less, or no more. */

@@ -1,13 +1,15 @@
+import { blockOperations, type MerchantRecord } from '#/features/sales/blocks/operations';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { storeInfoOperations } from './operations';
-import type { Certification, UncertifiedMerchant } from './records';
+import type { Certification } from './records';
 
-const { getCompanyList, getCertifyHistory } = callsOf(storeInfoOperations);
+const { getCertifyHistory } = callsOf(storeInfoOperations);
+const { getCompanyList } = callsOf(blockOperations);
 
 /** The merchants that still have to prove what they are. */
 export const uncertifiedMerchants = () =>
-  new PagedList<UncertifiedMerchant>({
+  new PagedList<MerchantRecord>({
     load: async ({ offset, pageSize: limit }) => {
       const filter = { certify_status: [0], comp_status: [1] };
       const order = { sort_name: 3, sort_type: 1 };

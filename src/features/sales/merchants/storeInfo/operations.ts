@@ -8,7 +8,6 @@ import type {
   NamedOption,
   SubmittedStore,
   TypeNode,
-  UncertifiedMerchant,
 } from './records';
 
 /** The kinds of business that a merchant can have. */
@@ -26,7 +25,6 @@ const typeOperations = {
 
 /** How merchants prove what they are. */
 const certificationOperations = {
-  getCompanyList: operation<{ companies?: UncertifiedMerchant[] }>({ loading: false, asSalesperson: true }),
   getCertifyHistory: operation<{ rows?: Certification[]; total_page?: number }>({ asSalesperson: true }),
   getCertifyDetail: operation<Certification>(),
 };

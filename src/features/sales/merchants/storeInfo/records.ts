@@ -135,11 +135,6 @@ export interface TypeNode {
   items?: TypeNode[];
 }
 
-export interface UncertifiedMerchant {
-  comp_id: Id;
-  comp_name?: string;
-}
-
 /** A merchant's request to be certified. */
 export interface Certification {
   id?: Id;
