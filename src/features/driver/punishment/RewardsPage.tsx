@@ -55,7 +55,10 @@ export default class RewardsPage extends PageBase<Params> {
 
   override render() {
     const { beginTime, endTime } = this.list.choice;
-    const chosen = [beginTime, endTime].map(time => dayjs.unix(Number(time)).format('MM月DD日')).join('-');
+    const chosen = [beginTime, endTime]
+      .filter(time => time !== undefined)
+      .map(time => dayjs.unix(Number(time)).format('MM月DD日'))
+      .join('-');
     const { time = chosen, header } = this.list.rest ?? {};
     const title = this.list.lastRest?.title;
     return (
