@@ -64,7 +64,7 @@ export default class DistrictHomePage extends PageBase<object, { isDrawerOpen?: 
 
   /** Goes a day back or on. The day before stays when the figures can't be had. */
   private readonly step = (days: 1 | -1) => {
-    const day = dayjs(this.core.choice).add(days, 'day');
+    const day = dayjs(this.core.asked).add(days, 'day');
     const age = dayjs().startOf('day').diff(day, 'day');
     if (age < 0) nativeBridge.showToast('已经是最新一天了');
     else if (age >= LAST_DAYS) nativeBridge.showToast(`只能查询最近${LAST_DAYS}天的数据`);

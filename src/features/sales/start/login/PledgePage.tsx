@@ -47,9 +47,11 @@ export default class PledgePage extends PageBase<Params> {
   });
 
   override render() {
-    const { value: known } = this.pledge;
+    const { value: known, hasFailed } = this.pledge;
+    // Who has yet to accept it stays; what can't be read can't be accepted.
+    const isDue = known ? !isRead(known) : !hasFailed;
     return (
-      <DarkPage title="诚信承诺书" onBack={known && isRead(known) ? undefined : false}>
+      <DarkPage title="诚信承诺书" onBack={isDue ? false : undefined}>
         <AnswerView answer={this.pledge}>
           {pledge => (
             <ScrollView contentContainerStyle={styles.content}>
