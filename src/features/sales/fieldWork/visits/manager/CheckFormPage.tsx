@@ -3,13 +3,10 @@ import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
-import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
-import { takePhoto } from '#/shell/sales/photos/takePhoto';
-import { imgUpload } from '#/shell/sales/photos/upload';
 import { StoreTitle } from '#/ui/sales/cards/StoreCardItem/StoreTitle';
 import { Form } from '#/ui/sales/Form';
 import { FormCardPage } from '#/ui/sales/formRows/FormCardPage';
@@ -20,7 +17,7 @@ import { loadVisit } from '../shared/loadVisit';
 import type { VisitRecord } from '../shared/records';
 import { visitChecks } from '../shared/VisitChecks';
 import type { VisitLocation } from '../shared/VisitForm';
-import { type CheckPhoto, CheckPhotos } from './CheckPhotos';
+import { CheckPhotos } from './CheckPhotos';
 import { ChoicePills, toggled } from './ChoicePills';
 import { locateManager } from './locateManager';
 import { WhenAndWhere } from './WhenAndWhere';
@@ -29,7 +26,6 @@ const { getCheckMenu, getVisitChecks, saveCheck } = callsOf(visitOperations);
 
 const LEAST_CHARACTERS = 15;
 const HINT = '输入核查内容，不少于15个字符';
-const photoParams = { compressImageQuality: 0.2, compressImageMaxHeight: 960 };
 
 interface Params {
   visitId: Id;
@@ -38,7 +34,8 @@ interface Params {
 
 interface State {
   location: VisitLocation;
-  photos: CheckPhoto[];
+  /** Ids of stored photos. */
+  images: string[];
   /** The values of the chosen answers, of all groups. */
   chosen: string[];
   text: string;
@@ -46,7 +43,7 @@ interface State {
 
 /** A manager checks a salesperson's visit. */
 export default class CheckFormPage extends PageBase<Params, State> {
-  override state: State = { location: {}, photos: [], chosen: [], text: '' };
+  override state: State = { location: {}, images: [], chosen: [], text: '' };
 
   private readonly visitId = this.getParam('visitId');
   private readonly visit = new Answer(async () => (await loadVisit(this.visitId)).visitDetail ?? {});
@@ -63,28 +60,12 @@ export default class CheckFormPage extends PageBase<Params, State> {
 
   private readonly locate = submitOnce(async () => this.setState({ location: await locateManager() }));
 
-  private readonly addPhoto = submitOnce(async () => {
-    const path = await takePhoto({ imageParams: photoParams });
-    if (!path) return;
-    const photo = { path, stored: imgUpload(path) };
-    this.setState(({ photos }) => ({ photos: [...photos, photo] }));
-    // The next photo can be taken while this one is on its way.
-    photo.stored.then(id => id ?? this.removePhoto(photo)).catch(reportFault);
-  });
-
-  private readonly removePhoto = (photo: CheckPhoto) =>
-    this.setState(({ photos }) => ({ photos: photos.filter(held => held !== photo) }));
-
   private readonly save = submitOnce(async () => {
-    const { location, photos, chosen, text } = this.state;
+    const { location, images, chosen, text } = this.state;
     if (text.trim().length < LEAST_CHARACTERS) {
       nativeBridge.alert({ msg: HINT });
       return;
     }
-    const stored = await Promise.all(photos.map(photo => photo.stored));
-    const images = stored.filter(id => id !== undefined);
-    // The manager has been told, and takes the photo again or does without.
-    if (images.length < stored.length) return;
     const check = {
       visit_id: this.visitId,
       check_content: chosen,
@@ -108,7 +89,7 @@ export default class CheckFormPage extends PageBase<Params, State> {
   }
 
   override render() {
-    const { location, photos, chosen, text } = this.state;
+    const { location, images, chosen, text } = this.state;
     if (isEmpty(this.visitId)) return null;
     return (
       <FormCardPage noBtn={!this.menu.isKnown} onClose={() => this.goBack()} onSubmit={this.save}>
@@ -120,7 +101,7 @@ export default class CheckFormPage extends PageBase<Params, State> {
               {visit => <VisitRecordItem showPic info={visit} onPress={() => this.openVisit(visit)} />}
             </AnswerView>
           </View>
-          <CheckPhotos photos={photos} onAdd={this.addPhoto} onRemove={this.removePhoto} />
+          <CheckPhotos value={images} onChange={taken => this.setState({ images: taken })} />
           <AnswerView answer={this.menu}>
             {menu =>
               menu.map(({ check_name, menu: options = [] }) => (

@@ -34,8 +34,10 @@ export function CoverageCard({ menu, showPlans, figures = {}, onSearch }: Props)
       {/* Stays while the plans show, so that the chosen period does. */}
       <View style={[styles.coverage, showPlans && styles.hidden]}>
         <PercentRing
-          size={110}
+          size={98}
           strokeWidth={18}
+          startAngle={90}
+          style={styles.ring}
           percent={(Number(rate) || 0.1) / 100}
           defaultColor={colors.ground}
           strokeColor={colors.blue}
@@ -59,6 +61,7 @@ const styles = StyleSheet.create({
   title: { paddingHorizontal: 16, fontSize: 16, fontWeight: 'bold', color: colors.ink },
   coverage: { flexDirection: 'row', gap: 16, paddingHorizontal: 16 },
   hidden: { display: 'none' },
+  ring: { width: 110, height: 110 },
   total: { flex: 1, justifyContent: 'center', gap: 4 },
   label: { fontSize: 12, color: colors.darkGrey },
   number: { fontSize: 28, fontWeight: 'bold', color: colors.blue },
