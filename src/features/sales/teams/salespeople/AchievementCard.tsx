@@ -1,14 +1,14 @@
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react';
 import { StyleSheet, Text, View } from 'react-native';
-import { reportFault } from '#/shell/common/reportFault';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { colors } from '#/ui/common/theme/colors';
 import { PopoverMenu } from '#/ui/sales/controls/PopoverMenu';
 import { TabInfo } from '#/ui/sales/dataCards/figures';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { MenuEntry } from '../../blocks/operations';
 import type { Achievements } from './Achievements';
-import type { FigureKey } from './achievementList';
+import { type FigureKey, figuresOf } from './achievementList';
 
 export type FigureMenu = 'pool_type' | 'date_type';
 
@@ -46,7 +46,7 @@ export const AchievementCard = observer(function AchievementCard({
   onOpen,
   onChoose,
 }: Props) {
-  const { days, pools, query, figures } = source;
+  const { days, pools, query, performance } = source;
   const choice = (menu: FigureMenu, entries: readonly MenuEntry[]) => (
     <Choice
       entries={entries}
@@ -54,7 +54,7 @@ export const AchievementCard = observer(function AchievementCard({
       onOpen={() => onOpen(menu)}
       onChoose={value => {
         onChoose(menu, value);
-        source.choose({ [menu]: value }).catch(reportFault);
+        source.choose({ [menu]: value });
       }}
     />
   );
@@ -65,7 +65,9 @@ export const AchievementCard = observer(function AchievementCard({
         {pools.length > 0 && choice('pool_type', pools)}
         {days.length > 0 && choice('date_type', days)}
       </View>
-      <TabInfo colums={4} tabs={figures} onPress={key => onPress(key as FigureKey)} />
+      <AnswerView answer={performance} height={80}>
+        {answer => <TabInfo colums={4} tabs={figuresOf(answer)} onPress={key => onPress(key as FigureKey)} />}
+      </AnswerView>
     </View>
   );
 });

@@ -2,7 +2,7 @@ import { Answer } from '#/shell/common/Answer';
 import { callsOf } from '#/shell/sales/feature';
 import { merchantKinds } from '../../blocks/dayHistory/openHistory';
 import { blockOperations, type MenuEntry } from '../../blocks/operations';
-import { figuresOf, type Performance } from './achievementList';
+import type { Performance } from './achievementList';
 import { salespeopleOperations } from './operations';
 
 const { getNewBdPerformance } = callsOf(salespeopleOperations);
@@ -19,41 +19,33 @@ const defaultOf = (menu: readonly MenuEntry[]) => menu.findLast(({ is_default })
 export class Achievements {
   private readonly menus = new Answer(async () => {
     const [days, pools] = await Promise.all([getCityDate(), merchantKinds()]);
-    return [Array.isArray(days) ? days : [], pools];
+    return { days: Array.isArray(days) ? days : [], pools };
   });
-  private readonly performance: Answer<Performance, Query>;
+  /** Its choice is what was chosen in the menus; the rest is as usual. */
+  readonly performance: Answer<Performance, Query>;
 
   constructor(person: { bd_id?: number | string; mock_position_id: number | string }) {
-    this.performance = new Answer(query => getNewBdPerformance({ ...person, ...query }));
+    this.performance = new Answer(async chosen => {
+      const { days } = await this.menus.known();
+      // Without a period nobody knows what to ask for.
+      return days.length > 0 ? getNewBdPerformance({ ...person, ...this.usual, ...chosen }) : {};
+    });
   }
 
   get days(): readonly MenuEntry[] {
-    return this.menus.value?.[0] ?? [];
+    return this.menus.value?.days ?? [];
   }
   get pools(): readonly MenuEntry[] {
-    return this.menus.value?.[1] ?? [];
-  }
-  get figures() {
-    return figuresOf(this.performance.value ?? {});
-  }
-  get hasFailed() {
-    return this.menus.hasFailed || (this.performance.hasFailed && !this.performance.isKnown);
+    return this.menus.value?.pools ?? [];
   }
   /** What the shown figures were asked for with. */
   get query(): Query {
-    return this.performance.choice ?? this.usual;
+    return { ...this.usual, ...this.performance.choice };
   }
   private get usual(): Query {
     return { date_type: defaultOf(this.days), pool_type: defaultOf(this.pools) };
   }
 
-  /** Like all loads of answers it never rejects. */
-  load = async () => {
-    if (this.days.length === 0 || this.pools.length === 0) await this.menus.refresh();
-    // Without both menus nobody knows what to ask for.
-    if (this.days.length > 0 && this.pools.length > 0) await this.choose({});
-  };
-
-  choose = (choice: Query) =>
-    this.performance.change({ ...this.usual, ...this.performance.asked, ...choice });
+  /** The figures change together with the choice. */
+  choose = (choice: Query) => this.performance.change({ ...this.performance.asked, ...choice });
 }

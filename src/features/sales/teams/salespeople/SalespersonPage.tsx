@@ -1,7 +1,6 @@
 import { ImageBackground, StyleSheet, View } from 'react-native';
 import type { Id } from '#/platform/navigation';
 import { Answer } from '#/shell/common/Answer';
-import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { shellOperations } from '#/shell/sales/operations';
@@ -102,7 +101,7 @@ export default class SalespersonPage extends PageBase<Params, State> {
   }
 
   private readonly reload = () => {
-    this.achievements.load().catch(reportFault);
+    this.achievements.performance.refresh();
     if (this.state.view === 'enterprises') this.enterprises.refresh();
     else this.merchants.open();
   };

@@ -8,12 +8,12 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { roughPosition } from '#/shell/sales/position';
 import { SalesList } from '#/shell/sales/SalesList';
 import { dayText } from '#/ui/common/calendar/dates';
-import { NavigationBar } from '#/ui/common/layout/NavigationBar';
 import { colors } from '#/ui/common/theme/colors';
 import { blueGradient, deviceWidth } from '#/ui/common/theme/palette';
 import { StoreCardItem } from '#/ui/sales/cards/StoreCardItem/StoreCardItem';
 import { showCopySheet } from '#/ui/sales/cards/StoreCardItem/showCopySheet';
 import { Tabs } from '#/ui/sales/Tabs';
+import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
 import { DayBar } from './DayBar';
 import { type ChangedMerchant, type ChangeTab, type DayFigure, relationOperations } from './operations';
 
@@ -81,12 +81,7 @@ export default class RelationsPage extends PageBase {
     const { day } = this.merchants.choice;
     return (
       <ImageBackground source={blueGradient} resizeMode="stretch">
-        <NavigationBar
-          type="light"
-          title="关系概况"
-          wrapper={{ borderBottomWidth: 0 }}
-          titleStyle={{ fontWeight: 'normal' }}
-        />
+        <NavigationBar title="关系概况" />
         <DayBar day={day} onChange={chosen => this.show({ day: chosen })} onChoose={this.chooseDay} />
         <AnswerView answer={this.counts} height={40}>
           {counts => (
