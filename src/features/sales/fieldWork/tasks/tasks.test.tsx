@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { salesPhone } from '#dev/salesApp';
 import { pressBack } from '#dev/testing';
+import { merchantVisits } from '../visits/shared/VisitStore';
 import { merchantTasks } from './shared/MerchantTasks';
 import { taskDetailText, taskTitle } from './shared/taskTexts';
 import { areTasksDone, formatSkuTask, openReviews } from './shared/taskTypes';
@@ -32,6 +33,13 @@ test('a visit ticks and closes the tasks of its own merchant only', async () => 
   await store.reGetTask();
   expect(store.visibleTaskList.filter(({ checked }) => checked)).toEqual([{ ...gift, checked: true }]);
   expect(await other.store.completeTicked({ visit_id: 7, visit_type: 1 })).toBe(false);
+
+  // A visit that is given up takes its ticks along: the next one must not close what nobody has ticked in it.
+  const visit = merchantVisits.take(companyId);
+  visit.store.formDataInit();
+  visit.release();
+  expect(await store.completeTicked({ visit_id: 7, visit_type: 1 })).toBe(false);
+  store.pressItem(gift);
   expect(await store.completeTicked({ visit_id: 7, visit_type: 1 })).toBe(true);
   expect(sent('completeTasks')).toMatchObject([
     { company_id: String(companyId), infos: { [String(gift.id)]: gift.task_name }, visit_id: 7, status: 1 },
@@ -108,7 +116,7 @@ test('a feedback needs a reason and five characters, and is not lost unasked', a
   const text = phone.getByPlaceholder('请输入5-200个字的内容');
   await text.fill('价格比市场高');
   await expect.element(phone.getByRole('button', { name: '提交' })).toBeDisabled();
-  await phone.getByLabelText('返回').click();
+  await pressBack();
   await phone.getByText('取消').click();
   await phone.getByText('请选择').click();
   await phone.getByText('完成').click();

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { salesPhone } from '#dev/salesApp';
+import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { guardOpen } from '#dev/testing';
 
 type Run = Awaited<ReturnType<typeof salesPhone>>;
@@ -31,6 +32,19 @@ test('one keyword finds merchants in several groups, and "more" narrows to one o
   await expect.element(phone.getByRole('tab', { name: '公海' })).toHaveAttribute('aria-selected', 'true');
   await phone.getByLabelText('清除').click();
   await expect.element(phone.getByText('查看更多公海')).not.toBeInTheDocument();
+});
+
+test('all merchants of a group are found, page by page', async () => {
+  const run = await salesPhone();
+  const { phone, sent } = run;
+  hostSimulator.store('searchName', JSON.stringify({ value: '1' }));
+  run.open('SearchAll');
+  await search(run, '北京市');
+  await phone.getByText('查看更多我的商户').click();
+  await vi.waitFor(() => {
+    phone.getByText('联系').elements().at(-1)?.scrollIntoView();
+    expect(sent('searchCompBySaler').at(-1)).toMatchObject({ search_field: 'address', offset: 20 });
+  });
 });
 
 test('merchants are found by their phone number, and a new keyword searches the chosen pool again', async () => {
