@@ -21,6 +21,7 @@ const examples = [
 ];
 
 const PAUSE_MS = 3000;
+const TIP = '#E5F8F1';
 
 /** Fades in when the salesperson has had time to look around. */
 function FadingTips({ children }: { children: ReactNode }) {
@@ -52,16 +53,19 @@ function DoorPhotoForm({ onTaken }: { onTaken: (photo: DoorPhoto) => void }) {
       <PhotoSourcePicker onChoose={setPath}>
         <DoorFrame photo={path}>
           {!path && (
-            <>
-              <StaticIcon icon="icon/img_shopphoto_placeholder" size={142} style={styles.placeholder} />
-              <FadingTips>
-                <Text style={[styles.photoTip, styles.nameTip]}>门店名称清晰</Text>
-                <Text style={[styles.photoTip, styles.placeTip]}>定位准确</Text>
-              </FadingTips>
-            </>
+            <StaticIcon icon="icon/img_shopphoto_placeholder" size={142} style={styles.placeholder} />
           )}
           <CameraMark text={path ? '重拍' : '拍照'} />
         </DoorFrame>
+        {!path && (
+          <FadingTips>
+            <Text style={[styles.photoTip, styles.nameTip]}>门店名称清晰</Text>
+            <View style={styles.placeTip}>
+              <Text style={[styles.photoTip, styles.wideTip]}>定位准确</Text>
+              <View style={styles.pointer} />
+            </View>
+          </FadingTips>
+        )}
       </PhotoSourcePicker>
       <SpotLine label="门店位置:" color={colors.green} onLocate={setSpot} />
       <Text style={styles.hint}>拍照要求：</Text>
@@ -104,17 +108,28 @@ const styles = StyleSheet.create({
   form: { gap: 12, padding: 12 },
   placeholder: { position: 'absolute', top: 40 },
   photoTip: {
-    position: 'absolute',
-    paddingHorizontal: 12,
+    width: 110,
     borderRadius: 4,
     overflow: 'hidden',
     fontSize: 12,
-    lineHeight: 28,
+    lineHeight: 29,
+    textAlign: 'center',
     color: colors.green,
-    backgroundColor: '#E5F8F1',
+    backgroundColor: TIP,
   },
-  nameTip: { top: 75, right: 10 },
-  placeTip: { bottom: 10, left: 10 },
+  nameTip: { position: 'absolute', top: 75, right: 10 },
+  // Points to the position below the photo.
+  placeTip: { position: 'absolute', top: '100%', left: 10, marginTop: -20 },
+  wideTip: { width: 135 },
+  pointer: {
+    position: 'absolute',
+    top: 29,
+    left: 20,
+    borderWidth: 5,
+    borderBottomWidth: 0,
+    borderColor: 'transparent',
+    borderTopColor: TIP,
+  },
   hint: { fontSize: 12, color: colors.grey },
   examples: { flexDirection: 'row', justifyContent: 'space-between' },
   example: { alignItems: 'center', gap: 6 },
