@@ -22,7 +22,7 @@ const badges: Record<string, string | undefined> = {
 const REJECTED = 2;
 const verdicts: Record<string, { icon: string; color: string } | undefined> = {
   0: { icon: 'icon/icon_waiting_y', color: '#FFC105' },
-  1: { icon: 'icon/icon_pass_green', color: '#30C790' },
+  1: { icon: 'icon/icon_pass_green', color: colors.green },
   [REJECTED]: { icon: 'icon/icon_dele_r', color: '#FA7070' },
 };
 

@@ -66,7 +66,7 @@ export default class StatusHistoryPage extends PageBase<Params> {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.ground },
-  head: { backgroundColor: '#3C394B' },
+  head: { backgroundColor: colors.slate },
   report: {
     width: deviceWidth / 2,
     alignSelf: 'center',
