@@ -1,4 +1,5 @@
 /** Small checks and conversions of texts and numbers, for both apps. */
+import { isEmpty } from '#/platform/functions';
 import { parseQuery } from '#/platform/links';
 
 const matches = (pattern: RegExp) => (value: unknown) => pattern.test(String(value));
@@ -13,6 +14,10 @@ export function hideIdCard(value: unknown) {
   const text = value ? String(value) : '';
   return text && `${text.slice(0, 6)}********${text.slice(14)}`;
 }
+
+/** A text about values of a record, such as known`￥${price}`: empty while one of them is missing. */
+export const known = (texts: TemplateStringsArray, ...values: unknown[]) =>
+  values.some(isEmpty) ? '' : String.raw({ raw: texts }, ...values);
 
 export const removeGap = (text?: string | null) => text?.replace(/\s/g, '') ?? '';
 

@@ -1,16 +1,19 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { imageURL, resizeImageUrl } from '#/platform/images';
-import { FastImage } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
-
-const SIZE = 72;
+import { StoredPicture } from '#/ui/sales/StoredPicture';
 
 interface Props {
   image?: string;
+  /** Of the picture. */
+  size?: number;
   name?: string;
   /** Over the corner of the picture. */
   label?: string;
+  /** Before the picture. */
+  left?: ReactNode;
+  /** At the end of the name. */
+  beside?: ReactNode;
   /** Under the name. */
   children?: ReactNode;
   /** At the end of the line. */
@@ -19,19 +22,20 @@ interface Props {
 }
 
 /** Goods with their picture, and what a page tells of them. */
-export const GoodsLine = ({ image, name, label, children, right, style }: Props) => (
+export const GoodsLine = ({ image, size = 72, name, label, left, beside, children, right, style }: Props) => (
   <View style={[styles.line, style]}>
+    {left}
     <View>
-      <FastImage
-        source={{ uri: image && resizeImageUrl(imageURL(image), SIZE, SIZE) }}
-        style={styles.picture}
-      />
+      <StoredPicture name={image} size={size} style={styles.picture} />
       {label && <Text style={styles.label}>{label}</Text>}
     </View>
     <View style={styles.texts}>
-      <Text numberOfLines={2} style={styles.name}>
-        {name}
-      </Text>
+      <View style={styles.head}>
+        <Text numberOfLines={2} style={styles.name}>
+          {name}
+        </Text>
+        {beside}
+      </View>
       {children}
     </View>
     {right}
@@ -40,7 +44,7 @@ export const GoodsLine = ({ image, name, label, children, right, style }: Props)
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: 12 },
-  picture: { width: SIZE, height: SIZE, borderRadius: 4, backgroundColor: colors.ground },
+  picture: { borderRadius: 4, backgroundColor: colors.ground },
   label: {
     position: 'absolute',
     top: 0,
@@ -55,5 +59,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.red,
   },
   texts: { flex: 1, gap: 4 },
-  name: { fontSize: 14, lineHeight: 18, fontWeight: 'bold', color: colors.ink },
+  head: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
+  name: { flexShrink: 1, fontSize: 14, lineHeight: 18, fontWeight: 'bold', color: colors.ink },
 });

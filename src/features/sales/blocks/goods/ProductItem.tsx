@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { imageURL, resizeImageUrl } from '#/platform/images';
-import { FastImage } from '#/ui/common/primitives';
+import { known } from '#/shell/common/text';
 import { colors } from '#/ui/common/theme/colors';
+import { GoodsLine } from './GoodsLine';
 import type { GoodsSku, GoodsSsu } from './records';
 import { type GoodsListType, SSUItem } from './SSUItem';
 
@@ -24,6 +24,8 @@ const readyPrices = ({ total_price_desc, original_price_desc }: GoodsSku | Goods
   desc: original_price_desc,
 });
 
+const together = (texts: readonly string[]) => texts.filter(Boolean).join('/');
+
 /** What a row of this type of list says. */
 function textsOf(type: GoodsListType, data: GoodsSku) {
   const { sku_name, ssu_list = [] } = data;
@@ -32,8 +34,8 @@ function textsOf(type: GoodsListType, data: GoodsSku) {
   if (type === 'search_report') return { name: sku_name, ...readyPrices(first) };
   return {
     name: type === 'stateless' ? first.ssu_name : sku_name,
-    title: ssu_list.map(({ ssu_fp, ssu_unit_name }) => `${ssu_fp}${ssu_unit_name}`).join('/'),
-    desc: ssu_list.map(({ price }) => `￥${price}`).join('/'),
+    title: together(ssu_list.map(({ ssu_fp, ssu_unit_name }) => known`${ssu_fp}${ssu_unit_name}`)),
+    desc: together(ssu_list.map(({ price }) => known`￥${price}`)),
   };
 }
 
@@ -64,51 +66,44 @@ export function ProductItem({
   return (
     <Ground style={styles.ground} onPress={onPress}>
       {type === 'collect' && <Text style={styles.source}>来自{data.recommond_source}</Text>}
-      <View style={styles.row}>
-        {before}
-        <FastImage
-          source={{ uri: sku_img && resizeImageUrl(imageURL(sku_img), IMAGE_SIZE, IMAGE_SIZE) }}
-          resizeMode="cover"
-          style={styles.image}
-        />
-        <View style={styles.texts}>
-          <View style={styles.line}>
-            <Text numberOfLines={2} style={styles.name}>
-              {name}
-            </Text>
-            {type === 'store_report' && <Text style={styles.note}>已提交</Text>}
-            {type === 'similar' && onInaccuratePress && (
-              <TouchableOpacity
-                accessibilityRole="button"
-                hitSlop={8}
-                style={styles.feedback}
-                onPress={onInaccuratePress}
-              >
-                <Text style={styles.note}>商品反馈</Text>
-              </TouchableOpacity>
-            )}
-          </View>
+      <View style={styles.content}>
+        <GoodsLine
+          image={sku_img}
+          name={name}
+          left={before}
+          beside={
+            <>
+              {type === 'store_report' && <Text style={styles.note}>已提交</Text>}
+              {type === 'similar' && onInaccuratePress && (
+                <TouchableOpacity
+                  accessibilityRole="button"
+                  hitSlop={8}
+                  style={styles.feedback}
+                  onPress={onInaccuratePress}
+                >
+                  <Text style={styles.note}>商品反馈</Text>
+                </TouchableOpacity>
+              )}
+            </>
+          }
+        >
           <SSUItem
             type={type}
             status={isReport ? ssu_list[0]?.select : Number(data.is_sale_recommond) === 1}
             {...prices}
             onPress={() => onStatusButtonPress?.(0)}
           />
-          {chips.length > 0 && (
-            <ScrollView
-              horizontal
-              showsHorizontalScrollIndicator={false}
-              contentContainerStyle={styles.chips}
-            >
-              {chips.map((chip, place) => (
-                // biome-ignore lint/suspicious/noArrayIndexKey: two offers may read alike
-                <Text key={place} style={styles.chip}>
-                  {chip}
-                </Text>
-              ))}
-            </ScrollView>
-          )}
-        </View>
+        </GoodsLine>
+        {chips.length > 0 && (
+          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+            {chips.map((chip, place) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: two offers may read alike
+              <Text key={place} style={styles.chip}>
+                {chip}
+              </Text>
+            ))}
+          </ScrollView>
+        )}
       </View>
       {isReport &&
         ssu_list
@@ -141,16 +136,7 @@ const styles = StyleSheet.create({
     color: colors.grey,
     backgroundColor: '#F8F8F8',
   },
-  row: { flexDirection: 'row', gap: GAP, padding: PADDING },
-  image: {
-    width: IMAGE_SIZE,
-    height: IMAGE_SIZE,
-    borderWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.line,
-  },
-  texts: { flex: 1, gap: 6 },
-  line: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
-  name: { flexShrink: 1, fontSize: 14, lineHeight: 18, fontWeight: 'bold', color: colors.ink },
+  content: { gap: 6, padding: PADDING },
   note: { fontSize: 12, color: colors.grey },
   feedback: {
     alignSelf: 'flex-start',

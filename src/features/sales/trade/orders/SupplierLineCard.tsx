@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { imageURL, resizeImageUrl } from '#/platform/images';
-import { FastImage } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
+import { StoredPicture } from '#/ui/sales/StoredPicture';
 
 /** One kind of goods in an order, with those who deliver it. */
 export interface SupplierLine {
@@ -14,7 +13,6 @@ export interface SupplierLine {
   supplier_info?: { supplier_name?: string; supplier_id?: number | string }[];
 }
 
-const PICTURE_SIZE = 54;
 const NAME_LENGTH = 15;
 
 /** Cuts a name that is wider than so many Chinese characters; Latin ones are half as wide. */
@@ -26,10 +24,7 @@ export function shortName(name = '') {
 export const SupplierLineCard = ({ item }: { item: SupplierLine }) => (
   <View style={styles.card}>
     <View style={styles.goods}>
-      <FastImage
-        source={{ uri: resizeImageUrl(imageURL(item.item_pic ?? ''), PICTURE_SIZE, PICTURE_SIZE) }}
-        style={styles.picture}
-      />
+      <StoredPicture name={item.item_pic} size={54} style={styles.picture} />
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.name}>
           {item.sku_name}
@@ -50,7 +45,7 @@ export const SupplierLineCard = ({ item }: { item: SupplierLine }) => (
 const styles = StyleSheet.create({
   card: { paddingHorizontal: 16, backgroundColor: colors.white },
   goods: { flexDirection: 'row', gap: 12, paddingVertical: 12 },
-  picture: { width: PICTURE_SIZE, height: PICTURE_SIZE, borderRadius: 2, backgroundColor: colors.ground },
+  picture: { borderRadius: 2, backgroundColor: colors.ground },
   texts: { flex: 1, justifyContent: 'center', gap: 6 },
   name: { fontSize: 14, color: colors.ink },
   grey: { fontSize: 12, color: colors.grey },

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { imageURL, resizeImageUrl } from '#/platform/images';
-import { FastImage } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { type SaleUnit, unitText } from '#/ui/sales/cards/SalesOrder/goodsLine';
+import { StoredPicture } from '#/ui/sales/StoredPicture';
 
 interface Props {
   image?: string;
@@ -15,7 +14,7 @@ interface Props {
 }
 
 export const GoodsPicture = ({ image }: Pick<Props, 'image'>) => (
-  <FastImage source={{ uri: image && resizeImageUrl(imageURL(image), 54, 54) }} style={styles.picture} />
+  <StoredPicture name={image} size={54} style={styles.picture} />
 );
 
 /** Goods with their prices and how many there are. */
@@ -39,7 +38,7 @@ export const GoodsRow = ({ image, name, units = [], children }: Props) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
-  picture: { width: 54, height: 54, borderRadius: 2, backgroundColor: colors.ground },
+  picture: { borderRadius: 2, backgroundColor: colors.ground },
   texts: { flex: 1, gap: 4, justifyContent: 'space-around' },
   name: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
   price: { fontSize: 12, color: colors.darkGrey },

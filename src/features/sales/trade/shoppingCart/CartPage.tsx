@@ -1,14 +1,14 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { BottomBtn } from '#/features/sales/blocks/BottomBtn';
-import { imageURL, resizeImageUrl } from '#/platform/images';
+import { GoodsLine } from '#/features/sales/blocks/goods/GoodsLine';
 import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
+import { known } from '#/shell/common/text';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { FastImage } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { shoppingCartOperations } from './operations';
 import type { Cart, CartGoods } from './records';
@@ -56,20 +56,13 @@ export default class CartPage extends PageBase<Params> {
 
 const GoodsRow = ({ goods }: { goods: CartGoods }) => (
   <View style={styles.ground}>
-    <View style={styles.row}>
-      <FastImage
-        source={{ uri: goods.ssu_img && resizeImageUrl(imageURL(goods.ssu_img), 66, 66) }}
-        style={styles.picture}
-      />
-      <View style={styles.texts}>
-        <Text style={styles.name}>{goods.ssu_name}</Text>
-        <Text style={styles.note}>{goods.format}</Text>
-        <View style={styles.figures}>
-          <Text style={styles.price}>￥{goods.price}</Text>
-          <Text style={styles.note}>加购量:{goods.ssu_num}</Text>
-        </View>
+    <GoodsLine image={goods.ssu_img} size={66} name={goods.ssu_name} style={styles.row}>
+      <Text style={styles.note}>{goods.format}</Text>
+      <View style={styles.figures}>
+        <Text style={styles.price}>{known`￥${goods.price}`}</Text>
+        <Text style={styles.note}>{known`加购量:${goods.ssu_num}`}</Text>
       </View>
-    </View>
+    </GoodsLine>
   </View>
 );
 
@@ -78,16 +71,11 @@ const styles = StyleSheet.create({
   list: { flex: 1 },
   ground: { paddingLeft: 16, backgroundColor: colors.white },
   row: {
-    flexDirection: 'row',
-    gap: 12,
     paddingVertical: 12,
     paddingRight: 16,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: colors.silver,
   },
-  picture: { width: 66, height: 66 },
-  texts: { flex: 1, gap: 4 },
-  name: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
   note: { fontSize: 12, color: colors.grey },
   figures: {
     flexDirection: 'row',

@@ -1,11 +1,10 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { imageURL, resizeImageUrl } from '#/platform/images';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { FastImage } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
+import { StoredPicture } from '#/ui/sales/StoredPicture';
 import { taskOperations } from '../operations';
 import type { SkuFeedback } from '../records';
 import type { SkuTask } from '../shared/records';
@@ -41,11 +40,7 @@ export default class SkuFeedbackDetailPage extends PageBase<Params> {
                     <Text style={styles.label}>照片凭证:</Text>
                     <View style={styles.photos}>
                       {images.map(id => (
-                        <FastImage
-                          key={id}
-                          source={{ uri: resizeImageUrl(imageURL(id), 72, 72) }}
-                          style={styles.photo}
-                        />
+                        <StoredPicture key={id} name={id} size={72} style={styles.photo} />
                       ))}
                     </View>
                   </>
@@ -64,5 +59,5 @@ const styles = StyleSheet.create({
   label: { marginBottom: 8, fontSize: 14, fontWeight: 'bold', color: colors.ink },
   text: { marginBottom: 16, fontSize: 14, lineHeight: 20, color: colors.darkGrey },
   photos: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  photo: { width: 72, height: 72, borderRadius: 2 },
+  photo: { borderRadius: 2 },
 });

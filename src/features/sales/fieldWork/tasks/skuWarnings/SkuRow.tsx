@@ -1,8 +1,7 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { imageURL, resizeImageUrl } from '#/platform/images';
-import { FastImage } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
+import { StoredPicture } from '#/ui/sales/StoredPicture';
 import type { SkuTask } from '../shared/records';
 
 interface Props {
@@ -20,7 +19,7 @@ export const SkuRow = ({ task: { pics, sku_name, sku_format }, right, onPress }:
     style={styles.row}
     onPress={onPress}
   >
-    <FastImage source={{ uri: pics && resizeImageUrl(imageURL(pics), 60, 60) }} style={styles.picture} />
+    <StoredPicture name={pics} size={60} style={styles.picture} />
     <View style={styles.texts}>
       <Text numberOfLines={2} style={styles.name}>
         {sku_name}
@@ -43,7 +42,7 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.line,
     backgroundColor: colors.white,
   },
-  picture: { width: 60, height: 60, backgroundColor: colors.ground },
+  picture: { backgroundColor: colors.ground },
   texts: { flex: 1, gap: 6 },
   name: { fontSize: 14, color: colors.ink },
   format: { fontSize: 14, color: colors.grey },

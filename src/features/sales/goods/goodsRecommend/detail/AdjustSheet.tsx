@@ -1,6 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { imageURL, resizeImageUrl } from '#/platform/images';
-import { FastImage } from '#/ui/common/primitives';
+import { GoodsLine } from '#/features/sales/blocks/goods/GoodsLine';
 import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
 import type { DetailUnit, GoodsDetail } from '../records';
@@ -17,12 +16,7 @@ interface Props {
 export const AdjustSheet = ({ goods, isOpen, onClose, onChoose }: Props) => (
   <Sheet title="商品调价" isOpen={isOpen} onClose={onClose}>
     <Text style={styles.hint}>请选择需要调价的商品规格</Text>
-    {goods.sku_img && (
-      <View style={styles.goods}>
-        <FastImage source={{ uri: resizeImageUrl(imageURL(goods.sku_img), 72, 72) }} style={styles.picture} />
-        <Text style={styles.name}>{goods.sku_name}</Text>
-      </View>
-    )}
+    {goods.sku_img && <GoodsLine image={goods.sku_img} name={goods.sku_name} style={styles.goods} />}
     {goods.ssu_list?.map(unit => (
       <View key={unit.ssu_id} style={styles.unit}>
         <View style={styles.prices}>
@@ -44,9 +38,7 @@ export const AdjustSheet = ({ goods, isOpen, onClose, onChoose }: Props) => (
 
 const styles = StyleSheet.create({
   hint: { fontSize: 12, color: colors.grey },
-  goods: { flexDirection: 'row', gap: 12, marginTop: 12 },
-  picture: { width: 72, height: 72 },
-  name: { flex: 1, fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  goods: { marginTop: 12 },
   unit: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -16,7 +16,7 @@ export const FlashSaleBanner = ({ sale }: { sale: FlashSale }) => (
       style={StyleSheet.absoluteFill}
     />
     <StaticIcon icon="icon/sku_kill" size={28} />
-    <Text style={styles.limit}>秒杀价限购{sale.canBuyNum}件</Text>
+    {!isEmpty(sale.canBuyNum) && <Text style={styles.limit}>秒杀价限购{sale.canBuyNum}件</Text>}
     <View style={styles.time}>
       {!isEmpty(sale.saleBeginTime) && <Text style={styles.begin}>距{sale.saleBeginTime}开始还剩</Text>}
       <Countdown time={sale.secondsKillStartTime} />

@@ -3,11 +3,11 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { CouponTicket } from '#/features/sales/blocks/coupons/CouponTicket';
 import { CouponStatus } from '#/features/sales/blocks/coupons/records';
 import { isEmpty } from '#/platform/functions';
-import { imageURL, resizeImageUrl } from '#/platform/images';
+import { known } from '#/shell/common/text';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { FastImage } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { StoredPicture } from '#/ui/sales/StoredPicture';
 import type { DetailUnit, GoodsDetail, UnitOffers } from '../records';
 import { Sheet } from './Sheet';
 
@@ -40,7 +40,7 @@ export function Promotions({ goods, unit, offers, report }: Props) {
   const [isOpen, setOpen] = useState(false);
   const { coupons = [], activityList = [], couponsFormat = [], baojiagou = {} } = offers;
   if (coupons.length === 0 && activityList.length === 0) return null;
-  const price = `￥${unit.original_price}`;
+  const price = known`￥${unit.original_price}`;
   return (
     <>
       <TouchableOpacity
@@ -84,14 +84,13 @@ export function Promotions({ goods, unit, offers, report }: Props) {
           <>
             <Text style={styles.title}>保价购</Text>
             <View style={styles.card}>
-              <FastImage
-                source={{ uri: goods.sku_img && resizeImageUrl(imageURL(goods.sku_img), 64, 64) }}
-                style={styles.picture}
-              />
+              <StoredPicture name={goods.sku_img} size={64} />
               <View style={styles.lines}>
                 <Text style={styles.name}>{unit.ssu_name}</Text>
-                <Text style={styles.note}>{`${unit.ssu_format}/${price}/${unit.ssu_unit_name}`}</Text>
-                <Text style={styles.note}>原价 {price}</Text>
+                <Text style={styles.note}>
+                  {[unit.ssu_format, price, unit.ssu_unit_name].filter(Boolean).join('/')}
+                </Text>
+                <Text style={styles.note}>{known`原价 ${price}`}</Text>
                 <Text style={styles.sure}>保价 ￥{baojiagou.price}</Text>
                 {!isEmpty(baojiagou.breachRate) && (
                   <Text style={styles.note}>降价赔付 {baojiagou.breachRate}%</Text>
@@ -163,7 +162,6 @@ const styles = StyleSheet.create({
   coupons: { gap: 12 },
   title: { marginTop: 16, marginBottom: 12, fontSize: 14, fontWeight: 'bold', color: colors.ink },
   card: { flexDirection: 'row', gap: 12, padding: 12, borderRadius: 4, backgroundColor: '#F8F8F8' },
-  picture: { width: 64, height: 64 },
   name: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
   note: { fontSize: 12, color: colors.grey },
   sure: { fontSize: 14, fontWeight: 'bold', color: colors.red },

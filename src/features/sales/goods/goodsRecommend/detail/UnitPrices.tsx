@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { known } from '#/shell/common/text';
 import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import type { DetailUnit, GoodsDetail } from '../records';
@@ -22,7 +23,7 @@ export function UnitPrices({ name, units, place, marketingInfo, onPress }: Props
     <View style={styles.block}>
       <Text style={styles.name}>{name}</Text>
       <View style={styles.prices}>
-        <Text style={styles.price}>￥{isPromoted ? promotePrice : original_price}</Text>
+        <Text style={styles.price}>{known`￥${isPromoted ? promotePrice : original_price}`}</Text>
         {!isEmpty(surePrice) && (
           <>
             <Text style={styles.sure}>￥{surePrice}</Text>
@@ -30,7 +31,7 @@ export function UnitPrices({ name, units, place, marketingInfo, onPress }: Props
           </>
         )}
       </View>
-      {isPromoted && <Text style={styles.before}>￥{original_price}</Text>}
+      {isPromoted && <Text style={styles.before}>{known`￥${original_price}`}</Text>}
       <View style={styles.units}>
         {units.map((unit, index) => {
           const isChosen = index === place;

@@ -1,8 +1,8 @@
-import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { isEmpty } from '#/platform/functions';
-import { imageURL, resizeImageUrl } from '#/platform/images';
 import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
+import { known } from '#/shell/common/text';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -10,6 +10,7 @@ import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
 import { SearchBar } from '#/ui/sales/searchBars/SearchBar';
+import { GoodsLine } from '../../../blocks/goods/GoodsLine';
 import { couponOperations } from '../operations';
 import { type CouponForm, type CouponGoods, withClass, withGoods } from './CouponForm';
 import { couponForms } from './couponForms';
@@ -18,15 +19,11 @@ import { GoodsClassChooser } from './GoodsClassChooser';
 const { searchProductNew } = callsOf(couponOperations);
 
 const GoodsCell = ({ goods, onPress }: { goods: CouponGoods; onPress: () => void }) => (
-  <TouchableOpacity accessibilityRole="button" style={styles.cell} onPress={onPress}>
-    <Image source={{ uri: resizeImageUrl(imageURL(goods.img ?? ''), 50, 50) }} style={styles.image} />
-    <View style={styles.texts}>
-      <Text numberOfLines={1} style={styles.name}>
-        {goods.name}
-      </Text>
+  <TouchableOpacity accessibilityRole="button" onPress={onPress}>
+    <GoodsLine image={goods.img} size={50} name={goods.name} style={styles.cell}>
       <Text style={styles.format}>{goods.format}</Text>
-      <Text style={styles.price}>{`¥${goods.price}`}</Text>
-    </View>
+      <Text style={styles.price}>{known`¥${goods.price}`}</Text>
+    </GoodsLine>
   </TouchableOpacity>
 );
 
@@ -91,10 +88,7 @@ export default class GoodsSearchPage extends PageBase<Params, { isSearching: boo
 
 const styles = StyleSheet.create({
   bar: { backgroundColor: colors.white },
-  cell: { flexDirection: 'row', gap: 12, padding: 16, backgroundColor: colors.white },
-  image: { width: 50, height: 50, borderRadius: 4 },
-  texts: { flex: 1, gap: 2 },
-  name: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  cell: { padding: 16, backgroundColor: colors.white },
   format: { fontSize: 12, color: colors.grey },
   price: { fontSize: 14, color: colors.red },
 });

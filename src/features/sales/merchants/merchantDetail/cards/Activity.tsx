@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { offerOperations } from '#/features/sales/marketing/coupons/shared/operations';
 import { AnswerView } from '#/shell/common/AnswerView';
+import { known } from '#/shell/common/text';
 import { callsOf } from '#/shell/sales/feature';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
@@ -34,7 +35,7 @@ function CouponRow({ couponStatus, couponIndex, text }: (typeof couponGroups)[nu
       {({ list, total }) => (
         <Coupons
           coupons={list}
-          desc={`等${total}${text}`}
+          desc={known`等${total}${text}`}
           onPress={() => {
             clickCommon(clicks.coupon);
             onPressActions('ViewActivityList', { index: 1, couponIndex });

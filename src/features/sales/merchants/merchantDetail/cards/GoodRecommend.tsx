@@ -5,10 +5,10 @@ import { imgUrl } from '#/platform/images';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { FastImage } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { StoredPicture } from '#/ui/sales/StoredPicture';
 import { useDetailPage } from '../detailPage';
 import { useMerchant } from '../shared/merchants';
 import { Buttons } from './Buttons';
@@ -31,9 +31,7 @@ const RecommandList = ({ goods, onPress }: GoodsStripProps) => (
     {goods.map(item => (
       <TouchableOpacity key={item.sku_id} style={styles.tile} onPress={() => onPress(item)}>
         <ImageBackground source={{ uri: imgUrl('icon/icon_store_placeholder') }} style={styles.picture}>
-          {Boolean(item.sku_img) && (
-            <FastImage source={{ uri: item.sku_img }} resizeMode="cover" style={styles.picture} />
-          )}
+          {Boolean(item.sku_img) && <StoredPicture name={item.sku_img} size={104} resizeMode="cover" />}
           <StaticIcon icon="icon/icon_store_new" style={styles.badge} />
         </ImageBackground>
         <Text style={styles.name} numberOfLines={2}>

@@ -8,10 +8,10 @@ import { useAnswer } from '#/shell/common/useAnswer';
 import { callsOf } from '#/shell/sales/feature';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { FastImage } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
+import { StoredPicture } from '#/ui/sales/StoredPicture';
 import { CardHeader } from '../cards/CardHeader';
 import { demandOperations } from '../cards/operations';
 import type { DemandGoods } from '../cards/records';
@@ -34,7 +34,7 @@ interface GoodsProps {
 const RecommendItem = ({ item, onPress }: GoodsProps) => (
   <TouchableOpacity accessibilityRole="button" style={styles.tile} onPress={onPress}>
     <View>
-      <FastImage source={{ uri: item.sku_img }} resizeMode="cover" style={styles.picture} />
+      <StoredPicture name={item.sku_img} size={PICTURE} resizeMode="cover" />
       <Text style={styles.new}>新推荐</Text>
     </View>
     <Text style={styles.name} numberOfLines={1}>
@@ -178,7 +178,6 @@ const styles = StyleSheet.create({
   goods: { marginBottom: 12 },
   strip: { gap: 25 },
   tile: { width: PICTURE, gap: 8 },
-  picture: { width: PICTURE, height: PICTURE },
   new: {
     position: 'absolute',
     left: 0,

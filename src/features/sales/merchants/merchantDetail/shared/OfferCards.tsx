@@ -2,6 +2,7 @@ import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react
 import type { CouponRecord } from '#/features/sales/blocks/coupons/records';
 import type { ActivityRecord } from '#/features/sales/marketing/coupons/shared/records';
 import { imgUrl } from '#/platform/images';
+import { known } from '#/shell/common/text';
 import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
@@ -19,7 +20,7 @@ export const CouponItem = ({ coupon, onPress }: CouponProps) => (
       style={styles.ticket}
     >
       <View style={styles.row}>
-        <Text style={styles.worth}>{`¥${coupon.sub_value}`}</Text>
+        <Text style={styles.worth}>{known`¥${coupon.sub_value}`}</Text>
         {Boolean(coupon.name) && (
           <Text style={styles.name} numberOfLines={1}>
             {coupon.name}
@@ -27,8 +28,7 @@ export const CouponItem = ({ coupon, onPress }: CouponProps) => (
         )}
       </View>
       <Text style={styles.text} numberOfLines={1}>
-        {`满${coupon.full_value}可用`}
-        {Boolean(coupon.end_date) && `,${coupon.end_date}过期`}
+        {[known`满${coupon.full_value}可用`, known`${coupon.end_date}过期`].filter(Boolean).join(',')}
       </Text>
       <Text style={styles.text} numberOfLines={1}>
         {coupon.plat_form}
@@ -58,11 +58,15 @@ export const SaleActItem = ({ activity, width, isWhole, onPress }: ActivityProps
       <Text style={styles.title} numberOfLines={1}>
         {activity.activityName}
       </Text>
-      {!isWhole && <Text style={styles.text}>查看活动详情</Text>}
-      <StaticIcon icon="icon/new/icon_grey_arrow_right" size={12} />
+      {!isWhole && (
+        <>
+          <Text style={styles.text}>查看活动详情</Text>
+          <StaticIcon icon="icon/new/icon_grey_arrow_right" size={12} />
+        </>
+      )}
     </View>
     <Text style={styles.text} numberOfLines={1}>
-      {`活动时间: ${activity.activityStartTime}至${activity.activityEndTime}`}
+      {`活动时间: ${activity.activityStartTime ?? ''}至${activity.activityEndTime ?? ''}`}
     </Text>
     <Text
       style={styles.text}
