@@ -41,11 +41,12 @@ export const taskOf = ({ return_id }: SampleCase) => `HH${return_id}`;
 export const dueOf = ({ goods: { price }, quantity }: SampleCase, got: number) =>
   Number(((got - quantity) * price).toFixed(2));
 
+/** Every other merchant is the first salesperson's. */
 const carriedOut = [caseStates.toClaim, caseStates.toCollect, caseStates.rejected, caseStates.done];
 
 function caseOf(company: SampleCompany, index: number, business_type: number): SampleCase {
   const line = goods[index % 4];
-  const state = business_type < 5 ? caseStates.inReview : carriedOut[index % 4];
+  const state = business_type < 5 ? caseStates.inReview : carriedOut[Math.floor(index / 2) % 4];
   return {
     return_id: business_type * 1_000_000 + company.id,
     company,

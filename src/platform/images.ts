@@ -10,12 +10,15 @@ const density = pixelRatio >= 3 ? '@3x' : '@2x';
 export const imgUrl = (name: string, hasDensities = true, extension = 'png') =>
   `${STATIC_IMG_PREFIX}${name}${hasDensities ? density : ''}.${extension}`;
 
+const STORE = `${config.OSS.url}/`;
+
 /** The address of a picture that someone has uploaded, by its name in the picture store. */
-export const imageURL = (name: string) => (name.startsWith('http') ? name : `${config.OSS.url}/${name}`);
+export const imageURL = (name: string) =>
+  name.startsWith('http') || name.startsWith(STORE) ? name : STORE + name;
 
 /** The name of a picture in the store, by its address there. */
 export const imageName = (address: string) =>
-  address.startsWith(`${config.OSS.url}/`) ? address.slice(config.OSS.url.length + 1) : address;
+  address.startsWith(STORE) ? address.slice(STORE.length) : address;
 
 /** Whether two records hold the same photo: services name it as it was sent, or by its address. */
 export function sharePhoto(one: readonly string[] = [], other: readonly string[] = []) {

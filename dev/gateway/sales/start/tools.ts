@@ -26,7 +26,7 @@ const tools = [
   ['售后服务', 'fuwu', 'V-IRE/ViewServiceList'],
   ['投诉任务', 'notice', 'V-IRE/ViewManagerTaskList'],
   ['售后记录', 'list', 'V-IRE/ViewAfterSaleList?companyId=800100'],
-  ['报销账单', 'plan', 'V-IRE/ViewBillDetail?task_id=5800102&company_id=800102'],
+  ['报销账单', 'plan', 'V-IRE/ViewBillDetail?task_id=5800104&company_id=800104'],
   ['申请补货', 'package', 'V-IRE/ViewReplenishGoodsPickList?companyId=800100&orderId=88000'],
   ['我的审核', 'stamp', 'V-IRE/MyCheck'],
   ['调价审核', 'price', 'V-IRE/ViewPriceCheckRecordList?showTopMenu=1'],

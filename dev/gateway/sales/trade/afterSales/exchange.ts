@@ -19,7 +19,7 @@ const item = {
   format: `2${unit} / ¥${(price * 2).toFixed(2)}`,
   reserve_format: `2${unit} / ¥${(price * 2).toFixed(2)}`,
 };
-const rejected = { ...item, company_id: 800102, order_id: 800102997, oi_id: 8001020, return_id: 5800102 };
+const rejected = { ...item, company_id: 800104, order_id: 800104999, oi_id: 8001040, return_id: 5800104 };
 
 export const sampleParams = {
   ViewReplenishDetail: { item },

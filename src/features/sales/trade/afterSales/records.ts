@@ -2,13 +2,13 @@ import type { Id } from '#/platform/navigation';
 import type { Reason } from '../../blocks/formRows/ReasonRow';
 import type { ExchangeItem } from './shared/records';
 
-/** What an application is about: goods of an order, or those of a case that has to be sent again. */
-/** The order that an application is about. */
+/** The order that a case is about, and whose it is. */
 export interface CaseOrder {
   order_id?: Id;
   company_id?: Id;
 }
 
+/** What an application is about: goods of an order, or those of a case that has to be sent again. */
 export interface AfterSaleApplyItem extends ExchangeItem {
   // Of goods of an order:
   ssu_id?: Id;
@@ -56,13 +56,7 @@ export interface Notice {
   contents?: string;
 }
 
-/** The order that a case is about, and whose it is. */
-interface OfOrder {
-  order_id?: Id;
-  company_id?: Id;
-}
-
-export interface ReturnApplication extends OfOrder {
+export interface ReturnApplication extends CaseOrder {
   /** How the merchant gets his money back. */
   payment_type: Id;
   return_amount: number;
@@ -70,7 +64,7 @@ export interface ReturnApplication extends OfOrder {
   items: { oi_id?: Id; ssu_id?: Id; sku_id?: Id; return_num: string; remark: string; imgs: string[] }[];
 }
 
-export interface CompensationApplication extends OfOrder {
+export interface CompensationApplication extends CaseOrder {
   oi_id?: Id;
   compensate_method: Id;
   compensate_amount: string;
@@ -81,7 +75,7 @@ export interface CompensationApplication extends OfOrder {
   channel?: Id;
 }
 
-export interface PromiseApplication extends OfOrder {
+export interface PromiseApplication extends CaseOrder {
   oi_id?: Id;
   /** What was promised, and how many times the price that is worth. */
   compensate_promise_type?: Id;

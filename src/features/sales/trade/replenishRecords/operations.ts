@@ -81,7 +81,6 @@ export const replenishRecordOperations = {
   fetchReplenishOrderDetailList: operation<{ order_item?: ReplenishOrderLine[] }>(),
   /** Gives the web page on which the merchant pays. */
   submitReplenishApply: operation<{ url?: string; replenish_order_id?: Id }, ReplenishClaim>({ once: true }),
-  /** The card that the salesperson's money goes to. */
 
   fetchReplenishDetailList: operation<{ data?: { rows?: ReplenishRecord[] } }>(),
   fetchReplenishDetail: operation<ReplenishDetail>(),

@@ -30,7 +30,7 @@ test('a rejected claim is changed from its bill and sent again with what it held
   const { phone, gateway, sent, open } = await salesPhone();
   const claim = { picAfs: [`${config.OSS.url}/abc.jpg`], scriptRemark: '发现变质后在附近菜场补买' };
   gateway.next({ path: 'getAfsByReturnIds', answer: { ret: 1, data: [claim] } });
-  open('ViewBillDetail', { task_id: 5800102, company_id: 800102 });
+  open('ViewBillDetail', { task_id: 5800104, company_id: 800104 });
   await expect.element(phone.getByText('换货款报销驳回')).toBeVisible();
   await phone.getByText('修改申请信息').click();
   const submit = phone.getByRole('button', { name: '提交申请' });
@@ -42,8 +42,8 @@ test('a rejected claim is changed from its bill and sent again with what it held
   await expect.element(phone.getByText('待审批')).toBeVisible();
   expect(sent('reSubmitReimbursementOrder')).toMatchObject([
     {
-      reimbursement_id: 5800102,
-      return_id: 5800102,
+      reimbursement_id: 5800104,
+      return_id: 5800104,
       apply_reason: '包装破损',
       apply_reason_key2: 103,
       script_remark: claim.scriptRemark,

@@ -44,7 +44,12 @@ test('an exchange says whether the old goods are picked up, and leads to its rei
   await phone.getByRole('button', { name: '去报销' }).click();
   await expect.element(phone.getByText('填写报销单')).toBeVisible();
   expect(sent('afsCreate')).toMatchObject([
-    { business_type: 5, order_item_id: 8001000, take_type: 1, items: [{ apply_num: '3', apply_reason: 101 }] },
+    {
+      business_type: 5,
+      order_item_id: 8001000,
+      take_type: 1,
+      items: [{ apply_num: '3', apply_reason: 101 }],
+    },
   ]);
 }, 60_000);
 

@@ -40,7 +40,7 @@ test('a manager opens his own complaints, and looks at those of his people', asy
   expect(sent('getReturnInfo')).toMatchObject([{ return_id: 2800100, oi_id: 8001000, order_id: 800100999 }]);
   await pressBack();
   await phone.getByText('团队任务').click();
-  await phone.getByText('完成1/4').first().click();
+  await phone.getByText('完成0/4').first().click();
   await expect.element(phone.getByText('申请时间').first()).toBeVisible();
   await phone.getByText('申请时间').first().click();
   expect(visibleRoute()).toBe('ViewManagerTaskList');
