@@ -30,6 +30,8 @@ test('points of another category never stand under the chosen one', async () => 
   await phone.getByRole('tab', { name: '过程管理' }).click();
   await phone.getByRole('tab', { name: '学习任务' }).click();
   await expect.element(phone.getByText('商品知识考试满分').first()).toBeVisible();
+  // No figure of his points leads to this kind.
+  await expect.element(phone.getByRole('tab', { name: '额外积分' })).toBeInTheDocument();
   expect(sent('getPointList')).toHaveLength(3);
   // The answer for the category in between comes last.
   await vi.waitUntil(() => !hostSimulator.state().loading);

@@ -45,3 +45,21 @@ test('bonuses come page by page, whatever the link that opened them says of page
     ]);
   });
 });
+
+test('the income of earlier months opens only for those who may see it', async () => {
+  const { phone, gateway, open } = await salesPhone();
+  const income = { date_interval: '12.01-12.22', is_show_history: 0 };
+  gateway.next({ path: 'getProfitIncomeInfo', answer: { ret: 1, data: income } });
+  open('ViewProfit');
+  await expect.element(phone.getByText('12.01-12.22')).toBeVisible();
+  expect(phone.getByRole('button', { name: '12.01-12.22' }).query()).toBeNull();
+  await pressBack();
+
+  gateway.next({
+    path: 'getProfitIncomeInfo',
+    answer: { ret: 1, data: { ...income, is_show_history: '1' } },
+  });
+  open('ViewProfit');
+  await phone.getByRole('button', { name: '12.01-12.22' }).click();
+  await expect.element(phone.getByText('历史收益')).toBeVisible();
+});
