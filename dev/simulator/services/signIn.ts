@@ -10,9 +10,11 @@ const TITLE = '请选择登录的司机';
 export async function showLogin() {
   const { dialogs, containers } = phoneState.get();
   if (dialogs.some(dialog => dialog.titleDict?.title === TITLE)) return;
-  // The sales apps have a login page of their own.
   const top = containers.at(-1);
-  if (top?.kind === 'module' && top.module !== 'DRIVER') return;
+  // Whoever has left the app is asked when he opens it again.
+  if (!top) return;
+  // The sales apps have a login page of their own.
+  if (top.kind === 'module' && top.module !== 'DRIVER') return;
   const { key } = await ask({
     kind: 'sheet',
     titleDict: { title: TITLE },
