@@ -1,5 +1,5 @@
+import type { OfferedGoods } from '#/features/sales/blocks/goods/records';
 import { goodsPosterOperations } from '#/features/sales/goods/goodsPoster/operations';
-import type { PosterGoods } from '#/features/sales/goods/goodsPoster/records';
 import { goods } from '#dev/samples/goods';
 import { qrCodeUrl } from '#dev/samples/qrCode';
 import { type Handlers, salesAnswersTo } from '../../sample';
@@ -20,7 +20,7 @@ export default (): Handlers =>
   });
 
 const { name, price, spec, picture } = goods[4];
-const offered: PosterGoods = {
+const offered: OfferedGoods = {
   sku_name: name,
   sku_img: picture,
   ssu_list: [{ ssu_id: 5001, original_price: price, ssu_format: spec }],

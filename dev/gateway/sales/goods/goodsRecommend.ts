@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
-import type { GoodsSku } from '#/features/sales/blocks/goods/records';
+import type { GoodsSku, UnitOffers } from '#/features/sales/blocks/goods/records';
 import { goodsRecommendOperations } from '#/features/sales/goods/goodsRecommend/operations';
-import type { DetailUnit, GoodsDetail, UnitOffers } from '#/features/sales/goods/goodsRecommend/records';
+import type { DetailUnit, GoodsDetail } from '#/features/sales/goods/goodsRecommend/records';
 import config from '#config';
 import { goods, goodsCategories } from '#dev/samples/goods';
 import { type Handlers, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';

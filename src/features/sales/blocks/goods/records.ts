@@ -1,4 +1,6 @@
 import type { Id } from '#/platform/navigation';
+import type { CouponRecord } from '../coupons/records';
+
 /** One of the units that goods are sold in, such as a box of ten. */
 export interface GoodsSsu {
   ssu_id?: Id;
@@ -6,7 +8,11 @@ export interface GoodsSsu {
   /** How much is in it. */
   ssu_fp?: number;
   ssu_unit_name?: string;
+  /** The same in words, such as "20L/桶". */
+  ssu_format?: string;
   price?: number | string;
+  /** Without offers. */
+  original_price?: number | string;
   total_price_desc?: string;
   original_price_desc?: string;
   /** Whether the salesperson has chosen it for a report. */
@@ -31,4 +37,37 @@ export interface GoodsCategory {
   category_name_zn?: string;
   /** Its key. */
   category_name_en?: string;
+}
+
+/** What a sale unit is offered with. */
+export interface UnitOffers {
+  promotePrice?: string | number;
+  /** A word about the unit. */
+  label?: string;
+  /** A price that the merchant is sure of: if it falls, he gets so many percent of the difference. */
+  baojiagou?: { price?: string | number; breachRate?: string | number };
+  /** Only the first one counts. */
+  secKillInfo?: FlashSale[];
+  coupons?: { patters?: string[] }[];
+  couponsFormat?: CouponRecord[];
+  activityList?: Activity[];
+}
+
+export interface FlashSale {
+  /** In words. */
+  saleBeginTime?: string;
+  secondsKillStartTime?: string | number;
+  /** How many a merchant may buy. */
+  canBuyNum?: number;
+}
+
+export interface Activity {
+  tag?: string;
+  description?: string;
+  promoteType?: Id;
+}
+
+/** Goods with what each of their sale units is offered with, by its id. */
+export interface OfferedGoods extends GoodsSku {
+  marketingInfo?: Record<string, UnitOffers | undefined>;
 }

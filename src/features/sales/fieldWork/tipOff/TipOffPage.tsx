@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { isEmpty } from '#/platform/functions';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -98,16 +99,18 @@ export default class TipOffPage extends PageBase<Params, State> {
             <Text style={styles.hint}>
               根据您提供的有效资料，公司可能提供更多优惠价格、活动等等进行支持！
             </Text>
-            {sections.map(({ name, ...section }) => (
-              <ChoiceSection
-                key={name}
-                {...section}
-                choices={choices[name] ?? []}
-                onChange={chosen =>
-                  this.setState(latest => ({ answers: { ...latest.answers, [name]: chosen } }))
-                }
-              />
-            ))}
+            {sections
+              .filter(({ name }) => !isEmpty(choices[name]))
+              .map(({ name, ...section }) => (
+                <ChoiceSection
+                  key={name}
+                  {...section}
+                  choices={choices[name] ?? []}
+                  onChange={chosen =>
+                    this.setState(latest => ({ answers: { ...latest.answers, [name]: chosen } }))
+                  }
+                />
+              ))}
             {this.renderMerchant()}
             <ImageUpView
               title="图片资料"

@@ -1,15 +1,16 @@
 import { Image, ImageBackground, StyleSheet, Text, View } from 'react-native';
+import type { GoodsSsu, OfferedGoods } from '#/features/sales/blocks/goods/records';
 import { Stars } from '#/features/sales/blocks/Stars';
 import { imageURL, imgUrl } from '#/platform/images';
 import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { teaserPrice } from './price';
-import type { GoodsShare, PosterGoods, SaleUnit } from './records';
+import type { GoodsShare } from './records';
 
 interface Props {
-  goods: PosterGoods;
-  unit?: SaleUnit;
+  goods: OfferedGoods;
+  unit?: GoodsSsu;
   share?: GoodsShare;
 }
 

@@ -1,3 +1,4 @@
+import type { OfferedGoods } from '#/features/sales/blocks/goods/records';
 import { PosterPage } from '#/features/sales/blocks/poster/PosterPage';
 import { ShareablePoster } from '#/features/sales/blocks/poster/ShareablePoster';
 import type { Id } from '#/platform/navigation';
@@ -13,7 +14,6 @@ import { colors } from '#/ui/common/theme/colors';
 import { CopyBox } from './CopyBox';
 import { GoodsPoster } from './GoodsPoster';
 import { goodsPosterOperations } from './operations';
-import type { PosterGoods } from './records';
 
 const { getGoodsShare } = callsOf(goodsPosterOperations);
 
@@ -26,7 +26,7 @@ const ways = [
 
 interface Params {
   ssuId?: Id;
-  goods?: PosterGoods;
+  goods?: OfferedGoods;
 }
 
 /** A poster of the goods that the page before hands over, in the sale unit chosen there. */
@@ -46,7 +46,7 @@ export default class GoodsPosterPage extends PageBase<Params> {
   };
 
   override render() {
-    const goods: PosterGoods = this.getParam('goods') || {};
+    const goods: OfferedGoods = this.getParam('goods') || {};
     const unit = goods.ssu_list?.find(({ ssu_id }) => String(ssu_id) === String(this.ssuId));
     return (
       <PosterPage title="生成海报" color={colors.black} onClose={this.goBack}>

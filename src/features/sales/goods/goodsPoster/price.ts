@@ -1,8 +1,8 @@
+import type { GoodsSsu, OfferedGoods } from '#/features/sales/blocks/goods/records';
 import { isEmpty } from '#/platform/functions';
-import type { PosterGoods, SaleUnit } from './records';
 
 /** The price that a poster teases with: its last whole digit is hidden. */
-export function teaserPrice({ marketingInfo }: PosterGoods, { ssu_id, original_price = '' }: SaleUnit) {
+export function teaserPrice({ marketingInfo }: OfferedGoods, { ssu_id, original_price = '' }: GoodsSsu) {
   const promotion = marketingInfo?.[String(ssu_id)]?.promotePrice;
   const price = String(isEmpty(promotion) ? original_price : promotion);
   return `¥${price.replace(/.(?=\.|$)/, '*')}`;

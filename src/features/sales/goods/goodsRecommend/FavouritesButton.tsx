@@ -17,7 +17,7 @@ export const FavouritesButton = observer(
         style={styles.button}
         onPress={onPress}
       />
-      <CountBadge value={favourites.list.total} style={styles.badge} />
+      <CountBadge value={favourites.list.total} style={styles.badge} dotWrap={styles.pill} />
     </View>
   ),
 );
@@ -27,5 +27,6 @@ const SIZE = 48;
 const styles = StyleSheet.create({
   place: { position: 'absolute', left: 16, bottom: bottomHeight + 24 },
   button: { borderRadius: SIZE / 2, backgroundColor: colors.blue },
+  pill: { backgroundColor: '#FA7070' },
   badge: { position: 'absolute', left: SIZE - 14, top: 0 },
 });

@@ -96,6 +96,7 @@ export default class ActivityListPage extends PageBase<Params, State> {
             backgroundColor="transparent"
             tabs={tabs}
             activeTab={tab}
+            styles={{ activeTextStyle: { fontSize: 16 } }}
             onChange={this.changeTab}
           />
         }

@@ -61,7 +61,7 @@ export default class RechargesPage extends PageBase {
       }
       await getPayInfoByRechargeId({ pay_order_no: code });
       this.recharges.reload();
-    } while (await confirm('充值关联成功', { yes: '继续扫描', no: '关联成功' }));
+    } while (await confirm('充值关联成功', { title: '', yes: '继续扫描', no: '关联成功' }));
   });
 
   override render() {

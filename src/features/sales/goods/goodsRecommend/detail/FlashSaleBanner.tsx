@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
+import type { FlashSale } from '#/features/sales/blocks/goods/records';
 import { isEmpty } from '#/platform/functions';
 import { imgUrl } from '#/platform/images';
 import { Countdown } from '#/ui/common/Countdown';
 import { FastImage } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
-import type { FlashSale } from '../records';
 
 /** Tells of a low price that is about to begin. */
 export const FlashSaleBanner = ({ sale }: { sale: FlashSale }) => (

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { BottomBtn } from '#/features/sales/blocks/BottomBtn';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { AutoSizeImage } from '#/ui/sales/levels/AutoSizeImage';
@@ -56,7 +57,12 @@ export function GoodsFacts({ goods, report }: Props) {
           <AutoSizeImage key={index} source={{ uri }} style={styles.picture} />
         ))}
       </View>
-      <Sheet title="详情" isOpen={isOpen} onClose={toggle}>
+      <Sheet
+        title="详情"
+        isOpen={isOpen}
+        onClose={toggle}
+        footer={<BottomBtn text="我已了解" onPress={toggle} />}
+      >
         <AttributeList list={all_attrs} />
       </Sheet>
     </View>

@@ -2,13 +2,14 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { CouponTicket } from '#/features/sales/blocks/coupons/CouponTicket';
 import { CouponStatus } from '#/features/sales/blocks/coupons/records';
+import type { UnitOffers } from '#/features/sales/blocks/goods/records';
 import { isEmpty } from '#/platform/functions';
 import { known } from '#/shell/common/text';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { StoredPicture } from '#/ui/sales/StoredPicture';
-import type { DetailUnit, GoodsDetail, UnitOffers } from '../records';
+import type { DetailUnit, GoodsDetail } from '../records';
 import { Sheet } from './Sheet';
 
 const clicks = salesClickIds.ViewGoodDetail;

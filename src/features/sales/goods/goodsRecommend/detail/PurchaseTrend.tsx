@@ -23,12 +23,18 @@ function trendOf(points: readonly PurchasePoint[]) {
   if (points.length === 0) return undefined;
   const amounts = points.map(({ sku_amount }) => Number(sku_amount) || 0);
   const counts = points.map(({ sku_nums }) => Number(sku_nums) || 0);
-  return getLineChartOption({
+  const option = getLineChartOption({
     lists: [amounts, counts].map(values => values.map(value => ({ value }))),
-    names: ['购买金额', '购买数量'],
+    names: ['金额', '数量'],
     xAxis: { data: points.map(({ date_key }) => String(date_key)) },
     yAxis: [axisOf('金额(元)', amounts), axisOf('数量(个)', counts)],
+    tooltip: { backgroundColor: 'rgba(58, 58, 58, 0.96)', textStyle: { fontSize: 10, color: colors.white } },
   });
+  return {
+    ...option,
+    color: ['#FD615A', colors.blue],
+    legend: { ...(option.legend as object), formatter: '购买{name}' },
+  };
 }
 
 interface Props {

@@ -10,10 +10,12 @@ interface Props {
   isOpen: boolean;
   onClose: () => void;
   children: ReactNode;
+  /** Stays in sight below. */
+  footer?: ReactNode;
 }
 
 /** Slides up from the bottom and grows with what it shows, as far as some of the page stays in sight. */
-export function Sheet({ title, isOpen, onClose, children }: Props) {
+export function Sheet({ title, isOpen, onClose, children, footer }: Props) {
   const { height } = useWindowDimensions();
   return (
     <Modal
@@ -36,6 +38,7 @@ export function Sheet({ title, isOpen, onClose, children }: Props) {
       <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
         {children}
       </ScrollView>
+      {footer}
     </Modal>
   );
 }

@@ -59,7 +59,7 @@ export default class CouponFormPage extends PageBase<Params, { recent: CouponFor
     }
     // Not every way here has asked before.
     if (await this.sending.isRefused()) return;
-    if (!(await confirm('检查无误，确定发放？'))) return;
+    if (!(await confirm('检查无误，确定发放？', { title: '' }))) return;
     const { code, msg } = await createCoupon(form);
     if (Number(code) !== 1) {
       nativeBridge.alert({ msg: msg || '创建失败' });
