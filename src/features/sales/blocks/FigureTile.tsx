@@ -57,7 +57,7 @@ export function FigureTile({ value, name, nameFirst = false, beside, tip, onPres
           onPress={() => nativeBridge.alert({ msg: tip })}
         >
           {lower}
-          <CommonIcon name="ic_info" size={12} color={colors.grey} />
+          <CommonIcon name="ic_help" size={12} color={colors.grey} />
         </TouchableOpacity>
       )}
     </>
