@@ -9,10 +9,13 @@ interface Props<Value> {
   options: readonly { label?: string; key: Value }[];
   value: Value;
   onChoose: (value: Value) => void;
+  /** The user wants to see the options. */
+  onOpen?: () => void;
 }
 
 /** One of the equally wide tabs above a list that open a menu to narrow it down. */
-export function FilterTab<Value extends string | number>({ name, options, value, onChoose }: Props<Value>) {
+export function FilterTab<Value extends string | number>(props: Props<Value>) {
+  const { name, options, value, onChoose, onOpen } = props;
   const [isOpen, setOpen] = useState(false);
   return (
     <DropDownList
@@ -20,7 +23,10 @@ export function FilterTab<Value extends string | number>({ name, options, value,
       value={value}
       style={styles.tab}
       onItemPress={({ key }) => onChoose(key)}
-      onShow={() => setOpen(true)}
+      onShow={() => {
+        setOpen(true);
+        onOpen?.();
+      }}
       onClose={() => setOpen(false)}
     >
       <Text style={styles.name}>{name}</Text>

@@ -1,5 +1,7 @@
+import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { FilterTab } from '#/features/sales/blocks/FilterTab';
+import type { Answer } from '#/shell/common/Answer';
 import { colors } from '#/ui/common/theme/colors';
 import type { TaskType } from '../records';
 
@@ -24,20 +26,24 @@ const sorts = [
 ];
 
 interface Props {
-  types: readonly TaskType[];
+  types: Answer<TaskType[]>;
   choice: CentreChoice;
   onChoose: (choice: CentreChoice) => void;
 }
 
 /** What the task centre lists, and in which order. Tabs keep their names: what is chosen is marked in their menus. */
-export function CentreFilterBar({ types, choice, onChoose }: Props) {
-  const named = types.map(type => ({ label: type.task_type_name_cn, key: type.task_type_name_en ?? '' }));
+export const CentreFilterBar = observer(function CentreFilterBar({ types, choice, onChoose }: Props) {
+  const named = (types.value ?? []).map(type => ({
+    label: type.task_type_name_cn,
+    key: type.task_type_name_en ?? '',
+  }));
   return (
     <View style={styles.bar}>
       <FilterTab
         name="任务类型"
         options={[ALL, ...named]}
         value={choice.task_type_name_en}
+        onOpen={() => types.hasFailed && types.refresh()}
         onChoose={task_type_name_en => onChoose({ ...choice, task_type_name_en })}
       />
       <FilterTab
@@ -54,7 +60,7 @@ export function CentreFilterBar({ types, choice, onChoose }: Props) {
       />
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', height: 44, backgroundColor: colors.white },

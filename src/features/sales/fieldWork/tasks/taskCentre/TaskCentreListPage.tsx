@@ -52,7 +52,7 @@ export default class TaskCentreListPage extends PageBase {
             <FigureTile nameFirst name="已完成" value={finished ?? '--'} {...figureStyles} />
           </View>
         </ImageBackground>
-        <CentreFilterBar types={this.types.value ?? []} choice={choice} onChoose={this.list.show} />
+        <CentreFilterBar types={this.types} choice={choice} onChoose={this.list.show} />
         <SalesList
           list={this.list}
           renderItem={({ item }) => (
