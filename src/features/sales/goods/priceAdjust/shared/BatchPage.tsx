@@ -53,7 +53,7 @@ export default class BatchPage extends PricesPage<PriceParams, State> {
 
   private readonly submit = submitOnce(async () => {
     this.report('submitBatch');
-    const prices = this.state.prices.map(({ unit, price }) => ({ unit, price: inCents(price) }));
+    const prices = this.state.prices.map(raised => ({ ...raised, price: inCents(raised) }));
     if (namesTwice(prices, this.prices.key)) {
       nativeBridge.showToast(TWICE);
       return;

@@ -32,7 +32,8 @@ interface Props extends RequestFormProps {
 /** Asks for the price that goods shall have. A higher one holds at once, a lower one needs a proof and a review. */
 export function PriceForm({ prices, unit, earlierPrice, hint, proof, ...page }: Props) {
   const [typed, type] = useState(String(earlierPrice || ''));
-  const price = Number(inCents(typed));
+  const settled = inCents({ unit, price: typed });
+  const price = Number(settled);
   const isRaise = price > unit.price;
   const isLowered = price > 0 && price < unit.price;
   /** Its fields neither come nor go while a price is being typed. */
@@ -40,7 +41,7 @@ export function PriceForm({ prices, unit, earlierPrice, hint, proof, ...page }: 
   const rules = useRules(prices.loadRules);
 
   const endTyping = () => {
-    type(inCents(typed));
+    type(settled);
     askProof(price < unit.price);
   };
 

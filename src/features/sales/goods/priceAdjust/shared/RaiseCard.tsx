@@ -30,7 +30,7 @@ export function RaiseCard({ raised, onFocus, onType }: Props) {
             onType('');
           }}
           onChangeText={onType}
-          onBlur={() => onType(inCents(price))}
+          onBlur={() => onType(inCents(raised))}
         />
         <Text style={styles.label}>/{unit.unitName}</Text>
       </View>

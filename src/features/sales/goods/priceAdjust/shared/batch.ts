@@ -1,16 +1,16 @@
 import { inCents, type NewPrice, type PricedUnit, type Prices } from './prices';
 
 /** A price that was emptied counts as 0. */
-const raiseOf = ({ unit, price }: NewPrice) => Number(inCents(price)) - unit.price;
+const raiseOf = (raised: NewPrice) => Number(inCents(raised)) - raised.unit.price;
 
 export const isChanged = (raised: NewPrice) => raiseOf(raised) !== 0;
 
 /** What keeps the price from being sent. */
-export function problemOf({ unit, price }: NewPrice) {
-  const { price: lowest, maxPrice: highest, unitName } = unit;
-  const raised = Number(inCents(price));
-  if (raised > highest) return `超出最高单价 ¥${highest}/${unitName}，请修改金额`;
-  if (raised >= lowest) return undefined;
+export function problemOf(raised: NewPrice) {
+  const { price: lowest, maxPrice: highest, unitName } = raised.unit;
+  const price = Number(inCents(raised));
+  if (price > highest) return `超出最高单价 ¥${highest}/${unitName}，请修改金额`;
+  if (price >= lowest) return undefined;
   return `输入价格不得低于原价￥${lowest}/${unitName}，请修改金额`;
 }
 

@@ -92,6 +92,8 @@ export type ReportClick = (click: Click, fields?: object) => void;
 
 export const money = (amount: number) => `￥${amount.toFixed(2)}`;
 
-/** A typed price as it is sent. What is no number stays. */
-export const inCents = (typed: string) =>
-  typed === '' || Number.isNaN(Number(typed)) ? typed : Number(typed).toFixed(2);
+/** A typed price as it is sent: in cents. What is no number stays, and so does the price of now. */
+export const inCents = ({ unit, price }: NewPrice) =>
+  price === '' || Number.isNaN(Number(price)) || Number(price) === unit.price
+    ? price
+    : Number(price).toFixed(2);
