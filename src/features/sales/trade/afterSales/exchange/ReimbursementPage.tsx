@@ -4,6 +4,8 @@ import { ImageUpView } from '#/features/sales/blocks/formRows/ImageUpView';
 import { same } from '#/platform/cascade';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
+import { Answer } from '#/shell/common/Answer';
+import { LoadFailure } from '#/shell/common/LoadFailure';
 import { fixedPrice } from '#/shell/common/text';
 import { useAnswer } from '#/shell/common/useAnswer';
 import { callsOf } from '#/shell/sales/feature';
@@ -19,7 +21,7 @@ import { leaveCase } from '../shared/leaveCase';
 import { caseKinds, type ExchangeItem } from '../shared/records';
 import { DueRows } from './DueRows';
 import { NoticedForm } from './NoticedForm';
-import { type AmountDue, type ExchangeTask, exchangeOperations } from './operations';
+import { type ExchangeTask, exchangeOperations } from './operations';
 import { QuantityRow } from './QuantityRow';
 import { WaitForTask } from './WaitForTask';
 
@@ -35,9 +37,6 @@ interface State {
   task?: ExchangeTask;
   /** As it stands in its field; it counts once the keyboard has closed. */
   typed: string;
-  quantity: string;
-  /** What follows from the quantity; nothing until that is known. */
-  due?: AmountDue;
   /** What the salesperson has spent. */
   amount: string;
   /** Who has carried it out. */
@@ -47,7 +46,7 @@ interface State {
 
 /** Claims what a salesperson has spent on an exchange or a replenishment. */
 export default class ReimbursementPage extends PageBase<Params, State> {
-  override state: State = { typed: '', quantity: '', amount: '', executor: [], images: [] };
+  override state: State = { typed: '', amount: '', executor: [], images: [] };
 
   private readonly isKnown = this.checkParams(['item']);
   private readonly item: ExchangeItem = this.params?.item ?? {};
@@ -55,14 +54,19 @@ export default class ReimbursementPage extends PageBase<Params, State> {
   private readonly word = this.isExchange ? '换' : '补';
   private readonly pageName = this.isExchange ? 'ViewExchangeInfo' : 'ViewReplenishInfo';
   private readonly clicks = salesClickIds[this.pageName];
-  /** The quantity for which the amount due was last asked. */
-  private asked = '';
+  /** What follows from the quantity. */
+  private readonly due = new Answer((purchase_weight: string | undefined) => {
+    const replenish_task_no = this.state.task?.replenish_task_no;
+    if (!purchase_weight) return undefined;
+    return getShouldPayAmount({ replenish_task_no, purchase_weight, company_id: this.item.company_id });
+  });
 
   override componentDidMount() {
     if (!this.isKnown) return;
     setPageName(this, this.pageName);
     addPageTracer(this, { comp_id: this.item.company_id });
     this.whenBackPressed(this.leave);
+    this.keepFresh(this.due);
   }
 
   private report(id: number) {
@@ -77,41 +81,39 @@ export default class ReimbursementPage extends PageBase<Params, State> {
   private readonly openCase = () =>
     this.finishPage('ViewReplenishDetail', { item: this.item, from: this.params?.from });
 
-  private readonly takeQuantity = async () => {
-    const { typed, quantity } = this.state;
+  private readonly takeQuantity = () => {
+    const { typed } = this.state;
+    const { choice: quantity, hasFailed } = this.due;
     // An emptied field shows again what counts.
-    if (!typed) this.setState({ typed: quantity });
-    else if (typed !== this.asked) {
-      this.asked = typed;
-      this.setState({ quantity: typed, due: undefined });
-      await this.askDue(typed).catch(() => {
-        // It is put again when the field is left once more.
-        if (this.asked === typed) this.asked = '';
-      });
-    }
+    if (!typed) this.setState({ typed: quantity ?? '' });
+    else if (typed !== quantity || hasFailed) this.askDue(typed);
   };
 
-  private async askDue(quantity: string) {
-    const { company_id } = this.item;
-    const replenish_task_no = this.state.task?.replenish_task_no;
-    const due = await getShouldPayAmount({ replenish_task_no, purchase_weight: quantity, company_id });
-    if (this.asked !== quantity) return;
-    if (!same(due.code, 0)) {
-      this.setState({ due });
-      return;
+  private async askDue(quantity?: string) {
+    await this.due.show(quantity);
+    await this.leaveIfOver();
+  }
+
+  /** The service tells when nothing can be claimed for the case any more. */
+  private async leaveIfOver() {
+    const { code, msg } = this.due.value ?? {};
+    const isOver = same(code, 0);
+    if (isOver) {
+      await nativeBridge.alert({ msg });
+      this.finishPage('ViewOrderList', { companyId: this.item.company_id });
     }
-    await nativeBridge.alert({ msg: due.msg });
-    this.finishPage('ViewOrderList', { companyId: company_id });
+    return isOver;
   }
 
   /** Whether the merchant still has to pay something here. */
   private get isToBeCollected() {
-    return same(this.state.due?.amount_status, 1) && same(this.state.task?.receipt_flag, 1);
+    return same(this.due.value?.amount_status, 1) && same(this.state.task?.receipt_flag, 1);
   }
 
   private get isComplete() {
-    const { task, due, typed, quantity, amount, executor, images } = this.state;
-    return Boolean(task && due) && typed === quantity && [amount, executor, images].every(x => !isEmpty(x));
+    const { typed, amount, executor, images } = this.state;
+    const { isKnown, choice: quantity } = this.due;
+    return isKnown && typed === quantity && [amount, executor, images].every(answer => !isEmpty(answer));
   }
 
   private async isSure() {
@@ -124,8 +126,9 @@ export default class ReimbursementPage extends PageBase<Params, State> {
   }
 
   private readonly submit = async () => {
-    if (!(await this.isSure())) return;
-    const { task = {}, due = {}, quantity, amount, executor, images } = this.state;
+    if ((await this.leaveIfOver()) || !(await this.isSure())) return;
+    const { task = {}, typed: quantity, amount, executor, images } = this.state;
+    const { amount: dueAmount, amount_status } = this.due.value ?? {};
     if (this.isToBeCollected) this.report(this.clicks.submitReimbursement);
     if (!Number(quantity) || !Number(amount)) {
       nativeBridge.showToast(Number(quantity) ? '购买金额不能为空' : `${this.word}货量不能为空`);
@@ -147,7 +150,6 @@ export default class ReimbursementPage extends PageBase<Params, State> {
       nativeBridge.showToast(reply_desc ?? '');
       return;
     }
-    const { amount: dueAmount, amount_status } = due;
     await finishCommit({ ...claim, amount: dueAmount, amount_status, pic_crm: images, business_type });
     const from = this.params?.from;
     const resultOf = (paid: ExchangeItem['amount']) => ({ ...this.item, ...task, amount: paid });
@@ -165,7 +167,8 @@ export default class ReimbursementPage extends PageBase<Params, State> {
   };
 
   private renderForm({ receipt_flag }: ExchangeTask) {
-    const { typed, due, amount, executor, images } = this.state;
+    const { typed, amount, executor, images } = this.state;
+    const { value: due, hasFailed } = this.due;
     return (
       <>
         <QuantityRow
@@ -177,6 +180,7 @@ export default class ReimbursementPage extends PageBase<Params, State> {
           onFocus={() => this.report(this.clicks.volume)}
           onDone={this.takeQuantity}
         />
+        {hasFailed && !due && <LoadFailure height={44} onRetry={() => this.askDue(this.due.choice)} />}
         {due && (
           <DueRows
             due={due}
@@ -221,14 +225,14 @@ export default class ReimbursementPage extends PageBase<Params, State> {
 
   override render() {
     if (!this.isKnown) return null;
-    const { task, due } = this.state;
+    const { task } = this.state;
     return (
       <NoticedForm
         title="填写报销单"
         notice="reimbursement"
         storageKey="ATTENTION_SHOW_Re"
         onOpenNotice={() => this.clickTrace(this.clicks.attention)}
-        submitText={this.isToBeCollected ? `应收金额¥${due?.amount},去收款` : '提交报销单'}
+        submitText={this.isToBeCollected ? `应收金额¥${this.due.value?.amount},去收款` : '提交报销单'}
         isComplete={this.isComplete}
         onSubmit={this.submit}
         onBack={this.leave}

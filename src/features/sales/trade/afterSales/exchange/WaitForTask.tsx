@@ -29,6 +29,12 @@ export function WaitForTask({ item: { return_id, company_id }, word, onFound, op
   useEffect(() => {
     let isOver = false;
     let retry: ReturnType<typeof setTimeout>;
+    let stop: (() => void) | undefined;
+    /** He may have gone on to another page, where the question would come out of the blue. */
+    const shown = () =>
+      new Promise<void>(resolve => {
+        stop = page?.addListener('focus', resolve);
+      });
     async function find() {
       const task = await getRepInfoCrmByReturnId({ return_id, company_id }).catch((): ExchangeTask => ({}));
       if (isOver) return;
@@ -36,9 +42,10 @@ export function WaitForTask({ item: { return_id, company_id }, word, onFound, op
         onFound(task);
         return;
       }
-      const wantsCase =
-        page?.isFocused() &&
-        (await confirm(`${word}货任务发起中，请刷新重试或点击详情查看`, { yes: '查看详情', no: '刷新重试' }));
+      await shown();
+      stop?.();
+      const question = `${word}货任务发起中，请刷新重试或点击详情查看`;
+      const wantsCase = await confirm(question, { yes: '查看详情', no: '刷新重试' });
       if (isOver) return;
       if (wantsCase) openCase();
       else retry = setTimeout(find, RETRY_MS);
@@ -46,6 +53,7 @@ export function WaitForTask({ item: { return_id, company_id }, word, onFound, op
     find();
     return () => {
       isOver = true;
+      stop?.();
       clearTimeout(retry);
     };
   }, []);
