@@ -9,9 +9,10 @@ import {
 } from 'react-native';
 import { productHeight } from '#/features/sales/blocks/goods/ProductItem';
 import type { GoodsSku } from '#/features/sales/blocks/goods/records';
+import { useRefresh } from '#/shell/common/keepFresh';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { sectionLayout } from '#/ui/common/list/sectionLayout';
-import { FastImage, SectionList } from '#/ui/common/primitives';
+import { FastImage, RefreshControl, SectionList } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { IconButton } from '#/ui/sales/IconButton';
 import { Tabs, type TabsHandle } from '#/ui/sales/Tabs';
@@ -44,6 +45,7 @@ export function GoodsSections({
   renderGoods,
 }: Props) {
   const [isOpen, setOpen] = useState(false);
+  const refresh = useRefresh();
   const tabs = useRef<TabsHandle>(null);
   const list = useRef<SectionListElement<GoodsSku, Section>>(null);
   /** While the list goes to a chosen section, those that it passes don't count. */
@@ -112,6 +114,7 @@ export function GoodsSections({
         keyExtractor={({ sku_id }, index) => String(sku_id ?? index)}
         getItemLayout={(_, index) => parts[index]}
         stickySectionHeadersEnabled
+        refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
         ListHeaderComponent={
           banner ? (
             <TouchableOpacity
