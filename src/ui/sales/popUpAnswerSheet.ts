@@ -52,6 +52,7 @@ export async function popUpAnswerSheet(options: SalesAnswerSheetOptions) {
   await popUp({
     ...rest,
     popupType: 'bottom',
+    isRequired: showCloseBtn === false,
     styles: mergeStyles(tall, styles),
     popupTitle: { afterActionName, header, left, right, showCloseBtn, rightAction },
     data: {

@@ -103,8 +103,12 @@ test('the questionnaire of the sales apps closes itself with answers by the ids 
     { id: 7, showType: 'radio', surveyId: 1, question: '下次拜访', questionOptionResponse: options('明天') },
     { id: 8, showType: 'checkbox', surveyId: 1, question: '聊到了', questionOptionResponse: options('价格') },
   ];
-  const ask = () => SalesModal.popUpAnswerSheet({ data: { questionList, afterActionName: '拜访完成' } });
-  const answers = ask();
+  const ask = (showCloseBtn = true) =>
+    SalesModal.popUpAnswerSheet({ showCloseBtn, data: { questionList, afterActionName: '拜访完成' } });
+  const answers = ask(false);
+  await expect.element(view.getByText('拜访完成')).toBeVisible();
+  // Without a way out it has to be answered.
+  pressBack();
   await view.getByText('明天').click();
   await view.getByText('价格').click();
   await view.getByText('提交').click();

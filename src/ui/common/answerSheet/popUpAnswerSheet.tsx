@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { useBackHandler } from '#/platform/useBackHandler';
 import { DEVICE_HEIGHT } from '../layout/measures';
 import { popup } from '../popups/PopupSheetView';
 import { popupCenter } from '../popups/PopupSimpleView';
@@ -11,6 +12,8 @@ export interface AnswerSheetOptions extends Omit<AnswerSheetContentProps, 'displ
   popupType: 'center' | 'bottom';
   /** A press beside the sheet closes it. */
   maskClosable?: boolean;
+  /** The back key doesn't close the sheet either. */
+  isRequired?: boolean;
   /** Takes the place of the questionnaire. */
   content?: ReactNode;
 }
@@ -18,10 +21,17 @@ export interface AnswerSheetOptions extends Omit<AnswerSheetContentProps, 'displ
 /** In the middle of the screen no room is needed for the phone's own bar. */
 const centred = { contentViewStyle: { paddingBottom: 16 }, noTitleContentViewStyle: { paddingBottom: 16 } };
 
+/** Lies above the sheet, so that the back key comes to it first. */
+function KeptOpen() {
+  useBackHandler(() => true);
+  return null;
+}
+
 /** Opens a questionnaire over the page, until it is closed. */
 export async function popUpAnswerSheet({
   popupType,
   maskClosable = false,
+  isRequired = false,
   content,
   maxContentHeight = DEVICE_HEIGHT / 3,
   styles,
@@ -29,16 +39,20 @@ export async function popUpAnswerSheet({
 }: AnswerSheetOptions) {
   const sheet = {
     maskClosable,
-    content: (close: () => void) =>
-      content ?? (
-        <AnswerSheetContent
-          {...rest}
-          styles={popupType === 'center' ? mergeStyles(centred, styles) : styles}
-          displayForm="dialog"
-          maxContentHeight={maxContentHeight}
-          onClose={() => close()}
-        />
-      ),
+    content: (close: () => void) => (
+      <>
+        {isRequired && <KeptOpen />}
+        {content ?? (
+          <AnswerSheetContent
+            {...rest}
+            styles={popupType === 'center' ? mergeStyles(centred, styles) : styles}
+            displayForm="dialog"
+            maxContentHeight={maxContentHeight}
+            onClose={() => close()}
+          />
+        )}
+      </>
+    ),
   };
   if (popupType === 'bottom') await popup({ ...sheet, header: <View /> });
   else if (popupType === 'center')
