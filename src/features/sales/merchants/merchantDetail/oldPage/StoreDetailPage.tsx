@@ -147,10 +147,10 @@ export default class StoreDetailPage extends PageBase<Params, State> implements 
   }
 
   private readonly closeTasks = () => this.setState({ isChoosingTasks: false });
-  private readonly visitWithTasks = submitOnce(async () => {
+  private readonly visitWithTasks = () => {
     this.closeTasks();
-    if (await mayVisit()) this.open('ViewVisitHome');
-  });
+    this.open('ViewVisitHome');
+  };
 
   private readonly leave = () =>
     leaveMerchant(this.merchant, this.visit, { leave: () => this.goBack(), goOn: this.visitMerchant });
