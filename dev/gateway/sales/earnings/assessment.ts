@@ -68,13 +68,15 @@ export default (): Handlers => {
 
   return salesAnswersTo(assessmentOperations, {
     getDeduction({ action }, { positions }) {
-      if (action === 'entrance') return { deduction_desc: '预计扣款¥120.00' };
+      const isSalesperson = positions[0].role_name === '销售';
+      const deduction_money = isSalesperson ? '60.00' : '120.00';
+      if (action === 'entrance') return { deduction_desc: `预计扣款¥${deduction_money}` };
       const document_url = '/gateway/sales-h5/knowledges/assessment';
-      if (positions[0].role_name !== '销售')
+      if (!isSalesperson)
         return {
           document_url,
           is_protect: 0,
-          deduction_money: '120.00',
+          deduction_money,
           valid_acc: {
             days: figure(3, 2, slots(weekdays, [1, 0, 1])),
             nums: figure(10, 12, slots(weekdays, [4, 0, 8])),
@@ -85,7 +87,7 @@ export default (): Handlers => {
       return {
         document_url,
         is_protect: 1,
-        deduction_money: '60.00',
+        deduction_money,
         base_visit: {
           valid_visit: figure(8, 6, slots(weekdays, [8, 3, 10])),
           value_visit: figure(3, 3, slots(weekdays, [3, 0, 5])),

@@ -22,13 +22,20 @@ const managerClicks: Record<string, number | undefined> = { 5: clicks.team, 4: c
 
 const ALL = '0';
 
+interface Tab {
+  label: string;
+  /** What the service calls it. */
+  tag: Figure;
+}
+
 /** The kinds that the service has tabs for, and those that the user's points are counted by. */
 function tabsOf({ exp_info = [], exp_list = [] }: Ladder) {
   const counted = exp_list.map(({ name, tag }) => ({ tab_name: name, action: tag }));
-  const tabs = new Map<string, string>();
+  const tabs = new Map<string, Tab>();
   for (const { tab_name = '', action } of [{ tab_name: '全部', action: ALL }, ...exp_info, ...counted])
-    if (!isEmpty(action) && !tabs.has(String(action))) tabs.set(String(action), tab_name);
-  return Array.from(tabs, ([tag, label]) => ({ tag, label }));
+    if (action !== undefined && !isEmpty(action) && !tabs.has(String(action)))
+      tabs.set(String(action), { label: tab_name, tag: action });
+  return [...tabs.values()];
 }
 
 interface Params {
@@ -59,7 +66,7 @@ export default class PointBookingsPage extends PageBase<Params> {
     this.clickTrace(click, { sale_id: sessionInfo.app.sales_id, ...more });
   }
 
-  private changeTab({ label, tag }: { label: string; tag: string }) {
+  private changeTab({ label, tag }: Tab) {
     this.bookings.show({ ...this.bookings.choice, tag_key: tag });
     this.trace(clicks.tab, { top_tab: label });
     const own = sessionInfo.app.isManager && managerClicks[tag];
@@ -102,7 +109,7 @@ export default class PointBookingsPage extends PageBase<Params> {
         <MonthRecords
           list={this.bookings}
           tabs={tabs}
-          activeTab={tabs.findIndex(({ tag }) => tag === String(choice.tag_key))}
+          activeTab={tabs.findIndex(({ tag }) => String(tag) === String(choice.tag_key))}
           onTab={place => this.changeTab(tabs[place])}
           months={this.months}
           month={choice.month}
