@@ -29,8 +29,8 @@ export function VerificationStep({ companyId, orderId }: Props) {
 
   const send = () => {
     setPauseEnd(Date.now() / 1000 + PAUSE);
-    // Whoever was refused has seen why.
-    sendMsg({ company_id: companyId }).catch(() => {});
+    // Whoever was refused has seen why, and no code is under way.
+    sendMsg({ company_id: companyId }).catch(() => setPauseEnd(0));
   };
 
   const [verifyOnce] = useState(() =>
