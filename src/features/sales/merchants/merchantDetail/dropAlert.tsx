@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
   card: { width: Math.min(311, deviceWidth - 32), borderRadius: 8 },
   texts: { paddingTop: 16 },
   title: { fontSize: 18, fontWeight: 'bold', color: colors.ink, textAlign: 'center' },
-  content: { marginTop: 9, marginHorizontal: -12, lineHeight: 20, color: colors.darkGrey },
+  content: { marginTop: 9, marginHorizontal: 8, lineHeight: 20, color: colors.darkGrey },
   button: {
     width: Math.min(263, deviceWidth - 80),
     height: 46,
