@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import type { Id } from '#/platform/navigation';
+import { known } from '#/shell/common/text';
 import { colors } from '#/ui/common/theme/colors';
 import { GoodsLine } from '../../blocks/goods/GoodsLine';
 import type { ReportedGoodsRecord } from './records';
@@ -15,7 +16,7 @@ interface Props {
 
 /** Goods that a merchant buys from a competitor. */
 export function ReportGoodsRow({ goods, companyType = 1, isChosen, onToggle }: Props) {
-  const { sku_name = '', sku_brand = '', sku_img, sku_unit = '', total = '' } = goods;
+  const { sku_name = '', sku_brand = '', sku_img, sku_unit, total } = goods;
   const isPlain = Number(companyType) === 1;
   return (
     <GoodsLine
@@ -37,7 +38,7 @@ export function ReportGoodsRow({ goods, companyType = 1, isChosen, onToggle }: P
         )
       }
     >
-      <Text style={styles.unit}>{isPlain ? sku_unit : `${sku_unit}X${total}`}</Text>
+      <Text style={styles.unit}>{isPlain ? sku_unit : known`${sku_unit}X${total}`}</Text>
     </GoodsLine>
   );
 }

@@ -17,7 +17,9 @@ export function RequestRow({ request, onSimilar }: Props) {
   const status = Number(request.status) || 0;
   return (
     <View style={styles.card}>
-      <Text style={styles.note}>{dayjs.unix(Number(u_t)).format('YYYY-MM-DD HH:mm:ss')}</Text>
+      {!isEmpty(u_t) && (
+        <Text style={styles.note}>{dayjs.unix(Number(u_t)).format('YYYY-MM-DD HH:mm:ss')}</Text>
+      )}
       <View style={styles.goods}>
         <View style={styles.names}>
           <Text numberOfLines={2} style={styles.name}>
