@@ -65,6 +65,7 @@ export default class ReferenceCommissionPage extends PageBase<object, State> {
   private readonly commission = new Answer(async () => (await getCommissionByBd({})).at(0));
 
   override componentDidMount() {
+    this.keepFresh(this.commission);
     this.commission.refresh();
   }
 
