@@ -47,7 +47,8 @@ export const requestPage = (Form: ComponentType<RequestFormProps>) =>
     }, true);
 
     override componentDidMount() {
-      this.checkParams(['item'], () => {
+      const owner = this.params?.areaInfo ? 'areaInfo' : 'company_id';
+      this.checkParams(['item', owner], () => {
         const { earlier } = this.state;
         if (earlier) this.unitNow.show(earlier);
       });
