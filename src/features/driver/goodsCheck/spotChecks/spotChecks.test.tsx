@@ -56,8 +56,15 @@ test('a scanned code is sent again, quietly, when the driver comes back from wha
   const before = hostSimulator.calls('vibrate').length;
   await pressBack();
   await expect.element(phone.getByText('CJ00000000003')).toBeVisible();
-  expect(sent('receiveByScanCode').map(({ codeStr }) => codeStr)).toEqual(['CJ00000000003', 'CJ00000000003']);
   expect(hostSimulator.calls('vibrate')).toHaveLength(before);
+
+  // After a look at another app he goes on with the next parcel.
+  await hostSimulator.background(0);
+  await vi.waitUntil(() => hostSimulator.scan('CJ00000000004'));
+  await expect.element(phone.getByText('CJ00000000004')).toBeVisible();
+  expect(hostSimulator.calls('vibrate')).toHaveLength(before + 1);
+  const codes = ['CJ00000000003', 'CJ00000000003', 'CJ00000000004'];
+  expect(sent('receiveByScanCode').map(({ codeStr }) => codeStr)).toEqual(codes);
 });
 
 test('goods are received in part, reported short with the number shown, and all at once unless a check is due', async () => {
