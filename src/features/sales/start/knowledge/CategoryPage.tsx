@@ -44,6 +44,7 @@ export default class CategoryPage extends PageBase<Params, State> {
   override componentDidMount() {
     const id = this.getParam('id');
     if (!this.isKnown) return;
+    this.keepFresh(this.categories);
     this.categories.show(id);
     this.list.show({ category1: id, category2: all.id });
   }

@@ -57,6 +57,7 @@ export default class TeamViolationsPage extends PageBase<object, State> {
   private readonly offset = new Animated.Value(0);
 
   override componentDidMount() {
+    this.keepFresh(this.levels, this.notice, this.figures);
     this.levels.refresh();
     this.notice.refresh();
     this.load();
