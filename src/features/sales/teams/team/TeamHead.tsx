@@ -43,7 +43,7 @@ export const TeamHead = observer(({ team, onChoosePeriod }: Props) => {
   const [height, setHeight] = useState(0);
 
   const [field, direction] = choice.sort;
-  const sort = (
+  const sort = sorts.length > 0 && (
     <ChosenButton
       text={`按${sorts[field]?.name ?? ''}${sorts[field]?.menu[direction]?.name ?? ''}`}
       onPress={() => {
