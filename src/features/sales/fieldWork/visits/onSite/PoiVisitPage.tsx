@@ -38,7 +38,7 @@ export default class PoiVisitPage extends PageBase<Params, State> {
 
   override componentDidMount() {
     this.checkParams(['companyId'], () => {
-      mayVisitOr(this.goBack);
+      mayVisitOr(this.finishPage);
       this.locate();
       this.whenBackPressed(this.leave);
       const timer = setInterval(() => this.locate(true), LOCATE_EVERY_MS);
@@ -63,7 +63,7 @@ export default class PoiVisitPage extends PageBase<Params, State> {
   }
 
   private readonly refresh = submitOnce(async () => {
-    if ((await mayVisitOr(this.goBack)) && hasPosition(await this.locate()))
+    if ((await mayVisitOr(this.finishPage)) && hasPosition(await this.locate()))
       nativeBridge.showToast('定位完成');
   });
 

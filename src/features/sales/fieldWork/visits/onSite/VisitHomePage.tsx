@@ -65,19 +65,23 @@ export default class VisitHomePage extends PageBase<Params, State> {
     });
   }
 
-  /** Whoever opened the page, the merchant decides how he is visited. */
   private async begin() {
-    const { merchant, visit, companyId } = this;
     const [isAllowed] = await Promise.all([
-      mayVisitOr(this.goBack),
-      merchant.fetchInfoOnce(),
-      visit.checkApply(),
+      mayVisitOr(this.finishPage),
+      this.isVisitedHere(),
+      this.visit.checkApply(),
     ]);
-    if (!isAllowed) return;
-    if (Number(merchant.visitSettings.visit_new_type) === 1) {
-      // The button for a visit in two steps is on his own page.
-      this.finishPage(await storeDetailRoute('ViewNewStoreDetail'), { companyId });
-    } else await this.locate();
+    if (isAllowed) await this.locate();
+  }
+
+  /** Whoever opened the page, the merchant decides how he is visited. False as long as he can't be loaded. */
+  private async isVisitedHere() {
+    const { merchant, companyId } = this;
+    await merchant.fetchInfoOnce();
+    if (Number(merchant.visitSettings.visit_new_type) !== 1) return merchant.name !== '';
+    // The button for a visit in two steps is on his own page.
+    this.finishPage(await storeDetailRoute('ViewNewStoreDetail'), { companyId });
+    return false;
   }
 
   /** The merchant is nobody's: there are no tasks with him. */
@@ -106,7 +110,7 @@ export default class VisitHomePage extends PageBase<Params, State> {
 
   private readonly refresh = submitOnce(async () => {
     this.report(clicks.address);
-    const [isAllowed] = await Promise.all([mayVisitOr(this.goBack), this.merchant.fetchInfoOnce()]);
+    const [isAllowed] = await Promise.all([mayVisitOr(this.finishPage), this.merchant.fetchInfoOnce()]);
     if (isAllowed && hasPosition(await this.locate())) nativeBridge.showToast('定位完成');
   });
 
@@ -140,8 +144,7 @@ export default class VisitHomePage extends PageBase<Params, State> {
 
   private readonly submit = submitOnce(async () => {
     // The network may have failed when the page opened.
-    await this.merchant.fetchInfoOnce();
-    if (!this.merchant.name) return;
+    if (!(await this.isVisitedHere())) return;
     if (await this.hasOpenTasks()) {
       nativeBridge.alert({ msg: '该商户存在任务未完成！' });
       return;
