@@ -75,7 +75,9 @@ export default class ReimbursementPage extends PageBase<Params, State> {
 
   private readonly leave = () => {
     this.report(this.clicks.back);
-    leaveCase(this, this.item.company_id);
+    // It may have been opened from its case.
+    const isBack = this.props.navigation.backTo('ViewReplenishDetail', { item: this.item });
+    if (!isBack) leaveCase(this, this.item.company_id);
   };
 
   private readonly openCase = () =>
