@@ -153,7 +153,7 @@ const BankCardRow = () => (
     {card => (
       <Item
         title="报销方式"
-        value={card && `${card.depositBank}储蓄卡(${lastDigits(card)})`}
+        value={card?.depositBank && `${card.depositBank}储蓄卡(${lastDigits(card)})`}
         labelLines={2}
       />
     )}
