@@ -75,6 +75,7 @@ export function CallSheet({ load, onResult, onSubmit, onClose }: Props) {
           />
           <Button
             type="primary"
+            height={50}
             disabled={isEmpty(reasons) || isEmpty(comment.trim()) || comment.length < 5}
             onPress={() => submit({ status: CallStatus.connected, reasons, comment })}
           >
