@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import type { Id } from '#/platform/navigation';
 import { Answer } from '#/shell/common/Answer';
+import { loading } from '#/shell/common/loading';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import type { AnyPage } from '#/shell/sales/PageBase';
@@ -37,7 +38,8 @@ export class CouponSending {
 
   /** Tells the salesperson why the merchant gets none. It rejects while that can't be known. */
   async isRefused() {
-    const { is_preferential, company_risk } = await this.rights.known();
+    const { isKnown, known } = this.rights;
+    const { is_preferential, company_risk } = await (isKnown ? known() : loading.during(known()));
     const risk = String(is_preferential) === '0' ? '风险' : Number(company_risk) && '风控';
     if (risk) nativeBridge.alert({ msg: `该商户为${risk}商户，不支持发放优惠券！！！` });
     return Boolean(risk);
