@@ -24,14 +24,20 @@ async function open(props: Partial<SelectCalendarProps> = {}) {
   return view;
 }
 
-test('the chosen day is reported as its midnight, no day as the current time', async () => {
+test('the shown day stays unless another is chosen; no day is reported as the current time', async () => {
   const view = await open();
   await expect.element(view.getByText('2024-05-06')).toBeVisible();
+  await view.getByText('确认').click();
+  expect(selectCalendarData).toHaveBeenLastCalledWith(unix(new Date(2024, 4, 6)));
+
+  await expect.element(view.getByText('重置')).not.toBeInTheDocument();
+  await view.getByText('取件返仓').click();
+  await view.getByText('重置').click();
   await view.getByText('确认').click();
   // The clock goes on meanwhile.
   expect(selectCalendarData).toHaveBeenLastCalledWith(expect.closeTo(unix(now), -1));
 
-  await expect.element(view.getByText('时间选择')).not.toBeInTheDocument();
+  await expect.element(view.getByText('重置')).not.toBeInTheDocument();
   await view.getByText('取件返仓').click();
   await view.getByText('9', { exact: true }).last().click();
   await view.getByText('确认').click();

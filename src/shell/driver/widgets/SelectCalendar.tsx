@@ -23,6 +23,7 @@ export function SelectCalendar(props: SelectCalendarProps) {
   const choose = async () => {
     const days = await popupCalendarList({
       chooseType: 'day',
+      days: [dayText(dayjs.unix(curTime))],
       maxRange: 0,
       maxDate: allowSelectAfterTime ? dayText(dayjs().add(30, 'day')) : undefined,
       displayLoadingBarBeforeViewLoaded: true,
