@@ -64,7 +64,6 @@ export default class CheckCentrePage extends PageBase {
     return (
       <DriverPage
         title={titleName}
-        numberOfTitleLines={1}
         right={<NavigationIconView data={navigationButtons} onPress={this.onTitleButton} />}
         safe
       >

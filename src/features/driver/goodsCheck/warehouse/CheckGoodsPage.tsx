@@ -49,7 +49,6 @@ export default class CheckGoodsPage extends GoodsRowsPage<PageParams, State> {
     return (
       <DriverPage
         title={head.titleName}
-        numberOfTitleLines={1}
         right={<NavigationIconView data={head.navigationButtons} onPress={this.serverJumpTo} />}
       >
         {head.filterData && (

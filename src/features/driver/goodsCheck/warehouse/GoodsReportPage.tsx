@@ -77,7 +77,6 @@ export abstract class GoodsReportPage<Answer extends ReportAnswer, Draft> extend
     return (
       <DriverPage
         title={titleName}
-        numberOfTitleLines={1}
         right={<NavigationIconView data={navigationButtons} onPress={this.serverJumpTo} />}
         safe
       >

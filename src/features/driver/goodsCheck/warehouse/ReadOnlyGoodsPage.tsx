@@ -10,10 +10,6 @@ export abstract class ReadOnlyGoodsPage extends GoodsRowsPage {
   }
 
   override render() {
-    return (
-      <DriverPage title={this.list.rest?.titleName} numberOfTitleLines={1}>
-        {this.renderList()}
-      </DriverPage>
-    );
+    return <DriverPage title={this.list.rest?.titleName}>{this.renderList()}</DriverPage>;
   }
 }

@@ -19,7 +19,7 @@ export default class TakeGoodsPage extends GoodsRowsPage {
   override render() {
     const { rest = {} } = this.list;
     return (
-      <DriverPage title={rest.titleName} numberOfTitleLines={1}>
+      <DriverPage title={rest.titleName}>
         <MainCheckCounts counts={rest} />
         {this.renderList()}
       </DriverPage>

@@ -43,7 +43,7 @@ export default class SortManagerPage extends PageBase {
   override render() {
     const { titleName = '分拣缺货', filterData } = this.head.value ?? {};
     return (
-      <DriverPage title={titleName} numberOfTitleLines={1}>
+      <DriverPage title={titleName}>
         <Filter
           data={filterData}
           modalMode="drop"
