@@ -65,23 +65,13 @@ export default class UseRecordsPage extends PageBase {
         <DriverList
           list={this.list}
           renderItem={({ item: { title, subTitle, value } }) => (
-            <Cell
-              size="lg"
-              title={title}
-              titleWidthType="auto"
-              subTitle={subTitle}
-              value={value}
-              styles={record}
-            />
+            <Cell size="lg" title={title} titleWidthType="auto" subTitle={subTitle} value={value} />
           )}
         />
       </DriverPage>
     );
   }
 }
-
-/** A day with its time stays on one line beside a long title. */
-const record = CStyleSheet.create({ rightWrapper: { minWidth: '40%' } });
 
 const styles = CStyleSheet.create({
   bar: {

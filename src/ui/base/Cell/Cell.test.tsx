@@ -38,10 +38,13 @@ test('values keep inside the row beside titles of any length', async () => {
   const view = await screen(
     <View>
       <Cell title="备注" value={long} rightIcon="icon_right_outlined" />
-      <Cell title={long} titleWidthType="auto" value="short" />
+      <Cell title={long} titleWidthType="auto" value="2024-05-20 10:30" />
     </View>,
   );
-  for (const value of [view.getByText(long).first(), view.getByText('short')]) {
+  const time = view.getByText('2024-05-20 10:30');
+  await expect.element(time).toBeVisible();
+  expect(time.element().clientHeight, 'one line').toBeLessThan(24);
+  for (const value of [view.getByText(long).first(), time]) {
     await expect.element(value).toBeVisible();
     const { left, right } = value.element().getBoundingClientRect();
     expect(right).toBeLessThanOrEqual(375 - 16);

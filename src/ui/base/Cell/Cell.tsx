@@ -14,11 +14,12 @@ const createStyles = (theme: ThemeNew) => ({
     width: '100%',
     flexDirection: 'row',
     alignItems: 'center',
+    justifyContent: 'space-between',
     paddingHorizontal: theme.cell_padding_horizontal,
     backgroundColor: theme.container_bg_color,
   } satisfies ViewStyle,
   leftWrapper: { flexShrink: 1, marginRight: theme.cell_left_margin_right },
-  // A long value wraps beside the title; beside a long title some room is left for the value.
+  // A long value wraps beside the title.
   rightWrapper: {
     flexGrow: 1,
     flexShrink: 0,
@@ -76,12 +77,13 @@ export function Cell(props: CellProps) {
   const small = (props.size || groupSize || 'sm') === 'sm';
   const theme = useThemeNew();
   const styles = useStyleNew(createStyles, props.styles);
+  const isTitleFixed = (props.titleWidthType ?? 'block') === 'block';
   const below = { marginTop: theme.sub_title_top_margin };
 
   const title = () => {
     const width = props.titleWidth ?? (small ? 86 : 98);
     const titleStyle: StyleProp<TextStyle> = [
-      (props.titleWidthType ?? 'block') === 'block' && { width },
+      isTitleFixed && { width },
       styles.titleText,
       { fontSize: small ? theme.font_size_sm : theme.font_size_md },
     ];
@@ -91,7 +93,7 @@ export function Cell(props: CellProps) {
           <Icon
             icon={props.leftIcon}
             size={theme.cell_title_icon_size}
-            color={props.leftIconColor ?? theme.text_color_hint}
+            color={props.leftIconColor || theme.text_color_hint}
             style={own.leftIcon}
           />
         )}
@@ -121,7 +123,7 @@ export function Cell(props: CellProps) {
         <Icon
           icon={props.rightIcon}
           size={theme.cell_value_icon_size}
-          color={props.rightIconColor ?? theme.text_color_secondary}
+          color={props.rightIconColor || theme.text_color_secondary}
           style={own.rightIcon}
         />
       )}
@@ -144,7 +146,7 @@ export function Cell(props: CellProps) {
               <View style={styles.leftWrapper}>
                 {isValidElement(props.titleSlot) ? props.titleSlot : title()}
               </View>
-              <View style={styles.rightWrapper}>
+              <View style={[styles.rightWrapper, !isTitleFixed && own.besideAnyTitle]}>
                 {isValidElement(props.valueSlot) ? <View>{props.valueSlot}</View> : value()}
               </View>
             </>
@@ -168,6 +170,8 @@ const own = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   title: { flexShrink: 1 },
   leftIcon: { marginRight: 4 },
-  value: { flex: 1 },
+  // A title of any width gives way to a value that fits into most of the row.
+  besideAnyTitle: { flexBasis: 'auto', minWidth: 0, maxWidth: '60%' },
+  value: { flexGrow: 1, flexShrink: 1 },
   rightIcon: { marginLeft: 4 },
 });
