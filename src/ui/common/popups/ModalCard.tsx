@@ -31,8 +31,8 @@ export interface ModalCardProps {
 
 const MAX_IN_ROW = 2;
 
-const labelStyle = ({ style = 'default' }: ModalAction) => {
-  if (style === 'cancel') return undefined;
+const labelStyle = ({ style }: ModalAction) => {
+  if (!style || style === 'cancel') return undefined;
   return style === 'default' ? styles.defaultLabel : (style as StyleProp<TextStyle>);
 };
 
