@@ -81,7 +81,7 @@ function selectionAfter(type: CalendarType | undefined, selection: readonly Date
 export function CalendarPanel<Type extends CalendarType = 'single'>(props: CalendarPanelProps<Type>) {
   const { type, selectedDate = [], firstDayOfWeek = 0 } = props;
   const { container_bg_color, primary_color } = useThemeNew();
-  const inRangeColor = props.inRangeColor ?? tintOn(container_bg_color, primary_color, 0.15);
+  const inRangeColor = props.inRangeColor || tintOn(container_bg_color, primary_color, 0.15);
   const styles = useStyleNew(createStyles, props.styles);
   const given = selectedDate instanceof Date ? [selectedDate] : selectedDate;
   const selection = type === 'range' || type === 'mutiple' ? given : given.slice(0, 1);

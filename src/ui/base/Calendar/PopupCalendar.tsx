@@ -1,5 +1,13 @@
 import { type ReactElement, useMemo, useState } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import {
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { monthsBetween } from '#/platform/days';
 import { isIphoneX } from '#/platform/screen';
 import { Button } from '../Button';
@@ -62,6 +70,7 @@ function inSixMonths() {
 export function PopupCalendar<Type extends CalendarType = 'single'>(props: PopupCalendarProps<Type>) {
   const { poppable = true, minDate, maxDate, onVisibleChange } = props;
   const styles = useStyleNew(createStyles, props.styles);
+  const { width } = useWindowDimensions();
   const [index, setIndex] = useState(props.monthOffset ?? 0);
   const [selection, setSelection] = useState(props.defaultDate);
   const months = useMemo(
@@ -106,8 +115,8 @@ export function PopupCalendar<Type extends CalendarType = 'single'>(props: Popup
         style={[own.panel, poppable && own.tallest]}
       />
       {(props.showConfirmButton ?? true) && (
-        <View style={[styles.btnWrapper, { paddingBottom: poppable && isIphoneX ? 22 : 0 }]}>
-          <Button size="lg" onPress={confirm} style={own.button}>
+        <View style={[styles.btnWrapper, { paddingBottom: poppable && isIphoneX ? 22 : 8 }]}>
+          <Button width={width - 32} onPress={confirm}>
             {props.confirmButtonText ?? '确认'}
           </Button>
         </View>
@@ -131,7 +140,6 @@ export function PopupCalendar<Type extends CalendarType = 'single'>(props: Popup
 
 const own = StyleSheet.create({
   panel: { marginTop: -12 },
-  button: { marginBottom: 8 },
   // Six weeks, so that the popup keeps its height from month to month.
   tallest: { height: 338 },
 });

@@ -40,7 +40,11 @@ const createStyles = (theme: ThemeNew) => ({
   } satisfies TextStyle,
   optionGapTop: { marginTop: 20 },
   verticalSeperator: { height: theme.dialog_seperator_size, backgroundColor: theme.border_color },
-  horizontalSeperator: { width: theme.dialog_seperator_size, backgroundColor: theme.border_color },
+  horizontalSeperator: {
+    flexGrow: 1,
+    width: theme.dialog_seperator_size,
+    backgroundColor: theme.border_color,
+  },
   horizontalFooterWrapper: { flexDirection: 'row', height: theme.dialog_cell_height } satisfies ViewStyle,
   horizontalCellWrapper: { flex: 1, height: theme.dialog_cell_height },
   verticalFooterWrapper: { width: theme.dialog_width },

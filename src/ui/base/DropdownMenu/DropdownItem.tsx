@@ -7,7 +7,7 @@ import { usePortal, useStyleNew } from '../theme/hooks';
 import type { StyleOverrides } from '../theme/mergeStyles';
 import { measureInWindow } from '../utils';
 import { DropMenuContext } from './DropdownMenu';
-import { DropdownMenuItem } from './DropdownMenuItem';
+import { DropdownMenuItem, menuEntry } from './DropdownMenuItem';
 
 const createStyles = (theme: ThemeNew) =>
   ({
@@ -100,14 +100,13 @@ export function DropdownItem<Value>(props: DropdownItemProps<Value>) {
   });
   usePortal(layer);
   return (
-    <TouchableOpacity ref={entry} activeOpacity={1} style={own.entry} onPress={() => toggle(!open)}>
+    <TouchableOpacity ref={entry} activeOpacity={1} style={menuEntry} onPress={() => toggle(!open)}>
       <DropdownMenuItem text={chosen?.label ?? title} active={open} selected={Boolean(chosen)} />
     </TouchableOpacity>
   );
 }
 
 const own = StyleSheet.create({
-  entry: { flex: 1, flexDirection: 'row' },
   panel: { maxHeight: '80%' },
   options: { flexGrow: 0, flexShrink: 1 },
 });

@@ -44,17 +44,22 @@ export function DropdownMenuItem(props: DropdownMenuItemProps) {
   const { primary_color, text_color_secondary } = useThemeNew();
   const highlighted = active || selected;
   return (
-    <View style={[wrapper, style]}>
-      <Text style={[itemText, highlighted && itemTextActive]} numberOfLines={1}>
-        {text}
-      </Text>
-      {icon || (
-        <Icon
-          icon={active ? 'icon_up_filled' : 'icon_down_filled'}
-          size={iconSize}
-          color={highlighted ? primary_color : text_color_secondary}
-        />
-      )}
+    <View style={menuEntry}>
+      <View style={[wrapper, style]}>
+        <Text style={[itemText, highlighted && itemTextActive]} numberOfLines={1}>
+          {text}
+        </Text>
+        {icon || (
+          <Icon
+            icon={active ? 'icon_up_filled' : 'icon_down_filled'}
+            size={iconSize}
+            color={highlighted ? primary_color : text_color_secondary}
+          />
+        )}
+      </View>
     </View>
   );
 }
+
+/** An equal share of the bar, whatever padding is in it. */
+export const menuEntry: ViewStyle = { flex: 1, flexDirection: 'row' };

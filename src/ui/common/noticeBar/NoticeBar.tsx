@@ -78,7 +78,7 @@ export function NoticeBar(props: NoticeBarProps) {
   const texts = [props.text].flat();
   const [first = ''] = texts;
   const text = {
-    style: { fontSize: theme.font_size_sm, color: props.textColor ?? tone } satisfies TextStyle,
+    style: { fontSize: theme.font_size_sm, color: props.textColor || tone } satisfies TextStyle,
     numberOfLines: props.wrapable ? 2 : 1,
   };
   const rolls = scrollDirection !== 'horizontal';
@@ -87,13 +87,13 @@ export function NoticeBar(props: NoticeBarProps) {
     <View
       style={[
         styles.wrapper,
-        { backgroundColor: props.backgroundColor ?? hexToRgba(tone, opacity) },
+        { backgroundColor: props.backgroundColor || hexToRgba(tone, opacity) },
         props.style,
       ]}
     >
       <End
         icon={props.leftIcon}
-        color={props.leftIconColor ?? tone}
+        color={props.leftIconColor || tone}
         slot={props.leftSlot}
         style={styles.leftWrapper}
         onPress={props.onPressLeft}
@@ -116,7 +116,7 @@ export function NoticeBar(props: NoticeBarProps) {
       </TouchableWithoutFeedback>
       <End
         icon={props.rightIcon}
-        color={props.rightIconColor ?? tone}
+        color={props.rightIconColor || tone}
         slot={props.rightSlot}
         style={styles.rightWrapper}
         onPress={props.onPressRight}
