@@ -5,6 +5,7 @@ import axios, {
   type InternalAxiosRequestConfig,
 } from 'axios';
 import config from '#config';
+import { setServiceClock } from './serviceClock';
 
 /** The road by which every request of every client leaves the app. Whoever replaces it gets all of them. */
 export const network: { send: AxiosAdapter } = { send: axios.getAdapter(axios.defaults.adapter) };
@@ -30,6 +31,8 @@ async function send(request: InternalAxiosRequestConfig) {
   sentRequests.length = Math.min(sentRequests.length, KEPT);
   try {
     entry.response = await network.send(request);
+    // Others may come from a cache, with the time when they went there.
+    if (request.method === 'post') setServiceClock(entry.response.headers.date);
     return entry.response;
   } catch (failure) {
     entry.failure = failure;

@@ -1,3 +1,4 @@
+import { md5 } from '#/platform/crypto';
 import { type PictureUpload, upload } from '#/platform/upload';
 import { showToast } from './hostDialogs';
 import { loading } from './loading';
@@ -6,26 +7,27 @@ import { captureException } from './reports';
 /** What names the stored picture in the service's answer: its address, or its id. */
 type Field = 'furl' | 'fid';
 
-interface Picture extends Omit<PictureUpload, 'headers'> {
+interface Picture extends Omit<PictureUpload, 'headers' | 'object'> {
   /** The right to upload, and who has it. */
   auth: string;
   app: string;
+  /** Stand before and behind the name that the picture gets. */
+  prefix?: string;
+  extension?: string;
 }
-
-const RIGHT_LASTS = 3600;
-let lastExpiry = 0;
 
 /**
- * When a right to upload ends that begins now, in seconds since 1970. It names the picture as well: one stored in the
- * same second as another must not replace that.
+ * A name that nobody can guess, since everybody may open the picture who knows it. Phones name the files of pictures at
+ * random; the random numbers of their script engine alone can be worked out.
  */
-export function nextExpiry() {
-  lastExpiry = Math.max(Math.floor(Date.now() / 1000) + RIGHT_LASTS, lastExpiry + 1);
-  return lastExpiry;
-}
+const newName = (path: string) => md5(`${path} ${Date.now()} ${Math.random()}`);
 
 /** Stores a picture while the loading indicator shows; a failure shows the given text and gives nothing. */
-export async function storePicture({ auth, app, ...picture }: Picture, field: Field, failureText: string) {
+export async function storePicture(
+  { auth, app, prefix = '', extension = '', ...picture }: Picture,
+  field: Field,
+  failureText: string,
+) {
   let stored: string | undefined;
   const headers = {
     'Oss-Auth': auth,
@@ -33,9 +35,14 @@ export async function storePicture({ auth, app, ...picture }: Picture, field: Fi
     'Content-Type': 'multipart/form-data',
     'App-Code': app,
   };
+  const object = prefix + newName(picture.path) + extension;
   loading.add('上传中...');
   try {
-    const { data } = await upload<{ data?: Partial<Record<Field, string>> | null }>({ ...picture, headers });
+    const { data } = await upload<{ data?: Partial<Record<Field, string>> | null }>({
+      ...picture,
+      object,
+      headers,
+    });
     stored = data?.[field];
     if (!stored) throw new Error('上传服务没有返回标准数据');
   } catch (failure) {

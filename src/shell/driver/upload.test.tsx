@@ -2,7 +2,6 @@ import { expect, test, vi } from 'vitest';
 import { driverOperations } from '#/apps/driver/features';
 import { shared } from '#/platform/shared';
 import { askDriverService, mountGateway } from '#dev/gateway/testing';
-import { drivers } from '#dev/samples/people';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { loginInfo } from './session';
 import { upload } from './upload';
@@ -15,9 +14,7 @@ test('each stored picture gives an address of its own', async () => {
   const { data: right } = await askDriverService(driverOperations.getOssAuth.path, { code: '300' });
   const addresses = await Promise.all([upload(PICTURE, right), upload(PICTURE, right)]);
   for (const address of addresses) {
-    expect(decodeURIComponent(String(address))).toMatch(
-      new RegExp(`${right.prefix}${drivers[0].phone}_\\d{10}$`),
-    );
+    expect(decodeURIComponent(String(address))).toMatch(new RegExp(`/${right.prefix}[0-9a-f]{32}$`));
   }
   expect(addresses[0]).not.toBe(addresses[1]);
 });

@@ -1,5 +1,4 @@
-import { nextExpiry, storePicture } from '#/shell/common/storePicture';
-import { sessionInfo } from './session';
+import { storePicture } from '#/shell/common/storePicture';
 
 /** The right to store pictures, as the operation `getOssAuth` gives it. */
 export interface UploadRight {
@@ -12,7 +11,6 @@ export interface UploadRight {
 
 /** Stores a picture of the phone and gives its address, or nothing when that failed and the driver was told so. */
 export function upload(path: string, right: UploadRight) {
-  const { 'Oss-UploadUrl': address, 'Oss-Auth': auth, 'App-Code': app, acl, prefix = '' } = right;
-  const object = `${prefix}${sessionInfo.userInfo?.phone ?? ''}_${nextExpiry()}`;
-  return storePicture({ address, auth, app, path, object, acl }, 'furl', '上传失败，请稍候再试');
+  const { 'Oss-UploadUrl': address, 'Oss-Auth': auth, 'App-Code': app, acl, prefix } = right;
+  return storePicture({ address, auth, app, path, prefix, acl }, 'furl', '上传失败，请稍候再试');
 }

@@ -70,6 +70,6 @@ test('a photo that can not be stored leaves the others alone, and the salesperso
 test('files keep their kind in their names, photos of stores their folder too', async () => {
   mountGateway();
   vi.spyOn(window, 'fetch').mockImplementation(async () => new Response('photo'));
-  expect(await storeImageUpload('/photos/face.v1.JPG')).toMatch(/^stores\/\d*_\d{10}\.jpg$/);
-  expect(await videoUpload('/videos/shop.MP4')).toMatch(/^\d*_\d{10}\.mp4$/);
+  expect(await storeImageUpload('/photos/face.v1.JPG')).toMatch(/^stores\/[0-9a-f]{32}\.jpg$/);
+  expect(await videoUpload('/videos/shop.MP4')).toMatch(/^[0-9a-f]{32}\.mp4$/);
 });

@@ -1,8 +1,8 @@
 import { toBase64, toUtf8 } from '#/platform/bytes';
 import { md5 } from '#/platform/crypto';
-import { nextExpiry, storePicture } from '#/shell/common/storePicture';
+import { serviceTime } from '#/platform/serviceClock';
+import { storePicture } from '#/shell/common/storePicture';
 import { OSS, STORE_OSS } from '../environment';
-import { sessionInfo } from '../session';
 
 interface Store {
   uploadUrl: string;
@@ -10,9 +10,11 @@ interface Store {
   key: string;
 }
 
-/** The right to upload until then, which the app signs itself. */
-function rightTo({ tag, key }: Store, expiry: number) {
-  const expires = String(expiry);
+const HOUR = 3600;
+
+/** The right to upload for an hour, which the app signs itself. */
+function rightTo({ tag, key }: Store) {
+  const expires = String(Math.floor(serviceTime() / 1000) + HOUR);
   return toBase64(toUtf8(JSON.stringify({ tag, expires, token: md5(tag + key + expires) })));
 }
 
@@ -20,9 +22,7 @@ function rightTo({ tag, key }: Store, expiry: number) {
 const extensionOf = (path: string) => path.match(/\.\w+$/)?.[0].toLowerCase() ?? '';
 
 function store(path: string, to: Store, prefix = '', extension = '') {
-  const expiry = nextExpiry();
-  const object = `${prefix}${sessionInfo.app.phone ?? ''}_${expiry}${extension}`;
-  const picture = { address: to.uploadUrl, auth: rightTo(to, expiry), app: 'crm-view', path, object };
+  const picture = { address: to.uploadUrl, auth: rightTo(to), app: 'crm-view', path, prefix, extension };
   return storePicture(picture, 'fid', '图片上传失败，请稍候再试');
 }
 
