@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { same } from '#/platform/cascade';
 import type { Answers, Id, PageNavigation, PageParams } from '#/platform/navigation';
 import { finishPage } from '#/shell/common/pageNavigation';
 import { callsOf } from '#/shell/sales/feature';
@@ -66,7 +67,7 @@ export default class BankCardFormPage extends PageBase<Params, CardFields, Props
   private readonly save = async () => {
     const fault = faultOf(this.state);
     if (fault) {
-      nativeBridge.showToast(fault);
+      nativeBridge.showToast(fault, 'info', 2);
       return;
     }
     const card = { ...this.state, name: this.state.accountName };
@@ -74,7 +75,7 @@ export default class BankCardFormPage extends PageBase<Params, CardFields, Props
     const options = { reportParams: {} };
     if (this.props.isEdit) await updateBankCard({ ...card, id: this.id }, options);
     else {
-      const isStored = async () => (await loadBankCard())?.accountNumber === card.accountNumber;
+      const isStored = async () => same((await loadBankCard())?.accountNumber, card.accountNumber);
       await addBankCard(card, { ...options, find: async () => ((await isStored()) ? {} : undefined) });
     }
     this.leave();

@@ -37,7 +37,7 @@ export default class BankCardPage extends PageBase {
     const card = this.card.value;
     if (!card) return;
     if (same(card.accountSource, KEPT_HERE)) this.goPage('ViewBankCardEdit');
-    else nativeBridge.showToast('您是在配送系统存在司机角色，请到配送系统修改银行卡信息');
+    else nativeBridge.showToast('您是在配送系统存在司机角色，请到配送系统修改银行卡信息', 'info', 3);
   };
 
   override render() {

@@ -17,7 +17,7 @@ export interface CardFields {
   emergencyContactPhone: string;
 }
 
-export interface BankCard extends Partial<CardFields> {
+export interface BankCard extends Partial<Record<keyof CardFields, Id>> {
   id?: Id;
   /** 3 where the salesperson keeps the card here. Others belong to drivers and are kept in the delivery system. */
   accountSource?: Id;

@@ -40,8 +40,8 @@ export default class MessageCentrePage extends PageBase<Params, State> {
         category: category + 1,
         since: last?.stamp ?? '',
       });
-      const messages = (answer.msg_list ?? []).flatMap(({ date, content = [] }) =>
-        content.map(message => ({ ...message, date, stamp: answer.last_stamp })),
+      const messages = (answer.msg_list ?? []).flatMap(({ date = '', content = [] }) =>
+        content.map(message => ({ ...message, date: String(date), stamp: answer.last_stamp })),
       );
       return messages.map((message, index) => ({
         ...message,

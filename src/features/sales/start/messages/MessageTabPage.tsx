@@ -1,7 +1,9 @@
+import { autorun } from 'mobx';
 import { FlatList, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { on } from '#/platform/events';
 import { host } from '#/platform/host';
-import type { ImRoom, ImRooms } from '#/platform/host/contract';
+import { Answer } from '#/shell/common/Answer';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { reportFault } from '#/shell/common/reportFault';
 import { hasChat } from '#/shell/sales/chat/chat';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -16,36 +18,23 @@ import { ChatRow } from './ChatRow';
 import { categories } from './categories';
 import { showBadgeValueAtTab, showUnreadWithChats, unreadMessages } from './shared/unreadMessages';
 
-interface State {
-  rooms: readonly ImRoom[];
-}
-
 /** The tab with the kinds of messages, and a salesperson's chats with merchants. */
-export default class MessageTabPage extends PageBase<object, State> {
-  override state: State = { rooms: [] };
-
-  private readonly chats = !sessionInfo.app.isManager && hasChat();
+export default class MessageTabPage extends PageBase {
+  private readonly hasChats = !sessionInfo.app.isManager && hasChat();
+  private readonly chats = new Answer(() => host.im.rooms());
 
   override componentDidMount() {
-    this.whenShown(this.refresh);
-    if (this.chats) this.untilUnmount(on('IM_NEW_MESSAGE', this.showChats));
+    this.whenShown(() => void unreadMessages.count().catch(reportFault));
+    if (this.hasChats) {
+      this.chats.refresh();
+      this.untilUnmount(on('IM_NEW_MESSAGE', rooms => rooms.param?.dataList && this.chats.replace(rooms)));
+    }
+    this.untilUnmount(autorun(this.showUnread));
   }
 
-  private readonly refresh = async () => {
-    try {
-      // The chats show also when the service can't count its messages.
-      await unreadMessages.count().catch(reportFault);
-      if (sessionInfo.app.isManager) showBadgeValueAtTab(unreadMessages.total);
-      else if (this.chats) this.showChats(await host.im.rooms());
-    } catch (failure) {
-      reportFault(failure);
-    }
-  };
-
-  private readonly showChats = (chats: Partial<ImRooms>) => {
-    const rooms = chats.param?.dataList;
-    if (rooms) this.setState({ rooms });
-    showUnreadWithChats(chats);
+  private readonly showUnread = () => {
+    if (sessionInfo.app.isManager) showBadgeValueAtTab(unreadMessages.total);
+    else if (this.hasChats && !this.chats.isLoading) showUnreadWithChats(this.chats.value ?? {});
   };
 
   private readonly open = (index: number) => {
@@ -73,11 +62,17 @@ export default class MessageTabPage extends PageBase<object, State> {
             </TouchableOpacity>
           ))}
         </View>
-        <FlatList
-          data={this.state.rooms}
-          keyExtractor={({ groupid }, index) => groupid || String(index)}
-          renderItem={({ item }) => <ChatRow room={item} />}
-        />
+        {this.hasChats && (
+          <AnswerView answer={this.chats}>
+            {({ param }) => (
+              <FlatList
+                data={param?.dataList}
+                keyExtractor={({ groupid }, index) => groupid || String(index)}
+                renderItem={({ item }) => <ChatRow room={item} />}
+              />
+            )}
+          </AnswerView>
+        )}
       </PageView>
     );
   }

@@ -21,8 +21,8 @@ export interface Message {
 }
 
 export interface MessageDays {
-  /** `date` is a text of eight digits. */
-  msg_list?: { date: string; content?: Message[] }[];
+  /** `date` has eight digits. */
+  msg_list?: { date?: number | string; content?: Message[] }[];
   /** What the next days are asked for by. */
   last_stamp?: number | string;
 }

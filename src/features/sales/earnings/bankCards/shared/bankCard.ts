@@ -11,7 +11,7 @@ const hasBankCard = async (onRefused?: () => void) =>
 export const loadBankCard = async (onRefused?: () => void) =>
   (await hasBankCard(onRefused)) ? fetchUserBankCardInfo() : undefined;
 
-export const lastDigits = ({ accountNumber = '' }: BankCard) => accountNumber.slice(-4);
+export const lastDigits = ({ accountNumber = '' }: BankCard) => String(accountNumber).slice(-4);
 
 /** Whether there is a card to pay a reimbursement to. A salesperson without one is asked to add it first. */
 export const ensureBankCard = async (page: AnyPage) =>
