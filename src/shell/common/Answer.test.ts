@@ -27,3 +27,19 @@ test('holds the answer to the latest question, and never one under another choic
   answer.show('c');
   expect([answer.isKnown, answer.value]).toEqual([false, undefined]);
 });
+
+test('asks once for what lasts, also when the page is pulled down', async () => {
+  let asked = 0;
+  const load = async () => {
+    asked += 1;
+    if (asked === 1) throw { ret: 0 };
+    return 'menu';
+  };
+  const menu = new Answer(load, true);
+  await menu.refresh();
+  menu.pull();
+  await menu.refresh();
+  menu.pull();
+  menu.renew();
+  expect([menu.value, asked]).toEqual(['menu', 2]);
+});

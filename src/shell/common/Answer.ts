@@ -83,6 +83,11 @@ export class Answer<Value, Choice = undefined> {
   /** Asks the same again, unless just that is under way. */
   refresh = () => this.show(this.choice as Choice);
 
+  /** The same for who pulls the page down. What lasts stays, and with it what he has chosen or typed since. */
+  pull = () => {
+    if (!this.isSettled) this.refresh();
+  };
+
   /** Asks the same again after a change at the service: an answer under way is out of date. */
   reload = () => this.change(this.choice as Choice);
 
@@ -94,8 +99,7 @@ export class Answer<Value, Choice = undefined> {
 
   /** Asks the same again for a user who hasn't wished it, so without a loading indicator. */
   renew = () => {
-    const isSettled = this.isLasting && this.isKnown;
-    if (this.latest && !this.isLoading && !isSettled) loading.quietly(this.reload);
+    if (this.latest && !this.isLoading && !this.isSettled) loading.quietly(this.reload);
   };
 
   /** After a new sign-in, asks for what the old session was refused. */
@@ -105,6 +109,10 @@ export class Answer<Value, Choice = undefined> {
 
   subscribe = (changed: () => void) => observe(this.state, changed);
   snapshot = () => this.state.get();
+
+  private get isSettled() {
+    return this.isLasting && this.isKnown;
+  }
 
   private async follow(question: Promise<Value>, choice: Choice) {
     try {

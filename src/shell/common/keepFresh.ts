@@ -51,9 +51,9 @@ export function useFresh(loaded: Loaded) {
   useEffect(() => keepFresh(loaded, page), [loaded, page]);
 }
 
-/** Asks again for all answers that the page shows, as pulling it down does. */
+/** Asks again for the answers that the page shows, as pulling it down does. */
 export function refreshAnswers(page: PageNavigation | undefined) {
-  if (page) for (const answer of answersOf(page)) answer.refresh();
+  if (page) for (const answer of answersOf(page)) answer.pull();
 }
 
 export function useRefresh() {
