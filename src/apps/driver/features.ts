@@ -22,6 +22,7 @@ import { userCenterFeature } from '#/features/driver/userCenter/feature';
 import { walletFeature } from '#/features/driver/wallet/feature';
 import { yearSummaryFeature } from '#/features/driver/yearSummary/feature';
 import type { RoutesOf } from '#/shell/common/lazyPage';
+import { ENV_NAME } from '#/shell/driver/environment';
 import type { DriverFeature } from '#/shell/driver/feature';
 import { shellFeature } from './shellFeature';
 
@@ -64,7 +65,12 @@ function merged<Part extends keyof DriverFeature>(part: Part): DriverFeature[Par
   return Object.assign({}, ...features.map(feature => feature[part]));
 }
 
+/** For developers. Links must not lead drivers there. */
+const testPages = ['TestRoute', 'TestIndexBarPage', 'TestCalendarPage'] satisfies (keyof Routes)[];
+
 /** Every page that the app can show, by its route name. */
 export const driverRoutes = merged('routes');
+if (ENV_NAME === 'production') for (const name of testPages) delete driverRoutes[name];
+
 /** Every service operation. */
 export const driverOperations = merged('operations');
