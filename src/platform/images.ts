@@ -12,9 +12,9 @@ export const imgUrl = (name: string, hasDensities = true, extension = 'png') =>
 
 const STORE = `${config.OSS.url}/`;
 
-/** The address of a picture that someone has uploaded, by its name in the picture store. */
-export const imageURL = (name: string) =>
-  name.startsWith('http') || name.startsWith(STORE) ? name : STORE + name;
+/** The address of a picture that someone has uploaded, by its name in the picture store; empty without a name. */
+export const imageURL = (name = '') =>
+  name === '' || name.startsWith('http') || name.startsWith(STORE) ? name : STORE + name;
 
 /** The name of a picture in the store, by its address there. */
 export const imageName = (address: string) =>

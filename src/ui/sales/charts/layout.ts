@@ -53,7 +53,7 @@ export function layOut(
   yAxis?: ChartOption['yAxis'],
 ): Layout {
   const { x1, x2, y1, y2 } = plot;
-  const categories = (yAxis && xAxis?.data) ?? [];
+  const categories = ((yAxis && xAxis?.data) ?? []).map(label => String(label ?? ''));
   const gap = xAxis?.boundaryGap ?? 0;
   const step = (x2 - x1 - 2 * gap) / Math.max(categories.length - 1, 1);
   const scales = (yAxis ?? []).map((axis, index) => {

@@ -12,7 +12,8 @@ export interface ChartOption {
 export type Amount = number | string;
 
 export interface CategoryAxis {
-  data: readonly string[];
+  /** The labels, as services send them. */
+  data: readonly (string | number | undefined)[];
   /** Left free at both ends. */
   boundaryGap?: number;
   axisLabel?: { formatter?: (label: string) => string };

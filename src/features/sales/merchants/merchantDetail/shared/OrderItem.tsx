@@ -38,7 +38,7 @@ const Pictures = ({ lines }: { lines: Lines }) => (
         style={styles.picture}
       >
         {Boolean(item_pic) && (
-          <FastImage source={{ uri: imageURL(item_pic ?? '') }} resizeMode="cover" style={styles.picture} />
+          <FastImage source={{ uri: imageURL(item_pic) }} resizeMode="cover" style={styles.picture} />
         )}
       </ImageBackground>
     ))}

@@ -15,7 +15,7 @@ function goodsOf(line: OrderLine) {
   return {
     ...line,
     name: line.name ?? line.sku_name,
-    pic: line.pic ?? resizeImageUrl(imageURL(line.item_pic ?? ''), PICTURE_SIZE, PICTURE_SIZE),
+    pic: line.pic ?? resizeImageUrl(imageURL(line.item_pic), PICTURE_SIZE, PICTURE_SIZE),
     reserve_format: line.reserve_format ?? quantity(line.sku_total_num, line.sku_total),
     format: line.format ?? quantity(line.real_goods_num, line.real_goods_amount),
     markWarning: line.markWarning ?? line.quality_problem_label,
