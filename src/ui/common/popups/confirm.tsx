@@ -2,13 +2,13 @@ import { Keyboard } from 'react-native';
 import { CStyleSheet, Text } from '../primitives';
 import { alert, confirmAction } from './ModalAlertView';
 
-/** Asks a question with two buttons. Whoever leaves it unanswered has said no. */
+/** Asks a question with two buttons; without a title it is one itself. Whoever leaves it unanswered has said no. */
 export async function confirm(question: string, { title = '提示', yes = '确定', no = '取消' } = {}) {
   // The field that was typed into last would keep it open under the question.
   Keyboard.dismiss();
   const pressed = await alert(
-    title && <Text style={styles.title}>{title}</Text>,
-    <Text style={styles.question}>{question}</Text>,
+    <Text style={styles.title}>{title || question}</Text>,
+    title && <Text style={styles.question}>{question}</Text>,
     [{ text: no }, { ...confirmAction, text: yes }],
   );
   return pressed === yes;

@@ -44,7 +44,7 @@ export default class ReportPage extends PageBase<Params> {
     duplicate: ChosenMerchant | undefined,
     text: string,
   ) => {
-    if (!(await confirm('', { title: '确定要提交？' }))) return;
+    if (!(await confirm('确定要提交？', { title: '' }))) return;
     const reason = text || label;
     const report = {
       company_id: this.companyId,

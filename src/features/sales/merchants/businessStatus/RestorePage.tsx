@@ -28,7 +28,7 @@ export default class RestorePage extends PageBase<Params, { desc: string }> {
   }
 
   private readonly submit = async () => {
-    if (!(await confirm('', { title: '确定要恢复商户？' }))) return;
+    if (!(await confirm('确定要恢复商户？', { title: '' }))) return;
     const { desc } = this.state;
     const appeal = { company_id: this.companyId, type: 0 as const, desc };
     const sent = saveApplyActive(appeal, { find: findOpen(appeals, this.companyId, desc) });

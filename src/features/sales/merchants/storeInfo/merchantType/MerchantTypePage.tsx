@@ -117,7 +117,7 @@ export default class MerchantTypePage extends PageBase<Params, State> {
 
   private readonly save = submitOnce(async () => {
     this.report(clicks.save);
-    if (!(await confirm('', { title: '确定要保存当前的修改吗？' }))) return;
+    if (!(await confirm('确定要保存当前的修改吗？', { title: '' }))) return;
     const { chosen } = this.state;
     if (chosen.length === 0) tell('请至少选择一个分类');
     else if (this.mode.handsBack) {
