@@ -6,10 +6,12 @@ import { Header, type HeaderProps } from './Header';
 export interface PageHeaderProps extends HeaderProps {
   /** White on black, from clock and battery on. */
   dark?: boolean;
+  /** White and without a line: what stands below belongs to it. */
+  white?: boolean;
 }
 
 /** The title bar of most sales pages. A style of the caller takes the place of its grey. */
-export const PageHeader = ({ dark = false, ...header }: PageHeaderProps) =>
+export const PageHeader = ({ dark = false, white = false, ...header }: PageHeaderProps) =>
   dark ? (
     <>
       <LightStatusBar />
@@ -21,11 +23,12 @@ export const PageHeader = ({ dark = false, ...header }: PageHeaderProps) =>
       />
     </>
   ) : (
-    <Header {...header} style={header.style ?? styles.grey} />
+    <Header {...header} style={header.style ?? (white ? styles.white : styles.grey)} />
   );
 
 const styles = StyleSheet.create({
   grey: { backgroundColor: colors.ground },
+  white: { borderBottomWidth: 0, backgroundColor: colors.white },
   night: { borderBottomWidth: 0, backgroundColor: colors.night },
   title: { textAlign: 'center', fontSize: 18, fontWeight: 'bold', color: colors.white },
 });

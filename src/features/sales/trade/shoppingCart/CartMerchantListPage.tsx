@@ -34,7 +34,7 @@ export default class CartMerchantListPage extends PageBase {
 
   override render() {
     return (
-      <SalesPage title="重点推荐" style={styles.header}>
+      <SalesPage title="重点推荐" white>
         <SalesList
           list={this.list}
           emptyText="暂无数据"
@@ -57,7 +57,6 @@ export default class CartMerchantListPage extends PageBase {
 }
 
 const styles = StyleSheet.create({
-  header: { borderBottomWidth: 0, backgroundColor: colors.white },
   list: { padding: 12 },
   card: {
     flexDirection: 'row',

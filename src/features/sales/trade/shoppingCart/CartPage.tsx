@@ -36,7 +36,7 @@ export default class CartPage extends PageBase<Params> {
   override render() {
     const { rest: cart } = this.list;
     return (
-      <SalesPage title="重点商品推荐" style={styles.header}>
+      <SalesPage title="重点商品推荐" white>
         <SalesList
           list={this.list}
           emptyText="暂无数据"
@@ -67,7 +67,6 @@ const GoodsRow = ({ goods }: { goods: CartGoods }) => (
 );
 
 const styles = StyleSheet.create({
-  header: { borderBottomWidth: 0, backgroundColor: colors.white },
   list: { flex: 1 },
   ground: { paddingLeft: 16, backgroundColor: colors.white },
   row: {

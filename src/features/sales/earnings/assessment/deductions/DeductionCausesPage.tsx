@@ -34,7 +34,7 @@ export default class DeductionCausesPage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage title="扣款明细" style={styles.bar}>
+      <SalesPage title="扣款明细" white>
         <SalesList
           list={this.causes}
           emptyText="暂无扣款明细记录"
@@ -61,7 +61,6 @@ export default class DeductionCausesPage extends PageBase<Params> {
 }
 
 const styles = StyleSheet.create({
-  bar: { borderBottomWidth: 0, backgroundColor: colors.white },
   blue: { color: colors.blue },
   red: { color: colors.red },
 });

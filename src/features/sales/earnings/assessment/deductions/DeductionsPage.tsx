@@ -69,7 +69,7 @@ export default class DeductionsPage extends PageBase {
     const { choice, rest: sum } = this.list;
     const { value: categories = [] } = this.categories;
     return (
-      <SalesPage title="扣款统计" style={styles.bar}>
+      <SalesPage title="扣款统计" white>
         <MonthRecords
           list={this.list}
           tabs={categories}
@@ -90,6 +90,5 @@ export default class DeductionsPage extends PageBase {
 }
 
 const styles = StyleSheet.create({
-  bar: { borderBottomWidth: 0, backgroundColor: colors.white },
   link: { fontSize: 12, color: colors.blue },
 });

@@ -65,7 +65,7 @@ export default class TargetPage extends PageBase<Params, State> {
     const { title, parts, caption, covers, opensLatest, exchanges } = this.target;
     const { place } = this.state;
     return (
-      <SalesPage title={title} style={styles.bar}>
+      <SalesPage title={title} white>
         {parts.length > 1 && (
           <Tabs
             tabs={parts}
@@ -97,7 +97,6 @@ export default class TargetPage extends PageBase<Params, State> {
 }
 
 const styles = StyleSheet.create({
-  bar: { borderBottomWidth: 0, backgroundColor: colors.white },
   exchange: {
     height: 48,
     flexDirection: 'row',

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { colors } from '#/ui/common/theme/colors';
 import { IconButton } from '#/ui/sales/IconButton';
 
 interface Props {
@@ -16,7 +15,7 @@ interface Props {
 export const SearchablePage = ({ title, onSearch, onFilter, children }: Props) => (
   <SalesPage
     title={title}
-    style={styles.header}
+    white
     right={
       <View style={styles.icons}>
         <IconButton label="搜索" icon="icon/black_search" size={20} onPress={onSearch} />
@@ -31,6 +30,5 @@ export const SearchablePage = ({ title, onSearch, onFilter, children }: Props) =
 );
 
 const styles = StyleSheet.create({
-  header: { borderBottomWidth: 0, backgroundColor: colors.white },
   icons: { flexDirection: 'row', gap: 24 },
 });

@@ -47,23 +47,13 @@ export default class TodayPlanPage extends PageBase<Params, State> {
   private readonly plan = new Answer(() =>
     getTodayVisitMap(sessionInfo.app.isManager ? { is_today: this.isToday ? 1 : 2 } : {}),
   );
-  /** Whether the map has gone from the salesperson to the first merchant of his plan. */
-  private hasBegun = false;
 
   override componentDidMount() {
     const { saleId, positionId } = this.params ?? {};
     if (!this.params || !isEmpty(saleId)) this.untilUnmount(updateMockBdIdIfNeeded(saleId, positionId));
     this.keepFresh(this.plan);
+    this.plan.refresh();
   }
-
-  private readonly begin = async () => {
-    if (this.hasBegun) return;
-    this.hasBegun = true;
-    await this.plan.refresh();
-    this.hasBegun = this.plan.isKnown;
-    const first = coordinateOf(this.plan.value?.company_list?.[0]?.company_info?.location);
-    if (first) this.map.current?.moveTo(first, { milliseconds: 500 });
-  };
 
   private readonly press = (merchant: StoreListRecord) => {
     this.clickTrace(clicks.location, aboutMerchant(merchant));
@@ -96,7 +86,6 @@ export default class TodayPlanPage extends PageBase<Params, State> {
   private readonly openTomorrow = async () => {
     this.setState({ isCovered: true });
     await this.askPage('ViewTomorrowVisit');
-    this.hasBegun = false;
     this.setState({ isCovered: false, pressed: undefined });
   };
 
@@ -110,7 +99,7 @@ export default class TodayPlanPage extends PageBase<Params, State> {
     const { pressed, isCovered } = this.state;
     const isOwn = !sessionInfo.app.isManager;
     return (
-      <SalesPage title={this.isToday ? '今日拜访' : '明日拜访'} style={styles.header}>
+      <SalesPage title={this.isToday ? '今日拜访' : '明日拜访'} white>
         <View style={styles.fill}>
           {!isCovered && (
             <MerchantMap
@@ -119,7 +108,7 @@ export default class TodayPlanPage extends PageBase<Params, State> {
               markers={this.markers}
               shapes={this.way}
               answers={[this.plan]}
-              onLocated={this.begin}
+              first={coordinateOf(plan.company_list?.[0]?.company_info?.location)}
               onPressEmpty={() => this.setState({ pressed: undefined })}
               buttons={({ isHere }) =>
                 isOwn && (
@@ -161,7 +150,6 @@ const TomorrowBar = ({ count = '-', onPress }: { count?: number | string; onPres
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  header: { borderBottomWidth: 0, backgroundColor: colors.white },
   tomorrow: {
     position: 'absolute',
     top: 16,

@@ -133,7 +133,7 @@ export default class VisitMapPage extends PageBase<Params, State> {
     return (
       <SalesPage
         title={this.getParam('saleName')}
-        style={styles.header}
+        white
         right={
           <Text style={styles.day} onPress={() => this.setState({ isAskingDay: true })}>
             选择日期
@@ -175,7 +175,6 @@ export default class VisitMapPage extends PageBase<Params, State> {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  header: { borderBottomWidth: 0 },
   day: { fontSize: 14, color: colors.blue },
   list: {
     position: 'absolute',

@@ -65,7 +65,7 @@ export default class AccompanyAnalysisPage extends PageBase {
 
   override render() {
     return (
-      <SalesPage title="陪访分析" style={styles.header}>
+      <SalesPage title="陪访分析" white>
         <DateTypeTabs
           dateTypes={this.dateTypes.value}
           activeTab={this.list.choice}
@@ -96,7 +96,6 @@ export default class AccompanyAnalysisPage extends PageBase {
 }
 
 const styles = StyleSheet.create({
-  header: { borderBottomWidth: 0, backgroundColor: colors.white },
   totals: { paddingHorizontal: 12, paddingTop: 12 },
   note: { paddingVertical: 10, fontSize: 12, color: colors.grey },
   icon: { width: 16, height: 27 },

@@ -103,7 +103,7 @@ export default class AccompanyListPage extends PageBase<Params, { isMenuOpen: bo
 
   override render() {
     return (
-      <SalesPage title={this.renderTitle()} style={styles.header}>
+      <SalesPage title={this.renderTitle()} white>
         <View style={styles.content}>
           <DateTypeTabs
             dateTypes={this.dateTypes.value}
@@ -139,7 +139,6 @@ const AccompaniedVisit = ({ info }: { info: VisitRecord }) => {
 };
 
 const styles = StyleSheet.create({
-  header: { borderBottomWidth: 0, backgroundColor: colors.white },
   title: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   titleText: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
   content: { flex: 1 },

@@ -180,7 +180,7 @@ export default class SalespersonVisitsPage extends PageBase<Params, { isTelVisit
       <View style={commonStyles.page}>
         <PageHeader
           title={this.renderTitle()}
-          style={styles.header}
+          white
           right={
             isTelVisit ? undefined : (
               <Text
@@ -210,7 +210,6 @@ export default class SalespersonVisitsPage extends PageBase<Params, { isTelVisit
 const listTexts = { emptyText: <NoDataText text="当前时间没有拜访记录" />, loadAllText: '没有更多数据' };
 
 const styles = StyleSheet.create({
-  header: { borderBottomWidth: 0, backgroundColor: colors.white },
   title: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   name: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
   role: { fontSize: 10, color: colors.grey },

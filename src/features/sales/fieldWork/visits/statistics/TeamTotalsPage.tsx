@@ -104,7 +104,7 @@ export default class TeamTotalsPage extends PageBase {
     const { choice, rest } = this.list;
     const { isTelVisit, periodKey } = choice;
     return (
-      <SalesPage title="销售拜访" style={styles.header}>
+      <SalesPage title="销售拜访" white>
         <Tabs
           tabs={tabs}
           activeTab={Number(isTelVisit)}
@@ -137,7 +137,6 @@ export default class TeamTotalsPage extends PageBase {
 }
 
 const styles = StyleSheet.create({
-  header: { borderBottomWidth: 0, backgroundColor: colors.white },
   periods: { margin: 12 },
   activePeriod: { backgroundColor: colors.blue },
   row: { flexDirection: 'row', paddingVertical: 12, backgroundColor: colors.white },

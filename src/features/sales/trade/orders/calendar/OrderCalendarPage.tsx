@@ -107,7 +107,7 @@ export default class OrderCalendarPage extends PageBase<Params, State> {
 
   override render() {
     return (
-      <SalesPage title="订单日历">
+      <SalesPage title="订单日历" white>
         {this.isKnown && (
           <AnswerView isLasting load={getNeedList}>
             {this.renderNeeds}

@@ -75,6 +75,7 @@ export default class DeliveriesPage extends PageBase {
     const { batches = [], filters } = this.menus.value ?? {};
     return (
       <SalesPage
+        white
         title={
           batches.length > 0 ? (
             <Tabs

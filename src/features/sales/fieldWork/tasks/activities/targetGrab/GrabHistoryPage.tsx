@@ -5,7 +5,6 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { colors } from '#/ui/common/theme/colors';
 import { activityOperations } from '../operations';
 import type { TakenTarget } from '../records';
 import { HistoryCard } from './HistoryCard';
@@ -36,7 +35,7 @@ export default class GrabHistoryPage extends PageBase {
 
   override render() {
     return (
-      <SalesPage title="我的历史任务" style={header}>
+      <SalesPage title="我的历史任务" white>
         <SalesList
           list={this.list}
           style={{ paddingHorizontal: 12 }}
@@ -49,5 +48,3 @@ export default class GrabHistoryPage extends PageBase {
     );
   }
 }
-
-const header = { borderBottomWidth: 0, backgroundColor: colors.white };
