@@ -4,7 +4,7 @@ import type { Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
-import { NoticeBar } from '#/ui/common/noticeBar/NoticeBar';
+import { Tip } from '#/ui/common/display/Tip';
 import { colors } from '#/ui/common/theme/colors';
 import { Checkbox } from '#/ui/sales/Checkbox';
 import { Item } from '#/ui/sales/formRows/Item';
@@ -116,7 +116,7 @@ export default class GoodsFeedbackPage extends PageBase<Params, Feedback> {
         left={
           <IconButton label="关闭" icon="icon/new/icon_grey_close" size={14} onPress={() => this.goBack()} />
         }
-        header={<NoticeBar type="waiting" text="我们会根据您反馈的商品问题进行治理" />}
+        header={<Tip type="waiting" title="我们会根据您反馈的商品问题进行治理" />}
         isComplete={!isEmpty(feedbackType)}
         onSubmit={this.submit}
       >

@@ -105,7 +105,7 @@ export default class DoorPhotoPage extends PageBase<Answers<DoorPhoto>> {
 }
 
 const styles = StyleSheet.create({
-  form: { gap: 12, padding: 12 },
+  form: { gap: 12, paddingVertical: 12, paddingHorizontal: 14 },
   placeholder: { position: 'absolute', top: 40 },
   photoTip: {
     width: 110,

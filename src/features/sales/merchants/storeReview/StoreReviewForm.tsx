@@ -177,7 +177,7 @@ export function StoreReviewForm({ companyId, loaded, photo, reload }: Props) {
 }
 
 const styles = StyleSheet.create({
-  form: { gap: 12, paddingTop: 32, paddingHorizontal: 12, paddingBottom: 24, overflow: 'hidden' },
+  form: { gap: 12, paddingTop: 32, paddingHorizontal: 14, paddingBottom: 24, overflow: 'hidden' },
   title: { fontSize: 18, fontWeight: 'bold', color: colors.ink },
   tip: { fontSize: 12, lineHeight: 18, color: colors.vermilion },
   name: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
