@@ -34,6 +34,8 @@ interface Props<Place extends GroupedPlace>
   extends Pick<MapViewProps, 'minZoom' | 'maxZoom' | 'shapes' | 'onRegionChange' | 'onPressEmpty'> {
   ref?: Ref<MerchantMapHandle>;
   zoom?: number;
+  /** Where it goes as soon as that is known, in place of going to the user. */
+  first?: Coordinate;
   places?: Place[];
   /** Gets the place, or those of a pressed group, at most 50. */
   onPressPlaces?: (places: Place[]) => void;
@@ -52,6 +54,7 @@ interface Props<Place extends GroupedPlace>
 /** Where the map begins when nobody knows where the user is. */
 const BEIJING = { latitude: 39.9087, longitude: 116.3975 };
 const MOVE_MS = 100;
+const FIRST_MOVE_MS = 500;
 
 const pin = <StaticIcon icon="icon/img_point_r_small" style={{ width: 23, height: 35 }} />;
 const userMark = <StaticIcon icon="icon/icon_blue_currentLocation" size={24} />;
@@ -59,6 +62,7 @@ const userMark = <StaticIcon icon="icon/icon_blue_currentLocation" size={24} />;
 /** A map around the user, with merchants on it and the cards of those that he presses. */
 export function MerchantMap<Place extends GroupedPlace>({ ref, zoom = 16, ...props }: Props<Place>) {
   const {
+    first,
     places,
     onPressPlaces,
     markers = [],
@@ -71,22 +75,32 @@ export function MerchantMap<Place extends GroupedPlace>({ ref, zoom = 16, ...pro
   } = props;
   const view = useRef<MapHandle>(null);
   const [here, setHere] = useState<Coordinate>();
-  /** The map is drawn when it is known where: around the last position, if there is one. */
-  const [start, setStart] = useState(() => coordinateOf(lastPosition()));
+  /** The map is drawn when it is known where: at first around the last position, if there is one. */
+  const [start, setStart] = useState(() => first ?? coordinateOf(lastPosition()));
   const [region, setRegion] = useState<MapRegion>();
+  /** It was taken elsewhere before the user was found, and stays there. */
+  const isPlaced = useRef(false);
 
-  const goTo = (position: Position, newZoom?: number) => {
+  const markUser = (position: Position) => {
     const found = coordinateOf(position);
     if (!found) {
       nativeBridge.showToast('定位失败');
-      return;
+      return undefined;
     }
     setHere(found);
     onLocated?.(found);
     setStart(known => known ?? found);
-    if (newZoom || !isSamePlace(region?.center ?? start, found)) {
+    return found;
+  };
+  const goTo = (position: Position, newZoom?: number) => {
+    const found = markUser(position);
+    if (found && (newZoom || !isSamePlace(region?.center ?? start, found))) {
       view.current?.moveTo(found, { zoom: newZoom, milliseconds: MOVE_MS });
     }
+  };
+  const begin = (position: Position) => {
+    if (isPlaced.current) markUser(position);
+    else goTo(position);
   };
   const handle: MerchantMapHandle = {
     locate: async newZoom => goTo(await positionOrAlert(), newZoom),
@@ -95,9 +109,16 @@ export function MerchantMap<Place extends GroupedPlace>({ ref, zoom = 16, ...pro
   useImperativeHandle(ref, () => handle);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the map opens
   useEffect(() => {
-    const search = start ? currentPosition().then(position => goTo(position), checkGPS) : handle.locate();
+    const search = start ? currentPosition().then(begin, checkGPS) : positionOrAlert().then(begin);
     search.catch(reportFault).finally(() => setStart(known => known ?? BEIJING));
   }, []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once; the user may have gone on when it changes
+  useEffect(() => {
+    if (!first) return;
+    isPlaced.current = true;
+    if (start) view.current?.moveTo(first, { milliseconds: FIRST_MOVE_MS });
+    else setStart(first);
+  }, [first === undefined]);
 
   const clusters = useMemo(() => clustersOf(places ?? []), [places]);
   const level = Math.floor(region?.zoom ?? zoom);
@@ -125,6 +146,7 @@ export function MerchantMap<Place extends GroupedPlace>({ ref, zoom = 16, ...pro
           {...map}
           markers={[...(user ? [user] : []), ...marks, ...markers]}
           onRegionChange={next => {
+            isPlaced.current ||= !isSamePlace(next.center, start);
             setRegion(next);
             onRegionChange?.(next);
           }}
