@@ -110,6 +110,14 @@ test('a first page that leaves room asks for the second', async () => {
   await expect.poll(() => more.mock.calls.length).toBe(1);
   adapter.appendList(rows(2, 3));
   await expect.poll(() => more.mock.calls.length).toBe(2);
+
+  // So does that of another choice.
+  adapter.updateList([]);
+  adapter.setLoading(true);
+  await expect.element(view.getByRole('progressbar')).toBeVisible();
+  await new Promise(resolve => setTimeout(resolve, 100));
+  adapter.appendList(rows(1, 3));
+  await expect.poll(() => more.mock.calls.length).toBe(3);
 });
 
 test.for<[LoadStatus, number, string | null]>([

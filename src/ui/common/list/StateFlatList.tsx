@@ -44,6 +44,9 @@ export function useLoadStatus(adapter: { loadStatus: LoadStatus; views: Set<(sta
   return heard.adapter === adapter ? heard.status : adapter.loadStatus;
 }
 
+/** Without it the list takes the size of what stands there for its own, and knows no more how many rows it has room for. */
+const InPlaceOfRows = ({ children }: { children: ReactNode }) => children;
+
 /** The rows of a `ListAdapter`, with what its load status has to say below them or in their place. */
 export function StateFlatList<Row>({
   adapter,
@@ -135,7 +138,7 @@ export function StateFlatList<Row>({
       // An element isn't mounted anew at each drawing, as a component made here would be; the types lack it.
       ItemSeparatorComponent={(<View style={styles.itemSeparator} />) as never}
       ListFooterComponent={onEndReached ? footer() : null}
-      ListEmptyComponent={empty()}
+      ListEmptyComponent={<InPlaceOfRows>{empty()}</InPlaceOfRows>}
       contentContainerStyle={[styles.contentContainerStyle, contentContainerStyle]}
       {...rest}
       ref={list}
