@@ -1,4 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import type { Answer } from '#/shell/common/Answer';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
@@ -10,7 +12,7 @@ interface Props {
   quarters: ReturnType<typeof quartersUpTo>;
   /** The first day of the shown one. */
   quarter: string;
-  figures: readonly Figure[];
+  figures: Answer<Figure[], { quarter: string; isTeam: boolean }>;
   onChoose: (quarter: string) => void;
 }
 
@@ -18,32 +20,38 @@ const SIDES = 24;
 const IN_SIGHT = 4;
 
 /** The figures of a quarter, with the ones before it to choose. */
-export const QuarterCard = ({ quarters, quarter, figures, onChoose }: Props) => {
+export const QuarterCard = ({ quarters, quarter, figures, onChoose }: Props) => (
+  <View style={styles.card}>
+    <PickerForCrmBase
+      data={quarters}
+      cols={1}
+      value={quarter}
+      onOk={([chosen = quarter]) => onChoose(chosen)}
+    >
+      <View style={styles.quarter}>
+        <Text style={styles.name}>{quarters.find(({ value }) => value === quarter)?.label}</Text>
+        <CommonIcon name="ic_spread" size={8} color={colors.ink} />
+      </View>
+    </PickerForCrmBase>
+    <AnswerView answer={figures} height={56}>
+      {renderFigures}
+    </AnswerView>
+  </View>
+);
+
+function renderFigures(figures: readonly Figure[]) {
   const width = (deviceWidth - SIDES) / Math.min(Math.max(figures.length, 1), IN_SIGHT);
   return (
-    <View style={styles.card}>
-      <PickerForCrmBase
-        data={quarters}
-        cols={1}
-        value={quarter}
-        onOk={([chosen = quarter]) => onChoose(chosen)}
-      >
-        <View style={styles.quarter}>
-          <Text style={styles.name}>{quarters.find(({ value }) => value === quarter)?.label}</Text>
-          <CommonIcon name="ic_spread" size={8} color={colors.ink} />
+    <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+      {figures.map(({ name, value }, place) => (
+        <View key={name ?? place} style={[styles.figure, { width }]}>
+          <Text style={styles.value}>{value ?? '-'}</Text>
+          <Text style={styles.label}>{name}</Text>
         </View>
-      </PickerForCrmBase>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
-        {figures.map(({ name, value }, place) => (
-          <View key={name ?? place} style={[styles.figure, { width }]}>
-            <Text style={styles.value}>{value ?? '-'}</Text>
-            <Text style={styles.label}>{name}</Text>
-          </View>
-        ))}
-      </ScrollView>
-    </View>
+      ))}
+    </ScrollView>
   );
-};
+}
 
 const styles = StyleSheet.create({
   card: {

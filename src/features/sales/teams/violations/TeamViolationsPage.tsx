@@ -117,7 +117,7 @@ export default class TeamViolationsPage extends PageBase<object, State> {
           <QuarterCard
             quarters={this.quarters}
             quarter={quarter}
-            figures={this.figures.value ?? []}
+            figures={this.figures}
             onChoose={next => this.setState({ quarter: next }, this.load)}
           />
         </View>
