@@ -22,6 +22,8 @@ interface Settings<Row, Scope> extends Omit<PagedListOptions<Row, Asked<Scope>>,
   whileTyping?: boolean;
   /** An empty keyword finds nothing, unless it is sent like any other. */
   sendsEmpty?: boolean;
+  /** What was found goes with its keyword, also where an empty one is sent. */
+  hidesEmptied?: boolean;
   /** Tells who asks for a search without a keyword. */
   emptyToast?: string;
 }
@@ -36,7 +38,16 @@ export class KeywordSearch<Row, Scope = undefined> {
   private pause?: ReturnType<typeof setTimeout>;
 
   constructor(private readonly settings: Settings<Row, Scope>) {
-    const { load, scope, keyword = '', whileTyping, sendsEmpty, emptyToast, ...list } = settings;
+    const {
+      load,
+      scope,
+      keyword = '',
+      whileTyping,
+      sendsEmpty,
+      hidesEmptied,
+      emptyToast,
+      ...list
+    } = settings;
     this.keyword = keyword;
     this.scope = scope;
     this.list = new PagedList<Row, Asked<Scope>>({ ...list, load });
@@ -50,7 +61,8 @@ export class KeywordSearch<Row, Scope = undefined> {
   type(keyword: string) {
     this.keyword = keyword;
     this.stop();
-    if (isEmpty(keyword) && !this.settings.sendsEmpty) this.clear();
+    const { sendsEmpty, hidesEmptied } = this.settings;
+    if (isEmpty(keyword) && (hidesEmptied || !sendsEmpty)) this.clear();
     else if (this.settings.whileTyping) this.pause = setTimeout(this.search, TYPING_PAUSE_MS);
   }
 

@@ -16,6 +16,7 @@ export default class KnowledgeSearchPage extends PageBase {
     ...inPages,
     scope: undefined,
     sendsEmpty: true,
+    hidesEmptied: true,
     load: async ({ offset }, { keyword }) =>
       (await searchKnowledgeContent({ offset, keywords: keyword })).list,
   });
