@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { same } from '#/platform/cascade';
-import { toast } from '../../common/popups/ToastView';
 import { CStyleSheet, ScrollView } from '../../common/primitives';
 import { colors } from '../../common/theme/colors';
 import { Filter } from '../filterPanel/Filter';
 import { ResetSubmit } from '../filterPanel/ResetSubmit';
 import type { ChosenOptions, OptionGroup } from '../filterPanel/types';
+import { salesServices } from '../services';
 import { useCopy } from '../useCopy';
 import {
   type ChosenTasks,
@@ -51,7 +51,7 @@ export function DropFilter(props: DropFilterProps) {
   const [{ code, rows }, setLoaded] = useState<Loaded>({ rows: [] });
   const latest = useRef<TaskType>(undefined);
 
-  const load = async (type?: TaskType, tell: (text: string) => void = toast) => {
+  const load = async (type?: TaskType, tell = (text: string) => salesServices().showToast(text)) => {
     latest.current = type;
     if (!type) return setLoaded({ rows: [] });
     const [object_type] = type.value;

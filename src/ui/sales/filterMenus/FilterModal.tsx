@@ -44,8 +44,11 @@ export function FilterModal({
   const Content = bodies[type ?? ''] as ComponentType<object> | undefined;
   return (
     <FadingScreen visible={showModal} onClose={onClose}>
-      <View style={styles.screen}>
+      {/* The page's own header stays in sight. */}
+      <TouchableWithoutFeedback onPress={onClose}>
         <View style={{ height: topHeight + top }} />
+      </TouchableWithoutFeedback>
+      <View style={styles.menu}>
         {headerComponent}
         {Content && <Content key={type} {...body} {...(type === 'sort' && { look: 'light' })} />}
         {type === 'sort' && (
@@ -59,6 +62,6 @@ export function FilterModal({
 }
 
 const styles = CStyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.white },
+  menu: { flex: 1, backgroundColor: colors.white },
   dimmed: { height: 132, backgroundColor: '#00000080' },
 });

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { CommonIcon } from '../../common/icons/CommonIcon';
 import { Grid } from '../../common/layout/Grid';
 import { CStyleSheet, Text, View, type ViewProps } from '../../common/primitives';
 import { textOrElement } from '../../common/primitives/textOrElement';
 import { colors } from '../../common/theme/colors';
+import { StaticIcon } from '../StaticIcon';
 import type { ChosenOptions, OptionGroup } from './types';
 
 interface OptionProps extends Omit<ViewProps, 'children'> {
@@ -44,9 +44,8 @@ export function RightOption({
   return (
     <View {...props} style={[styles.row, styles.white, style]}>
       <View style={styles.rest}>{optionText(text, selected)}</View>
-      {selected && <CommonIcon name="ic_radio" size={18} color={BLUE} />}
-      {!selected && showUnselect && (
-        <CommonIcon name="ic_radio_unchecked" size={18} color={colors.lightGrey} />
+      {(selected || showUnselect) && (
+        <StaticIcon icon={selected ? 'icon/dot_sel' : 'icon/icon_dan'} size={18} />
       )}
     </View>
   );
