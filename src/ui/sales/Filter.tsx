@@ -3,6 +3,8 @@ import { shortened } from '#/platform/functions';
 import { type FilterProps, Filter as KitFilter } from '../common/filter/Filter';
 import type { FilterData, FilterMenuItem, FilterSelectResult, FilterTab } from '../common/filter/model/types';
 import type { FilterRules } from '../common/filter/rules';
+import { StatusBarHeight } from '../common/layout/measures';
+import { Form } from './Form';
 
 type TabOf<Type extends FilterTab['type']> = Extract<FilterTab, { type: Type }>;
 
@@ -16,9 +18,12 @@ export type SalesFilterData = Record<string, SalesFilterTab>;
 
 const rules: FilterRules = {
   tapPause: 0,
-  reach: 0.5,
+  panelHeight: windowHeight => windowHeight / 2 - 44 - StatusBarHeight,
+  keepsPlace: true,
   showCount: false,
   headerText: text => shortened(text, 5),
+  smallMarks: true,
+  CheckBox: Form.CheckBox,
   showTicks: true,
   confirmSort: true,
 };

@@ -76,15 +76,16 @@ const noTabs: FilterData = {};
 function FilterBar(props: FilterProps) {
   const { data = noTabs, activeSelect, rules = driverRules, headerType } = props;
   const isDrop = props.modalMode === 'drop';
+  const [openKey, setOpenKey] = useState('');
   const createBean = () => new FilterBean({ ...props, data, active: activeSelect });
   const [bean, setBean] = useState(createBean);
   const [taken, setTaken] = useState({ data, activeSelect });
   if (taken.data !== data || taken.activeSelect !== activeSelect) {
     setTaken({ data, activeSelect });
     setBean(createBean());
+    if (!data[openKey]) setOpenKey('');
   }
 
-  const [openKey, setOpenKey] = useState('');
   /** The panel that shows, also while it closes. */
   const [panelKey, setPanelKey] = useState('');
   const [frame, setFrame] = useState({ y: 0, h: 0 });
@@ -142,7 +143,7 @@ function FilterBar(props: FilterProps) {
   };
   const [takeTap] = useState(() => throttle((act: () => void) => act(), rules.tapPause));
 
-  if (bean.isEmpty) return null;
+  if (bean.isEmpty && !rules.keepsPlace) return null;
   const header = {
     type: headerType,
     data: bean.headerStatus(openKey),
@@ -153,7 +154,7 @@ function FilterBar(props: FilterProps) {
 
   const tab = data[panelKey];
   const Panel = tab && panels[tab.type];
-  const room = height - (isDrop ? frame.y + frame.h : StatusBarHeight + 44);
+  const top = isDrop ? frame.y + frame.h : StatusBarHeight + 44;
   const context = {
     rules,
     getQueryItems: props.getQueryItems,
@@ -213,7 +214,7 @@ function FilterBar(props: FilterProps) {
               activeSelect={bean.getActiveSelect(panelKey)}
               displayType={tab.displayType}
               // A bar far down the page still gets a panel that can be used.
-              style={{ maxHeight: Math.max(room - (1 - rules.reach) * height, Math.min(room, 240)) }}
+              style={{ maxHeight: Math.min(Math.max(rules.panelHeight(height, top), 240), height - top) }}
               onConfirmPress={choice => choose(panelKey, choice)}
               onReset={() => reset(panelKey)}
               onChange={props.onChange}

@@ -59,7 +59,7 @@ export function FilterHeader({ type = 'default', data, ...props }: FilterHeaderP
             style={[itemLook, width, props.itemStyle, props.renderHeaderItemsStyle?.(entry, key)]}
             onPress={() => props.onItemPress?.(entry, key)}
           >
-            <HeaderItem {...entry} />
+            <HeaderItem {...entry} inPill={type === 'ellipse'} />
           </TouchableOpacity>
         ))}
       </ScrollView>
@@ -67,8 +67,9 @@ export function FilterHeader({ type = 'default', data, ...props }: FilterHeaderP
   );
 }
 
-function HeaderItem({ title, name, status, activeCount }: HeaderStatusEntry) {
-  const { showCount, headerText } = useFilterContext().rules;
+function HeaderItem({ title, name, status, activeCount, inPill }: HeaderStatusEntry & { inPill: boolean }) {
+  const { showCount, headerText, smallMarks } = useFilterContext().rules;
+  const isPair = status === 'sortUp' || status === 'sortDown';
   const isPlain = status === 'close' && !name;
   return (
     <>
@@ -78,17 +79,17 @@ function HeaderItem({ title, name, status, activeCount }: HeaderStatusEntry) {
       {showCount && activeCount > 1 && status !== 'open' ? (
         <CountMark count={activeCount} />
       ) : (
-        <StatusMark status={status} />
+        <StatusMark status={status} size={smallMarks && (inPill || isPair) ? 6 : 8} />
       )}
     </>
   );
 }
 
-function StatusMark({ status }: Pick<HeaderStatusEntry, 'status'>) {
+function StatusMark({ status, size }: Pick<HeaderStatusEntry, 'status'> & { size: number }) {
   const mark = (name: 'ic_fold' | 'ic_spread', style?: ViewStyle) => (
     <CommonIcon
       name={name}
-      size={8}
+      size={size}
       color={status === 'close' ? '$text_color_hint' : '$primary_color'}
       style={style}
     />

@@ -1,4 +1,3 @@
-import { Form } from '../../forms';
 import { useFilterContext } from '../filterContext';
 import { keysOf } from '../model/AbsFilterBean';
 import type { FilterMenuItem } from '../model/types';
@@ -27,9 +26,9 @@ export function CheckGrid({
   flat,
   ...props
 }: CheckGridProps) {
-  const { rules } = useFilterContext();
+  const { CheckBox, showTicks } = useFilterContext().rules;
   return (
-    <Form.CheckBox
+    <CheckBox
       data={menu.map(({ key, label }) => ({ value: key, label }))}
       value={keysOf(chosen)}
       multiple={multi}
@@ -38,7 +37,7 @@ export function CheckGrid({
       columns={props.columns}
       vertical={gap}
       horizontal={gap}
-      type={rules.showTicks ? 'checked' : 'normal'}
+      type={showTicks ? 'checked' : 'normal'}
       style={flat && { paddingVertical: 0 }}
       onChange={({ value }) =>
         props.onChange(value.flatMap(key => menu.find(item => item.key === key) ?? []))
