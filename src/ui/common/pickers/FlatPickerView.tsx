@@ -78,7 +78,8 @@ export function FlatPickerView(props: FlatPickerViewProps) {
   };
 
   const { curLeft } = model;
-  const isWaiting = model.needsQuery(curLeft);
+  const [failed, setFailed] = useState<CascadeNode>();
+  const isWaiting = curLeft !== failed && model.needsQuery(curLeft);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a level is asked for once, when it is come to
   useEffect(() => {
     if (!curLeft || !isWaiting) return;
@@ -89,12 +90,13 @@ export function FlatPickerView(props: FlatPickerViewProps) {
     props.getQueryItems(curLeft).then(
       children => setHeld(latest => ({ ...latest, model: latest.model.updateData(curLeft, children) })),
       // Choosing the node again asks once more.
-      () => {},
+      () => setFailed(curLeft),
     );
   }, [curLeft, isWaiting]);
 
   const choose = (node: CascadeNode, level: number) => {
-    if (model.value[level] === node.value) return;
+    if (model.value[level] === node.value && node !== failed) return;
+    setFailed(undefined);
     const next = model.updateValue([...model.value.slice(0, level), node.value]);
     props.onPickerChange?.(node.value, node, level);
     props.onChange?.(next.value, next.valueObjects);
@@ -110,6 +112,7 @@ export function FlatPickerView(props: FlatPickerViewProps) {
           activeTab={Math.min(active.tab, tabs.length - 1)}
           autoWidth
           scrollEnable
+          styles={{ tab: { paddingHorizontal: 16 } }}
           renderTabStyle={props.autoWidth ? undefined : () => styles.defaultTabBox}
           onChange={(_, tab) => showTab(tab)}
           style={styles.tabs}

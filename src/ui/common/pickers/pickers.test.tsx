@@ -56,7 +56,6 @@ test('children are asked for when their node is chosen, again after a failure', 
   await choose('其他');
   await expect.element(view.getByRole('progressbar')).toBeVisible();
   await view.getByRole('tab', { name: '其他' }).click();
-  await choose('天气原因');
   await choose('其他');
   await choose('临时改单');
   await choose('确定');
