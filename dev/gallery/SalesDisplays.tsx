@@ -1,7 +1,7 @@
+import { Arrow } from '#/ui/common/Arrow';
 import { Text, View } from '#/ui/common/primitives';
 import { theme } from '#/ui/common/theme/plainTheme';
 import { Alert } from '#/ui/sales/Alert';
-import { Arrow } from '#/ui/sales/Arrow';
 import { Card } from '#/ui/sales/Card';
 import { List } from '#/ui/sales/List';
 import { Number as Figure } from '#/ui/sales/Number';

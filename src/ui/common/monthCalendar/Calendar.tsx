@@ -3,8 +3,8 @@ import { type ReactNode, useRef, useState } from 'react';
 import { FlatList, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { monthCells, monthsBetween, nextRange, weekDays } from '#/platform/days';
 import { TouchableOpacity } from '#/ui/base/core/touchables';
-import { Icon } from '#/ui/base/icons/Icon';
-import { type StyleOverrides, useStyles, useTheme } from '../theme/plainStyles';
+import { Arrow } from '../Arrow';
+import { type StyleOverrides, useStyles } from '../theme/plainStyles';
 import { type CalendarStyles, createStyles } from './calendarStyles';
 import { type CalendarCell, MonthWeeks } from './MonthWeeks';
 
@@ -49,7 +49,6 @@ const sunday = weekDays(0).map(({ label }) => label);
 /** A month calendar, in which a day or a range of days is chosen. */
 export function Calendar(props: CalendarProps) {
   const { format = 'YYYY-MM-DD', labels = sunday, mode = 'full', monthRender, onMonthChange } = props;
-  const theme = useTheme();
   const styles = useStyles(createStyles, props.styles);
   const list = useRef<FlatList<Date>>(null);
   const [today] = useState(() => new Date());
@@ -88,7 +87,7 @@ export function Calendar(props: CalendarProps) {
   );
 
   if (mode === 'month') {
-    const arrow = (icon: 'icon_left_outlined' | 'icon_right_outlined', step: number) => (
+    const arrow = (direction: 'left' | 'right', step: number) => (
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={step < 0 ? '上个月' : '下个月'}
@@ -99,15 +98,15 @@ export function Calendar(props: CalendarProps) {
           onMonthChange?.(next);
         }}
       >
-        <Icon icon={icon} size={14} color={theme.$color_text_third} />
+        <Arrow size={14} weight={2} direction={direction} />
       </TouchableOpacity>
     );
     return (
       <View style={props.style}>
         <View style={styles.sectionHeader}>
-          {arrow('icon_left_outlined', -1)}
+          {arrow('left', -1)}
           {title(month)}
-          {arrow('icon_right_outlined', 1)}
+          {arrow('right', 1)}
         </View>
         {week}
         {weeks(month)}

@@ -7,7 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { TouchableWithoutFeedback } from '../base/core/touchables';
-import { type StyleOverrides, type Theme, useStyles } from '../common/theme/plainStyles';
+import { type StyleOverrides, type Theme, useStyles } from './theme/plainStyles';
 
 const turns = { right: '45deg', top: '-45deg', bottom: '135deg', left: '-135deg' };
 
