@@ -14,6 +14,8 @@ export interface BottomButton {
 
 export interface BottomButtonsProps<Button extends BottomButton> {
   buttons?: readonly Button[];
+  /** Small labels, which don't follow a button's own style. */
+  plain?: boolean;
   onPress?: (button: Button, index: number) => void;
   /** An entry under "更多", with its place there. */
   onMenuPress?: (button: Button, index: number) => void;
@@ -23,10 +25,11 @@ export interface BottomButtonsProps<Button extends BottomButton> {
 
 /** The row of buttons at the foot of a card. Of more than four, the fourth and later ones are under "更多". */
 export function BottomButtons<Button extends BottomButton>(props: BottomButtonsProps<Button>) {
-  const { buttons = [], onPress, onMenuPress, onMorePress } = props;
+  const { buttons = [], plain, onPress, onMenuPress, onMorePress } = props;
   if (buttons.length === 0) return null;
   const shown = buttons.length > MOST_CELLS ? buttons.slice(0, MOST_CELLS - 1) : buttons;
   const inMenu = buttons.slice(shown.length);
+  const label = [styles.label, plain && styles.smallLabel];
   const isLast = (index: number) => index === shown.length - 1 && inMenu.length === 0;
   return (
     <View style={styles.row}>
@@ -38,7 +41,7 @@ export function BottomButtons<Button extends BottomButton>(props: BottomButtonsP
           style={[styles.cell, !isLast(index) && styles.divided]}
           onPress={() => onPress?.(button, index)}
         >
-          <FittingText style={[styles.label, button.textStyle]}>{button.name}</FittingText>
+          <FittingText style={[label, !plain && button.textStyle]}>{button.name}</FittingText>
         </TouchableOpacity>
       ))}
       {inMenu.length > 0 && (
@@ -50,7 +53,7 @@ export function BottomButtons<Button extends BottomButton>(props: BottomButtonsP
           onShow={onMorePress}
           onClick={(_, index) => onMenuPress?.(inMenu[index], index)}
         >
-          <Text style={styles.label}>更多</Text>
+          <Text style={label}>更多</Text>
         </DropMenu>
       )}
     </View>
@@ -62,4 +65,5 @@ const styles = CStyleSheet.create({
   cell: { flex: 1, height: 36, paddingHorizontal: 2, alignItems: 'center', justifyContent: 'center' },
   divided: { borderRightWidth: 0.5, borderColor: '$border_color' },
   label: { fontSize: '$font_size_sm', color: '$text_color_secondary' },
+  smallLabel: { fontSize: '$font_size_hint' },
 });

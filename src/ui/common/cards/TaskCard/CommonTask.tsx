@@ -3,6 +3,7 @@ import { isEmpty } from '#/platform/functions';
 import { Button } from '#/ui/common/Button';
 import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import { Tag } from '#/ui/common/tags/Tag';
+import { colors } from '#/ui/common/theme/colors';
 import type { ViewStyle } from '#/ui/common/theme/resolve';
 
 /** A kind of task, with how many of them are done. */
@@ -70,7 +71,7 @@ const styles = CStyleSheet.create({
     justifyContent: 'space-between',
     backgroundColor: '$container_bg_color',
   },
-  underlined: { borderBottomWidth: CStyleSheet.hairlineWidth, borderColor: '$border_color' },
+  underlined: { borderBottomWidth: CStyleSheet.hairlineWidth, borderColor: colors.line },
   left: { flex: 1, marginRight: 12 },
   title: { flexDirection: 'row', alignItems: 'center' },
   tag: { height: 14, marginRight: 4 },

@@ -82,7 +82,7 @@ const defaults = CStyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderTopWidth: CStyleSheet.hairlineWidth,
-    borderColor: '$border_color',
+    borderColor: '#E5E5E5',
   },
   moreText: { fontSize: '$font_size', color: '$text_color_sub' },
 });

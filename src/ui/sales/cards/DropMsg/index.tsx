@@ -96,17 +96,17 @@ export function DropMsg<Message extends { panel?: unknown }>(props: DropMsgProps
   );
 }
 
-const title = { fontSize: '$font_size_md', fontWeight: '500', color: '$text_color' } as const;
+const title = { fontSize: '$font_size_md', color: '$text_color' } as const;
 
 const styles = CStyleSheet.create({
   panel: { paddingHorizontal: 16, paddingBottom: 16, backgroundColor: '$container_bg_color' },
   floating: { borderRadius: 4, boxShadow: '0 0 4px rgba(51, 51, 51, 0.15)' },
-  header: { flexDirection: 'row', alignItems: 'center', marginTop: 14 },
+  header: { flexDirection: 'row', alignItems: 'center', marginTop: 16 },
   icon: { width: 20, height: 20, marginRight: 8, borderRadius: 2 },
   title: { ...title, flex: 1 },
-  subtitle: { ...title, marginTop: 7 },
+  subtitle: { ...title, marginTop: 8 },
   hint: { fontSize: '$font_size_hint', color: '$text_color_sub' },
-  content: { marginTop: 7, lineHeight: 17 },
+  content: { marginTop: 8, lineHeight: 17 },
   embedded: { marginTop: 10, fontWeight: 'normal' },
   buttons: { flexDirection: 'row', gap: 8, marginTop: 13 },
   button: { flex: 1, height: 32 },

@@ -95,6 +95,7 @@ export function Store(props: StoreProps) {
         {showButtons && (
           <BottomButtons
             buttons={data.op_info}
+            plain={plain}
             onPress={report('onButtonPress')}
             onMenuPress={report('onMenuPress')}
             onMorePress={report('onMorePress')}
