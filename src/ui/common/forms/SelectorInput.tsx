@@ -95,6 +95,7 @@ export function SelectorInput<Value>(props: SelectorInputProps<Value>) {
               maxLength={maxLength}
               onGetText={write}
               onMic={onMic}
+              style={{ borderWidth: 1 }}
             />
           </View>
         ) : null,

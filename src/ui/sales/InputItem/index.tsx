@@ -74,12 +74,12 @@ export function InputItem(props: InputItemProps) {
 
   const input = () => (
     <Input
+      keyboardType={keyboardFor(type)}
+      secureTextEntry={type === 'password'}
       {...field}
       {...('value' in props && { value: textOf(value) })}
       ref={ref}
       textAlign={textAlign}
-      keyboardType={keyboardFor(type)}
-      secureTextEntry={type === 'password'}
       // Blanks between the groups would take the place of the last digits.
       maxLength={isGrouped(type) ? undefined : maxLength}
       onChange={typed => {

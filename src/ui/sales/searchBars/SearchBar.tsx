@@ -74,7 +74,7 @@ const createStyles = (theme: Theme) =>
       borderRadius: theme.$radius_xs,
       backgroundColor: theme.$fill_body,
     },
-    input: { flex: 1, marginHorizontal: 6, color: theme.$color_text_base, overflow: 'hidden' },
+    input: { flex: 1, marginLeft: 6, marginRight: 6, color: theme.$color_text_base, overflow: 'hidden' },
     cancel: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center' },
   });
 
