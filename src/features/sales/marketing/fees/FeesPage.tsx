@@ -4,7 +4,6 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { Tabs } from '#/ui/sales/Tabs';
 import { KindFees } from './KindFees';
 import { feeOperations } from './operations';
@@ -40,7 +39,7 @@ export default class FeesPage extends PageBase<object, State> {
     const configOf = (kind: FeeKind) => config.findLast(({ second_html }) => second_html === kind);
     const offered = kinds.filter(({ kind }) => configOf(kind));
     const shown = offered.find(({ kind }) => kind === chosen) ?? offered.at(0);
-    if (!shown) return <EmptyPlaceholder tip="暂无数据" />;
+    if (!shown) return null;
     return (
       <>
         <Tabs
