@@ -135,7 +135,9 @@ const styles = StyleSheet.create({
   tabs: { gap: 12, borderRadius: 0, backgroundColor: colors.white },
   tab: {
     flexGrow: 0,
+    width: 48,
     height: 24,
+    paddingHorizontal: 0,
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: colors.lightGrey,
     backgroundColor: colors.white,
