@@ -8,6 +8,8 @@ import { useAnswer, useDrawnAnswer } from './useAnswer';
 interface Look<Value> {
   /** Of what stands here until the answer does. */
   height?: number;
+  /** For a coloured ground. */
+  light?: boolean;
   children: (value: Value) => ReactNode;
 }
 
@@ -23,12 +25,14 @@ interface Asked<Value, Choice> extends Look<Value> {
   isLasting?: boolean;
 }
 
-function Drawn<Value, Choice>({ answer, height = 200, children }: Given<Value, Choice>) {
+function Drawn<Value, Choice>({ answer, height = 200, light, children }: Given<Value, Choice>) {
   useDrawnAnswer(answer);
   // What it reads of lists and of other answers also has it drawn anew.
   if (answer.isKnown) return <Observer>{() => children(answer.value as Value)}</Observer>;
-  if (answer.hasFailed) return <LoadFailure height={height} onRetry={answer.refresh} />;
-  return answer.isLoading && <ActivityIndicator color="$text_color_hint" style={{ height }} />;
+  if (answer.hasFailed) return <LoadFailure height={height} light={light} onRetry={answer.refresh} />;
+  return (
+    answer.isLoading && <ActivityIndicator color={light ? 'white' : '$text_color_hint'} style={{ height }} />
+  );
 }
 
 function Asked<Value, Choice>({ load, choice, isLasting, ...look }: Asked<Value, Choice>) {

@@ -78,7 +78,11 @@ export default class RedPacketsPage extends PageBase<Params> {
             style={StyleSheet.absoluteFill}
           />
           <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-            {this.params?.companyId && <AnswerView load={this.load}>{this.renderPackets}</AnswerView>}
+            {this.params?.companyId && (
+              <AnswerView light load={this.load}>
+                {this.renderPackets}
+              </AnswerView>
+            )}
           </ScrollView>
         </View>
       </SalesPage>

@@ -97,7 +97,7 @@ export default class VenuePage extends PageBase<Params> {
           scene={coupons}
           onMore={() => this.goPage('ViewActivityList', { companyId, index: COUPONS_TAB })}
         >
-          <View style={styles.tiles}>
+          <View style={styles.coupons}>
             {coupons?.list?.slice(0, 4).map(({ sub_value = '', full_value }, place) => (
               <CouponTile
                 // biome-ignore lint/suspicious/noArrayIndexKey: coupons have no names
@@ -145,7 +145,11 @@ export default class VenuePage extends PageBase<Params> {
             style={StyleSheet.absoluteFill}
           />
           <StaticIcon icon="icon/BJG_top_icon" resizeMode="cover" style={styles.banner} />
-          {this.companyId && <AnswerView load={this.load}>{this.renderVenue}</AnswerView>}
+          {this.companyId && (
+            <AnswerView light load={this.load}>
+              {this.renderVenue}
+            </AnswerView>
+          )}
           <PageEnd light />
         </ScrollView>
       </View>
@@ -187,6 +191,7 @@ const styles = StyleSheet.create({
     color: colors.white,
     backgroundColor: colors.red,
   },
+  coupons: { flexDirection: 'row', gap: 8 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 10 },
   stage: { gap: 6, padding: 12, borderRadius: 4, backgroundColor: '#FFF5F4' },
   stageHead: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },

@@ -55,7 +55,8 @@ const styles = StyleSheet.create({
   end: { paddingVertical: 24, fontSize: 12, textAlign: 'center', color: colors.grey },
   light: { color: colors.white },
   coupon: {
-    width: 74,
+    // Four have room beside each other.
+    width: Math.min(74, (deviceWidth - 76) / 4),
     alignItems: 'center',
     gap: 4,
     paddingVertical: 10,
