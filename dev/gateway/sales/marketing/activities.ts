@@ -7,6 +7,9 @@ const coupon = {
   sub_value: 20,
   full_value: 300,
   name: '粮油券',
+  desc: '粮油类商品可用',
+  account_date: '2026.12.01',
+  begin_date: '2026.12.01',
   end_date: '2026.12.31',
   plat_form: '商城可用',
 };

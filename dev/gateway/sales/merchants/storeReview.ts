@@ -69,6 +69,7 @@ export default ({ companies, tasks }: SampleRun): Handlers => {
 
 export const sampleParams = {
   StoreReview: { companyId: 800104, objectType: 13 },
+  NewStoreReviewScreen: { companyId: 800104, objectType: 13 },
   ViewStoreReview: { companyId: 800104, objectType: 14 },
   ViewAddressReview: {
     locations: [

@@ -7,34 +7,27 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
-import { Button } from '#/ui/sales/Button';
-import { Form } from '#/ui/sales/Form';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { BottomBtn } from '../../blocks/BottomBtn';
-import { ChoiceCard } from '../../blocks/choice/ChoiceCard';
 import { DetailCard } from '../../blocks/facts/DetailCard';
 import { LabelledRow } from '../../blocks/facts/LabelledRow';
-import { FieldCard } from '../../blocks/formRows/FieldCard';
 import { isOpen, type Rejection, Result, type StoreReview } from './records';
 import { loadReview, sendReview, showMove } from './review';
+import { Verdict } from './Verdict';
 
 interface Params {
   companyId: Id;
 }
 
-interface State extends Rejection {
+interface State {
   isRight: boolean;
+  rejection: Rejection;
 }
-
-const answers = [
-  { name: '是', isRight: true },
-  { name: '否', isRight: false },
-];
 
 /** Asks whether the new name and address of a merchant are right. */
 export default class ChangeReviewPage extends PageBase<Params, State> {
-  override state: State = { isRight: true };
+  override state: State = { isRight: true, rejection: {} };
 
   private readonly companyId = this.getParam('companyId');
 
@@ -44,13 +37,8 @@ export default class ChangeReviewPage extends PageBase<Params, State> {
 
   private readonly load = () => loadReview(this);
 
-  /** Who says yes takes back the reason that he has chosen, not what he has written. */
-  private answer(isRight: boolean) {
-    this.setState(({ close_type }) => ({ isRight, close_type: isRight ? undefined : close_type }));
-  }
-
   private readonly submit = submitOnce(async (review: StoreReview) => {
-    const { isRight, ...rejection } = this.state;
+    const { isRight, rejection } = this.state;
     const status = isRight ? Result.passed : Result.rejected;
     if (!(await sendReview({ companyId: this.companyId, review, status, evidence: rejection }))) return;
     await nativeBridge.showToast('提交成功', 'success');
@@ -59,9 +47,8 @@ export default class ChangeReviewPage extends PageBase<Params, State> {
 
   private readonly renderReview = (review: StoreReview) => {
     if (!isOpen(review)) return <EmptyPlaceholder tip="没有待审核信息" />;
-    const { isRight, close_type, op_desc } = this.state;
-    const { modify = {}, no_verify_reason = {} } = review;
-    const reasons = Object.entries(no_verify_reason).map(([value, label]) => ({ value, label }));
+    const { isRight, rejection } = this.state;
+    const { modify = {}, no_verify_reason } = review;
     return (
       <>
         <ScrollView
@@ -84,40 +71,13 @@ export default class ChangeReviewPage extends PageBase<Params, State> {
               link={{ text: '查看地图', onPress: () => showMove(this.goPage, modify) }}
             />
           </DetailCard>
-          <FieldCard title="该商户信息变更是否正确？">
-            <View style={styles.line}>
-              {answers.map(({ name, isRight: says }) => (
-                <Button
-                  key={name}
-                  type={says === isRight ? 'primary' : 'default'}
-                  height={40}
-                  style={says === isRight ? styles.answer : [styles.answer, styles.other]}
-                  onPress={() => this.answer(says)}
-                >
-                  {name}
-                </Button>
-              ))}
-            </View>
-          </FieldCard>
-          {!isRight && (
-            <>
-              <ChoiceCard
-                heading="请选择该商户当前状态"
-                options={reasons}
-                chosen={close_type ? [close_type] : []}
-                onChange={([next]) => this.setState({ close_type: next })}
-              />
-              <FieldCard title="请填写其他描述">
-                <Form.TextArea
-                  value={op_desc}
-                  maxLength={100}
-                  placeholder="请输入不超过100字的内容"
-                  showIcon={false}
-                  onGetText={text => this.setState({ op_desc: text })}
-                />
-              </FieldCard>
-            </>
-          )}
+          <Verdict
+            isRight={isRight}
+            rejection={rejection}
+            reasons={no_verify_reason}
+            describe="请填写其他描述"
+            onChange={(next, changed) => this.setState({ isRight: next, rejection: changed })}
+          />
         </ScrollView>
         <BottomBtn text="提交" onPress={() => this.submit(review)} />
       </>
@@ -141,6 +101,4 @@ const styles = StyleSheet.create({
   cards: { gap: 12, paddingBottom: 12 },
   line: { flexDirection: 'row', gap: 12 },
   address: { flex: 1, fontSize: 14, lineHeight: 20, color: colors.darkGrey },
-  answer: { flex: 1 },
-  other: { backgroundColor: colors.ground },
 });

@@ -3,11 +3,9 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { imageURL } from '#/platform/images';
 import { reportFault } from '#/shell/common/reportFault';
-import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { usePageMoves } from '#/shell/sales/withGoPage';
-import { confirm } from '#/ui/common/popups/confirm';
 import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { ButtonPair } from './ButtonPair';
@@ -15,17 +13,10 @@ import { ChangeSummary } from './ChangeSummary';
 import { CameraMark, DoorFrame } from './DoorFrame';
 import { storeReviewOperations } from './operations';
 import { RejectionForm } from './RejectionForm';
-import {
-  type DoorPhoto,
-  NEW_STORE,
-  type PhotoOnFile,
-  type Rejection,
-  Result,
-  type StoreChange,
-  type StoreReview,
-} from './records';
-import { sendReview, showMove } from './review';
+import { NEW_STORE, type PhotoOnFile, type Rejection, type StoreChange, type StoreReview } from './records';
+import { showMove } from './review';
 import { SuspectRow } from './SuspectRow';
+import { useReviewAnswer } from './useReviewAnswer';
 
 const { closeRiskStore } = callsOf(storeReviewOperations);
 
@@ -44,40 +35,15 @@ function questionAbout({ base_name, base_address, target_name, target_address }:
 }
 
 export function StoreReviewForm({ companyId, loaded, photo, reload }: Props) {
-  const { goPage, askPage, finishPage } = usePageMoves();
+  const { goPage } = usePageMoves();
   const [review, setReview] = useState(loaded);
-  /** Stays here when the review that it was taken for is refused. */
-  const [taken, setTaken] = useState<DoorPhoto>();
-  const [step, setStep] = useState<'undecided' | 'rejecting' | 'passed'>('undecided');
-  const [rejection, setRejection] = useState<Rejection>({});
+  const answer = useReviewAnswer({ companyId, review: loaded, photo });
+  const { taken, picture, isPassed, rejection } = answer;
+  const [isRejecting, setRejecting] = useState(false);
+  const isUndecided = !isPassed && !isRejecting;
   const { modify = {}, question_companys = [], no_verify_reason: reasons } = review;
   const isNew = Number(review.object_type) === NEW_STORE;
-  const picture = taken?.op_facade || photo.pic;
 
-  const [submit] = useState(() =>
-    submitOnce(async (status: Result, evidence: Rejection & DoorPhoto, isOnFile?: boolean) => {
-      const answer = await sendReview({ companyId, review: loaded, status, evidence, isOnFile });
-      if (!answer) return;
-      if (status !== Result.rejected) setStep('passed');
-      await nativeBridge.alert({ msg: answer.msg || '提交成功' });
-      finishPage();
-    }),
-  );
-  const pass = () => {
-    const { pic, shot_lat, shot_lng } = photo;
-    if (taken || !isNew) submit(Result.passed, { ...rejection, ...taken });
-    else submit(Result.passed, { op_facade: pic, shot_lat, shot_lng }, true);
-  };
-  const takePhoto = async () => {
-    const fresh = await askPage('StorePhoto');
-    if (!fresh) return;
-    setTaken(fresh);
-    await submit(Result.passed, { ...rejection, ...fresh });
-  };
-  const passAsHousehold = async () => {
-    const isSure = await confirm('确定为个人用户/家庭用菜？', { title: '' });
-    if (isSure) await submit(Result.household, rejection);
-  };
   const closeSuspect = async (close_company_id: number | string, reason: Rejection) => {
     const { task_crm_id, task_verify_id } = review;
     await closeRiskStore({ ...reason, task_crm_id, task_verify_id, close_company_id });
@@ -110,7 +76,7 @@ export function StoreReviewForm({ companyId, loaded, photo, reload }: Props) {
       {isNew && picture && (
         <>
           <DoorFrame photo={imageURL(picture)}>
-            <TouchableOpacity accessibilityRole="button" onPress={takePhoto}>
+            <TouchableOpacity accessibilityRole="button" onPress={answer.takePhoto}>
               <CameraMark text="重拍" />
             </TouchableOpacity>
           </DoorFrame>
@@ -123,37 +89,41 @@ export function StoreReviewForm({ companyId, loaded, photo, reload }: Props) {
           <Text style={styles.hint}>如果该门脸照不合格，可以电话通知商户重新上传或自己重新拍摄上传</Text>
         </>
       )}
-      {step === 'undecided' && (
+      {isUndecided && (
         <ButtonPair
-          left={{ name: isNew ? '更多' : '不通过', onPress: () => setStep('rejecting') }}
+          left={{ name: isNew ? '更多' : '不通过', onPress: () => setRejecting(true) }}
           right={
             isNew && !picture
-              ? { name: '真实，去拍照', onPress: takePhoto }
-              : { name: isNew ? '真实门店' : '确认通过', onPress: pass }
+              ? { name: '真实，去拍照', onPress: answer.takePhoto }
+              : { name: isNew ? '真实门店' : '确认通过', onPress: answer.pass }
           }
         />
       )}
-      {step === 'undecided' && isNew && (
-        <Text accessibilityRole="button" style={styles.household} onPress={passAsHousehold}>
+      {isUndecided && isNew && (
+        <Text
+          accessibilityRole="button"
+          style={styles.household}
+          onPress={() => answer.passAsHousehold('确定为个人用户/家庭用菜？')}
+        >
           这是个人用户/家庭用菜？
         </Text>
       )}
-      {step === 'passed' && (
+      {isPassed && (
         <View style={[styles.line, styles.centred]}>
           <StaticIcon icon="icon/icon_pass_green" />
           <Text style={styles.passed}>通过</Text>
         </View>
       )}
-      {step === 'rejecting' && (
+      {isRejecting && !isPassed && (
         <>
           <Text style={styles.hint}>请选择此门店当前的状态</Text>
           <RejectionForm
             reasons={reasons}
             placeholder="输入其他原因"
             value={rejection}
-            onChange={setRejection}
-            onSubmit={() => submit(Result.rejected, rejection)}
-            onCancel={() => setStep('undecided')}
+            onChange={answer.setRejection}
+            onSubmit={answer.reject}
+            onCancel={() => setRejecting(false)}
           />
         </>
       )}

@@ -1,16 +1,12 @@
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
-import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { FormCardPage } from '#/ui/sales/formRows/FormCardPage';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
-import { storeReviewOperations } from './operations';
 import { isOpen } from './records';
-import { loadReview } from './review';
+import { loadReview, loadReviewWithPhoto } from './review';
 import { StoreReviewForm } from './StoreReviewForm';
-
-const { getValidFacadeStash } = callsOf(storeReviewOperations);
 
 interface Params {
   companyId: Id;
@@ -25,15 +21,7 @@ export default class StoreReviewPage extends PageBase<Params> {
   }
 
   private readonly loadReview = () => loadReview(this);
-
-  private readonly load = async () => {
-    const [review, photo] = await Promise.all([
-      this.loadReview(),
-      // Without the photo on file the salesperson takes one.
-      getValidFacadeStash({ company_id: this.companyId }).catch(() => ({ msg: undefined })),
-    ]);
-    return { review, photo: photo.msg ?? {} };
-  };
+  private readonly load = () => loadReviewWithPhoto(this);
 
   override render() {
     if (isEmpty(this.companyId)) return null;

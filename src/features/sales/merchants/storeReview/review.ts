@@ -15,7 +15,7 @@ import {
   type StoreReview,
 } from './records';
 
-const { getVerifyInfo, submitReview } = callsOf(storeReviewOperations);
+const { getVerifyInfo, getValidFacadeStash, submitReview } = callsOf(storeReviewOperations);
 
 /** The review that a page was opened for: the named task, or the newest one of its kind. */
 export function loadReview(page: Pick<AnyPage, 'params'>) {
@@ -24,6 +24,16 @@ export function loadReview(page: Pick<AnyPage, 'params'>) {
   );
   const task = isEmpty(task_id) ? !isEmpty(object_type) && { object_type } : { task_id };
   return getVerifyInfo({ company_id, ...task });
+}
+
+/** The same with the photo of the store's door that the service has. */
+export async function loadReviewWithPhoto(page: Pick<AnyPage, 'params'>) {
+  const [review, photo] = await Promise.all([
+    loadReview(page),
+    // Without it the salesperson takes one.
+    getValidFacadeStash({ company_id: page.params?.companyId }).catch(() => ({ msg: undefined })),
+  ]);
+  return { review, photo: photo.msg ?? {} };
 }
 
 interface Answer {

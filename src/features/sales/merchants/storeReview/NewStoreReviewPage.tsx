@@ -1,0 +1,118 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import type { Id } from '#/platform/navigation';
+import { AnswerView } from '#/shell/common/AnswerView';
+import { PageBase } from '#/shell/sales/PageBase';
+import { SalesPage } from '#/shell/sales/SalesPage';
+import { usePageMoves } from '#/shell/sales/withGoPage';
+import { colors } from '#/ui/common/theme/colors';
+import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { BottomBtn } from '../../blocks/BottomBtn';
+import { DetailCard } from '../../blocks/facts/DetailCard';
+import { Facts } from '../../blocks/facts/Facts';
+import { LabelledRow } from '../../blocks/facts/LabelledRow';
+import { isOpen, placesOf } from './records';
+import { loadReviewWithPhoto, showMove } from './review';
+import { type AskedReview, useReviewAnswer } from './useReviewAnswer';
+import { Verdict } from './Verdict';
+
+interface Params {
+  companyId: Id;
+}
+
+/** Asks whether a new merchant is what he says, on cards. */
+export default class NewStoreReviewPage extends PageBase<Params> {
+  private readonly isKnown = this.checkParams(['companyId']);
+  private readonly load = () => loadReviewWithPhoto(this);
+
+  override render() {
+    const companyId = this.getParam('companyId');
+    return (
+      <SalesPage title="新商户审核">
+        {this.isKnown && (
+          <AnswerView isLasting load={this.load}>
+            {({ review, photo }) =>
+              isOpen(review) ? (
+                <ReviewCards companyId={companyId} review={review} photo={photo} />
+              ) : (
+                <EmptyPlaceholder tip="没有待审核信息" />
+              )
+            }
+          </AnswerView>
+        )}
+      </SalesPage>
+    );
+  }
+}
+
+function ReviewCards(asked: AskedReview) {
+  const { goPage } = usePageMoves();
+  const { picture, rejection, setRejection, ...answer } = useReviewAnswer(asked);
+  const [isRight, setRight] = useState(false);
+  const { modify = {}, no_verify_reason } = asked.review;
+  const { base_name, base_address, target_name, target_address, distance } = modify;
+  const needsPhoto = isRight && !picture;
+  const submit = isRight ? answer.pass : answer.reject;
+  return (
+    <>
+      <ScrollView
+        contentContainerStyle={styles.cards}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+      >
+        <DetailCard>
+          <LabelledRow label="门店名称" value={target_name || base_name} />
+          <LabelledRow label="门店地址">
+            <View style={styles.line}>
+              <StaticIcon icon="icon/icon_pass_green" />
+              <Text style={styles.address}>{target_address || base_address}</Text>
+            </View>
+          </LabelledRow>
+          <LabelledRow
+            label="距离"
+            value={distance ?? '-'}
+            link={placesOf(modify) && { text: '查看地图', onPress: () => showMove(goPage, modify) }}
+          />
+        </DetailCard>
+        <DetailCard title="原商户信息">
+          <Facts
+            facts={[
+              ['商户名称:', base_name],
+              ['商户ID:', asked.companyId],
+              ['商户地址:', base_address],
+            ]}
+          />
+        </DetailCard>
+        <Verdict
+          isRight={isRight}
+          rejection={rejection}
+          reasons={no_verify_reason}
+          describe="请填写其他状态描述"
+          extra={
+            <Text
+              accessibilityRole="button"
+              style={styles.household}
+              onPress={() => answer.passAsHousehold('确定该商户为为家庭/个人？')}
+            >
+              家庭/个人
+            </Text>
+          }
+          onChange={(next, changed) => {
+            setRight(next);
+            setRejection(changed);
+          }}
+        />
+      </ScrollView>
+      <BottomBtn text={needsPhoto ? '去拍照' : '提交'} onPress={needsPhoto ? answer.takePhoto : submit} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { gap: 12, paddingBottom: 12 },
+  line: { flexDirection: 'row', gap: 6 },
+  address: { flex: 1, fontSize: 14, lineHeight: 20, color: colors.ink },
+  // It is pressed with a thumb in the open: its padding belongs to it.
+  household: { margin: -10, padding: 10, fontSize: 14, color: colors.blue },
+});
