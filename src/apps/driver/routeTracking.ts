@@ -1,7 +1,8 @@
-import { Platform, StatusBar } from 'react-native';
+import { Platform } from 'react-native';
 import { host } from '#/platform/host';
 import type { NavigationState, PageParams } from '#/platform/navigation';
 import { shared } from '#/platform/shared';
+import { setStatusBarStyle } from '#/platform/ui/LightStatusBar';
 import { appTracer } from '#/shell/common/appTracer';
 import { followBackKey } from '#/shell/common/navigatorRegistry';
 import { routeState } from '#/shell/common/routeState';
@@ -48,7 +49,7 @@ async function tracerInit() {
 export const driverTracer = appTracer(tracer, tracerInit);
 
 /** The driver's pages all have a light status bar. */
-export const setStatusBar = () => StatusBar.setBarStyle('light-content');
+export const setStatusBar = () => setStatusBarStyle('light-content');
 
 /** Prepares the app for the first page that the host names. */
 export function routeInit(params?: PageParams) {

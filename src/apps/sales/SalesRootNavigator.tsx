@@ -1,9 +1,10 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { type ComponentType, useCallback, useEffect, useState } from 'react';
-import { Platform, StatusBar } from 'react-native';
+import { Platform } from 'react-native';
 import type { NavigationState, PageProps } from '#/platform/navigation';
 import { type ModuleProps, useDidAppear } from '#/platform/router';
 import { StackNavigator } from '#/platform/StackNavigator';
+import { setStatusBarStyle } from '#/platform/ui/LightStatusBar';
 import { PopupCrash } from '#/platform/ui/portal';
 import { cardOptions } from '#/shell/common/cardTransition';
 import { reportFault } from '#/shell/common/reportFault';
@@ -57,7 +58,7 @@ export function SalesRootNavigator({ module, params = noParams, routes }: Props)
   useDidAppear(() => {
     salesReports.takeOver();
     // The driver's pages have a light one.
-    StatusBar.setBarStyle('dark-content');
+    setStatusBarStyle('dark-content');
     reviewHome().catch(reportFault);
   });
 

@@ -1,5 +1,6 @@
 import { StatusBar } from 'react-native';
 import { expect, test } from 'vitest';
+import { emit } from '#/platform/events';
 import { statusBar } from '#/platform/framework/statusBar';
 import { host } from '#/platform/host';
 import type { SalesFeature } from '#/shell/sales/feature';
@@ -49,6 +50,8 @@ test('clock and battery are white on a dark page only while it shows', async () 
   await expect.poll(() => statusBar.get().barStyle).toBe('dark-content');
   navigatorRegistry.goBack();
   await expect.poll(() => statusBar.get().barStyle).toBe('light-content');
+  emit('NATIVE_CONTAINER_APPEAR');
+  expect(statusBar.get().barStyle).toBe('light-content');
 });
 
 test('no feature replaces what another one adds', () => {
