@@ -1,15 +1,21 @@
 import { useEffect, useState } from 'react';
 import { requireNativeComponent, StyleSheet, Text, View } from 'react-native';
-import { askCameraPermission } from './cameraPermission';
+import { askCameraPermission, askSoundPermission } from './cameraPermission';
 import type { CameraViewProps } from './host/contract';
 
 const HostCameraView = requireNativeComponent<CameraViewProps>('HostCameraView');
+
+async function askPermissions() {
+  const isAllowed = await askCameraPermission();
+  await askSoundPermission();
+  return isAllowed;
+}
 
 /** The host's camera, once the user allows it. */
 export function CameraView(props: CameraViewProps) {
   const [isAllowed, setIsAllowed] = useState<boolean>();
   useEffect(() => {
-    askCameraPermission().then(setIsAllowed, () => setIsAllowed(false));
+    askPermissions().then(setIsAllowed, () => setIsAllowed(false));
   }, []);
   if (isAllowed) return <HostCameraView {...props} />;
   return (

@@ -1,5 +1,11 @@
 import { DeviceEventEmitter, NativeModules, Platform } from 'react-native';
-import { launchCamera, launchImageLibrary } from 'react-native-image-picker';
+import {
+  type CameraOptions,
+  type ImagePickerResponse,
+  launchCamera,
+  launchImageLibrary,
+} from 'react-native-image-picker';
+import { askCameraPermission } from '../cameraPermission';
 import type { Host, HostDevice, Permission, PermissionAnswer, Photo, PhotoOptions } from './contract';
 
 const missing = new Set<string>();
@@ -64,7 +70,18 @@ const permission = (kind: Permission) =>
 /** Photos keep their size unless the picker is told both a width and a height. */
 const UNLIMITED = 100_000;
 
-async function pick(open: typeof launchCamera, options: PhotoOptions): Promise<Photo> {
+/** Android's camera stays closed until the app has asked for it. Who refuses must know why nothing happens. */
+async function launchAllowedCamera(options: CameraOptions) {
+  const answer: ImagePickerResponse = (await askCameraPermission())
+    ? await launchCamera(options)
+    : { errorCode: 'permission' };
+  if (answer.errorCode === 'permission') {
+    host.dialogs.toast(JSON.stringify({ type: 'info', msg: '系统需要获取拍照权限', duration: 2 }));
+  }
+  return answer;
+}
+
+async function pick(open: typeof launchAllowedCamera, options: PhotoOptions): Promise<Photo> {
   const { compressImageQuality = 1, compressImageMaxHeight, mediaType = 'photo' } = options;
   const quality = (Math.round(compressImageQuality * 10) / 10) as 1;
   const maxHeight = compressImageMaxHeight ?? UNLIMITED;
@@ -146,7 +163,7 @@ export const host: Host = {
     shareDingTalk: unknownFailure,
   }),
   photos: {
-    openCamera: options => pick(launchCamera, options),
+    openCamera: options => pick(launchAllowedCamera, options),
     openAlbum: options => pick(launchImageLibrary, options),
   },
   camera: forward('HostCamera', { capture: unknownFailure, resume: undefined }),
