@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { screen } from '#dev/testing';
 import { logUtils } from '../logUtils';
@@ -111,6 +112,30 @@ test('a reset shows the defaults in the open panel and reports no choice', async
   expect(onSelect).not.toHaveBeenCalled();
   await tap('确认筛选');
   expect(onSelect.mock.lastCall?.[0].serverActive).toEqual({ line: { line: [1] } });
+});
+
+const tabs = (label: string): FilterData => ({
+  [label]: { type: 'multi_filter', label, data: { key: label, menu: items('城东') } },
+});
+let answer: (data: FilterData) => void;
+
+function Page() {
+  const [data, setData] = useState(() => tabs('线路'));
+  answer = setData;
+  return <Filter data={data} />;
+}
+
+test('an open panel closes when the service no longer has its tab', async () => {
+  const view = await screen(
+    <Provider>
+      <Page />
+    </Provider>,
+  );
+  await view.getByText('线路').click();
+  await expect.element(view.getByText('确认筛选')).toBeVisible();
+  answer(tabs('区域'));
+  // The open panel has a copy of the tabs.
+  await expect.poll(() => view.getByText('区域').elements()).toHaveLength(1);
 });
 
 test('items that the page loads stay with their sub-category, however late they come', async () => {
