@@ -30,6 +30,8 @@ export interface SampleCase {
   remark: string;
   pictures: string[];
   state: number;
+  /** Whom a manager has given it to. */
+  executor?: string;
   /** What the salesperson has bought, and spent on it. */
   claim?: { quantity: number; amount: number };
 }

@@ -2,6 +2,7 @@ import { exchangeOperations } from '#/features/sales/trade/afterSales/exchange/o
 import { type Handlers, type SampleRun, salesAnswersTo } from '#dev/gateway/sample';
 import { caseStates, dueOf, type SampleCase, taskOf } from '#dev/samples/cases';
 import { goods } from '#dev/samples/goods';
+import { salespeople } from '#dev/samples/salespeople';
 import { caseOf, caseOfTask, fileCase, photosOf, reasonOf, stateOf } from './cases';
 
 const [{ name, picture, unit, price }] = goods;
@@ -36,7 +37,11 @@ const infoOf = ({ return_id, order_id, business_type, company }: SampleCase) => 
   company_name: company.name,
 });
 
+/** The sample managers have cases of every other merchant to hand to somebody. */
+const isToHandOver = ({ company, state }: SampleCase) => company.id % 2 === 1 && state === caseStates.toClaim;
+
 function claimOf(found: SampleCase) {
+  if (isToHandOver(found)) return { replenish_info: { status: found.executor ? 3 : 0, amount_total: 0 } };
   if (!found.claim) return {};
   const { quantity, amount } = found.claim;
   const due = dueOf(found, quantity);
@@ -110,7 +115,7 @@ export default (run: SampleRun): Handlers =>
           ...infoOf(found),
           apply_time_str: found.appliedAt,
           applicant_name: found.isOwn ? '赵敏' : company.person,
-          approver_name: '赵敏',
+          approver_name: found.executor ?? '赵敏',
           company_phone: company.phone,
           take_type: 1,
           payment_type_str: '原路退回',
@@ -129,6 +134,16 @@ export default (run: SampleRun): Handlers =>
         ],
         ...claimOf(found),
       };
+    },
+    distributableBdList: () =>
+      salespeople.map(({ sales_name, positions: [{ position_id }] }) => ({
+        value: position_id ?? '',
+        label: sales_name,
+      })),
+    taskDispatch({ task_id, bd_position_id }) {
+      caseOf(run, task_id).executor = salespeople.find(({ positions }) =>
+        positions.some(({ position_id }) => position_id === bd_position_id),
+      )?.sales_name;
     },
     reimbursementDetail({ task_id }) {
       const found = caseOf(run, task_id);

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { BottomBtn } from '#/features/sales/blocks/BottomBtn';
 import { StatusBanner } from '#/features/sales/blocks/facts/StatusBanner';
 import { same } from '#/platform/cascade';
 import { isEmpty } from '#/platform/functions';
@@ -8,6 +9,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { sessionInfo } from '#/shell/sales/session';
 import { addPageTracer, setPageName } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
@@ -20,6 +22,8 @@ import { leaveCase } from '../shared/leaveCase';
 import { caseOperations } from '../shared/operations';
 import { type CaseRow, caseKinds, type ExchangeItem } from '../shared/records';
 import { ApplicationFacts, ReimbursementFacts } from './CaseFacts';
+import { NOBODYS, progressOf } from './caseProgress';
+import { handOver } from './handOver';
 import { exchangeOperations } from './operations';
 import type { ExchangeCase } from './records';
 
@@ -89,10 +93,21 @@ export default class CasePage extends PageBase<Params> {
     });
   });
 
+  private readonly handOver = submitOnce(async () => {
+    if (await handOver(this.item)) this.list.reload();
+  });
+
+  /** Whether a manager has a complaint before him that nobody sees to yet. */
+  private get isToHandOver() {
+    const status = this.list.rows.at(0)?.detail.replenish_info?.status;
+    return sessionInfo.app.isManager && !isEmpty(this.item.task_id) && same(status, NOBODYS);
+  }
+
   private readonly renderCase = ({ item: { detail, row } }: { item: Shown }) => {
     const { item, word } = this;
     const { return: record = {}, items = [], replenish_info: done } = detail;
     const buttons = caseButtons(row);
+    const progress = progressOf(detail, word);
     // A replenishment has a button for it.
     const isUnpaid = this.isExchange && same(row.crmStatus, TO_COLLECT);
     const merchant = {
@@ -102,7 +117,10 @@ export default class CasePage extends PageBase<Params> {
     };
     return (
       <View style={styles.cards}>
-        <StatusBanner title={row.statusStr} note={row.reason} />
+        <StatusBanner
+          title={row.statusStr ?? progress.title}
+          note={row.statusStr ? row.reason : progress.note}
+        />
         <Item title={`${word}货方式`} value={waysOfSending[String(record.combine_resend_type)]} />
         <OrderedGoods
           asOrdered
@@ -141,6 +159,7 @@ export default class CasePage extends PageBase<Params> {
     return (
       <SalesPage safe title={`${this.word}货详情`} onBack={this.leave}>
         <SalesList list={this.list} loadAllText="" renderItem={this.renderCase} />
+        {this.isToHandOver && <BottomBtn text="分配销售" onPress={this.handOver} />}
       </SalesPage>
     );
   }

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import config from '#config';
 import { salesPhone } from '#dev/salesApp';
+import { salespeople } from '#dev/samples/salespeople';
 import { pressBack } from '#dev/testing';
 
 const item = { company_id: 800100, return_id: 5800100, business_type: 5 };
@@ -24,6 +25,16 @@ test('a case that nobody has claimed for can be left to where it was opened', as
   await pressBack();
   await expect.element(phone.getByText('换货详情')).not.toBeInTheDocument();
   await expect.element(phone.getByText('立即处理').first()).toBeVisible();
+});
+
+test('a manager gives a complaint that nobody sees to yet to a salesperson', async () => {
+  const { phone, sent, open } = await salesPhone({ person: salespeople[1] });
+  open('ViewManagerTaskList');
+  await phone.getByText('换货', { exact: true }).first().click();
+  await phone.getByRole('button', { name: '分配销售' }).click();
+  await phone.getByText('完成', { exact: true }).click();
+  await expect.element(phone.getByRole('button', { name: '分配销售' })).not.toBeInTheDocument();
+  expect(sent('taskDispatch')).toMatchObject([{ task_id: 5800101, bd_position_id: 7101 }]);
 });
 
 test('a rejected claim is changed from its bill and sent again with what it held', async () => {

@@ -81,6 +81,10 @@ export const exchangeOperations = {
   finishCommit: operation<unknown, ReimbursementClaim>({ once: true }),
 
   goodsReturnInfoNew: operation<ExchangeCase>(),
+  /** Who may be given a complaint of a merchant, by his position. */
+  distributableBdList: operation<{ value: Id; label: string }[], { company_id?: Id }>(),
+  taskDispatch: operation<unknown, { task_id?: Id; bd_position_id: Id }>({ once: true }),
+
   reimbursementDetail: operation<Bill>(),
   /** Sends a rejected claim again. */
   reSubmitReimbursementOrder: operation<unknown, ChangedClaim>({ once: true }),

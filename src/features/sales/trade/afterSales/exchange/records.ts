@@ -4,6 +4,9 @@ import type { Id } from '#/platform/navigation';
 export interface ExchangeCase {
   return?: {
     id?: Id;
+    /** How it stands, and what that means. */
+    status_text?: string;
+    status_msg?: string;
     apply_time_str?: string;
     applicant_name?: string;
     /** Who has taken it on. */
@@ -24,10 +27,12 @@ export interface ExchangeCase {
     apply_num?: Id;
     company_remark?: string;
   }[];
-  /** Missing until a salesperson has carried it out. */
+  /** How it is carried out. Missing until somebody is to do it. */
   replenish_info?: {
-    /** 1 and -1: nothing has been claimed yet. */
+    /** 0: nobody is to do it yet; 3 and 10: somebody is; 5: the goods have come; 1 and -1: nothing has been claimed yet. */
     status?: Id;
+    /** What is left of the payment once the goods have come. */
+    pay_status?: Id;
     /** 1: whoever has taken it on carries it out; 3: somebody else. */
     ro_source_type?: Id;
     /** What the merchant owes; below 0 what he gets back. */
