@@ -1,18 +1,31 @@
 import { hideLoadingOnce, showLoadingOnce } from './hostDialogs';
 
+/** An indicator for answers that come sooner would only flash. */
+const PATIENCE_MS = 300;
+
 let open = 0;
 let isQuiet = false;
+let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** The host's loading indicator, which both apps share: it goes when the last request and upload has ended. */
+/**
+ * The host's loading indicator, which both apps share: it comes when the user has to wait, and goes when the last
+ * request and upload has ended.
+ */
 export const loading = {
-  /** The text shows unless the indicator is there already. */
+  /** The text shows unless the indicator is there, or about to come, already. */
   add(text?: string) {
     open += 1;
-    showLoadingOnce(text);
+    timer ??= setTimeout(() => {
+      timer = undefined;
+      showLoadingOnce(text);
+    }, PATIENCE_MS);
   },
   remove() {
     open -= 1;
-    if (open <= 0) hideLoadingOnce();
+    if (open > 0) return;
+    clearTimeout(timer);
+    timer = undefined;
+    hideLoadingOnce();
   },
   /** Shows the indicator until the work has ended. */
   async during<Result>(work: Promise<Result>) {

@@ -64,9 +64,10 @@ test.each([
 
 test('a refusal that comes after a new sign-in asks for no other one', async () => {
   const refusal = { ret: 0, errorCode: 2001, message: 'expired' };
-  mountGateway().next({ path: driverOperations.getFilter.path, delay: 50, answer: refusal });
+  const gateway = mountGateway();
+  gateway.next({ path: driverOperations.getFilter.path, delay: 50, answer: refusal });
   const late = expect(apiClient.getFilter()).rejects.toEqual(refusal);
-  await vi.waitFor(() => expect(named('dialogs.showLoading')).toHaveLength(1));
+  await vi.waitFor(() => expect(gateway.log).toHaveLength(1));
   emit('CRM_BIRDGE_EVENT', { name: RELOAD_INFO });
   await late;
   expect(named('showLogin')).toEqual([]);
@@ -92,7 +93,7 @@ test('gives up when no answer comes, and says so once', async () => {
   expect(logged()).toEqual([expect.stringContaining('服务超时')]);
 });
 
-test('keeps one loading indicator until the last counted request has ended', async () => {
+test('shows one loading indicator to whoever has to wait, until the last counted request has ended', async () => {
   const gateway = mountGateway();
   gateway.next({ path: driverOperations.getFilter.path, delay: 600, answer: { ret: 1, data: 1 } });
   gateway.next({ path: driverOperations.getOrderDetail.path, delay: 20, answer: { ret: 1, data: 2 } });
@@ -100,7 +101,8 @@ test('keeps one loading indicator until the last counted request has ended', asy
 
   const slow = apiClient.getFilter();
   await Promise.all([apiClient.getOrderDetail(), apiClient.payMoney({}, { showLoading: false })]);
-  expect(named('dialogs.showLoading')).toHaveLength(1);
+  expect(named('dialogs.showLoading')).toHaveLength(0);
+  await vi.waitFor(() => expect(named('dialogs.showLoading')).toHaveLength(1));
   expect(named('dialogs.hideLoading')).toHaveLength(0);
   await slow;
   expect(named('dialogs.hideLoading')).toHaveLength(1);
