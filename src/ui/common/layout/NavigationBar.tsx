@@ -1,6 +1,7 @@
 import { isValidElement, type ReactNode, useContext } from 'react';
 import { type ColorValue, StyleSheet } from 'react-native';
 import { WayBack } from '#/platform/navigation';
+import { LightStatusBar } from '#/platform/ui/LightStatusBar';
 import { useSideWidths } from '#/ui/base/core/useSideWidths';
 import { CommonIcon } from '../icons/CommonIcon';
 import { CStyleSheet, TouchableWithoutFeedback, View } from '../primitives';
@@ -95,6 +96,7 @@ export function NavigationBar({
   const paddingHorizontal = Math.max(hasLeft ? widths.left : 0, rightPart ? widths.right : 0, TITLE_PADDING);
   return (
     <View style={styles.style}>
+      {type !== 'default' && <LightStatusBar />}
       {isValidElement(background) && <View style={StyleSheet.absoluteFill}>{background}</View>}
       <View style={[styles.wrapper, !showBottomBorder && { borderBottomWidth: 0 }]}>
         <View style={styles.navigationBarWrapper}>

@@ -1,5 +1,4 @@
 import { Animated, type NativeScrollEvent, StyleSheet, Text, View } from 'react-native';
-import { LightStatusBar } from '#/platform/ui/LightStatusBar';
 import { AnswerView } from '#/shell/common/AnswerView';
 import type { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
@@ -204,11 +203,10 @@ export default class AreaRequestsPage extends PageBase<object, State> {
     const list = this.lists.get(tab);
     return (
       <View style={styles.page}>
-        {!isScrolled && <LightStatusBar />}
         <Animated.View style={[styles.bar, { backgroundColor: this.fading(colors.night, colors.white) }]}>
           <NavigationBar
-            type="light"
-            color={isScrolled ? colors.ink : colors.white}
+            type={isScrolled ? 'default' : 'light'}
+            style={styles.clear}
             showBottomBorder={false}
             title={this.renderTitle()}
             right={isScrolled ? <Text style={styles.link}>去调价</Text> : undefined}
@@ -227,6 +225,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.ground },
   fill: { flex: 1, overflow: 'hidden' },
   bar: { zIndex: 1 },
+  clear: { backgroundColor: 'transparent' },
   areas: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, minHeight: 44 },
   title: { flexShrink: 1, fontSize: 18, fontWeight: 'bold' },
   link: { fontSize: 14, color: colors.blue },

@@ -3,6 +3,7 @@ import { CameraView } from '#/platform/camera';
 import { host } from '#/platform/host';
 import type { CameraViewProps } from '#/platform/host/contract';
 import type { Answers } from '#/platform/navigation';
+import { LightStatusBar } from '#/platform/ui/LightStatusBar';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { sessionInfo } from '#/shell/sales/session';
@@ -101,6 +102,7 @@ export default class CameraPage extends PageBase<Answers<string>, State> {
     const { flash, side, isTaken } = this.state;
     return (
       <View style={styles.page}>
+        <LightStatusBar />
         <CameraView
           style={styles.camera}
           flash={flash}
