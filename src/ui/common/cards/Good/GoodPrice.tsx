@@ -43,8 +43,15 @@ export function GoodPrice({ data, hidePriceTag = false, style, ...props }: GoodP
 }
 
 const defaults = CStyleSheet.create({
-  row: { flexDirection: 'row' },
+  row: { flexDirection: 'row', flexWrap: 'wrap' },
   tags: { marginTop: 3, marginRight: 4 },
-  label: { flex: 1, fontSize: '$font_size', lineHeight: 20, fontWeight: 'bold', color: '$text_color' },
+  label: {
+    flexGrow: 1,
+    flexShrink: 1,
+    fontSize: '$font_size',
+    lineHeight: 20,
+    fontWeight: 'bold',
+    color: '$text_color',
+  },
   desc: { fontSize: '$font_size_hint', fontWeight: 'normal', color: '$text_color_sub' },
 });
