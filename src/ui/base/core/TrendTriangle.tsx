@@ -5,11 +5,11 @@ export const TrendTriangle = ({ up, color }: { up?: boolean; color: string }) =>
   <View
     style={[
       styles.triangle,
-      up ? { marginBottom: 5, borderBottomColor: color } : { marginBottom: 1, borderTopColor: color },
+      up ? { marginBottom: 6, borderBottomColor: color } : { marginBottom: 1, borderTopColor: color },
     ]}
   />
 );
 
 const styles = StyleSheet.create({
-  triangle: { width: 0, height: 0, borderWidth: 3, borderColor: 'transparent' },
+  triangle: { width: 0, height: 0, marginLeft: 2, borderWidth: 5, borderColor: 'transparent' },
 });

@@ -41,7 +41,7 @@ export const AssignCompanyItem = observer(function AssignCompanyItem({ info, tic
         style={styles.tick}
         onPress={() => toggle(ticked, id)}
       >
-        <StaticIcon icon={isTicked ? 'icon/dot_sel' : 'icon/completed'} size={18} />
+        <StaticIcon icon={isTicked ? 'icon/dot_sel' : 'icon/unselect_company'} size={18} />
       </TouchableOpacity>
       <StoreCardItem data={info} quotaWidth={figureWidth(info.data_info?.length ?? 0)} style={styles.card} />
     </View>

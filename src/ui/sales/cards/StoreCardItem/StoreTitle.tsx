@@ -34,5 +34,5 @@ const styles = StyleSheet.create({
     fontWeight: 'bold',
     color: colors.ink,
   },
-  id: { maxWidth: 100, fontSize: 18, color: colors.lightGrey },
+  id: { maxWidth: 100, fontSize: 18, color: colors.grey },
 });

@@ -29,8 +29,11 @@ interface AreaProps {
   children: ReactNode;
 }
 
+/** A line of text is too low for a thumb. */
+const aroundLine = { top: 12, bottom: 12 };
+
 const Area = ({ icon, share = 1, onPress, children }: AreaProps) => (
-  <TouchableOpacity style={[styles.area, { flex: share }]} onPress={onPress}>
+  <TouchableOpacity hitSlop={aroundLine} style={[styles.area, { flex: share }]} onPress={onPress}>
     <StaticIcon icon={icon} />
     <View style={styles.texts}>{children}</View>
   </TouchableOpacity>

@@ -37,6 +37,8 @@ const teamVisitPieOption = (shares: NonNullable<Props['shares']>) => ({
       type: 'pie' as const,
       radius: ['50%', '65%'],
       label: { formatter: '{b}\n{d}%', backgroundColor: 'transparent', borderWidth: 0, borderRadius: 4 },
+      // Long enough that a label under the ring stays clear of it.
+      labelLine: { length: 24 },
       data: shares.map(share => ({ ...share, value: Number(share.num) })),
     },
   ],
