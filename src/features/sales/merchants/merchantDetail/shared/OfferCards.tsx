@@ -4,6 +4,7 @@ import type { ActivityRecord } from '#/features/sales/marketing/coupons/shared/r
 import { imgUrl } from '#/platform/images';
 import { known } from '#/shell/common/text';
 import { colors } from '#/ui/common/theme/colors';
+import { PriceNumber } from '#/ui/sales/controls/PriceNumber';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 interface CouponProps {
@@ -75,7 +76,71 @@ export const SaleActItem = ({ activity, width, isWhole, onPress }: ActivityProps
   </TouchableOpacity>
 );
 
+interface StageProps {
+  /** One character. */
+  typeName: string;
+  title: string;
+  content?: string;
+}
+
+/** An activity that goes on in stages, in one line. */
+export const StageActItem = ({ typeName, title, content }: StageProps) => (
+  <ImageBackground
+    source={{ uri: imgUrl('icon/icon_stage_act_bg') }}
+    resizeMode="stretch"
+    style={styles.stage}
+  >
+    <Text style={styles.stageType}>{typeName}</Text>
+    <Text style={styles.stageTitle}>{title}</Text>
+    <Text numberOfLines={1} style={styles.stageContent}>
+      {content}
+    </Text>
+    <StaticIcon icon="icon/iOS-arrow/arrow_right_white_large" size={12} />
+  </ImageBackground>
+);
+
+/** What goods cost that are bought together. */
+export const SetMeal = ({
+  price,
+  originPrice,
+}: {
+  price: number | string;
+  originPrice?: number | string;
+}) => (
+  <View style={styles.setMeal}>
+    <Text style={styles.setMealName}>套餐优惠价:</Text>
+    <PriceNumber value={price} numStyle={styles.setMealPrice} />
+    {originPrice !== undefined && <Text style={styles.formerPrice}>{`¥${originPrice}`}</Text>}
+  </View>
+);
+
 const styles = StyleSheet.create({
+  stage: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: 36,
+    paddingHorizontal: 12,
+    borderRadius: 4,
+    overflow: 'hidden',
+    backgroundColor: colors.red,
+  },
+  stageType: {
+    width: 18,
+    borderRadius: 2,
+    overflow: 'hidden',
+    fontSize: 12,
+    lineHeight: 18,
+    textAlign: 'center',
+    color: colors.red,
+    backgroundColor: colors.white,
+  },
+  stageTitle: { fontSize: 14, fontWeight: 'bold', color: colors.white },
+  stageContent: { flex: 1, fontSize: 12, textAlign: 'right', color: colors.white },
+  setMeal: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'flex-end', gap: 4 },
+  setMealName: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  setMealPrice: { fontWeight: 'bold', color: colors.red },
+  formerPrice: { fontSize: 12, textDecorationLine: 'line-through', color: colors.grey },
   ticket: {
     width: 220,
     gap: 4,

@@ -1,0 +1,59 @@
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { imgUrl } from '#/platform/images';
+import { colors } from '#/ui/common/theme/colors';
+import { withLeftBar } from '#/ui/common/wheels/withLeftBar';
+import { List } from '#/ui/sales/List';
+import { withShadow } from '#/ui/sales/withShadow';
+
+interface Props {
+  info: {
+    /** The address of a picture. */
+    img?: string;
+    time?: string;
+    /** Names the colour of the bar. */
+    type?: string;
+    name?: string;
+    state?: string;
+    stateDes?: string;
+    /** Who has asked for it. */
+    applyName?: string;
+  };
+  onPress?: () => void;
+}
+
+const Row = withShadow()(withLeftBar(List.Item));
+
+/** Something that is to be done about a merchant. */
+export const StoreDetailTaskItem = ({ info, onPress }: Props) => (
+  <Row barColor={info.type ?? 'important_1'} border={false} height={100} extra={info.time} onPress={onPress}>
+    <View style={styles.task}>
+      <View style={styles.head}>
+        <Text numberOfLines={1} style={styles.name}>
+          {info.name}
+        </Text>
+        {info.applyName && <Text style={styles.person}>{`${info.applyName}发起`}</Text>}
+      </View>
+      <View style={styles.head}>
+        <Image
+          source={{ uri: info.img ?? imgUrl('loading/bg_shadow.png') }}
+          resizeMode="stretch"
+          style={styles.picture}
+        />
+        <View style={styles.texts}>
+          <Text style={styles.state}>{info.state}</Text>
+          <Text style={styles.name}>{info.stateDes}</Text>
+        </View>
+      </View>
+    </View>
+  </Row>
+);
+
+const styles = StyleSheet.create({
+  task: { gap: 8 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  name: { flexShrink: 1, fontSize: 12, color: colors.grey },
+  person: { marginLeft: 'auto', fontSize: 14, color: colors.blue },
+  picture: { width: 54, height: 54, borderWidth: 1, borderColor: colors.silver, borderRadius: 4 },
+  texts: { flex: 1, gap: 4 },
+  state: { fontSize: 14, color: colors.ink },
+});
