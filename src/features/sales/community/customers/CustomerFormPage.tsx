@@ -70,7 +70,7 @@ export default class CustomerFormPage extends PageBase<{ clueInfo?: Customer }, 
       ...(!isEmpty(id) && { kp_id: id }),
     });
     await nativeBridge.showToast('操作成功', 'success');
-    this.goBack();
+    this.finishPage();
   };
 
   private input(title: string, field: TextField, maxLength = longest) {

@@ -35,7 +35,7 @@ export default class VisitFormPage extends PageBase<{ kp_id?: Id }, State> {
       gis: lat && lng ? { lat, lng } : {},
     });
     await nativeBridge.showToast('操作成功', 'success');
-    this.goBack();
+    this.finishPage();
   };
 
   override render() {

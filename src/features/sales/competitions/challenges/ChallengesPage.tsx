@@ -37,7 +37,7 @@ export default class ChallengesPage extends ScenePage {
     this.challenges.reload();
     await nativeBridge.showToast(done, 'success');
     // The scene's page tells whom the user meets now.
-    if (press === 'accept') this.goBack();
+    if (press === 'accept') this.finishPage();
   });
 
   override render() {

@@ -53,7 +53,7 @@ export default class RegisterFacePage extends PageBase {
     nativeBridge.showToast('人脸采集成功', 'success');
     dismissFace();
     resendWaiting();
-    this.goBack();
+    this.finishPage();
   });
 
   private async refused({ code, msg }: GatewayError) {

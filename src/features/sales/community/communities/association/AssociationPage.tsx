@@ -71,7 +71,7 @@ export default class AssociationPage extends PageBase<{ companyId?: Id }, State>
       company_id: this.company_id,
     });
     await nativeBridge.showToast('您已提交成功，等待审核', 'success');
-    this.goBack();
+    this.finishPage();
   };
 
   private input(title: string, field: 'hl_name' | 'group_name' | 'id_card' | 'phone', placeholder: string) {

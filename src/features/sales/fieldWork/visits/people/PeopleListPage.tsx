@@ -52,7 +52,7 @@ export default class PeopleListPage extends PageBase<Params> {
 
   private async leaveWith(success: string) {
     if (!this.isPoi) await nativeBridge.showToast(success, 'success');
-    this.goBack();
+    this.finishPage();
   }
 
   private readonly renderPeople = (people: readonly VisitContact[]) => {
