@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { network } from '#/platform/http';
 import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { sendOnce } from './sendOnce';
 
 async function filledForm() {
   const run = await salesPhone();
@@ -66,4 +67,14 @@ test('what was refused, or never left the phone, can be sent again at once', asy
 
   await submit.click();
   await vi.waitFor(() => expect(sent('pageFeedback')).toHaveLength(3));
+});
+
+test('the second press of a double press sends nothing, even when the answer was quick', async () => {
+  const send = vi.fn().mockRejectedValueOnce(new Error('refused')).mockResolvedValue({ id: 7 });
+  const press = (amount: number) => sendOnce({ name: 'pay', params: { amount }, send, alert: vi.fn() });
+  await expect(press(20)).rejects.toThrow('refused');
+  expect([await press(20), await press(20)]).toEqual([{ id: 7 }, { id: 7 }]);
+  expect(send).toHaveBeenCalledTimes(2);
+  await press(30);
+  expect(send).toHaveBeenCalledTimes(3);
 });

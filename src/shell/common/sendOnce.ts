@@ -30,6 +30,8 @@ export interface OnceOptions<Answer = unknown> {
 interface Sending<Answer> extends OnceOptions<Answer> {
   /** Of the operation. */
   name: string;
+  /** What it is asked with. */
+  params?: object;
   /** Rejects with `Unanswered`, and shows nothing, where the answer is missing. */
   send: () => Promise<Answer>;
   alert: (options: { msg: string }) => void;
@@ -41,8 +43,30 @@ const doubtful = new Set<string>();
 const wasNeverSent = ({ cause }: Unanswered, network: string) =>
   network === 'none' && isAxiosError(cause) && cause.code === 'ERR_NETWORK';
 
-/** Sends what must not be done twice. Without an answer it looks whether it was done, or tells the user that it may be. */
-export async function sendOnce<Answer>({ name, send, alert, find }: Sending<Answer>) {
+/** So long after the first press of a double press the second one can come, also when the answer was there before it. */
+const DOUBLE_PRESS_MS = 500;
+
+/** What was sent a moment ago, by its operation and parameters. */
+const recent = new Map<string, Promise<unknown>>();
+
+/**
+ * Sends what must not be done twice. The second press of a double press gets the answer of the first. Without an answer it
+ * looks whether it was done, or tells the user that it may be.
+ */
+export function sendOnce<Answer>(sending: Sending<Answer>): Promise<Answer> {
+  const key = `${sending.name} ${JSON.stringify(sending.params)}`;
+  const earlier = recent.get(key);
+  if (earlier) return earlier as Promise<Answer>;
+  const answer = sendAndLook(sending);
+  const forget = () => recent.get(key) === answer && recent.delete(key);
+  recent.set(key, answer);
+  setTimeout(forget, DOUBLE_PRESS_MS);
+  // What has failed can be sent again at once.
+  answer.catch(forget);
+  return answer;
+}
+
+async function sendAndLook<Answer>({ name, send, alert, find }: Sending<Answer>) {
   const earlier = find && doubtful.has(name) ? await find() : undefined;
   if (earlier !== undefined) return earlier;
   const network = host.device.networkType().catch(() => '');

@@ -82,6 +82,7 @@ function call(name: string, operation: Operation): ApiFunction {
   return (params, { find, ...options } = {}, override) =>
     sendOnce({
       name,
+      params,
       send: () => send(operation, params, options, override),
       alert: nativeBridge.alert,
       find,

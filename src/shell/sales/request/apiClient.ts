@@ -94,6 +94,7 @@ function call(name: string, operation: SalesOperation): ApiFunction {
     operation.once
       ? sendOnce({
           name,
+          params,
           send: () => sendFor(params, options),
           alert: nativeBridge.alert,
           find: options.find,
