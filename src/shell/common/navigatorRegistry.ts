@@ -38,6 +38,8 @@ export function followBackKey(level: Pick<Level, 'routes'>) {
 /** Keeps an app's mounted navigators, the newest last, for code that has no page at hand. */
 export function createNavigatorRegistry() {
   const navigators: Navigator[] = [];
+  /** The page that was told to leave: it still seems to be on screen until its module has gone. */
+  let leaving: string | undefined;
   const registry = {
     bottomLevelRoute,
     removeBackHandler,
@@ -74,7 +76,10 @@ export function createNavigatorRegistry() {
     /** Closes the page with this key, unless the user has left it or gone on. Tells whether the page is on screen. */
     leave(key: string | undefined) {
       const isOnScreen = registry.visibleRoute()?.key === key;
-      if (isOnScreen) registry.goBack();
+      if (isOnScreen && key !== leaving) {
+        leaving = key;
+        registry.goBack();
+      }
       return isOnScreen;
     },
     goPage: (routeName: string, params?: PageParams) => navigators.at(-1)?.push(routeName, params),
