@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useImperativeHandle } from 'react';
+import { type ReactElement, type ReactNode, type Ref, useImperativeHandle } from 'react';
 import {
   Animated,
   type StyleProp,
@@ -35,6 +35,8 @@ type Styles = ReturnType<typeof createStyles>;
 
 export interface SwipeActionRecord {
   text?: string;
+  /** Stands in place of the text, which then tells those who can't see it. */
+  icon?: ReactElement;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -82,19 +84,23 @@ export function SwipeAction(props: SwipeActionProps) {
               <TouchableOpacity
                 // biome-ignore lint/suspicious/noArrayIndexKey: the buttons have no other identity
                 key={index}
+                accessibilityRole="button"
+                accessibilityLabel={action.text}
                 style={[styles.actionBaseStyle, action.style]}
                 onPress={() => {
                   action.onPress?.();
                   if (autoClose) swipe.rest('origin');
                 }}
               >
-                <Text
-                  style={[styles.actionTextBaseStyle, action.textStyle]}
-                  numberOfLines={1}
-                  ellipsizeMode="clip"
-                >
-                  {action.text}
-                </Text>
+                {action.icon ?? (
+                  <Text
+                    style={[styles.actionTextBaseStyle, action.textStyle]}
+                    numberOfLines={1}
+                    ellipsizeMode="clip"
+                  >
+                    {action.text}
+                  </Text>
+                )}
               </TouchableOpacity>
             ))}
           </View>

@@ -35,6 +35,9 @@ export function useSwipe(options: Swipe) {
   return swipe;
 }
 
+/** Brings the row that stands open back to its place: there is one at a time. */
+let closeOpen: (() => void) | undefined;
+
 function createSwipe(options: () => Swipe, isMounted: { readonly current: boolean }) {
   const offset = new Animated.Value(0);
   const widths = { left: new Animated.Value(0), right: new Animated.Value(0) };
@@ -42,6 +45,7 @@ function createSwipe(options: () => Swipe, isMounted: { readonly current: boolea
   /** Where the drag caught the row, and the finger's way until then. */
   let caught = 0;
   let before = 0;
+  const close = () => rest('origin');
 
   const opens = (side: Side) => options().has[side] && (place === 'origin' || place === side);
 
@@ -52,6 +56,10 @@ function createSwipe(options: () => Swipe, isMounted: { readonly current: boolea
 
   function rest(target: Place) {
     const { actionWidth } = options();
+    if (target !== 'origin' && closeOpen !== close) {
+      closeOpen?.();
+      closeOpen = close;
+    }
     const position = { left: actionWidth, right: -actionWidth, origin: 0 }[target];
     const [shown, covered] = target === 'left' ? [widths.left, widths.right] : [widths.right, widths.left];
     const spring = (value: Animated.Value, toValue: number) =>

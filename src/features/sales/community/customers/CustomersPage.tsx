@@ -1,4 +1,4 @@
-import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { ImageBackground, StyleSheet, Text, View } from 'react-native';
 import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -104,15 +104,15 @@ export default class CustomersPage extends PageBase<{ position_id?: Id }> {
     return (
       <SwipeAction
         actionWidth={64}
-        right={
-          <TouchableOpacity
-            accessibilityRole="button"
-            style={styles.giveUp}
-            onPress={() => this.giveUp(item)}
-          >
-            <Text style={styles.white}>作废</Text>
-          </TouchableOpacity>
-        }
+        styles={{ rightWrapper: styles.besideRow }}
+        right={[
+          {
+            text: '作废',
+            style: styles.giveUp,
+            textStyle: styles.white,
+            onPress: () => void this.giveUp(item),
+          },
+        ]}
       >
         {row}
       </SwipeAction>
@@ -143,15 +143,10 @@ export default class CustomersPage extends PageBase<{ position_id?: Id }> {
 }
 
 const styles = StyleSheet.create({
-  buttons: { flexDirection: 'row' },
+  buttons: { flexDirection: 'row', gap: 28 },
   footer: { flexDirection: 'row', justifyContent: 'space-between' },
   note: { fontSize: 12, color: colors.grey },
-  giveUp: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    marginBottom: 8,
-    backgroundColor: colors.red,
-  },
-  white: { fontSize: 14, color: colors.white },
+  besideRow: { bottom: 8 },
+  giveUp: { backgroundColor: colors.red },
+  white: { fontSize: 14, fontWeight: 'normal', color: colors.white },
 });

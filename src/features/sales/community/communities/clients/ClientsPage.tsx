@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { ImageBackground, StyleSheet, Text, View } from 'react-native';
 import { DropPanel } from '#/features/sales/blocks/DropPanel';
 import { LightStatusBar } from '#/platform/ui/LightStatusBar';
 import { Answer } from '#/shell/common/Answer';
@@ -155,19 +155,18 @@ class ClientsPage extends PageBase<object, State, WithMenu> {
         renderItem={({ item }) => (
           <SwipeAction
             actionWidth={64}
-            right={
-              <TouchableOpacity
-                accessibilityRole="button"
-                accessibilityLabel="删除"
-                style={styles.delete}
-                onPress={() => this.remove(item)}
-              >
-                <StaticIcon
-                  icon={isReviewed(item) ? 'icon/delete_disable_icon' : 'icon/delete_red_icon'}
-                  size={24}
-                />
-              </TouchableOpacity>
-            }
+            right={[
+              {
+                text: '删除',
+                icon: (
+                  <StaticIcon
+                    icon={isReviewed(item) ? 'icon/delete_disable_icon' : 'icon/delete_red_icon'}
+                    size={24}
+                  />
+                ),
+                onPress: () => void this.remove(item),
+              },
+            ]}
           >
             <ClueCard
               clue={item}
@@ -244,5 +243,4 @@ const styles = StyleSheet.create({
   gap: { flex: 1 },
   more: { width: 32, height: 44, alignItems: 'center', justifyContent: 'center' },
   list: { flex: 1 },
-  delete: { flex: 1, alignItems: 'center', justifyContent: 'center', marginBottom: 8 },
 });
