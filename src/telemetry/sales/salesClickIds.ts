@@ -340,6 +340,7 @@ export const salesClickIds = {
   ViewShopingCartMerchantList: { cell: 211801 },
   ViewGoodPosterPage: { saveLocal: 211601, shareHY: 211602, sharePYQ: 211603 },
   ViewCommissionNewDetail: { rule: 230301, history: 230302 },
+  ViewCTDetail: { call: 262501, face: 262502, FaceTab: 262503, callTab: 262504, faceRecord: 262505 },
   CTeam: { date: '2437.0', sort: '2438.0', salespeople: '2439.0' },
   ViewScoreCenter: { rules: '2536.0', rewards: '2537.0', penalties: '2538.0' },
   ViewProfit: { timeIcon: 233301, noticeTitle: 233302 },

@@ -13,6 +13,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { roughPosition } from '#/shell/sales/position';
 import { SalesList } from '#/shell/sales/SalesList';
 import { sessionInfo } from '#/shell/sales/session';
+import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { blueGradient } from '#/ui/common/theme/palette';
 import { Button } from '#/ui/sales/Button';
@@ -28,6 +29,7 @@ import { visitList } from './visitList';
 
 const { clueGetClueDetail, getClueVisitStatus } = callsOf(customerOperations);
 
+const clicks = salesClickIds.ViewCTDetail;
 const tabs = [{ label: '见面拜访' }, { label: '电话拜访' }];
 const CLOSED = '拜访功能未开放—请联系总部销售运营开放';
 const LONGEST_NAME = 10;
@@ -75,11 +77,16 @@ export default class CustomerPage extends PageBase<Params, State> {
   }
 
   private readonly showTab = (isOfCalls: boolean) => {
+    this.clickTrace(isOfCalls ? clicks.callTab : clicks.FaceTab);
     this.setState({ isOfCalls });
-    if (isOfCalls && !this.calls.isEmpty && this.calls.rows.length === 0) this.calls.refresh();
+    const list = isOfCalls ? this.calls : this.visits;
+    // Since it last showed, the customer may have been called or visited.
+    if (list.rows.length > 0) list.renew();
+    else list.refresh();
   };
 
   private readonly call = async () => {
+    this.clickTrace(clicks.call);
     if (Number(this.switches.value?.kp_telephone_visit_is_on ?? 1) !== 1) {
       nativeBridge.showToast(CLOSED);
       return;
@@ -88,16 +95,19 @@ export default class CustomerPage extends PageBase<Params, State> {
   };
 
   private readonly visit = () => {
+    this.clickTrace(clicks.face);
     if (Number(this.switches.value?.kp_visit_is_on ?? 1) !== 1) nativeBridge.showToast(CLOSED);
     else this.goPage('ViewCTFaceVisit', { kp_id: this.kp_id });
   };
 
-  private readonly openVisit = ({ id }: CustomerVisit) =>
+  private readonly openVisit = ({ id }: CustomerVisit) => {
+    this.clickTrace(clicks.faceRecord);
     this.goPage('ViewCTVisitRecordDetail', {
       id,
       type: this.state.isOfCalls ? 'tel' : 'face',
       mockPositionId: this.isManager ? this.getParam('position_id') : undefined,
     });
+  };
 
   private renderHead({ person_name = '', department, job = '', company_id }: Customer) {
     return (
@@ -198,7 +208,7 @@ export default class CustomerPage extends PageBase<Params, State> {
               customer={value}
               isCalled={isCalled}
               onClose={() => this.setState({ isCalled: false })}
-              onSaved={() => list.reload()}
+              onSaved={this.calls.reload}
             />
           </>
         )}
