@@ -1,4 +1,6 @@
+import { useContext } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { CurrentPage } from '#/platform/navigation';
 import { isIphoneX } from '#/platform/screen';
 import { colors } from '#/ui/common/theme/colors';
 
@@ -10,18 +12,23 @@ interface Props {
 }
 
 /** The button that a page ends with. A colour of its own says nothing about whether it can be pressed. */
-export const BottomBtn = ({ text, btnBgColor = colors.blue, disabled, onPress }: Props) => (
-  <View style={styles.bar}>
-    <TouchableOpacity
-      accessibilityRole="button"
-      disabled={disabled}
-      style={[styles.button, { backgroundColor: btnBgColor }, disabled && styles.disabled]}
-      onPress={onPress}
-    >
-      <Text style={styles.text}>{text}</Text>
-    </TouchableOpacity>
-  </View>
-);
+export function BottomBtn({ text, btnBgColor = colors.blue, disabled, onPress }: Props) {
+  const page = useContext(CurrentPage);
+  // A page whose form was accepted can still be pressed until it slides away.
+  const press = () => (page?.isFocused() ?? true) && onPress();
+  return (
+    <View style={styles.bar}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        disabled={disabled}
+        style={[styles.button, { backgroundColor: btnBgColor }, disabled && styles.disabled]}
+        onPress={press}
+      >
+        <Text style={styles.text}>{text}</Text>
+      </TouchableOpacity>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   bar: {
