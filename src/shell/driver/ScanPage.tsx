@@ -4,7 +4,7 @@ import { throttle } from '#/platform/functions';
 import { ScanView } from '#/platform/scanner';
 import { reportFault } from '#/shell/common/reportFault';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
-import { DEVICE_HEIGHT, DEVICE_WIDTH, StatusBarHeight } from '#/ui/common/layout/measures';
+import { StatusBarHeight } from '#/ui/common/layout/measures';
 import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { announce, type ScanResult } from './announce';
@@ -109,7 +109,7 @@ export abstract class ScanPage<Answer extends ScanResult, Params = object> exten
 
 const styles = CStyleSheet.create({
   page: { flex: 1, paddingTop: StatusBarHeight },
-  camera: { position: 'absolute', top: 0, left: 0, width: DEVICE_WIDTH, height: DEVICE_HEIGHT },
+  camera: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0 },
   title: { lineHeight: 44, textAlign: 'center', fontSize: '$font_size_xl', color: colors.white },
   back: {
     position: 'absolute',

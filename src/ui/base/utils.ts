@@ -1,5 +1,3 @@
-import type { View } from 'react-native';
-
 /** Red, green and blue of "#RRGGBB" or "#RGB". */
 function channelsOf(hex: string) {
   const digits = hex.slice(1);
@@ -19,17 +17,3 @@ export function tintOn(ground: string, hex: string, alpha: number) {
 
 /** A whole number with at least two digits. */
 export const padZero = (value: number) => String(value).padStart(2, '0');
-
-/** A view's frame in the window's coordinates. */
-export interface Frame {
-  x: number;
-  y: number;
-  w: number;
-  h: number;
-}
-
-export const measureInWindow = (view: View | null) =>
-  new Promise<Frame>(resolve => {
-    if (view) view.measureInWindow((x, y, w, h) => resolve({ x, y, w, h }));
-    else resolve({ x: 0, y: 0, w: 0, h: 0 });
-  });

@@ -1,11 +1,11 @@
 import { type ReactNode, useContext, useEffect, useId, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { frameOf } from '#/platform/ui/frameOf';
 import { TouchableOpacity } from '../core/touchables';
 import { usePopupLayer } from '../core/usePopupLayer';
 import type { ThemeNew } from '../theme';
 import { usePortal, useStyleNew } from '../theme/hooks';
 import type { StyleOverrides } from '../theme/mergeStyles';
-import { measureInWindow } from '../utils';
 import { DropMenuContext } from './DropdownMenu';
 import { DropdownMenuItem, menuEntry } from './DropdownMenuItem';
 
@@ -59,7 +59,7 @@ export function DropdownItem<Value>(props: DropdownItemProps<Value>) {
 
   const toggle = async (show: boolean) => {
     if (show) {
-      const { y, h } = await measureInWindow(entry.current);
+      const { y, h } = await frameOf(entry.current);
       setTop(y + h);
       onShow(key);
     }

@@ -1,11 +1,11 @@
 import { Children, cloneElement, isValidElement, type ReactNode, useRef, useState } from 'react';
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type Frame, frameOf } from '#/platform/ui/frameOf';
 import { Arrow, fittingPlacement, type Placement, placeBeside } from '../core/anchored';
 import { Separated } from '../core/Separated';
 import { TapView } from '../core/TapView';
 import { Popup, type PopupProps } from '../popup/Popup';
 import { usePortal, useThemeNew, useWindowDimensions } from '../theme/hooks';
-import { type Frame, measureInWindow } from '../utils';
 import type { PopoverItemProps } from './PopoverItem';
 
 export interface PopoverProps extends Pick<PopupProps, 'mask' | 'duration' | 'style'> {
@@ -42,7 +42,7 @@ export function Popover(props: PopoverProps) {
   const close = () => phase === 'open' && change(false);
   const open = async ({ nativeEvent }: LayoutChangeEvent) => {
     const { width: w, height: h } = nativeEvent.layout;
-    setFrames({ trigger: await measureInWindow(trigger.current), bubble: { ...nowhere, w, h } });
+    setFrames({ trigger: await frameOf(trigger.current), bubble: { ...nowhere, w, h } });
     change(true);
   };
 

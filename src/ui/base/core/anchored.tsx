@@ -1,5 +1,5 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import type { Frame } from '../utils';
+import type { Frame } from '#/platform/ui/frameOf';
 
 export type Placement =
   | 'top'

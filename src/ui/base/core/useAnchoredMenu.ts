@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Keyboard, type View } from 'react-native';
-import { type Frame, measureInWindow } from '../utils';
+import { type Frame, frameOf } from '#/platform/ui/frameOf';
 
 interface AnchoredMenu {
   onShow?: () => void;
@@ -15,7 +15,7 @@ export function useAnchoredMenu({ onShow, onClose }: AnchoredMenu) {
 
   const open = async () => {
     Keyboard.dismiss();
-    setFrame(await measureInWindow(anchor.current));
+    setFrame(await frameOf(anchor.current));
     setVisible(true);
     onShow?.();
   };

@@ -1,7 +1,7 @@
 import { type ComponentType, useRef, useState } from 'react';
 import { type ScrollView, type StyleProp, useWindowDimensions, type View as ViewElement } from 'react-native';
 import { throttle } from '#/platform/functions';
-import { measureInWindow } from '#/ui/base/utils';
+import { frameOf } from '#/platform/ui/frameOf';
 import { popupCalendarList } from '../calendar/PopupCalendarList';
 import { GuideWrapper } from '../guide/GuideWrapper';
 import { StatusBarHeight } from '../layout/measures';
@@ -135,7 +135,7 @@ function FilterBar(props: FilterProps) {
     } else {
       if (tab.type === 'date_filter') openCalendar(key, tab.data);
       else {
-        if (isDrop) setFrame(await measureInWindow(pageHeader.current));
+        if (isDrop) setFrame(await frameOf(pageHeader.current));
         setPanelKey(key);
       }
       setOpenKey(key);

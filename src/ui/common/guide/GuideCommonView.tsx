@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
-import type { Frame } from '#/ui/base/utils';
+import type { Frame } from '#/platform/ui/frameOf';
 import { CStyleSheet, TouchableWithoutFeedback, View } from '../primitives';
 import { CommonDesc } from './CommonDesc';
 import { type GuideViewProps, useGuideSteps } from './useGuideSteps';

@@ -1,6 +1,6 @@
 import { same } from '#/platform/cascade';
 import { isEmpty, within } from '#/platform/functions';
-import { measureInWindow } from '#/ui/base/utils';
+import { frameOf } from '#/platform/ui/frameOf';
 import { DEVICE_HEIGHT, DEVICE_WIDTH } from '../layout/measures';
 import type { GuideFilter, GuideNode } from './types';
 
@@ -8,7 +8,7 @@ import type { GuideFilter, GuideNode } from './types';
 export async function isValidPosition(filter: GuideFilter, node: GuideNode) {
   const view = node.elementWrapperRef?.current;
   // A view that leaves the page meanwhile may never be measured.
-  const place = view && (await within(1000, measureInWindow(view)));
+  const place = view && (await within(1000, frameOf(view)));
   if (!place) return false;
   const bound = (name: `${'min' | 'max'}VisiblePage${'X' | 'Y'}`, otherwise: number) =>
     node[name] || filter[name] || otherwise;

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
+import { type Frame, frameOf } from '#/platform/ui/frameOf';
 import { useBackHandler } from '#/platform/useBackHandler';
-import { type Frame, measureInWindow } from '#/ui/base/utils';
 import type { GuideNode, GuideSteps } from './types';
 
 export interface GuideViewProps extends GuideSteps {
@@ -19,7 +19,7 @@ export function useGuideSteps(props: GuideViewProps) {
   useEffect(() => {
     let isCurrent = true;
     if (node)
-      measureInWindow(node.elementWrapperRef?.current ?? null).then(frame => {
+      frameOf(node.elementWrapperRef?.current ?? null).then(frame => {
         if (isCurrent) setMeasured({ node, frame });
       });
     return () => {

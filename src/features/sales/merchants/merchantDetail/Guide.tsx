@@ -3,6 +3,7 @@ import { Image, Pressable, StyleSheet, type View } from 'react-native';
 import { imgUrl } from '#/platform/images';
 import { isIphoneX, windowHeight, windowWidth } from '#/platform/screen';
 import { getText, setText } from '#/platform/storage';
+import { frameOf } from '#/platform/ui/frameOf';
 
 /** Stored for good once somebody has seen the last image. */
 const SEEN_KEY = 'newDetailGuideStatus';
@@ -14,10 +15,6 @@ const TABS_HEIGHT = 44;
 const heightOf = (uri: string) =>
   new Promise<number>((resolve, reject) =>
     Image.getSize(uri, (width, height) => resolve((windowWidth * height) / width), reject),
-  );
-const frameOf = (view: View) =>
-  new Promise<{ top: number; height: number }>(resolve =>
-    view.measureInWindow((_x, top, _width, height) => resolve({ top, height })),
   );
 
 type Target = RefObject<View | null>;
@@ -41,9 +38,9 @@ export function Guide({ isReady, targets, scrollTo }: Props) {
     const target = targets[step].current;
     if (!target) return undefined;
     // The tabs come to the middle of the screen.
-    if (step === HEADER) scrollTo(Math.max((await frameOf(target)).height - windowHeight / 2, 0));
+    if (step === HEADER) scrollTo(Math.max((await frameOf(target)).h - windowHeight / 2, 0));
     await new Promise(requestAnimationFrame);
-    const { top, height } = await frameOf(target);
+    const { y: top, h: height } = await frameOf(target);
     if (height === 0) return undefined;
     return step === HEADER ? { bottom: Math.max(windowHeight - top - height - TABS_HEIGHT, 0) } : { top };
   }
