@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { ScrollView, View, type ViewStyle } from 'react-native';
+import { whenAtRest } from '#/platform/ui/whenAtRest';
 
 export interface ColumnHandle {
   /** Scrolls to a pane; `onRest` tells when it is there. */
@@ -59,7 +60,7 @@ export function Column({ panes, activeIndex, animated, paneStyle, onRest, ref }:
       onContentSizeChange={(_, content) => {
         height.current.content = content;
       }}
-      onMomentumScrollEnd={({ nativeEvent }) => rest(nativeEvent.contentOffset.y)}
+      {...whenAtRest(({ nativeEvent }) => rest(nativeEvent.contentOffset.y))}
     >
       {panes.map((pane, index) => (
         <View

@@ -19,6 +19,7 @@ import {
 } from 'react-native';
 import { clamp } from '#/platform/numbers';
 import { Gradient } from '#/platform/ui/Gradient';
+import { whenAtRest } from '#/platform/ui/whenAtRest';
 
 export interface WheelHandle {
   /** Ends any turning at once and reports the row that it ends on. */
@@ -118,7 +119,7 @@ export function WheelColumn<Option>(props: WheelColumnProps<Option>) {
         onScrollBeginDrag={() => {
           resting.current.put = false;
         }}
-        onMomentumScrollEnd={settle}
+        {...whenAtRest(settle)}
         onContentSizeChange={() => put(chosen)}
       >
         {options.map((option, row) => (

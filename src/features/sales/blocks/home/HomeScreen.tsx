@@ -2,6 +2,7 @@ import { type ReactNode, useContext, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CurrentPage } from '#/platform/navigation';
 import { LightStatusBar } from '#/platform/ui/LightStatusBar';
+import { whenAtRest } from '#/platform/ui/whenAtRest';
 import { PageScroll } from '#/shell/common/PageScroll';
 import { useAnswer } from '#/shell/common/useAnswer';
 import { callsOf } from '#/shell/sales/feature';
@@ -41,7 +42,7 @@ export function HomeScreen({ floating, cover, children }: HomeScreenProps) {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.cards}
         onScrollBeginDrag={() => setScrolled(true)}
-        onMomentumScrollEnd={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y >= NEAR_TOP)}
+        {...whenAtRest(({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y >= NEAR_TOP))}
       >
         {children}
       </PageScroll>

@@ -177,7 +177,7 @@ export default class StoreDetailPage extends PageBase<Params, State> implements 
         onRefresh={this.refresh}
         onTab={index => this.clickCommon(tabClicks[index])}
         onScrollBeginDrag={() => this.moveAside(148)}
-        onMomentumScrollEnd={() => this.moveAside(0)}
+        onRest={() => this.moveAside(0)}
       >
         <Item label="基本" style={styles.section}>
           <StoreInfo />

@@ -2,6 +2,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { statusBarHeight } from '#/platform/screen';
 import { LightStatusBar } from '#/platform/ui/LightStatusBar';
+import { whenAtRest } from '#/platform/ui/whenAtRest';
 import { FastImage, RefreshControl } from '#/ui/common/primitives';
 import { Navigator } from '#/ui/common/tabs/Navigator';
 import { colors } from '#/ui/common/theme/colors';
@@ -19,7 +20,8 @@ interface Props {
   onRefresh?: () => void;
   onTab?: (index: number) => void;
   onScrollBeginDrag?: () => void;
-  onMomentumScrollEnd?: () => void;
+  /** The page stands still again. */
+  onRest?: () => void;
 }
 
 const COLLAPSED = statusBarHeight + 14;
@@ -66,7 +68,7 @@ export function StoreDetailScaffold({ header, headerHeight, children, ...props }
           dragStart.current = nativeEvent.contentOffset.y;
           props.onScrollBeginDrag?.();
         }}
-        onMomentumScrollEnd={props.onMomentumScrollEnd}
+        {...whenAtRest(() => props.onRest?.())}
       >
         {children}
       </Navigator>
