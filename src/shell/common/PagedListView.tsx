@@ -25,8 +25,6 @@ export function PagedListView<Row, Choice, Rest>(props: PagedListViewProps<Row, 
       isAutoScrollToTopAfterReload={false}
       // Otherwise the first press after typing does no more than close the keyboard.
       keyboardShouldPersistTaps="handled"
-      // Otherwise an iPhone's keyboard covers the fields of the lower rows.
-      automaticallyAdjustKeyboardInsets
       {...rest}
       // The list replaces a row that changes, so that the others can stay as they are drawn.
       renderItem={useKeptRows(props)}

@@ -98,7 +98,7 @@ export default class AttendanceAskLeavePage extends PageBase<PageParams, State> 
     const [first, last = first] = days;
     return (
       <>
-        <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+        <ScrollView keyboardShouldPersistTaps="handled">
           <ListItem title="申请人" value={form.operateUser} />
           <ListItem
             title="请假类型"

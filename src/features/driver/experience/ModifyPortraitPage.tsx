@@ -114,7 +114,7 @@ export default class ModifyPortraitPage extends PageBase<PageParams, State> {
       <DriverPage title={this.portrait.value?.titleName}>
         <AnswerView answer={this.portrait}>
           {({ changeInformation = {} }) => (
-            <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+            <ScrollView keyboardShouldPersistTaps="handled">
               {this.renderField(changeInformation)}
               <Button style={styles.button} onPress={() => this.submit()}>
                 提交

@@ -77,7 +77,7 @@ export default class AppealPage extends PageBase<Params, State> {
     const isReadOnly = node.status === READ_ONLY;
     return (
       <>
-        <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+        <ScrollView keyboardShouldPersistTaps="handled">
           <View style={styles.block}>
             <Text style={styles.label}>请填写申诉详情</Text>
             <DisableMask disable={isReadOnly} maskOpacity={0.2}>

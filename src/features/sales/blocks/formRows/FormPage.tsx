@@ -1,8 +1,9 @@
 import { type ReactElement, type ReactNode, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { ScrollView } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { BottomBtn } from '../BottomBtn';
 
@@ -52,7 +53,6 @@ export function FormPage<Value>(props: FormPageProps<Value>) {
         style={styles.form}
         contentContainerStyle={styles.sections}
         keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
       >
         {typeof children === 'function' ? children(loaded as Value) : children}
       </ScrollView>

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
@@ -6,6 +6,7 @@ import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { ScrollView } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
@@ -51,11 +52,7 @@ export default class ChangeReviewPage extends PageBase<Params, State> {
     const { modify = {}, no_verify_reason } = review;
     return (
       <>
-        <ScrollView
-          contentContainerStyle={styles.cards}
-          keyboardShouldPersistTaps="handled"
-          automaticallyAdjustKeyboardInsets
-        >
+        <ScrollView contentContainerStyle={styles.cards} keyboardShouldPersistTaps="handled">
           <DetailCard title={modify.target_name || modify.base_name}>
             <View style={styles.line}>
               <StaticIcon icon="icon/icon_shop_b" />

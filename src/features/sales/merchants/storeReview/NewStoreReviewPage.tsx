@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { usePageMoves } from '#/shell/sales/withGoPage';
+import { ScrollView } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
@@ -56,11 +57,7 @@ function ReviewCards(asked: AskedReview) {
   const submit = isRight ? answer.pass : answer.reject;
   return (
     <>
-      <ScrollView
-        contentContainerStyle={styles.cards}
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-      >
+      <ScrollView contentContainerStyle={styles.cards} keyboardShouldPersistTaps="handled">
         <DetailCard>
           <LabelledRow label="门店名称" value={target_name || base_name} />
           <LabelledRow label="门店地址">

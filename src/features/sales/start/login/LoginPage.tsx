@@ -1,5 +1,5 @@
 import { createRef } from 'react';
-import { Image, ScrollView, StyleSheet, Text, type TextInput, View } from 'react-native';
+import { Image, StyleSheet, Text, type TextInput, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { host } from '#/platform/host';
 import { statusBarHeight } from '#/platform/screen';
@@ -14,7 +14,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import type { GatewayError } from '#/shell/sales/request/answers';
 import { type LoginAnswer, sessionInfo } from '#/shell/sales/session';
 import { risk } from '#/telemetry/sales/tracerEvents';
-import { TouchableOpacity } from '#/ui/common/primitives';
+import { ScrollView, TouchableOpacity } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
 import { InputItem } from '#/ui/sales/InputItem';
@@ -54,7 +54,7 @@ export default class LoginPage extends PageBase<object, State> {
   private async readStored() {
     this.setState({ build: await scriptBuild() });
     const last = await getRecord<{ userName?: string }>(LAST_LOGIN);
-    if (last?.userName) this.setState({ name: last.userName });
+    if (last?.userName) this.setState(({ name }) => ({ name: name || last.userName || '' }));
   }
 
   private readonly loadCaptcha = submitOnce(async () => {
@@ -125,11 +125,7 @@ export default class LoginPage extends PageBase<object, State> {
     const { name, password, code, captcha, build } = this.state;
     return (
       <View style={styles.page}>
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
-          automaticallyAdjustKeyboardInsets
-          contentContainerStyle={styles.content}
-        >
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           <Text style={styles.greeting}>{'您好！\n欢迎使用FenmarlCRM'}</Text>
           <InputItem
             clear

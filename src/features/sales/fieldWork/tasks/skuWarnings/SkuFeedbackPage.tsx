@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { leaveInput } from '#/features/sales/blocks/leaveInput';
 import { Answer } from '#/shell/common/Answer';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -8,6 +8,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { VisitPhotoPicker } from '#/shell/sales/photos/VisitPhotoPicker';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
+import { ScrollView } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
 import { Form } from '#/ui/sales/Form';
@@ -74,7 +75,7 @@ export default class SkuFeedbackPage extends PageBase<Params, State> {
     const isComplete = reason !== undefined && content.trim() !== '' && content.length >= MIN_LENGTH;
     return (
       <SalesPage title="提交反馈" onBack={this.leave}>
-        <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+        <ScrollView keyboardShouldPersistTaps="handled">
           <View style={styles.part}>
             <SkuRow task={this.task} />
           </View>

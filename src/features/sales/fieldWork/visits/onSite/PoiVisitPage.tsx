@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { mayVisitOr } from '#/features/sales/merchants/merchantDetail/shared/visitGate';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
@@ -8,6 +8,7 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { VisitPhotoPicker } from '#/shell/sales/photos/VisitPhotoPicker';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { ScrollView } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
 import { ContentCard } from '../shared/form/ContentCard';

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { merchantOf } from '#/features/sales/merchants/merchantDetail/shared/merchants';
 import { mayVisitOr } from '#/features/sales/merchants/merchantDetail/shared/visitGate';
 import { isEmpty } from '#/platform/functions';
@@ -13,6 +13,7 @@ import { ImageUploader } from '#/shell/sales/photos/ImageUploader';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { confirm } from '#/ui/common/popups/confirm';
+import { ScrollView } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
 import { IconButton } from '#/ui/sales/IconButton';

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
 import { same } from '#/platform/cascade';
 import type { Id } from '#/platform/navigation';
@@ -11,6 +11,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { ScrollView } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { Tag } from '#/ui/sales/cards/storeFields/Tag';
 import { orderOperations } from '../operations';
@@ -75,7 +76,7 @@ export default class OrderDetailPage extends PageBase<Params> {
       !same(this.getParam('com_type'), UNVERIFIED_TYPE);
     return (
       <>
-        <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+        <ScrollView keyboardShouldPersistTaps="handled">
           <Text style={styles.state}>{order.crm_order_status?.show_name}</Text>
           <View style={styles.cards}>
             <DetailCard>
