@@ -43,7 +43,7 @@ export const SwitchTabs = <Key extends string | number>({ tabs = [], activeKey, 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', borderRadius: 14, backgroundColor: '#EBEBEB' },
-  tab: { flexGrow: 1, height: 28, justifyContent: 'center', paddingHorizontal: 12, borderRadius: 14 },
+  tab: { height: 28, justifyContent: 'center', paddingHorizontal: 12, borderRadius: 14 },
   activeTab: { backgroundColor: colors.green },
   text: { fontSize: 12, textAlign: 'center', color: colors.ink },
   activeText: { color: colors.white },

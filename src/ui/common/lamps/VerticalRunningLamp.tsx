@@ -108,5 +108,6 @@ const styles = CStyleSheet.create({
   wide: { width: '100%' },
   row: { flexDirection: 'row', alignItems: 'center' },
   text: { flexShrink: 1, fontSize: '$font_size_hint', color: '$warning_color' },
-  filling: { flex: 1 },
+  // Phones pass over a caller's `flexBasis` beside `flex`.
+  filling: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
 });

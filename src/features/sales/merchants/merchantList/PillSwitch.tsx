@@ -31,7 +31,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   pill: {
-    flexGrow: 0,
     minWidth: 64,
     height: 26,
     paddingHorizontal: 8,

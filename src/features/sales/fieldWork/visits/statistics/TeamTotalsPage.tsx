@@ -115,7 +115,8 @@ export default class TeamTotalsPage extends PageBase {
           tabs={periods}
           activeKey={periodKey}
           style={styles.periods}
-          activeSwitchStyle={styles.activePeriod}
+          switchStyle={styles.period}
+          activeSwitchStyle={[styles.period, styles.activePeriod]}
           onClick={key => this.choose({ periodKey: key })}
         />
         <SalesList
@@ -138,6 +139,7 @@ export default class TeamTotalsPage extends PageBase {
 
 const styles = StyleSheet.create({
   periods: { margin: 12 },
+  period: { flexGrow: 1 },
   activePeriod: { backgroundColor: colors.blue },
   row: { flexDirection: 'row', paddingVertical: 12, backgroundColor: colors.white },
   person: { width: '25%', alignItems: 'center', gap: 4, paddingHorizontal: 4 },

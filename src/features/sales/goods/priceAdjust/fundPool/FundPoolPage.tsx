@@ -134,7 +134,6 @@ const styles = StyleSheet.create({
   title: { fontSize: 14, lineHeight: 49, fontWeight: 'bold', color: colors.ink },
   tabs: { gap: 12, borderRadius: 0, backgroundColor: colors.white },
   tab: {
-    flexGrow: 0,
     width: 48,
     height: 24,
     paddingHorizontal: 0,
