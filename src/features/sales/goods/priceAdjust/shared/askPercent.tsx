@@ -35,6 +35,7 @@ const styles = StyleSheet.create({
   input: {
     width: 120,
     height: 40,
+    padding: 0,
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: colors.lightGrey,
     borderRadius: 4,
