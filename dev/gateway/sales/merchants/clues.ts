@@ -59,14 +59,6 @@ export default ({ companies }: SampleRun): Handlers => {
       Object.assign(clue, { name: name ?? clue.name, address: address ?? clue.address });
       return {};
     },
-    getPoiInfoEnum: () => ({
-      busDayEnum: [
-        { code: 2, name: '周末' },
-        { code: 1, name: '工作日' },
-      ],
-      busHourEnum: [{ code: 1, name: '全天' }],
-      storeScaleEnum: [{ code: 1, name: '100平米以下' }],
-    }),
     listContact: ({ poi_id }) => contactsOf(poi_id),
     addContact({ poi_id, name, phone, is_master }) {
       if (is_master) Object.assign(clueOf(poi_id), { person: name, phone });

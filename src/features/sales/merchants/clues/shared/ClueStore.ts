@@ -3,7 +3,7 @@ import { isEmpty } from '#/platform/functions';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { clueOperations } from '../operations';
-import type { ClueContact, ClueOption, ClueRecord } from './records';
+import type { ClueContact, ClueRecord } from './records';
 
 const calls = callsOf(clueOperations);
 
@@ -11,12 +11,6 @@ const calls = callsOf(clueOperations);
 export class ClueStore {
   info: ClueRecord = {};
   contacts: ClueContact[] = [];
-  /** What there is to choose from for the store's days, hours and size. */
-  options: { days: ClueOption[]; hours: ClueOption[]; scales: ClueOption[] } = {
-    days: [],
-    hours: [],
-    scales: [],
-  };
 
   constructor(readonly poiId: number | string) {
     makeAutoObservable(this, {}, { autoBind: true, deep: false });
@@ -32,14 +26,6 @@ export class ClueStore {
       this.info = info;
     });
     return info;
-  }
-
-  async loadOptions() {
-    const { busDayEnum = [], busHourEnum = [], storeScaleEnum = [] } = await calls.getPoiInfoEnum();
-    const days = busDayEnum.toSorted((one, other) => Number(one.code) - Number(other.code));
-    runInAction(() => {
-      this.options = { days, hours: busHourEnum, scales: storeScaleEnum };
-    });
   }
 
   async loadContacts() {

@@ -23,8 +23,3 @@ export interface ClueContact {
   name?: string;
   phone?: string;
 }
-
-export interface ClueOption {
-  code: Id;
-  name?: string;
-}
