@@ -13,10 +13,12 @@ export const operations = {
   querySocialDriversOfRoadMaster: operation<SocialDriver[]>(
     '/external/driverTransportCapabilityService/driverTransportCapabilityService/querySocialDriversOfRoadMaster',
   ),
-  updateStatusDriverOfRoadMaster: operation(
-    '/external/appDriverStatusChangeService/appDriverStatusChangeService/updateStatusDriverOfRoadMaster',
-    { once: true },
-  ),
+  updateStatusDriverOfRoadMaster: operation<
+    unknown,
+    Pick<SocialDriver, 'userOrgId' | 'spMapId'> & { status: number }
+  >('/external/appDriverStatusChangeService/appDriverStatusChangeService/updateStatusDriverOfRoadMaster', {
+    once: true,
+  }),
   queryUserServiceInfo: operation<UserService>(
     '/external/roadDistrictService/roadDistrictService/queryUserServiceInfo',
   ),

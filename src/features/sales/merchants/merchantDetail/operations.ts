@@ -1,3 +1,4 @@
+import type { Id } from '#/platform/navigation';
 import { operation } from '#/shell/sales/operation';
 import type { PhoneVisitRecord, VisitRecord } from '../../fieldWork/visits/shared/records';
 import type { CompanyDetailRecord } from './shared/companyDetail';
@@ -19,6 +20,12 @@ import type {
 const section = { loading: false };
 
 /** What the merchant pages show and do. */
+/** `op_type` 1 sets the tag, 2 takes it away. */
+interface TagChange {
+  company_id: Id;
+  op_type: number;
+}
+
 export const merchantDetailOperations = {
   storeConfig: operation<StoreConfig>({ ...section, asSalesperson: true }),
   storeInfo: operation<StoreInfoRecord>({ asSalesperson: true }),
@@ -48,16 +55,16 @@ export const merchantDetailOperations = {
     tool_org_configs?: { virtual_position_software?: string };
   }>(),
 
-  claimCategory: operation({ once: true }),
+  claimCategory: operation<unknown, { company_id: Id; need_id?: Id }>({ once: true }),
   /** Adds the merchant to the salesperson's own ones, or takes him out of them. */
-  addMyStore: operation({ once: true }),
-  removeMyStore: operation({ once: true }),
+  addMyStore: operation<unknown, { company_id: Id }>({ once: true }),
+  removeMyStore: operation<unknown, { company_id: Id }>({ once: true }),
   /** The merchant's mall, and what to say before it opens. */
   getBdOrder: operation<{ tip?: string; url?: string; crm_mall_order?: number | string }>(),
   editCompany: operation(),
   /** These answer how it went, in words. */
-  saveCompanyTag: operation<string>(),
-  saveCompanyManagePlace: operation<string>(),
+  saveCompanyTag: operation<string, TagChange & { tag_code: Id }>(),
+  saveCompanyManagePlace: operation<string, TagChange & { manage_place_code: Id }>(),
 
   getLabelGroupList: operation<LabelGroup[]>(),
   getLabelGroupByCode: operation<LabelGroupDetail>(),

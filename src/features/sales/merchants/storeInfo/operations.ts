@@ -1,3 +1,4 @@
+import type { Id } from '#/platform/navigation';
 import { operation } from '#/shell/sales/operation';
 import type {
   Certification,
@@ -20,7 +21,10 @@ const typeOperations = {
   getKpClueMainTypes: operation<TypeNode[]>(),
   /** Those that go with a store's name. */
   getRecommendMainType: operation<MainType[]>({ loading: false }),
-  reportCompanyMainType: operation({ once: true }),
+  reportCompanyMainType: operation<
+    unknown,
+    { company_id: Id; main_types: { category_code: Id; category_name: string; status: number }[] }
+  >({ once: true }),
 };
 
 /** How merchants prove what they are. */

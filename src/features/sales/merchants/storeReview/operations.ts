@@ -1,9 +1,22 @@
+import type { Id } from '#/platform/navigation';
 import { operation } from '#/shell/sales/operation';
-import type { PhotoOnFile, StoreReview } from './records';
+import type { DoorPhoto, PhotoOnFile, Rejection, Result, StoreReview } from './records';
+
+type ReviewedTask = Pick<StoreReview, 'task_crm_id' | 'task_verify_id'>;
 
 export const storeReviewOperations = {
   getVerifyInfo: operation<StoreReview>(),
   getValidFacadeStash: operation<{ msg?: PhotoOnFile }>(),
-  submitReview: operation<{ msg?: string }>({ once: true }),
-  closeRiskStore: operation({ once: true }),
+  submitReview: operation<
+    { msg?: string },
+    ReviewedTask &
+      Rejection &
+      DoorPhoto & {
+        company_id: Id;
+        object_type: StoreReview['object_type'];
+        verify_source: 1 | 2;
+        status: Result;
+      }
+  >({ once: true }),
+  closeRiskStore: operation<unknown, ReviewedTask & Rejection & { close_company_id: Id }>({ once: true }),
 };
