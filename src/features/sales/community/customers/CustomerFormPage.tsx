@@ -7,6 +7,7 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { colors } from '#/ui/common/theme/colors';
 import { Item } from '#/ui/sales/formRows/Item';
+import { Tag } from '#/ui/sales/Tag';
 import { customerOperations } from './operations';
 import type { Customer } from './records';
 
@@ -90,9 +91,26 @@ export default class CustomerFormPage extends PageBase<{ clueInfo?: Customer }, 
     );
   }
 
+  private renderTypes() {
+    const { company_type = [] } = this.state.customer;
+    if (company_type.length === 0) return undefined;
+    return (
+      <View style={styles.types}>
+        {company_type.map(({ name }) => (
+          <Tag
+            key={name}
+            closeable
+            size={14}
+            text={name}
+            onClose={() => this.change({ company_type: company_type.filter(type => type.name !== name) })}
+          />
+        ))}
+      </View>
+    );
+  }
+
   override render() {
     const { customer } = this.state;
-    const types = customer.company_type?.map(({ name }) => name).join('，');
     return (
       <FormPage
         title={isEmpty(customer.id) ? '新增线索' : '编辑线索'}
@@ -128,7 +146,7 @@ export default class CustomerFormPage extends PageBase<{ clueInfo?: Customer }, 
             showLine
             title="客户类型"
             placeholder="请选择"
-            value={types}
+            right={this.renderTypes()}
             onPress={this.chooseTypes}
           />
           {this.input('主营商品', 'company_main_products')}
@@ -139,5 +157,13 @@ export default class CustomerFormPage extends PageBase<{ clueInfo?: Customer }, 
 }
 
 const styles = StyleSheet.create({
+  types: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    gap: 6,
+    marginLeft: 8,
+  },
   heading: { paddingVertical: 8, paddingHorizontal: 16, fontSize: 12, color: colors.grey },
 });

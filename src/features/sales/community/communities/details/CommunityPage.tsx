@@ -6,6 +6,7 @@ import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { PageScroll } from '#/shell/common/PageScroll';
 import { callMap } from '#/shell/common/phoneAndMap';
+import { hideIdCard } from '#/shell/common/text';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -31,9 +32,6 @@ interface Params {
   mock_bd_id?: Id;
   mock_position_id?: Id;
 }
-
-/** The day and year of birth stay unseen. */
-const hideIdCard = (card = '') => card && `${card.slice(0, 6)}********${card.slice(14)}`;
 
 /** A community: its figures, its place and its leader. */
 class CommunityPage extends PageBase<Params, object, WithMenu> {
@@ -90,7 +88,7 @@ class CommunityPage extends PageBase<Params, object, WithMenu> {
   private readonly renderCommunity = (community: CommunityRecord) => (
     <>
       <View style={styles.figures}>
-        <FigureTiles figures={community.tag_content} />
+        <FigureTiles columns={3} figures={community.tag_content} />
       </View>
       <PlaceCard
         name={community.poi_name}

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { Item } from '#/ui/sales/formRows/Item';
+import { readTyped } from '#/ui/sales/InputItem/typed';
 import type { LeaderFields } from './records';
 
 const rows: readonly {
@@ -10,7 +11,7 @@ const rows: readonly {
   maxLength?: number;
 }[] = [
   { field: 'person_name', title: '团长姓名' },
-  { field: 'phone', title: '手机号', keyboardType: 'phone-pad', maxLength: 11 },
+  { field: 'phone', title: '手机号', keyboardType: 'phone-pad' },
   { field: 'id_card', title: '身份证号', maxLength: 18 },
   { field: 'wx_name', title: '微信号' },
   { field: 'wx_num', title: '群人数', placeholder: '不小于50人', keyboardType: 'number-pad' },
@@ -26,19 +27,23 @@ interface Props {
 /** Asks who could lead a community. */
 export const LeaderForm = ({ leader, required, onChange }: Props) => (
   <View>
-    {rows.map(({ field, title, placeholder = '请输入', ...input }) => (
-      <Item
-        key={field}
-        editable
-        showLine
-        title={title}
-        must={required.includes(field)}
-        placeholder={placeholder}
-        value={leader[field]}
-        onChangeText={text => onChange({ [field]: text })}
-        {...input}
-      />
-    ))}
+    {rows.map(({ field, title, placeholder = '请输入', ...input }) => {
+      // A phone number shows in groups, and is kept without the blanks between them.
+      const isPhone = field === 'phone';
+      return (
+        <Item
+          key={field}
+          editable
+          showLine
+          title={title}
+          must={required.includes(field)}
+          placeholder={placeholder}
+          value={isPhone ? readTyped(leader.phone, 'phone')[0] : leader[field]}
+          onChangeText={text => onChange({ [field]: isPhone ? readTyped(text, 'phone')[1] : text })}
+          {...input}
+        />
+      );
+    })}
   </View>
 );
 

@@ -31,7 +31,7 @@ export default class PlacePage extends PageBase<Params, State> {
   private readonly chooseKnown = async () => {
     const chosen = await this.askPage('ViewSelectCorA', { isCommunity: true });
     if (!chosen) return;
-    this.clue = { ...this.clue, poi_id: chosen.poi_id };
+    this.clue = { ...this.clue, poi_id: chosen.poi_id, org_name: chosen.org_name };
     this.setState({ place: placeFieldsOf(chosen) });
   };
 

@@ -87,14 +87,20 @@ const CopiedId = ({ name = '', id = '' }: { name?: string; id?: string | number 
   </Text>
 );
 
+interface FigureTilesProps {
+  figures?: Community['tag_content'];
+  /** How many stand in a row. */
+  columns?: number;
+}
+
 /** A community's figures. A press explains one. */
-export const FigureTiles = ({ figures = [] }: { figures?: Community['tag_content'] }) => (
+export const FigureTiles = ({ figures = [], columns = 4 }: FigureTilesProps) => (
   <View style={styles.tiles}>
     {figures.map(({ val, desc, detail }, place) => (
       <TouchableOpacity
         key={desc ?? place}
         accessibilityRole="button"
-        style={styles.tile}
+        style={[styles.tile, { width: `${100 / columns}%` }]}
         onPress={() => nativeBridge.showToast(detail ?? '')}
       >
         <Text style={styles.figure}>{val ?? '-'}</Text>
@@ -160,7 +166,12 @@ export const ClueCard = ({ clue, kind, isShort, onPress }: ClueCardProps) => (
     label={kind === 'KP' ? <PartnerLabel clue={clue} /> : kind === 'KP+POI' && <ReviewLabel clue={clue} />}
     onPress={onPress}
   >
-    {kind === 'KP+POI' && <CopiedId name={clue.poi_name} id={clue.poi_id} />}
+    {kind === 'KP+POI' &&
+      (isShort ? (
+        <Text style={styles.note}>{[clue.person_name, clue.distance].filter(Boolean).join(' | ')}</Text>
+      ) : (
+        <CopiedId name={clue.poi_name} id={clue.poi_id} />
+      ))}
     {kind === 'POI' && <Text style={styles.note}>{clue.distance}</Text>}
     {kind !== 'POI' && (
       <View style={styles.row}>
@@ -177,7 +188,7 @@ export const ClueCard = ({ clue, kind, isShort, onPress }: ClueCardProps) => (
       </View>
     )}
     {isShort ? (
-      <Text style={styles.note}>{clue.create_time}</Text>
+      <Text style={[styles.note, styles.last]}>{clue.create_time}</Text>
     ) : (
       <Footer
         time={clue.create_time}
@@ -200,9 +211,10 @@ const styles = StyleSheet.create({
   text: { flex: 1, fontSize: 14, color: colors.darkGrey },
   note: { fontSize: 12, color: colors.grey },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 },
-  tile: { width: '25%', alignItems: 'center', gap: 4 },
+  tile: { alignItems: 'center', gap: 4 },
   figure: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
   footer: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 16 },
+  last: { paddingBottom: 16 },
   time: { flex: 1 },
   action: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 4 },
 });
