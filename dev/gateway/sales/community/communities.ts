@@ -1,49 +1,12 @@
 import dayjs from 'dayjs';
 import type { Member, MemberQuery } from '#/features/sales/community/communities/manager/records';
 import { communityOperations } from '#/features/sales/community/communities/operations';
-import type { ClueRecord, Community } from '#/features/sales/community/communities/shared/records';
+import type { ClueRecord } from '#/features/sales/community/communities/shared/records';
+import { estates, leaders, placeOf, sampleCommunities } from '#dev/samples/communities';
 import { type Handlers, Refusal, salesAnswersTo } from '../../sample';
 import { menu } from '../blocks';
 
-const estates = [
-  '望江苑',
-  '锦绣花园',
-  '玉林小区',
-  '桐梓林',
-  '神仙树',
-  '紫荆城',
-  '芳草街',
-  '桂溪社区',
-  '大源',
-  '新北小区',
-];
 const types = ['居民区', '写字楼', '学校周边'];
-const leaders = ['李阿姨', '王姐', '陈叔', '刘大哥', '周老师'];
-
-const placeOf = (index: number) => ({ lat: 30.62 + (index % 5) / 200, lon: 104.05 + (index % 7) / 200 });
-
-const communities: Community[] = estates.flatMap((name, index) =>
-  [1, 2].map(phase => {
-    const place = index * 2 + phase;
-    return {
-      community_id: 92_000 + place,
-      community_name: `${name}${phase}期`,
-      kp_name: leaders[place % leaders.length],
-      kp_phone: `139000920${String(place).padStart(2, '0')}`,
-      location: placeOf(place),
-      distance: `${(0.3 * place).toFixed(1)}km`,
-      create_time: dayjs().subtract(place, 'week').format('YYYY-MM-DD'),
-      bd_id: 60104,
-      position_id: 7105,
-      tag_content: [
-        { val: 86 + place, desc: '群人数', detail: '社区群里的人数' },
-        { val: 12 + (place % 9), desc: '今日下单', detail: '今天下单的用户数' },
-        { val: `${(3.2 + place / 10).toFixed(1)}k`, desc: '本月GMV', detail: '本月的下单金额' },
-        { val: `${60 + place}%`, desc: '复购率', detail: '30天内下单两次以上的用户' },
-      ],
-    };
-  }),
-);
 
 /** Both halves of each clue. Some lack one. */
 const firstClues = (): ClueRecord[] =>
@@ -81,11 +44,35 @@ const firstClues = (): ClueRecord[] =>
 const figures = ['all_money', 'day_live', 'community_avg'] as const;
 const city = { org_id: 1, org_name: '成都' };
 const groups = [
-  { org_id: 11, org_name: '武侯组' },
-  { org_id: 12, org_name: '锦江组' },
+  { org_id: 11, org_name: '武侯组', above: city },
+  { org_id: 12, org_name: '锦江组', above: city },
 ];
+const [wuhou, jinjiang] = groups;
+const districts = [
+  { org_id: 111, org_name: '玉林片区', above: wuhou },
+  { org_id: 112, org_name: '桐梓林片区', above: wuhou },
+];
+
+interface Organisation {
+  org_id: number;
+  org_name: string;
+  above?: Organisation;
+}
+const organisations: Organisation[] = [city, ...groups, ...districts];
+
+/** From the top down. */
+const wayTo = ({ above, ...own }: Organisation): Organisation[] => [...(above ? wayTo(above) : []), own];
+/** Whoever looks at none of them sees the whole city. */
+const organisationOf = (id: unknown) =>
+  organisations.find(({ org_id }) => String(org_id) === String(id)) ?? organisations[0];
+const membersOf = (organisation: Organisation) =>
+  members.filter(member =>
+    wayTo(organisationOf(member.org_id)).some(({ org_id }) => org_id === organisation.org_id),
+  );
+
 const members: Member[] = Array.from({ length: 12 }, (_, index) => ({
-  ...groups[index % 2],
+  org_id: [districts[0], jinjiang, districts[1], jinjiang][index % 4].org_id,
+  org_name: [districts[0], jinjiang, districts[1], jinjiang][index % 4].org_name,
   bd_id: 5100 + index,
   bd_name: `${'陈林何郭马罗'[index % 6]}${'晓燕建军'[index % 4]}`,
   position_id: 6100 + index,
@@ -170,16 +157,18 @@ export default (): Handlers => {
         ],
       },
     ],
-    communitySearch({ limit, offset, match, filter }) {
+    communitySearch({ limit, offset, match, filter, mock_bd_id }) {
       const { name = '' } = (match ?? {}) as { name?: string };
       const isLarge = Boolean(filter && 'size' in filter);
-      const rows = communities
+      const rows = sampleCommunities
+        // A manager sees those of the salesperson whom he looks at.
+        .filter((_, index) => !mock_bd_id || index % 3 === Number(mock_bd_id) % 3)
         .filter(({ community_name = '' }) => community_name.includes(name))
         .filter(({ tag_content }) => !isLarge || Number(tag_content?.[0].val) >= 100);
       return { total: rows.length, rows: rows.slice(offset, offset + limit) };
     },
     getCommunityDetail({ community_id }) {
-      const community = communities.find(other => String(other.community_id) === String(community_id));
+      const community = sampleCommunities.find(other => String(other.community_id) === String(community_id));
       if (!community) throw new Refusal('社群已关闭');
       return {
         ...community,
@@ -194,10 +183,10 @@ export default (): Handlers => {
     },
     searchClueRel({ limit, offset, match, filter }) {
       const { poi_name = '' } = (match ?? {}) as { poi_name?: string };
-      const { status } = (filter ?? {}) as { status?: unknown[] };
+      const { status, poi_status = status } = (filter ?? {}) as Record<string, unknown[] | undefined>;
       const rows = clues
         .filter(clue => clue.poi_name?.includes(poi_name))
-        .filter(clue => !status || status.includes(clue.status));
+        .filter(clue => !poi_status || poi_status.includes(clue.status));
       return { total: rows.length, rows: rows.slice(offset, offset + limit) };
     },
     getCommunityKpClue: ({ offset, limit }) => ({
@@ -280,19 +269,23 @@ export default (): Handlers => {
       { name: '按销售', value: 1, is_default: 1 },
       { name: '按组织', value: 2 },
     ],
-    getOrgTreeNames: ({ org_id }) => [
-      city,
-      ...groups.filter(group => String(group.org_id) === String(org_id)),
-    ],
+    getOrgTreeNames: ({ org_id }) => wayTo(organisationOf(org_id)),
     getCSalerList({ date_type, filter, org_id, page = 1, limit = 10 }) {
-      const isGroup = groups.some(group => String(group.org_id) === String(org_id));
-      const below = members.filter(member => !isGroup || String(member.org_id) === String(org_id));
-      const rows = inOrder(below, date_type, filter);
+      const rows = inOrder(membersOf(organisationOf(org_id)), date_type, filter);
       return { list: rows.slice((page - 1) * limit, page * limit), bd_count: rows.length };
     },
     getCOrgListForManager({ date_type, filter, org_id }) {
-      const isGroup = groups.some(group => String(group.org_id) === String(org_id));
-      const rows = isGroup ? [] : groups.map(group => ({ ...members[0], ...group, bd_count: 6 }));
+      const organisation = organisationOf(org_id);
+      const rows = organisations
+        .filter(({ above }) => above === organisation)
+        .map(({ org_id, org_name }) => {
+          const below = membersOf(organisationOf(org_id));
+          const sum = (figure: 'all_money' | 'day_live') =>
+            below.reduce((total, member) => total + Number(member[figure]), 0);
+          const [all_money, day_live] = [sum('all_money'), sum('day_live')];
+          const community_avg = Math.round(all_money / day_live);
+          return { org_id, org_name, bd_count: below.length, all_money, day_live, community_avg };
+        });
       return { list: inOrder(rows, date_type, filter) };
     },
     getSalerList: ({ filter }) => ({

@@ -1,11 +1,12 @@
 import { Refusal, type RequestBody } from '#dev/gateway/sample';
+import { communityAsCompany } from '#dev/samples/communities';
 import type { SampleCompany } from '#dev/samples/companies';
 import type { SampleSalesperson } from '#dev/samples/salespeople';
 
 /** The merchant that a request is about. */
 export function companyOf(companies: SampleCompany[], body: RequestBody) {
   const id = Number(body.company_id ?? body.comp_id);
-  const company = companies.find(known => known.id === id);
+  const company = companies.find(known => known.id === id) ?? communityAsCompany(id);
   if (!company) throw new Refusal('您无该门店访问权限！');
   return company;
 }
