@@ -7,6 +7,8 @@ export const pixelRatio = PixelRatio.get();
 export const { hasNotch } = host.device;
 /** An iPhone with a notch, whose lowest strip belongs to the system. */
 export const isIphoneX = Platform.OS === 'ios' && !Platform.isPad && !Platform.isTV && hasNotch;
+/** The lowest strip of the screen, where it belongs to the system. Android's host keeps the app out of it. */
+export const bottomHeight = isIphoneX ? 34 : 0;
 /** The strip with clock and battery. Android's framework tells its height, an iPhone's host does. */
 export const statusBarHeight =
   StatusBar.currentHeight ?? (host.device.statusBarHeight || (hasNotch ? 44 : 20));

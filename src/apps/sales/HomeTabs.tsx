@@ -1,6 +1,6 @@
 import { type ComponentType, useState } from 'react';
 import type { PageProps } from '#/platform/navigation';
-import { isIphoneX } from '#/platform/screen';
+import { bottomHeight } from '#/platform/screen';
 import { TabNavigator } from '#/platform/tabs';
 import type { TabRoute } from '#/shell/sales/appComponent';
 import { sessionInfo } from '#/shell/sales/session';
@@ -21,7 +21,7 @@ export function homeTabs(pages: Pages) {
         renderIcon: (focused: boolean) => <TabBarIcon icon={icon} focused={focused} screen={name} />,
       })),
     );
-    return <TabNavigator {...props} tabs={shown} frame={SalesPageFrame} bottomInset={isIphoneX ? 34 : 0} />;
+    return <TabNavigator {...props} tabs={shown} frame={SalesPageFrame} bottomInset={bottomHeight} />;
   };
   const routes = Object.keys(tabSets) as TabRoute[];
   return Object.fromEntries(routes.map(route => [route, holder(route)])) as Record<

@@ -9,7 +9,7 @@ import {
   Text,
   View,
 } from 'react-native';
-import { isIphoneX } from '../../platform/screen';
+import { bottomHeight } from '../../platform/screen';
 import { TouchableOpacity } from '../base/core/touchables';
 import { type StyleOverrides, type Theme, useStyles } from '../common/theme/plainStyles';
 
@@ -93,7 +93,7 @@ export const TabBar = Object.assign(Bar, { Item });
 
 const createStyles = (theme: Theme) =>
   StyleSheet.create({
-    tabbar: { flex: 1, paddingBottom: isIphoneX ? 34 : 0 },
+    tabbar: { flex: 1, paddingBottom: bottomHeight },
     content: { flex: 1 },
     tabs: {
       height: 54,

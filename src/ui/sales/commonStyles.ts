@@ -1,5 +1,5 @@
 import { Platform, StyleSheet } from 'react-native';
-import { isIphoneX } from '../common/layout/measures';
+import { bottomHeight } from '#/platform/screen';
 import { colors } from '../common/theme/colors';
 import { topHeight } from '../common/theme/palette';
 
@@ -18,7 +18,7 @@ export const commonStyles = StyleSheet.create({
     borderBottomColor: colors.lightGrey,
   },
   navigationTitle: { fontSize: 16, fontWeight: 'normal', color: '#464646' },
-  iPhonexPaddingBottom: { paddingBottom: isIphoneX ? 34 : 16 },
+  iPhonexPaddingBottom: { paddingBottom: Math.max(16, bottomHeight) },
   tabPaddingBottom: { paddingBottom: Platform.OS === 'ios' ? 24 : 60 },
 
   // Rows and columns

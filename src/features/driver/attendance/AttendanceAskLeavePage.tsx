@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { isEmpty } from '#/platform/functions';
 import type { PageParams } from '#/platform/navigation';
+import { bottomHeight } from '#/platform/screen';
 import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -15,7 +16,6 @@ import { dayText, getSubDaysCount } from '#/ui/common/calendar/dates';
 import { Form } from '#/ui/common/forms';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { KZModal } from '#/ui/common/KZModal';
-import { BottomHeight } from '#/ui/common/layout/measures';
 import { CStyleSheet, ScrollView, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import { ListItem } from '#/ui/common/rows/ListItem';
 import { operations } from './operations';
@@ -163,5 +163,5 @@ const styles = CStyleSheet.create({
   acknowledgement: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingVertical: 8 },
   known: { fontSize: 14, color: '$text_color' },
   text: { fontSize: 12, lineHeight: 18, color: '$text_color_secondary' },
-  button: { height: 44, marginHorizontal: 12, marginTop: 8, marginBottom: 8 + BottomHeight },
+  button: { height: 44, marginHorizontal: 12, marginTop: 8, marginBottom: 8 + bottomHeight },
 });

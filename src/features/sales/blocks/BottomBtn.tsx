@@ -1,7 +1,7 @@
 import { useContext } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { CurrentPage } from '#/platform/navigation';
-import { isIphoneX } from '#/platform/screen';
+import { bottomHeight } from '#/platform/screen';
 import { colors } from '#/ui/common/theme/colors';
 
 interface Props {
@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
   bar: {
     paddingTop: 8,
     paddingHorizontal: 16,
-    paddingBottom: isIphoneX ? 42 : 8,
+    paddingBottom: 8 + bottomHeight,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: colors.silver,
     backgroundColor: '#F8F8F8',

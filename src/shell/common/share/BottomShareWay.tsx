@@ -1,5 +1,6 @@
 import { imgUrl } from '#/platform/images';
-import { BottomHeight, DEVICE_WIDTH } from '#/ui/common/layout/measures';
+import { bottomHeight } from '#/platform/screen';
+import { DEVICE_WIDTH } from '#/ui/common/layout/measures';
 import {
   CStyleSheet,
   FastImage,
@@ -75,7 +76,7 @@ export function BottomShareWay<Target extends ShareItem>(props: BottomShareWayPr
 }
 
 const styles = CStyleSheet.create({
-  panel: { paddingBottom: BottomHeight, backgroundColor: colors.white },
+  panel: { paddingBottom: bottomHeight, backgroundColor: colors.white },
   title: { margin: 12, fontSize: 14, textAlign: 'center', color: '$text_color_sub' },
   row: { height: 128, flexGrow: 0 },
   item: { width: DEVICE_WIDTH / 3, height: 128, alignItems: 'center', justifyContent: 'center' },

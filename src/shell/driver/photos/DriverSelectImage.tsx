@@ -1,5 +1,5 @@
+import { bottomHeight } from '#/platform/screen';
 import { KZModal } from '#/ui/common/KZModal';
-import { BottomHeight } from '#/ui/common/layout/measures';
 import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 
 const sources = { openCamera: '拍照', openAlbum: '从相册中选择' };
@@ -33,7 +33,7 @@ export const askImageSource = () =>
   });
 
 const styles = CStyleSheet.create({
-  sheet: { paddingBottom: BottomHeight, backgroundColor: '$container_bg_color' },
+  sheet: { paddingBottom: bottomHeight, backgroundColor: '$container_bg_color' },
   title: { paddingVertical: 14, textAlign: 'center', fontSize: 14, color: '$text_color_sub' },
   choice: {
     height: 50,

@@ -1,4 +1,4 @@
-import { BottomHeight } from '../layout/measures';
+import { bottomHeight } from '#/platform/screen';
 import { CStyleSheet } from '../primitives';
 import type { PlainStyles } from '../theme/resolve';
 
@@ -32,7 +32,7 @@ export const defaultStyle = CStyleSheet.create({
   noTitleCloseViewStyle: { position: 'absolute', top: 0, right: 0, zIndex: 1, padding: 16 },
   contentViewStyle: {
     paddingHorizontal: 16,
-    paddingBottom: 16 + BottomHeight,
+    paddingBottom: 16 + bottomHeight,
     backgroundColor: '$page_bg_color',
   },
   contentDescViewStyle: {
@@ -51,12 +51,12 @@ export const defaultStyle = CStyleSheet.create({
   contentQuestionViewStyle: { padding: 16, borderRadius: 8, backgroundColor: '$container_bg_color' },
   noTitleContentViewStyle: {
     padding: 16,
-    paddingBottom: 16 + BottomHeight,
+    paddingBottom: 16 + bottomHeight,
     backgroundColor: '$container_bg_color',
   },
   pageContentViewStyle: {
     padding: 12,
-    paddingBottom: 12 + BottomHeight,
+    paddingBottom: 12 + bottomHeight,
     gap: 12,
     backgroundColor: '$page_bg_color',
   },

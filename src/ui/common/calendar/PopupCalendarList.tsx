@@ -1,8 +1,9 @@
 import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
+import { bottomHeight } from '#/platform/screen';
 import { ConfirmBtns } from '../ConfirmBtns';
 import { CommonIcon } from '../icons/CommonIcon';
-import { BottomHeight, DEVICE_HEIGHT } from '../layout/measures';
+import { DEVICE_HEIGHT } from '../layout/measures';
 import { popupSimple } from '../popups/PopupSimpleView';
 import { toast } from '../popups/ToastView';
 import {
@@ -92,7 +93,7 @@ export function PopupCalendarList({
         leftLabel="重置"
         rightLabel="确认"
         rightType={isTooLong ? 'disabled' : 'primary'}
-        style={BottomHeight > 0 && { paddingBottom: BottomHeight }}
+        style={bottomHeight > 0 && { paddingBottom: bottomHeight }}
         onItemPress={kind => press[kind]()}
       />
     </View>

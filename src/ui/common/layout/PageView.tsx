@@ -1,5 +1,5 @@
+import { bottomHeight } from '#/platform/screen';
 import { CStyleSheet, View, type ViewProps } from '../primitives';
-import { BottomHeight } from './measures';
 
 export interface PageViewProps extends ViewProps {
   /** Keeps clear of the strip at the bottom that belongs to the system. */
@@ -13,5 +13,5 @@ export function PageView({ safe, style, ...rest }: PageViewProps) {
 
 const styles = CStyleSheet.create({
   page: { flex: 1, backgroundColor: '$page_bg_color' },
-  safe: { paddingBottom: BottomHeight },
+  safe: { paddingBottom: bottomHeight },
 });

@@ -1,6 +1,6 @@
 import {
+  bottomHeight,
   hasNotch,
-  isIphoneX,
   pixelRatio,
   statusBarHeight,
   windowHeight,
@@ -14,8 +14,6 @@ export const PR = pixelRatio;
 /** The density of the pictures to ask for. */
 export const Ratio = Math.floor(pixelRatio) || 2;
 
-export { isIphoneX };
 export const StatusBarHeight = statusBarHeight;
 export const NavgationBarHeight = 44;
-export const BottomHeight = isIphoneX ? 34 : 0;
-export const TabBarHeight = 49 + BottomHeight;
+export const TabBarHeight = 49 + bottomHeight;

@@ -1,10 +1,10 @@
-import { isIphoneX } from '#/platform/screen';
+import { bottomHeight } from '#/platform/screen';
 import { Popup } from '#/ui/base/popup/Popup';
 import { openPopup } from '../popups/openPopup';
 import { theme } from '../theme/plainTheme';
 import { Calendar as CalendarInPlace, type CalendarProps } from './Calendar';
 
-const contentStyle = { paddingBottom: isIphoneX ? 34 : 0, backgroundColor: theme.$fill_base };
+const contentStyle = { paddingBottom: bottomHeight, backgroundColor: theme.$fill_base };
 
 /** Opens a calendar at the bottom; a completed choice closes it. */
 const popup = (options: CalendarProps) =>

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView as ScrollElement } from 'react-native';
-import { BottomHeight, DEVICE_HEIGHT, DEVICE_WIDTH, isIphoneX } from '../layout/measures';
+import { bottomHeight } from '#/platform/screen';
+import { DEVICE_HEIGHT, DEVICE_WIDTH } from '../layout/measures';
 import { logUtils } from '../logUtils';
 import { TouchItem } from '../menus/Item';
 import {
@@ -175,7 +176,7 @@ FlatPickerView.getInitializedConfig = getInitializedConfig;
 export const stylesDefault = CStyleSheet.create({
   outBox: {
     height: 0.37 * DEVICE_HEIGHT,
-    paddingBottom: isIphoneX ? BottomHeight : 10,
+    paddingBottom: Math.max(10, bottomHeight),
     backgroundColor: '$container_bg_color',
   },
   tabsBox: {

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
+import { bottomHeight } from '#/platform/screen';
 import { ConfirmBtns } from '../ConfirmBtns';
 import { Form } from '../forms';
-import { BottomHeight, DEVICE_HEIGHT } from '../layout/measures';
+import { DEVICE_HEIGHT } from '../layout/measures';
 import { Modal } from '../popups/Modal';
 import { toast } from '../popups/ToastView';
 import { ScrollView, TouchableOpacity, View, type ViewProps } from '../primitives';
@@ -118,7 +119,7 @@ export function MultiInput({
         <ConfirmBtns
           leftLabel="重置"
           rightLabel="确认"
-          style={{ paddingBottom: BottomHeight + 8 }}
+          style={{ paddingBottom: bottomHeight + 8 }}
           onItemPress={press}
         />
       </Modal>

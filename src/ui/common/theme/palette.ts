@@ -1,11 +1,10 @@
 import { imgUrl } from '#/platform/images';
 import { theme } from '#/ui/common/theme/plainTheme';
-import { BottomHeight, DEVICE_HEIGHT, DEVICE_WIDTH, StatusBarHeight } from '../layout/measures';
+import { DEVICE_HEIGHT, DEVICE_WIDTH, StatusBarHeight } from '../layout/measures';
 import { colors } from './colors';
 
 export const deviceWidth = DEVICE_WIDTH;
 export const topHeight = StatusBarHeight;
-export const bottomHeight = BottomHeight;
 export const pageCommonHeight = DEVICE_HEIGHT - topHeight;
 export const pageCardHeight = pageCommonHeight - 20;
 /** Below a title bar. */

@@ -1,5 +1,5 @@
+import { bottomHeight } from '#/platform/screen';
 import { ConfirmBtns } from '../../common/ConfirmBtns';
-import { bottomHeight } from '../../common/theme/palette';
 
 interface ResetSubmitProps {
   reset: () => void;

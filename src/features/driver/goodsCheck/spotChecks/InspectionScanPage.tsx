@@ -1,12 +1,12 @@
 import { CodeCard } from '#/features/driver/branchReceiving/shared/CodeCard';
 import type { PageParams } from '#/platform/navigation';
+import { bottomHeight } from '#/platform/screen';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/driver/feature';
 import { devicePosition } from '#/shell/driver/position';
 import { ScanPage } from '#/shell/driver/ScanPage';
 import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
 import click, { ViewInspectionScan } from '#/telemetry/driver/spms';
-import { BottomHeight } from '#/ui/common/layout/measures';
 import { confirm } from '#/ui/common/popups/confirm';
 import { CStyleSheet, View } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
@@ -109,6 +109,6 @@ export default class InspectionScanPage extends ScanPage<InspectionScanAnswer, P
 
 const styles = CStyleSheet.create({
   page: { flex: 1 },
-  bar: { marginBottom: BottomHeight, backgroundColor: colors.black },
+  bar: { marginBottom: bottomHeight, backgroundColor: colors.black },
   text: { color: colors.white },
 });

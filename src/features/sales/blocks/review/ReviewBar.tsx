@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isIphoneX } from '#/platform/screen';
+import { bottomHeight } from '#/platform/screen';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { usePageMoves } from '#/shell/sales/withGoPage';
@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     gap: 12,
     paddingTop: 12,
     paddingHorizontal: 16,
-    paddingBottom: isIphoneX ? 34 : 16,
+    paddingBottom: Math.max(16, bottomHeight),
     backgroundColor: colors.white,
   },
   button: { flex: 1, height: 40 },

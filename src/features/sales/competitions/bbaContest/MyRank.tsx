@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
-import { BottomHeight } from '#/ui/common/layout/measures';
+import { bottomHeight } from '#/platform/screen';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { GOLD } from './look';
 import { rankedBy } from './RankStage';
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     gap: 4,
     paddingTop: 8,
     paddingHorizontal: 24,
-    paddingBottom: 8 + BottomHeight,
+    paddingBottom: 8 + bottomHeight,
     backgroundColor: '#2B2214',
   },
   text: { fontSize: 14, color: GOLD },

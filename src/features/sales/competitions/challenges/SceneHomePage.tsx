@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { isIphoneX } from '#/platform/screen';
+import { bottomHeight } from '#/platform/screen';
 import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { PageScroll } from '#/shell/common/PageScroll';
@@ -137,6 +137,6 @@ const styles = StyleSheet.create({
   content: { paddingBottom: 20 },
   empty: { marginTop: 40, fontSize: 14, textAlign: 'center', color: 'rgba(255, 255, 255, 0.6)' },
   kind: { marginTop: 12, marginHorizontal: 12, fontSize: 14, color: 'rgba(255, 255, 255, 0.6)' },
-  footer: { paddingTop: 8, paddingHorizontal: 12, paddingBottom: isIphoneX ? 54 : 20 },
+  footer: { paddingTop: 8, paddingHorizontal: 12, paddingBottom: 20 + bottomHeight },
   button: { height: 46, borderRadius: 23 },
 });

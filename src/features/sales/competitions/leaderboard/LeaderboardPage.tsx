@@ -2,6 +2,7 @@ import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react
 import { isEmpty } from '#/platform/functions';
 import { imgUrl } from '#/platform/images';
 import type { Id } from '#/platform/navigation';
+import { bottomHeight } from '#/platform/screen';
 import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
@@ -10,7 +11,6 @@ import { SalesList } from '#/shell/sales/SalesList';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { FastImage } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
-import { bottomHeight } from '#/ui/common/theme/palette';
 import { getImageUrl, StaticIcon } from '#/ui/sales/StaticIcon';
 import { NavigationBarFrame } from '#/ui/sales/titleBars/NavigationBarFrame';
 import { SwitchTabs } from '../../blocks/SwitchTabs';

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
-import { isIphoneX } from '#/platform/screen';
+import { bottomHeight } from '#/platform/screen';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
     alignItems: 'flex-end',
     paddingVertical: 8,
     paddingHorizontal: 16,
-    paddingBottom: isIphoneX ? 42 : 8,
+    paddingBottom: 8 + bottomHeight,
     backgroundColor: colors.white,
   },
   button: { height: 32, paddingHorizontal: 16 },

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { isIphoneX } from '#/platform/screen';
+import { bottomHeight } from '#/platform/screen';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
@@ -39,5 +39,5 @@ export const chooseArea = ({ areas, chosen, onChoose }: Options) =>
 
 const styles = StyleSheet.create({
   title: { color: colors.ink },
-  content: { gap: 24, padding: 16, paddingBottom: isIphoneX ? 50 : 16 },
+  content: { gap: 24, padding: 16, paddingBottom: 16 + bottomHeight },
 });

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
+import { bottomHeight } from '#/platform/screen';
 import { CountBadge } from '#/ui/common/display/CountBadge';
 import { colors } from '#/ui/common/theme/colors';
-import { bottomHeight } from '#/ui/common/theme/palette';
 import { IconButton } from '#/ui/sales/IconButton';
 import type { Favourites } from './Favourites';
 

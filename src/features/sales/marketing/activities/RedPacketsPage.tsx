@@ -1,7 +1,7 @@
 import { Image, ImageBackground, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { imgUrl } from '#/platform/images';
 import type { Id } from '#/platform/navigation';
-import { isIphoneX } from '#/platform/screen';
+import { bottomHeight } from '#/platform/screen';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -94,7 +94,7 @@ const CREAM = '#FFF3DC';
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#D93A2B' },
-  content: { paddingBottom: isIphoneX ? 34 : 20 },
+  content: { paddingBottom: Math.max(20, bottomHeight) },
   head: {
     width: deviceWidth,
     height: (245 * deviceWidth) / 375,

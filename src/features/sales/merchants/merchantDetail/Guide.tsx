@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, type View } from 'react-native';
 import { imgUrl } from '#/platform/images';
-import { isIphoneX, windowHeight, windowWidth } from '#/platform/screen';
+import { bottomHeight, windowHeight, windowWidth } from '#/platform/screen';
 import { getText, setText } from '#/platform/storage';
 import { frameOf } from '#/platform/ui/frameOf';
 
@@ -34,7 +34,7 @@ export function Guide({ isReady, targets, scrollTo }: Props) {
 
   /** Where the image of a step stands; nothing when the page lacks what it is about. */
   async function placeOf(step: number) {
-    if (step === LAST) return { bottom: isIphoneX ? 34 : 0 };
+    if (step === LAST) return { bottom: bottomHeight };
     const target = targets[step].current;
     if (!target) return undefined;
     // The tabs come to the middle of the screen.

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { bottomHeight } from '#/platform/screen';
 import { DEVICE_HEIGHT } from '#/ui/common/layout/measures';
 import { Calendar } from '#/ui/common/monthCalendar';
 import { popupSimple } from '#/ui/common/popups/PopupSimpleView';
 import { colors } from '#/ui/common/theme/colors';
-import { bottomHeight, topHeight } from '#/ui/common/theme/palette';
+import { topHeight } from '#/ui/common/theme/palette';
 import { Button } from '#/ui/sales/Button';
 import { earliestDay } from './days';
 

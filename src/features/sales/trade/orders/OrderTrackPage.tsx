@@ -2,7 +2,7 @@ import { Image, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'rea
 import { hidePhoneNum, isEmpty } from '#/platform/functions';
 import { imgUrl } from '#/platform/images';
 import type { Id } from '#/platform/navigation';
-import { isIphoneX } from '#/platform/screen';
+import { bottomHeight } from '#/platform/screen';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     gap: 8,
     paddingTop: 12,
     paddingHorizontal: 16,
-    paddingBottom: isIphoneX ? 34 : 12,
+    paddingBottom: Math.max(12, bottomHeight),
     backgroundColor: colors.white,
   },
   name: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: colors.blue },

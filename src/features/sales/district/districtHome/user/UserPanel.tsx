@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { UserInfo } from '#/features/sales/blocks/userLevel';
-import { isIphoneX, statusBarHeight } from '#/platform/screen';
+import { bottomHeight, statusBarHeight } from '#/platform/screen';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
 import type { RouteName } from '#/shell/sales/routeNames';
@@ -93,7 +93,7 @@ export const UserPanel = ({ user, onOpen }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  panel: { flex: 1, paddingTop: statusBarHeight, paddingBottom: isIphoneX ? 34 : 12 },
+  panel: { flex: 1, paddingTop: statusBarHeight, paddingBottom: Math.max(12, bottomHeight) },
   user: { alignItems: 'center', gap: 8, paddingTop: 24, paddingHorizontal: 16, paddingBottom: 24 },
   line: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: colors.ink },

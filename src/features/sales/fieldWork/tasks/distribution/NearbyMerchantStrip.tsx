@@ -1,6 +1,6 @@
 import { FlatList, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { bottomHeight } from '#/platform/screen';
 import { colors } from '#/ui/common/theme/colors';
-import { bottomHeight } from '#/ui/common/theme/palette';
 import { StoreDataCard } from '../../visits/shared/merchantCard/StoreDataCard';
 import { idOf, type TaskCompany } from './records';
 

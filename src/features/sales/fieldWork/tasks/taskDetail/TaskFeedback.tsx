@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { ChoiceCard } from '#/features/sales/blocks/choice/ChoiceCard';
-import { isIphoneX } from '#/platform/screen';
+import { bottomHeight } from '#/platform/screen';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { popupSimple } from '#/ui/common/popups/PopupSimpleView';
 import { colors } from '#/ui/common/theme/colors';
@@ -57,7 +57,7 @@ function TaskFeedback({ items, answers, close }: Props & { close: (answers?: Ans
 }
 
 const styles = StyleSheet.create({
-  sheet: { maxHeight: 520, paddingBottom: isIphoneX ? 34 : 0, backgroundColor: colors.white },
+  sheet: { maxHeight: 520, paddingBottom: bottomHeight, backgroundColor: colors.white },
   head: { flexDirection: 'row', alignItems: 'center', padding: 16 },
   title: { flex: 1, fontSize: 16, fontWeight: 'bold', color: colors.ink },
   items: { flexGrow: 0, flexShrink: 1 },

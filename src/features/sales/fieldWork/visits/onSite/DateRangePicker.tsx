@@ -2,12 +2,13 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { isOutside, rangePlace } from '#/platform/days';
+import { bottomHeight } from '#/platform/screen';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { Calendar } from '#/ui/common/monthCalendar';
 import type { CalendarCell } from '#/ui/common/monthCalendar/MonthWeeks';
 import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
-import { bottomHeight, topHeight } from '#/ui/common/theme/palette';
+import { topHeight } from '#/ui/common/theme/palette';
 
 interface Props {
   /** The first and the last day that can be chosen. */

@@ -1,12 +1,12 @@
 import { StyleSheet, Text } from 'react-native';
 import { sendShopCard } from '#/features/sales/blocks/poster/sendShopCard';
 import { imageURL } from '#/platform/images';
+import { bottomHeight } from '#/platform/screen';
 import { BottomShareWay } from '#/shell/common/share/BottomShareWay';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { Modal } from '#/ui/common/popups/Modal';
 import { colors } from '#/ui/common/theme/colors';
-import { bottomHeight } from '#/ui/common/theme/palette';
 import type { DetailUnit, GoodsDetail } from '../records';
 
 const { shareApplet, sharePosterPage } = salesClickIds.ViewGoodDetail;

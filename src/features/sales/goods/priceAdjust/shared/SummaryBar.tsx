@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { isIphoneX } from '#/platform/screen';
+import { bottomHeight } from '#/platform/screen';
 import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
 
@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
-    paddingBottom: isIphoneX ? 34 : 0,
+    paddingBottom: bottomHeight,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: colors.silver,
     backgroundColor: colors.white,

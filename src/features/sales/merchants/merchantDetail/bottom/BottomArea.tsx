@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { VisitBar } from '#/features/sales/fieldWork/visits/shared/signIn/VisitBar';
 import type { VisitStore } from '#/features/sales/fieldWork/visits/shared/VisitStore';
-import { isIphoneX } from '#/platform/screen';
+import { bottomHeight } from '#/platform/screen';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   area: {
     flexDirection: 'row',
     alignItems: 'center',
-    paddingBottom: isIphoneX ? 34 : 0,
+    paddingBottom: bottomHeight,
     backgroundColor: colors.white,
   },
 });

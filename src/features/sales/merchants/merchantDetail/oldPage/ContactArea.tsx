@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { VisitBar } from '#/features/sales/fieldWork/visits/shared/signIn/VisitBar';
 import type { VisitStore } from '#/features/sales/fieldWork/visits/shared/VisitStore';
-import { isIphoneX } from '#/platform/screen';
+import { bottomHeight } from '#/platform/screen';
 import { jumpToIMVC } from '#/shell/sales/chat/chat';
 import { ImContactBar } from '#/shell/sales/chat/ImContactBar';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 49,
-    paddingBottom: isIphoneX ? 34 : 0,
+    paddingBottom: bottomHeight,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: colors.line,
     backgroundColor: colors.white,

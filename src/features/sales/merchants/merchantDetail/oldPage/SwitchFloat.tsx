@@ -1,6 +1,6 @@
 import { Animated, ImageBackground, StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { imgUrl } from '#/platform/images';
-import { isIphoneX } from '#/platform/screen';
+import { bottomHeight } from '#/platform/screen';
 import { colors } from '#/ui/common/theme/colors';
 
 interface Props {
@@ -24,7 +24,7 @@ export const SwitchFloat = ({ percent, aside, onPress }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  float: { position: 'absolute', right: 16, bottom: isIphoneX ? 99 : 65 },
+  float: { position: 'absolute', right: 16, bottom: 65 + bottomHeight },
   card: {
     width: 116,
     height: 102,

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { DateSectionHeader } from '#/features/sales/blocks/DateSectionHeader';
 import type { Id } from '#/platform/navigation';
-import { isIphoneX } from '#/platform/screen';
+import { bottomHeight } from '#/platform/screen';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -192,7 +192,7 @@ const styles = StyleSheet.create({
   white: { backgroundColor: colors.white },
   transparent: { backgroundColor: 'transparent' },
   list: { flex: 1 },
-  content: { paddingBottom: isIphoneX ? 34 : 12 },
+  content: { paddingBottom: Math.max(12, bottomHeight) },
   period: {
     flexDirection: 'row',
     alignItems: 'center',

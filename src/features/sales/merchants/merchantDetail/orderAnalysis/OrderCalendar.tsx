@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { DotLegend } from '#/features/sales/blocks/DotLegend';
 import { monthCells } from '#/platform/days';
-import { isIphoneX } from '#/platform/screen';
+import { bottomHeight } from '#/platform/screen';
 import { Good } from '#/ui/common/cards/Good/Good';
 import { colors } from '#/ui/common/theme/colors';
 import { DateChoseGradual } from '#/ui/sales/cards/DateChoseGradual';
@@ -118,7 +118,7 @@ function Month({ month, ...marks }: { month: Dayjs } & Pick<Props, 'order' | 'jo
 
 const styles = StyleSheet.create({
   sheet: {
-    paddingBottom: isIphoneX ? 34 : 12,
+    paddingBottom: Math.max(12, bottomHeight),
     borderTopLeftRadius: 12,
     borderTopRightRadius: 12,
     backgroundColor: colors.white,

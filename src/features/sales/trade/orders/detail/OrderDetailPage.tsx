@@ -2,7 +2,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
 import { same } from '#/platform/cascade';
 import type { Id } from '#/platform/navigation';
-import { isIphoneX } from '#/platform/screen';
+import { bottomHeight } from '#/platform/screen';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
@@ -140,9 +140,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'flex-end',
     gap: 8,
-    height: isIphoneX ? 84 : 50,
+    height: 50 + bottomHeight,
     paddingHorizontal: 16,
-    paddingBottom: isIphoneX ? 34 : 0,
+    paddingBottom: bottomHeight,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: colors.silver,
     backgroundColor: colors.white,

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { bottomHeight } from '#/platform/screen';
 import { colors } from '#/ui/common/theme/colors';
-import { bottomHeight } from '#/ui/common/theme/palette';
 import type { StoreListRecord } from './records';
 import { StoreDataCard } from './StoreDataCard';
 

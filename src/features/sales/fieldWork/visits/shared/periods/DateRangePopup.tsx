@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { hasNotch, isIphoneX } from '#/platform/screen';
+import { bottomHeight, hasNotch } from '#/platform/screen';
 import { Calendar } from '#/ui/common/monthCalendar';
 import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
@@ -69,5 +69,5 @@ const styles = StyleSheet.create({
   title: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
   close: { position: 'absolute', right: 0, bottom: 0, padding: 12, fontSize: 14, color: colors.ink },
   calendar: { flex: 1 },
-  footer: { alignItems: 'center', paddingTop: 8, paddingBottom: isIphoneX ? 34 : 12 },
+  footer: { alignItems: 'center', paddingTop: 8, paddingBottom: Math.max(12, bottomHeight) },
 });
