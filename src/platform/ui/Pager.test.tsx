@@ -1,4 +1,4 @@
-import { createRef } from 'react';
+import { createRef, useEffect, useState } from 'react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
@@ -10,10 +10,12 @@ beforeEach(() => {
   reports = [];
 });
 
+const drawn = (name: string | null | false) => name && <Text key={name}>{name}</Text>;
+
 const pager = createRef<PagerHandle>();
 const Pages = (props: PagerProps) => (
   <Pager ref={pager} width={300} height={100} onPageSelected={page => reports.push(page)} {...props}>
-    {['A', 'B', null, 'C'].map(name => name && <Text key={name}>{name}</Text>)}
+    {['A', 'B', null, 'C'].map(drawn)}
   </Pager>
 );
 
@@ -42,4 +44,21 @@ test('a pager follows a swipe, one page at a time, and stops at its ends', async
   pager.current?.setPage(3);
   await userEvent.click(view.getByText('B'));
   expect(reports).toEqual([1]);
+});
+
+/** It gets its last page when it is let go. */
+function Growing() {
+  const [hasMore, setMore] = useState(false);
+  useEffect(() => {
+    const grow = () => setMore(true);
+    window.addEventListener('mouseup', grow);
+    return () => window.removeEventListener('mouseup', grow);
+  }, []);
+  return <Pager onPageSelected={page => reports.push(page)}>{['A', 'B', hasMore && 'C'].map(drawn)}</Pager>;
+}
+
+test('a page that is added while the pager is swiped leaves the swipe its way', async () => {
+  const view = await screen(<Growing />);
+  await drag(view.getByText('A'), { x: -200 });
+  await expect.poll(() => reports).toEqual([1]);
 });

@@ -78,6 +78,8 @@ export function Pager(props: PagerProps) {
   const target = useRef(initialPage);
   /** Some phones report a jump as if the pager had been swiped there. */
   const jumped = useRef(false);
+  /** While a finger or its swing moves it, a page that is added must not take it back. */
+  const isSwiped = useRef(false);
   const [start] = useState((initialPage + before) * length);
 
   const move = (page: number, animated: boolean) => {
@@ -129,9 +131,21 @@ export function Pager(props: PagerProps) {
       style={[styles.pager, style, size]}
       onScrollBeginDrag={() => {
         jumped.current = false;
+        isSwiped.current = true;
       }}
-      onMomentumScrollEnd={settle}
-      onContentSizeChange={() => move(target.current, target.current !== current.current)}
+      onScrollEndDrag={() => {
+        isSwiped.current = false;
+      }}
+      onMomentumScrollBegin={() => {
+        isSwiped.current = true;
+      }}
+      onMomentumScrollEnd={event => {
+        isSwiped.current = false;
+        settle(event);
+      }}
+      onContentSizeChange={() => {
+        if (!isSwiped.current) move(target.current, target.current !== current.current);
+      }}
     >
       {entries.map(({ key, child }) => (
         <View key={key} style={[vertical && styles.centred, size, { padding: pageMargin }]}>
