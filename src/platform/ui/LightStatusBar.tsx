@@ -1,6 +1,6 @@
-import { useContext, useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StatusBar, type StatusBarStyle } from 'react-native';
-import { CurrentPage } from '../navigation';
+import { useIsShown } from './useIsShown';
 
 /** How the app that is on screen draws clock and battery where no page asks for white. */
 let usualStyle: StatusBarStyle = 'dark-content';
@@ -17,17 +17,7 @@ export function setStatusBarStyle(style: StatusBarStyle) {
 
 /** Draws clock and battery white while the page shows, for pages that are dark behind them. */
 export function LightStatusBar() {
-  const page = useContext(CurrentPage);
-  const [isShown, setShown] = useState(() => page?.isFocused() ?? true);
-  useEffect(() => {
-    const stops = [
-      page?.addListener('focus', () => setShown(true)),
-      page?.addListener('blur', () => setShown(false)),
-    ];
-    return () => {
-      for (const stop of stops) stop?.();
-    };
-  }, [page]);
+  const isShown = useIsShown();
   useEffect(() => {
     if (!isShown) return;
     const bar = {};

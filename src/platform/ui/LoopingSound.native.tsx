@@ -1,5 +1,8 @@
 import Video from 'react-native-video';
+import { useIsShown } from './useIsShown';
 
+/** Plays a sound again and again while its page shows. */
 export function LoopingSound({ uri, paused }: { uri: string; paused: boolean }) {
-  return <Video source={{ uri }} paused={paused} repeat />;
+  const isShown = useIsShown();
+  return <Video source={{ uri }} paused={paused || !isShown} repeat />;
 }

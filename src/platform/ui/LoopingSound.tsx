@@ -1,13 +1,15 @@
 import { useEffect, useRef } from 'react';
+import { useIsShown } from './useIsShown';
 
-/** Plays a sound again and again for as long as it is mounted. */
+/** Plays a sound again and again while its page shows. */
 export function LoopingSound({ uri, paused }: { uri: string; paused: boolean }) {
   const audio = useRef<HTMLAudioElement>(null);
+  const isHeard = useIsShown() && !paused;
   useEffect(() => {
     // Browsers refuse sound before the user has touched the page.
-    if (!paused) audio.current?.play().catch(() => {});
+    if (isHeard) audio.current?.play().catch(() => {});
     else audio.current?.pause();
-  }, [paused]);
+  }, [isHeard]);
   // biome-ignore lint/a11y/useMediaCaption: music without words
   return <audio ref={audio} src={uri} loop />;
 }
