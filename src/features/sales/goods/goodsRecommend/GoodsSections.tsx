@@ -7,6 +7,7 @@ import {
   TouchableOpacity,
   View,
 } from 'react-native';
+import { DropPanel } from '#/features/sales/blocks/DropPanel';
 import { productHeight } from '#/features/sales/blocks/goods/ProductItem';
 import type { GoodsSku } from '#/features/sales/blocks/goods/records';
 import { useRefresh } from '#/shell/common/keepFresh';
@@ -157,33 +158,31 @@ export function GoodsSections({
         onMomentumScrollEnd={stop}
       />
       {isOpen && (
-        <View style={[StyleSheet.absoluteFill, styles.mask]}>
-          <View style={styles.panel}>
-            <View style={styles.panelHead}>
-              <Text style={styles.panelTitle}>全部分类</Text>
-              {panelButton}
-            </View>
-            <ScrollView contentContainerStyle={styles.grid}>
-              {titles.map((title, index) => (
-                <TouchableOpacity
-                  // biome-ignore lint/suspicious/noArrayIndexKey: a section is its place
-                  key={index}
-                  accessibilityRole="button"
-                  style={[styles.pill, { width: (width - 40) / 3 - 1 }, index === current() && styles.chosen]}
-                  onPress={() => {
-                    mark(index);
-                    goTo(index);
-                    setOpen(false);
-                  }}
-                >
-                  <Text numberOfLines={1} style={[styles.pillText, index === current() && styles.blue]}>
-                    {title}
-                  </Text>
-                </TouchableOpacity>
-              ))}
-            </ScrollView>
+        <DropPanel onClose={() => setOpen(false)}>
+          <View style={styles.panelHead}>
+            <Text style={styles.panelTitle}>全部分类</Text>
+            {panelButton}
           </View>
-        </View>
+          <ScrollView contentContainerStyle={styles.grid}>
+            {titles.map((title, index) => (
+              <TouchableOpacity
+                // biome-ignore lint/suspicious/noArrayIndexKey: a section is its place
+                key={index}
+                accessibilityRole="button"
+                style={[styles.pill, { width: (width - 40) / 3 - 1 }, index === current() && styles.chosen]}
+                onPress={() => {
+                  mark(index);
+                  goTo(index);
+                  setOpen(false);
+                }}
+              >
+                <Text numberOfLines={1} style={[styles.pillText, index === current() && styles.blue]}>
+                  {title}
+                </Text>
+              </TouchableOpacity>
+            ))}
+          </ScrollView>
+        </DropPanel>
       )}
     </View>
   );
@@ -212,8 +211,6 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.line,
   },
   content: { paddingBottom: 80 },
-  mask: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  panel: { maxHeight: '100%', backgroundColor: colors.white },
   panelHead: { height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   panelTitle: { marginLeft: 12, fontSize: 14, color: colors.ink },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, padding: 12, paddingTop: 4 },

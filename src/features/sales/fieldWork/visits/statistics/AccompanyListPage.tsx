@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { DropPanel } from '#/features/sales/blocks/DropPanel';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { Answer } from '#/shell/common/Answer';
@@ -84,7 +85,7 @@ export default class AccompanyListPage extends PageBase<Params, { isMenuOpen: bo
 
   private renderMenu() {
     return (
-      <View style={styles.mask}>
+      <DropPanel onClose={() => this.setState({ isMenuOpen: false })}>
         {statuses.map(({ name }, index) => (
           <TouchableOpacity
             key={name}
@@ -97,7 +98,7 @@ export default class AccompanyListPage extends PageBase<Params, { isMenuOpen: bo
             </Text>
           </TouchableOpacity>
         ))}
-      </View>
+      </DropPanel>
     );
   }
 
@@ -142,8 +143,7 @@ const styles = StyleSheet.create({
   title: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   titleText: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
   content: { flex: 1 },
-  mask: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  option: { padding: 14, backgroundColor: colors.white },
+  option: { padding: 14 },
   optionText: { fontSize: 14, textAlign: 'center', color: colors.ink },
   chosen: { color: colors.blue },
   count: { paddingHorizontal: 16, paddingVertical: 10, fontSize: 12, color: colors.grey },
