@@ -4,6 +4,7 @@ import { imgUrl } from '#/platform/images';
 import { bottomHeight, windowHeight, windowWidth } from '#/platform/screen';
 import { getText, setText } from '#/platform/storage';
 import { frameOf } from '#/platform/ui/frameOf';
+import { useBackHandler } from '#/platform/useBackHandler';
 
 /** Stored for good once somebody has seen the last image. */
 const SEEN_KEY = 'newDetailGuideStatus';
@@ -66,6 +67,11 @@ export function Guide({ isReady, targets, scrollTo }: Props) {
     }, 200);
     return () => clearTimeout(timer);
   }, [isReady]);
+
+  useBackHandler(() => {
+    if (shown) show(shown.step + 1);
+    return shown !== undefined;
+  });
 
   if (!shown) return null;
   const { step, ...place } = shown;
