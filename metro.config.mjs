@@ -10,11 +10,22 @@ const aliases = [
   ['#/', `${root}/src/`],
 ];
 
+/**
+ * Our own sources draw with the repaired framework, packages and the repair itself with the plain one. The bundler takes
+ * a name to mean the same in all files of a folder.
+ */
+const androidFramework = `${root}/src/platform/framework/android.tsx`;
+
 function resolveRequest(context, name, platform) {
+  const { originModulePath: origin } = context;
+  const isRepaired = origin.startsWith(`${root}/src/`) && origin !== androidFramework;
+  if (name === 'react-native' && platform === 'android' && isRepaired) {
+    return { type: 'sourceFile', filePath: androidFramework };
+  }
   const [alias, target] = aliases.find(([start]) => name.startsWith(start)) ?? ['', ''];
   const found = context.resolveRequest(context, target + name.slice(alias.length), platform);
   if (found.filePath?.startsWith(`${root}/dev/`)) {
-    throw new Error(`${relative(root, context.originModulePath)} imports ${name}, which is never shipped`);
+    throw new Error(`${relative(root, origin)} imports ${name}, which is never shipped`);
   }
   return found;
 }
