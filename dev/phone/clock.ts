@@ -34,7 +34,7 @@ export function createClock() {
     return true;
   }
 
-  return { now: () => now, after, every, stop: (id: number) => void timers.delete(id), step };
+  return { now: () => Math.floor(now), after, every, stop: (id: number) => void timers.delete(id), step };
 }
 
 export type Clock = ReturnType<typeof createClock>;

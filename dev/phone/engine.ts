@@ -61,6 +61,31 @@ export interface Engine {
 
 const scripts = new Map<string, Script>();
 
+/** Takes away what Node's engine has and the phones' lacks. */
+const withoutNewMembers = `
+  const lacking = [
+    [Array.prototype, 'toSorted', 'toReversed', 'toSpliced', 'with'],
+    [Object, 'groupBy'],
+    [Map, 'groupBy'],
+    [Promise, 'withResolvers', 'try'],
+    [
+      Set.prototype,
+      'union',
+      'intersection',
+      'difference',
+      'symmetricDifference',
+      'isSubsetOf',
+      'isSupersetOf',
+      'isDisjointFrom',
+    ],
+    [
+      Object.getPrototypeOf(Object.getPrototypeOf([][Symbol.iterator]())),
+      ...['map', 'filter', 'take', 'drop', 'flatMap', 'reduce', 'toArray', 'forEach', 'some', 'every', 'find'],
+    ],
+  ];
+  for (const [owner, ...names] of lacking) for (const name of names) delete owner[name];
+`;
+
 /** The views that the host and its linked packages draw. */
 const hostViews = ['ScanView', 'HostCameraView', 'HostMapView', 'HostMapMarker', 'RCTVideo'];
 
@@ -115,6 +140,7 @@ export function createEngine(files: string[], { clock, fabric, nativeModule, onE
     },
   }) as unknown as Engine & { Date: DateConstructor };
   runInContext('var global = globalThis;', engine);
+  runInContext(`{${withoutNewMembers}}`, engine);
   engine.Date = new Proxy(runInContext('Date', engine) as DateConstructor, {
     construct: (RealDate, args, target) =>
       Reflect.construct(RealDate, args.length ? args : [clock.now()], target),

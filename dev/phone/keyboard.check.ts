@@ -1,11 +1,10 @@
 import { expect, test } from 'vitest';
 import { appPhone } from './appPhone';
+import { KEYBOARD_TOP } from './phone';
 import { isText, textOf } from './views';
 
 const phone = appPhone();
-const KEYBOARD = { screenX: 0, screenY: 476, width: 375, height: 336 };
 
-// Android's host makes the container smaller instead.
 test.runIf(phone.system === 'ios').each([
   ['a sheet', 'DRIVER', 'ViewSupplierList', '输入编码收货', '手动输入'],
   ['a dialog', 'V-IRE', 'ViewBatchTurnUp', '全部上调%', '填写整体上调比例'],
@@ -13,11 +12,11 @@ test.runIf(phone.system === 'ios').each([
   const close = await phone.openPage(module, page);
   await phone.press(button);
   await phone.pass(1000);
-  phone.emit('keyboardWillShow', { duration: 250, easing: 'keyboard', endCoordinates: KEYBOARD });
+  phone.showKeyboard();
   await phone.pass(1000);
   const [heading] = phone.find(view => isText(view) && textOf(view) === title);
   expect(phone.placeOf(heading).y).toBeGreaterThan(44);
   const { y, height } = phone.placeOf(phone.fields().slice(-1)[0]);
-  expect(y + height).toBeLessThan(KEYBOARD.screenY);
+  expect(y + height).toBeLessThan(KEYBOARD_TOP);
   close();
 });

@@ -1,5 +1,5 @@
 import Yoga, { type Node as YogaNode } from 'yoga-layout';
-import { isInput, isText, textOf, type ViewNode } from './views';
+import { isInput, isModal, isScroll, isText, textOf, type ViewNode } from './views';
 
 export interface Box {
   x: number;
@@ -99,12 +99,12 @@ export function layOut(views: ViewNode[], width: number, height: number) {
   function build(view: ViewNode) {
     const yoga = Yoga.Node.create(config);
     applyStyle(yoga, view.props);
-    if (/ModalHostView/.test(view.type)) {
+    if (isModal(view)) {
       yoga.setPositionType(Yoga.POSITION_TYPE_ABSOLUTE);
       yoga.setWidth(width);
       yoga.setHeight(height);
     }
-    if (/ScrollView$/.test(view.type)) yoga.setOverflow(Yoga.OVERFLOW_SCROLL);
+    if (isScroll(view)) yoga.setOverflow(Yoga.OVERFLOW_SCROLL);
     if (isText(view) || isInput(view)) yoga.setMeasureFunc(measureText(view));
     else for (const [index, child] of view.children.entries()) yoga.insertChild(build(child), index);
     nodes.push([view, yoga]);

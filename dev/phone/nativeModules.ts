@@ -65,6 +65,35 @@ function createAnimations({ clock, emit }: Settings) {
   };
 }
 
+/** What the user has allowed, and the camera, which Android keeps closed until then. */
+function createCamera(system: Settings['system']) {
+  const allowed = new Set<string>();
+  const photo = {
+    uri: 'file:///photos/1.jpg',
+    fileSize: 90_000,
+    width: 720,
+    height: 960,
+    type: 'image/jpeg',
+  };
+  const pick = (_options: object, answer: (result: object) => void) => answer({ assets: [photo] });
+  return {
+    PermissionsAndroid: {
+      shouldShowRequestPermissionRationale: async () => false,
+      async requestPermission(permission: string) {
+        allowed.add(permission);
+        return 'granted';
+      },
+    },
+    ImagePicker: {
+      launchImageLibrary: pick,
+      launchCamera(options: object, answer: (result: object) => void) {
+        if (system === 'ios' || allowed.has('android.permission.CAMERA')) pick(options, answer);
+        else answer({ errorCode: 'others', errorMessage: 'The camera needs a permission' });
+      },
+    },
+  };
+}
+
 /** The native modules that React Native and the app need an answer of. */
 export function createNativeModules(settings: Settings): Record<string, NativeModule> {
   const { system, storage, closeContainer } = settings;
@@ -90,10 +119,7 @@ export function createNativeModules(settings: Settings): Record<string, NativeMo
     NativeAnimatedModule: animations,
     NativeAnimatedTurboModule: animations,
     RNGestureHandlerModule: { install: () => true },
-    PermissionsAndroid: {
-      shouldShowRequestPermissionRationale: async () => false,
-      requestPermission: async () => 'granted',
-    },
+    ...createCamera(system),
     ImageLoader: { prefetchImage: async () => true },
     RNCClipboard: { setString() {}, getString: async () => '' },
 

@@ -1,9 +1,16 @@
+interface FormPart {
+  fieldName: string;
+  /** Of a text, or of a file on the phone. */
+  string?: string;
+  name?: string;
+}
+
 /** What React Native asks of the phone's network: one record on iOS, its members one by one on Android. */
 interface Sent {
   method: string;
   url: string;
   headers: [string, string][] | Record<string, string>;
-  data?: { string?: string };
+  data?: { string?: string; formData?: FormPart[] };
   /** "base64" for what the app reads as bytes. */
   responseType: string;
 }
@@ -18,6 +25,16 @@ type Arguments =
       responseType: string,
     ];
 
+function bodyOf({ method, data }: Sent) {
+  if (method.toUpperCase() === 'GET') return undefined;
+  if (!data?.formData) return data?.string ?? JSON.stringify(data);
+  const form = new FormData();
+  for (const { fieldName, string, name } of data.formData) {
+    form.append(fieldName, string ?? new File(['photo'], name ?? fieldName));
+  }
+  return form;
+}
+
 /** The phone's network, which hands every request to `answer`. */
 export function createNetwork(
   answer: (request: Request) => Promise<Response>,
@@ -26,9 +43,13 @@ export function createNetwork(
   const underWay = new Set<Promise<void>>();
   let lastId = 0;
 
-  async function run(id: number, { method, url, headers, data, responseType }: Sent) {
+  async function run(id: number, sent: Sent) {
+    const { method, url, responseType } = sent;
     try {
-      const body = method.toUpperCase() === 'GET' ? undefined : (data?.string ?? JSON.stringify(data));
+      const body = bodyOf(sent);
+      const headers = new Headers(sent.headers);
+      // It has to name what lies between the parts.
+      if (body instanceof FormData) headers.delete('Content-Type');
       const response = await answer(new Request(new URL(url, 'http://localhost'), { method, headers, body }));
       emit('didReceiveNetworkResponse', [id, response.status, Object.fromEntries(response.headers), url]);
       const content = Buffer.from(await response.arrayBuffer());

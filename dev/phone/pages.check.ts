@@ -4,6 +4,7 @@ import type * as salesApp from '#/apps/sales/features';
 import type * as waterMark from '#/ui/common/drawing/WaterMark';
 import { appPhone } from './appPhone';
 import { insets } from './nativeModules';
+import { KEYBOARD_TOP } from './phone';
 import { isText, textOf, type ViewNode } from './views';
 
 const phone = appPhone();
@@ -29,6 +30,18 @@ function isContent(view: ViewNode) {
   return y + height / 2 > TITLE_BAR_END;
 }
 
+const hasNoWidth = (view: ViewNode) =>
+  isText(view) && textOf(view).trim() !== '' && phone.placeOf(view).width < 1;
+
+const hasMakersFont = (view: ViewNode) => isText(view) && !view.props.fontFamily;
+
+/** Whether the phone scrolls the field out from under the keyboard, where that covers it. */
+function staysBelowKeyboard(field: ViewNode) {
+  const { y, height } = phone.placeOf(field);
+  const canScroll = phone.pathTo(field).some(({ props }) => props.automaticallyAdjustKeyboardInsets);
+  return y + height > KEYBOARD_TOP && !canScroll;
+}
+
 test('the pages of every entry module are checked', () => {
   expect(phone.entryModules()).toEqual(Object.keys(pages));
 });
@@ -44,5 +57,15 @@ test.each(Object.entries(pages).flatMap(([module, names]) => names.map(page => [
     // A page that lacks a parameter closes as soon as it may.
     await phone.pass(100);
     expect(showsMoreThanTitle()).toBe(true);
+    // Lists draw further rows meanwhile, which have no place at first.
+    await phone.pass(100, () => !phone.find(hasNoWidth).length);
+    expect(phone.find(hasNoWidth).map(textOf), 'texts without a width').toEqual([]);
+    if (phone.system === 'android') {
+      expect(phone.find(hasMakersFont).map(textOf), "texts in the phone maker's font").toEqual([]);
+      return;
+    }
+    phone.showKeyboard();
+    await phone.pass(500);
+    expect(phone.fields().filter(staysBelowKeyboard).map(textOf), 'fields under the keyboard').toEqual([]);
   },
 );

@@ -11,6 +11,9 @@ import { isInput, isText, textOf, type ViewNode } from './views';
 
 export type System = 'android' | 'ios';
 
+/** Where an iPhone's keyboard begins. Android's host makes the container smaller instead. */
+export const KEYBOARD_TOP = 476;
+
 interface Settings {
   system: System;
   /** What the host has stored, as JSON. */
@@ -42,7 +45,8 @@ export function createPhone({ system, storage, answer, bundles = bundlesOf(syste
   const emit = (event: string, ...args: unknown[]) => engine.__rctDeviceEventEmitter.emit(event, ...args);
 
   const clock = createClock();
-  const screen = createScreen({ ...size, insets, clock, report });
+  const windowTop = system === 'android' ? insets.top : 0;
+  const screen = createScreen({ ...size, insets, windowTop, clock, report });
   const network = createNetwork(answer, emit);
   const known: Record<string, object> = {
     ...createNativeModules({ system, clock, storage, emit, closeContainer: () => containers.at(-1)?.() }),
@@ -70,6 +74,15 @@ export function createPhone({ system, storage, answer, bundles = bundlesOf(syste
   }
 
   const withText = (text: string) => screen.find(view => isText(view) && textOf(view).includes(text));
+
+  /** What a finger would hit in place of a view on screen. */
+  function coverOf(view: ViewNode) {
+    const { x, y, width, height } = screen.placeOf(view);
+    const hit = screen.viewAt(x + width / 2, y + height / 2);
+    const isOne = (path: ViewNode[], { tag }: ViewNode) => path.some(other => other.tag === tag);
+    return hit && !isOne(screen.pathTo(view), hit) && !isOne(screen.pathTo(hit), view) ? hit : undefined;
+  }
+
   let lastRoot = 1;
   /** Functions that close the open containers, the one on top last. */
   const containers: (() => void)[] = [];
@@ -83,6 +96,13 @@ export function createPhone({ system, storage, answer, bundles = bundlesOf(syste
     fields: () => screen.find(isInput),
     find: screen.find,
     placeOf: screen.placeOf,
+    pathTo: screen.pathTo,
+    /** An iPhone's keyboard comes up. */
+    showKeyboard() {
+      const { width, height } = size;
+      const endCoordinates = { screenX: 0, screenY: KEYBOARD_TOP, width, height: height - KEYBOARD_TOP };
+      emit('keyboardWillShow', { duration: 250, easing: 'keyboard', endCoordinates });
+    },
     /** What went wrong since the last call. */
     takeProblems() {
       const taken = [...problems];
@@ -118,6 +138,10 @@ export function createPhone({ system, storage, answer, bundles = bundlesOf(syste
     async press(target: string | ViewNode) {
       if (typeof target === 'string') await phone.see(target);
       const view = typeof target === 'string' ? withText(target)[0] : target;
+      // What has just opened may be kept from presses for a moment.
+      await pass(1000, () => screen.placeOf(view).width > 0 && !coverOf(view));
+      const covering = coverOf(view);
+      if (covering) throw new Error(`"${textOf(view)}" lies under ${textOf(covering) || covering.type}`);
       screen.touch(view, 'Start');
       await pass(60);
       screen.touch(view, 'End');

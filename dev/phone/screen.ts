@@ -1,6 +1,6 @@
 import type { Clock } from './clock';
 import { type Box, layOut } from './layout';
-import { findViews, isInput, isText, textOf, type ViewNode } from './views';
+import { findViews, isInput, isModal, isScroll, isText, textOf, type ViewNode } from './views';
 
 const FRAME = 16;
 const nowhere: Box = { x: 0, y: 0, width: 0, height: 0 };
@@ -14,11 +14,13 @@ interface Settings {
   height: number;
   /** What the status bar and the like take. */
   insets: Record<'top' | 'right' | 'bottom' | 'left', number>;
+  /** Where the window begins for `measureInWindow`: on Android below the status bar, under which the app draws. */
+  windowTop: number;
   report: (problem: string) => void;
 }
 
 /** Takes the place of React Native's native half of the screen: keeps the views, lays them out, sends their events. */
-export function createScreen({ clock, width, height, insets, report }: Settings) {
+export function createScreen({ clock, width, height, insets, windowTop, report }: Settings) {
   const roots = new Map<number, ViewNode[]>();
   const scrolled = new Map<number, [x: number, y: number]>();
   /** The boxes that views have been told about. */
@@ -42,7 +44,7 @@ export function createScreen({ clock, width, height, insets, report }: Settings)
       told.set(view.tag, box);
       if (view.props.onLayout) send(view, 'topLayout', { layout: box });
       if (!last && view.type === 'RNCSafeAreaProvider') send(view, 'topInsetsChange', { insets, frame: box });
-      if (!last && /ModalHostView/.test(view.type)) send(view, 'topShow');
+      if (!last && isModal(view)) send(view, 'topShow');
     }
     if (!isText(view)) for (const child of view.children) tell(child);
   }
@@ -66,13 +68,35 @@ export function createScreen({ clock, width, height, insets, report }: Settings)
 
   function placeInWindow(view: ViewNode): Box {
     const place = { ...boxOf(view), x: 0, y: 0 };
-    for (const { tag } of pathTo(view)) {
+    const path = pathTo(view);
+    for (const { tag } of path.slice(path.findLastIndex(isModal) + 1)) {
       const { x, y } = boxes.get(tag) ?? nowhere;
       const [left, top] = tag === view.tag ? [0, 0] : (scrolled.get(tag) ?? [0, 0]);
       place.x += x - left;
       place.y += y - top;
     }
     return place;
+  }
+
+  /** What a finger meets at a place: the last view drawn there that takes touches. */
+  function viewAt(x: number, y: number, within?: ViewNode[], left = 0, top = 0): ViewNode | undefined {
+    const layers = within ?? find(isModal).at(-1)?.children ?? views();
+    const upwards = layers.toSorted((a, b) => (a.props.zIndex ?? 0) - (b.props.zIndex ?? 0));
+    for (const view of upwards.toReversed()) {
+      const { pointerEvents, display, overflow } = view.props;
+      if (display === 'none' || pointerEvents === 'none') continue;
+      const box = boxOf(view);
+      const [ownLeft, ownTop] = [left + box.x, top + box.y];
+      const isInside = x >= ownLeft && x < ownLeft + box.width && y >= ownTop && y < ownTop + box.height;
+      if (!isInside && (overflow === 'hidden' || isScroll(view))) continue;
+      const [right, down] = scrolled.get(view.tag) ?? [0, 0];
+      const inner =
+        pointerEvents !== 'box-only' &&
+        !isText(view) &&
+        viewAt(x, y, view.children, ownLeft - right, ownTop - down);
+      if (inner) return inner;
+      if (isInside && pointerEvents !== 'box-none') return view;
+    }
   }
 
   const withProps = (view: ViewNode, props: Props) => ({ ...view, props: { ...view.props, ...props } });
@@ -84,7 +108,7 @@ export function createScreen({ clock, width, height, insets, report }: Settings)
     },
     measureInWindow(view: ViewNode, answer: (...box: number[]) => void) {
       const { x, y, width, height } = placeInWindow(view);
-      answer(x, y, width, height);
+      answer(x, y - windowTop, width, height);
     },
     measureLayout(view: ViewNode, relative: ViewNode, _fail: unknown, answer: (...box: number[]) => void) {
       const [a, b] = [view, relative].map(placeInWindow);
@@ -179,6 +203,8 @@ export function createScreen({ clock, width, height, insets, report }: Settings)
     dom,
     find,
     placeOf: placeInWindow,
+    pathTo,
+    viewAt,
     send,
     /** The milliseconds that the layout took, which phones do beside the script. */
     layoutTime: () => layoutTime,

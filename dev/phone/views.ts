@@ -10,6 +10,9 @@ export interface ViewNode {
 }
 
 export const isText = ({ type }: ViewNode) => type === 'RCTText' || type === 'RCTSelectableText';
+/** Lies in a window of its own over the app's, wherever it stands among the views. */
+export const isModal = ({ type }: ViewNode) => /ModalHostView/.test(type);
+export const isScroll = ({ type }: ViewNode) => /ScrollView$/.test(type);
 export const isInput = ({ type }: ViewNode) => /TextInput|TextView/.test(type);
 
 export function textOf(view: ViewNode): string {

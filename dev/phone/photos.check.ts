@@ -1,0 +1,13 @@
+import { expect, test } from 'vitest';
+import { appPhone } from './appPhone';
+
+const phone = appPhone();
+
+test('a photo can be taken on a new phone', async () => {
+  await phone.openPage('V-IRE', 'ViewFillReplenishInfo');
+  await phone.see('请上传购买凭证');
+  const [add] = phone.find(({ props }) => props.accessibilityLabel === '添加照片');
+  await phone.press(add);
+  await phone.pass(2000);
+  expect(phone.sent('upload')).toHaveLength(1);
+});
