@@ -120,6 +120,14 @@ test('a first page that leaves room asks for the second', async () => {
   await expect.poll(() => more.mock.calls.length).toBe(3);
 });
 
+test('a press on the failure of a list asks for it again', async () => {
+  const refresh = vi.fn();
+  const adapter = new ListAdapter<number>({ loadStatus: 'emptyLoadFail' });
+  const view = await screen(<StateFlatList adapter={adapter} renderItem={renderItem} onRefresh={refresh} />);
+  await view.getByRole('button', { name: /加载失败/ }).click();
+  expect(refresh).toHaveBeenCalledOnce();
+});
+
 test.for<[LoadStatus, number, string | null]>([
   ['emptyLoading', 0, null],
   ['reloading', 0, null],

@@ -115,7 +115,16 @@ export function StateFlatList<Row>({
           {...emptyLoadingIndicatorProps}
         />
       );
-    if (status === 'emptyLoadFail') return <Text style={styles.emptyLoadFailText}>{emptyLoadFailText}</Text>;
+    if (status === 'emptyLoadFail')
+      return (
+        <Text
+          accessibilityRole={onRefresh ? 'button' : undefined}
+          style={styles.emptyLoadFailText}
+          onPress={onRefresh ?? undefined}
+        >
+          {emptyLoadFailText}
+        </Text>
+      );
     return textOrElement(emptyText, styles.textEmpty);
   };
 
