@@ -80,7 +80,7 @@ export default class SettledPksPage extends PageBase<object, State> {
               cols={2}
               value={[year, month]}
               onOk={([chosenYear = year, chosenMonth = month]) =>
-                this.setState({ year: chosenYear, month: chosenMonth }, this.loadMonth)
+                this.setState({ year: chosenYear, month: chosenMonth, status: 0 }, this.loadMonth)
               }
             >
               <View style={styles.month}>
