@@ -95,7 +95,9 @@ export default function ContestPage() {
               <MonthTab tabs={monthList} selected={monthIndex} onPress={setChosenMonth} />
             </View>
           )}
-          {monthList?.length === 0 && <Text style={styles.empty}>暂无数据，请稍后查看</Text>}
+          {(monthList?.length === 0 || columns.value?.length === 0) && (
+            <Text style={styles.empty}>暂无数据，请稍后查看</Text>
+          )}
           {failed && <LoadFailure height={200} onRetry={failed.refresh} />}
           {isWaiting && <ActivityIndicator color={GOLD} style={styles.waiting} />}
           {shown && (

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { TabStrip } from '#/features/sales/blocks/TabStrip';
+import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { PageScroll } from '#/shell/common/PageScroll';
@@ -37,6 +38,7 @@ export default class RecordDetailPage extends PageBase<Params> {
                 <RecordCard title={scene_name} result={games_result} sides={games_detail} />
                 <TeamRecord members={team_games_detail} />
                 <Tables tables={button} />
+                {isEmpty(games_detail) && isEmpty(button) && <Text style={styles.empty}>暂无数据</Text>}
               </>
             )}
           </AnswerView>

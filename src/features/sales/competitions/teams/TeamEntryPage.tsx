@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { PageScroll } from '#/shell/common/PageScroll';
+import { known } from '#/shell/common/text';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { EntryCard } from '../league/shared/EntryCard';
@@ -20,12 +21,12 @@ export default class TeamEntryPage extends PageBase<Partial<OfLeague>> {
     this.places.refresh();
   }
 
-  private readonly renderCards = ({ quota = '', team_key, ...reward }: TeamPlaces) => (
+  private readonly renderCards = ({ quota, team_key, ...reward }: TeamPlaces) => (
     <>
       <EntryCard
         icon="icon/tobe_caption"
         title="我要当队长"
-        subTitle={`打造自己的优秀团队 (剩余${quota}个名额)`}
+        subTitle={`打造自己的优秀团队${known` (剩余${quota}个名额)`}`}
         reward={reward}
         onPress={() => this.goPage('ViewGroupEdit', { ...this.league, team_key })}
       />

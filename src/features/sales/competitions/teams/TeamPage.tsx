@@ -1,5 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { BottomBtn } from '#/features/sales/blocks/BottomBtn';
+import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
@@ -10,6 +11,7 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
+import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import type { Reply } from '../league/shared/CardFrame';
 import { DetailCard, isComplete } from '../league/shared/DetailCard';
 import { InviteCard, StartCard } from '../league/shared/invitationCards';
@@ -74,13 +76,16 @@ export default class TeamPage extends PageBase<Params> {
     nativeBridge.showToast(msg, 'success');
   });
 
-  private readonly renderTeam = (team: TeamDetail) => (
-    <DetailCard
-      data={team}
-      isCaptain={isCaptain(team)}
-      onPress={() => this.goPage('ViewGroupInvite', this.league)}
-    />
-  );
+  private readonly renderTeam = (team: TeamDetail) =>
+    isEmpty(team.team_id ?? this.otherTeam) ? (
+      <EmptyPlaceholder tip="暂无团队信息" style={styles.none} />
+    ) : (
+      <DetailCard
+        data={team}
+        isCaptain={isCaptain(team)}
+        onPress={() => this.goPage('ViewGroupInvite', this.league)}
+      />
+    );
 
   private readonly renderMessages = ({ received, sent }: Messages) =>
     received.length + sent.length > 0 && (
@@ -137,6 +142,7 @@ export default class TeamPage extends PageBase<Params> {
 const isCaptain = ({ is_captain }: TeamDetail) => Number(is_captain) === 1;
 
 const styles = StyleSheet.create({
+  none: { paddingVertical: 60 },
   content: { paddingBottom: 20 },
   kind: { marginTop: 12, marginHorizontal: 12, fontSize: 14, color: colors.grey },
   edit: { fontSize: 14, color: colors.blue },

@@ -20,7 +20,7 @@ export const EntryCard = ({ icon, title, subTitle, reward, onPress }: Props) => 
     <BackImg icon={icon} />
     <View style={styles.row}>
       <Text style={styles.title}>{title}</Text>
-      {reward && <Reward {...reward} />}
+      {reward?.reward_label && <Reward {...reward} />}
     </View>
     <Text style={styles.note}>{subTitle}</Text>
   </TouchableOpacity>

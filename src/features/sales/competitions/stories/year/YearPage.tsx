@@ -21,7 +21,7 @@ export default class YearPage extends PageBase {
   }
 
   private async load() {
-    const { is_new, is_new_mes } = await this.report.known();
+    const { is_new = 0, is_new_mes } = await this.report.known();
     if (Number(is_new) === 0) return;
     await nativeBridge.alert({ msg: is_new_mes });
     this.goBack();
