@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { isEmpty } from '#/platform/functions';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -17,6 +18,9 @@ const { createTeam, updateTeam } = callsOf(teamOperations);
 
 const NAME_LENGTH = 8;
 const SLOGAN_LENGTH = 15;
+
+/** The first characters of a text. A smiley is one of them, and stays whole. */
+const startOf = (text: string, length: number) => [...text].slice(0, length).join('');
 
 const editing = {
   title: '编辑团队信息',
@@ -59,7 +63,7 @@ export default class TeamFormPage extends PageBase<Params, State> {
 
   private readonly cut = () => {
     const { name, slogan } = this.state;
-    const short = { name: name.slice(0, NAME_LENGTH), slogan: slogan.slice(0, SLOGAN_LENGTH) };
+    const short = { name: startOf(name, NAME_LENGTH), slogan: startOf(slogan, SLOGAN_LENGTH) };
     this.setState(short);
     return { team_name: short.name, team_desc: short.slogan };
   };
@@ -119,7 +123,12 @@ export default class TeamFormPage extends PageBase<Params, State> {
             style={[look, styles.slogan]}
             onChangeText={text => this.setState({ slogan: text })}
           />
-          <Button type="primary" disabled={!name || !slogan} style={styles.button} onPress={this.submit}>
+          <Button
+            type="primary"
+            disabled={isEmpty(name) || isEmpty(slogan)}
+            style={styles.button}
+            onPress={this.submit}
+          >
             {this.texts.button}
           </Button>
           <Text style={styles.tip}>本场结束前，创建的团队不能解散及退出</Text>
