@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { isIphoneX } from '#/platform/screen';
+import { bottomHeight } from '#/platform/screen';
 import { Text, View } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { Form } from '#/ui/sales/Form';
@@ -51,7 +51,7 @@ export function ChartOption({ options = [], data, onConfirm, onCancel }: Props) 
         onChange={({ item }) => choose(withPressed(chosen, item.value))}
       />
       <Text style={styles.tip}>最多可选择2项，最少选择1项</Text>
-      {isIphoneX && <View style={styles.end} />}
+      <View style={styles.end} />
     </View>
   );
 }
@@ -70,5 +70,5 @@ const styles = StyleSheet.create({
   confirm: { fontSize: 14, lineHeight: 48, color: colors.blue },
   grid: { paddingHorizontal: 16 },
   tip: { marginHorizontal: 16, marginVertical: 12, fontSize: 12, color: colors.grey },
-  end: { height: 34 },
+  end: { height: bottomHeight },
 });
