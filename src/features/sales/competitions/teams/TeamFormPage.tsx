@@ -1,10 +1,10 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
-import { TextInput } from '#/ui/common/primitives';
+import { ScrollView, TextInput } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
 import { LeaguePage } from '../league/shared/LeaguePage';
@@ -96,11 +96,7 @@ export default class TeamFormPage extends PageBase<Params, State> {
     };
     return (
       <LeaguePage title={this.texts.title}>
-        <ScrollView
-          contentContainerStyle={styles.form}
-          keyboardShouldPersistTaps="handled"
-          automaticallyAdjustKeyboardInsets
-        >
+        <ScrollView contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
           <Text style={styles.heading}>填写团队信息</Text>
           <View style={styles.label}>
             <Text style={styles.name}>队伍名称</Text>
