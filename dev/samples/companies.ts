@@ -116,9 +116,14 @@ export const sampleCompanies = () => Array.from({ length: 110 }, (_, index) => c
 const RADIUS = 6371;
 const radians = (degrees: number) => (degrees * Math.PI) / 180;
 
-/** Kilometres between a merchant and a position as requests send it; 0 without one. */
-export function distanceTo({ lat, lon }: SampleCompany, point?: { lat: unknown; lon: unknown }) {
-  const [fromLat, fromLon] = [Number(point?.lat), Number(point?.lon)];
+const phonePosition = { lat: HERE.latitude, lon: HERE.longitude };
+
+/** Kilometres between a merchant and a position as requests send it, or else the sample phone; 0 for an empty one. */
+export function distanceTo(
+  { lat, lon }: SampleCompany,
+  point: { lat: unknown; lon: unknown } = phonePosition,
+) {
+  const [fromLat, fromLon] = [Number(point.lat), Number(point.lon)];
   if (!fromLat || !fromLon) return 0;
   const x = radians(lon - fromLon) * Math.cos(radians(lat));
   return Math.hypot(x, radians(lat - fromLat)) * RADIUS;

@@ -38,6 +38,14 @@ const skuWarning = (index: number) => ({
   sku: skuOf(index),
 });
 
+const answeredWarning = {
+  ...skuWarning(5),
+  ...done,
+  daysAgo: 3,
+  pro_sku_selected: '价格过高',
+  feedback: { desc: '老板说市场上便宜两毛钱，想等下次活动再买' },
+};
+
 const gift = { object_type: 1, object_type_name: '满赠', task_name: '周年庆满500元赠食用油' };
 const coupons = {
   object_type: 7,
@@ -77,6 +85,7 @@ const tasksOf = (company: number): Omit<SampleTask, 'id'>[] => [
   { ...open, ...gift, daysAgo: 1, task_detail: '昨日活动' },
   { ...done, ...custom('回访', '询问上次配送是否准时'), daysAgo: 1 },
   { ...done, ...coupons, daysAgo: 3, pro_sku_selected: '大概率参加' },
+  ...(company % 20 === 6 ? [answeredWarning] : []),
 ];
 
 const centreTasks = (company: number): Omit<SampleCentreTask, 'task_id' | 'company_id'>[] => [

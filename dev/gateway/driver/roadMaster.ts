@@ -1,9 +1,18 @@
+import dayjs from 'dayjs';
 import { operations } from '#/features/driver/roadMaster/operations';
-import { stations } from '#dev/samples/team';
+import { stations, teamTaskbills } from '#dev/samples/team';
 import { answersTo, Refusal } from '../sample';
 
+const [{ taskbillNo, driverName, merchants }] = teamTaskbills(dayjs().unix());
+const completeNum = merchants.filter(({ isDone }) => isDone).length;
+
 export const sampleParams = {
-  ViewDeliveryDetail: { driverName: '张建军', taskbillNo: 'PS2026010111', completeNum: 0, noCompleteNum: 4 },
+  ViewDeliveryDetail: {
+    driverName,
+    taskbillNo,
+    completeNum,
+    noCompleteNum: merchants.length - completeNum,
+  },
 };
 
 /** The deliveries themselves are those of the leader's samples. */

@@ -28,7 +28,7 @@ export default () =>
           childModule: [
             tile('SJQB', '司机钱包', 'https://example.com/wallet', 'wallet'),
             tile('TSCL', '投诉处理', 'https://example.com/complaints', 'message'),
-            tile('WYFS', '我要发声', 'kzapp://driver/ViewSpeak', 'notice'),
+            tile('WYFS', '我要发声', 'kzapp://driver/ViewSpeak', 'megaphone-simple'),
             tile('ZXKF', '专属客服', '', 'phone'),
             tile('RCXX', '认证信息', 'native://GRZX/Certificate', 'people'),
             tile('BGCS', '变更城市', 'kzapp://driver/ViewChangeCityPage', 'address'),

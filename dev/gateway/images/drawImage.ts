@@ -116,7 +116,10 @@ export function drawImage(path: string) {
   if (words[0] === 'star' || words.at(-1) === 'star')
     return document(icons.icons['star-fill'].body, words[1] === 'empty' ? colors.gray : colors.yellow);
   if (file === 'collect_s') return document(icons.icons['star-fill'].body, colors.failure);
-  const icon = found(pictograms, words) ?? words.find(word => word !== 'image' && word in icons.icons);
+  const icon =
+    file.includes('-') && file in icons.icons
+      ? file
+      : (found(pictograms, words) ?? words.find(word => word !== 'image' && word in icons.icons));
   if (!icon) return document(smaller('image'), '#c8ccd2', '#f2f3f5');
   const own = onDark.test(name) ? colors.white : '#595959';
   const color = found(colors, words) ?? own;

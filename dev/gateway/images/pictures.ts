@@ -19,6 +19,19 @@ function poster(width: number, height: number, text: string, from = '#12a05c', t
 const large = (icon: string, color: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 256 256" color="${color}">${icons.icons[icon].body}</svg>`;
 
+/** Marks where a photo goes. */
+const corners =
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 300 183" preserveAspectRatio="none" fill="none" stroke="#3072f6" stroke-width="3"><path d="M2 28V2h26M272 2h26v26M298 155v26h-26M28 181H2v-26"/></svg>';
+
+const teamFigures = ['拜访 12', '下单 8', '新开 2'];
+/** A salesperson with his figures, as the team's page lists him. */
+const teamRow = `<svg xmlns="http://www.w3.org/2000/svg" width="343" height="120" font-family="sans-serif"><rect width="343" height="120" rx="6" fill="#ffffff"/><text x="16" y="36" font-size="16" font-weight="bold" fill="#262626">赵敏</text>${teamFigures
+  .map((figure, place) => {
+    const [name, count] = figure.split(' ');
+    return `<g text-anchor="middle"><text x="${60 + place * 110}" y="76" font-size="18" font-weight="bold" fill="#262626">${count}</text><text x="${60 + place * 110}" y="100" font-size="12" fill="#999999">${name}</text></g>`;
+  })
+  .join('')}</svg>`;
+
 /** Stands at the right of a dark page. */
 const radar =
   '<svg xmlns="http://www.w3.org/2000/svg" width="380" height="200" fill="none" stroke="#8ea2ff" opacity=".6"><path fill="#8ea2ff" fill-opacity=".3" stroke="none" d="M270 100V20a80 80 0 0 1 69 40z"/><circle cx="270" cy="100" r="80"/><circle cx="270" cy="100" r="54"/><circle cx="270" cy="100" r="28"/><path d="M182 100h176M270 12v176"/></svg>';
@@ -43,6 +56,12 @@ export const pictures: Record<string, string | undefined> = {
   ding_icon: large('paper-plane-tilt-fill', '#3072f6'),
   icon_saler: large('identification-card', '#595959'),
   icon_saler_gray: large('identification-card', '#999999'),
+  pic_shaper: corners,
+  corner_shape: corners,
+  icon_teamitem: teamRow,
+  take_photo: large('camera-fill', '#ffffff'),
+  my_set: large('gear', '#ffffff'),
+  icon_grey_close: large('x-bold', '#808080'),
   mine_order: large('receipt', '#595959'),
   icon_yeji: large('chart-bar', '#595959'),
   goods_state: large('package', '#3072f6'),

@@ -24,7 +24,9 @@ export function companyCard(
         bd_id: ownerId,
         bd_name: salespeople.find(({ sales_id }) => sales_id === ownerId)?.sales_name,
       },
-      main_tag: company.isCertified ? [] : [{ name: '未认证' }],
+      main_tag: company.isCertified
+        ? []
+        : [{ name: '未认证', style: { bg_color: '#FEEBEB', font_color: '#FD615B' } }],
     },
     alert_info: idleDays > 10 ? [{ name: '即将掉落' }] : [],
     data_info: isClue

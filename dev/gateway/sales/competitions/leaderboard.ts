@@ -19,7 +19,7 @@ function entry(place: number, name = names[(place - 1) % names.length], size = 1
   return {
     rank_no: place,
     user_name: name,
-    head_img: 'icon/icon_head',
+    head_img: `icon/avatar_${place % 6}`,
     org_name: orgs[place % orgs.length],
     prev_rank_diff: place % 6 === 5 ? '新上榜' : (place % 5) - 2,
     after_diff: (place * 7) % 40,

@@ -40,7 +40,7 @@ export default (): Handlers =>
       max_gmv: 86_420,
       most_sku_name: '土豆',
       increase_rate: 18.25,
-      head_img: 'icon/icon_head',
+      head_img: 'icon/avatar_1',
       bd_name: person.sales_name,
     }),
   });

@@ -63,7 +63,7 @@ function levelOf(person: SampleSalesperson): UserLevel {
 }
 
 export const userInfoOf = (person: SampleSalesperson): UserInfo => ({
-  user_info: { head_img: 'icon/icon_head', sales_name: person.sales_name },
+  user_info: { head_img: 'icon/avatar_1', sales_name: person.sales_name },
   level_info: levelOf(person),
   level_open: 1,
 });

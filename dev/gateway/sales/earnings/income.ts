@@ -113,7 +113,7 @@ export default ({ companies }: SampleRun): Handlers => {
     getProfitHomeTabConfig: () => [{ page: 'ViewProfitHomePage' }, { page: 'ViewProfitCompanyAnalysis' }],
     getProfitIncomeInfo: (_, { sales_name, positions: [position] }) => ({
       user_info: {
-        head_img: 'icon/icon_head',
+        head_img: 'icon/avatar_1',
         user_name: sales_name,
         sale_code: position.sale_code,
         org_path_name: position.org_path_name,

@@ -204,7 +204,7 @@ export const sampleParams = {
   ViewTaskHistory: { companyId },
   ViewSkuList: { companyId, objectType: [SKU], list_type: 1 },
   ViewSkuFeedback: { itemDetail },
-  ViewSkuFeedbackDetail: { itemDetail },
+  ViewSkuFeedbackDetail: { itemDetail: { id: 80010608, company_id: 800106, ...skuOf(5) } },
   ViewMarketList: { companyId, objectType: [1, 5, 7, 8], list_type: 1 },
   ViewCustomList: { companyId, objectType: [101, 102, 103, 104], list_type: 1 },
   ViewTaskCenter: { companyId, companyName: '老张川菜馆' },

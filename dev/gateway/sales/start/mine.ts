@@ -58,7 +58,7 @@ export default (): Handlers => {
       ].map(ranking => ({
         ...ranking,
         icon: 'icon/icon_rank',
-        top3_list: [1, 2, 3].map(() => ({ head_img: 'icon/icon_head' })),
+        top3_list: [1, 2, 3].map(place => ({ head_img: `icon/avatar_${place}` })),
       })),
     }),
     getPersonCenterData: () => ({

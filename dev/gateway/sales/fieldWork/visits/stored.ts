@@ -9,6 +9,7 @@ import {
   salesAnswersTo,
 } from '#dev/gateway/sample';
 import { distanceText, distanceTo } from '#dev/samples/companies';
+import { type SampleSalesperson, salespeople } from '#dev/samples/salespeople';
 import { companyOf } from '../../merchants/merchantDetail/shared';
 import { keyPersonVisit, phoneVisitRecord, sellerOf, slice, visitRecord } from './records';
 
@@ -55,6 +56,43 @@ export function storedVisitAnswers({ companies, visits }: SampleRun): Handlers {
     return visit;
   }
   const allChecks = () => visits.list(({ checks }) => checks.length > 0).flatMap(({ checks }) => checks);
+
+  function addCheck(body: RequestBody, { sales_name }: SampleSalesperson) {
+    const visit = visitOf(body.visit_id);
+    const id = 9_000 + allChecks().length;
+    const { lat, lon } = body.point ?? {};
+    const kilometres = distanceTo(visit.company, { lat, lon });
+    visit.checks.push({
+      id,
+      check_id: id,
+      visit_id: visit.id,
+      company_id: visit.company.id,
+      company_name: visit.company.name,
+      c_t: dayjs().format('YYYY-MM-DD HH:mm'),
+      check_address: body.gis_address,
+      check_distance: kilometres ? distanceText(kilometres) : '',
+      check_bd_name: sales_name,
+      visit_bd_name: sellerOf(visit.salesId)?.sales_name,
+      accompany_name: visit.manager,
+      check_desc: body.check_desc,
+      check_images: body.check_images,
+      check_content: chosenItems(body.check_content),
+    });
+  }
+  for (const visit_id of [70_000, 70_004]) {
+    const { lat, lon, address } = visitOf(visit_id).company;
+    addCheck(
+      {
+        visit_id,
+        point: { lat, lon: lon + 0.0004 },
+        gis_address: address,
+        check_desc: '已与老板核对',
+        check_images: [`store_${visitOf(visit_id).company.id}`],
+        check_content: [11, 21],
+      },
+      salespeople[1],
+    );
+  }
 
   return salesAnswersTo(visitOperations, {
     getVisitRecordById: ({ record_id }) => visitRecord(visitOf(record_id)),
@@ -103,26 +141,7 @@ export function storedVisitAnswers({ companies, visits }: SampleRun): Handlers {
 
     getCheckMenu: () => checkMenu,
     saveCheck(body, person) {
-      const visit = visitOf(body.visit_id);
-      const id = 9_000 + allChecks().length;
-      const { lat, lon } = body.point ?? {};
-      const kilometres = distanceTo(visit.company, { lat, lon });
-      visit.checks.push({
-        id,
-        check_id: id,
-        visit_id: visit.id,
-        company_id: visit.company.id,
-        company_name: visit.company.name,
-        c_t: dayjs().format('YYYY-MM-DD HH:mm'),
-        check_address: body.gis_address,
-        check_distance: kilometres ? distanceText(kilometres) : '',
-        check_bd_name: person.sales_name,
-        visit_bd_name: sellerOf(visit.salesId)?.sales_name,
-        accompany_name: visit.manager,
-        check_desc: body.check_desc,
-        check_images: body.check_images,
-        check_content: chosenItems(body.check_content),
-      });
+      addCheck(body, person);
       return {};
     },
     getVisitChecks: ({ visit_id }, person) => ({

@@ -11,11 +11,11 @@ export const sampleParams = {
 
 /** Name, picture, number of waiting things and link of every shortcut. */
 const tools: [string, string, number, string][] = [
-  ['拜访计划', 'plan', 3, 'V-IRE/ViewTodayVisit'],
+  ['拜访计划', 'calendar-check', 3, 'V-IRE/ViewTodayVisit'],
   ['任务中心', 'task', 12, 'V-IRE/TaskCenterListPage'],
   ['流失商户', 'warning', 0, 'V-IRE/ViewStoreLost'],
   ['搜索商户', 'search', 0, 'V-IRE/SearchAll'],
-  ['经营罗盘', 'pandect', 0, 'V-IRE/ViewCompass'],
+  ['经营罗盘', 'compass', 0, 'V-IRE/ViewCompass'],
   ['拜访记录', 'visit', 0, 'V-IRE/ViewVisitRecord'],
   ['我的审核', 'stamp', 120, 'V-IRE/MyCheck'],
 ];
