@@ -11,7 +11,7 @@ import { Labels } from './Labels';
 import type { LabelRecord, ServerButton } from './serverRecords';
 
 export interface GoodsCardRecord {
-  header: {
+  header?: {
     img?: string;
     /** The picture of goods in a basket. */
     image?: string;
@@ -73,7 +73,7 @@ export interface CheckGoodsViewProps {
 export function CheckGoodsView(props: CheckGoodsViewProps) {
   const { goodsData, inBasket, stepperCallBack, buttonClick } = props;
   const styles = useStyles(defaults, props.styles);
-  const { header, stepper, buttons } = goodsData;
+  const { header = {}, stepper, buttons } = goodsData;
   const { subTitles, thirdTitles, labels } = header;
   const image = header.img || header.image;
   return (

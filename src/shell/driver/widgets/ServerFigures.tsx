@@ -6,7 +6,7 @@ import type { ServerQuota } from './serverRecords';
 const MOST_COLUMNS = 3;
 
 /** A few services already spell the fields as the kit does. */
-const toQuota = ({ actionType, currentColor, totalColor, ...figure }: ServerQuota) => ({
+const toQuota = ({ actionType, currentColor, totalColor, ...figure }: ServerQuota = {}) => ({
   action_type: actionType,
   current_color: currentColor,
   total_color: totalColor || '$text_color',

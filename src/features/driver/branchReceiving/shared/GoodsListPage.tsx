@@ -89,8 +89,8 @@ export abstract class GoodsListPage<Params extends object = PageParams> extends 
 
   private askQuantity({ header }: GoodsCardRecord, content: QuantityLimits) {
     return showCommitStockOut({
-      title: header.name,
-      subTitle: header.countText,
+      title: header?.name,
+      subTitle: header?.countText,
       thirdTitle: '请输入此次收货的数量',
       ...limitsOf(content),
     });

@@ -63,7 +63,7 @@ export class FilterBean {
 
   private createBeans(active: Record<string, TabChoice>) {
     return Object.entries(this.data).flatMap(([key, tab]): [string, TabBean][] => {
-      const bean = tabBean(tab, active[key] ?? undefined);
+      const bean = tab && tabBean(tab, active[key] ?? undefined);
       return bean ? [[key, bean]] : [];
     });
   }
