@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { Actions } from './Actions';
 import { Logs } from './Logs';
 import { PhoneOptions } from './PhoneOptions';
-import { StartForm } from './StartForm';
+import { DRIVERS_HOME, StartForm } from './StartForm';
 import { type Simulator, SimulatorContext } from './simulator';
 
-const FIRST_PAGE = '?module=DRIVER&page=ViewPickUpTaskList';
+const FIRST_PAGE = `?${DRIVERS_HOME}`;
 
 /** The phone in a frame and beside it all that can be done with it. */
 export function Panel() {

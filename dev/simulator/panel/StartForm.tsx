@@ -3,6 +3,8 @@ import { drivers } from '#dev/samples/people';
 import { salespeople } from '#dev/samples/salespeople';
 import { usePhone, useSimulator } from './simulator';
 
+export const DRIVERS_HOME = 'module=DRIVER&page=ViewMainFunction';
+
 interface Props {
   /** The address that the phone was started with. */
   query: URLSearchParams;
@@ -29,6 +31,16 @@ export function StartForm({ query, onStart }: Props) {
     } catch {
       setFailure('The parameters are not valid JSON');
     }
+  }
+
+  /** Whoever is chosen begins his day in his own app. */
+  function chooseUser({ currentTarget: { form, value } }: React.ChangeEvent<HTMLSelectElement>) {
+    if (!value || value === 'none') return;
+    const isDriver = drivers.some(({ userNo }) => String(userNo) === value);
+    const start = new URLSearchParams(isDriver ? DRIVERS_HOME : 'module=V-IRE');
+    start.set('os', String(new FormData(form ?? undefined).get('os')));
+    start.set('user', value);
+    onStart(start);
   }
 
   return (
@@ -64,7 +76,7 @@ export function StartForm({ query, onStart }: Props) {
       </label>
       <label>
         User
-        <select name="user" defaultValue={query.get('user') ?? ''}>
+        <select name="user" defaultValue={query.get('user') ?? ''} onChange={chooseUser}>
           <option value="">as signed in</option>
           {drivers.map(({ userNo, userName }) => (
             <option key={userNo} value={userNo}>
