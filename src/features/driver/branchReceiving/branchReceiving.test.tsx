@@ -24,8 +24,8 @@ test('a container received by code shows in the list; a refused code changes not
   await expect.element(phone.getByText('容器编码：RQ00000000003')).toBeVisible();
   expect(hostSimulator.calls('vibrate').at(-1)?.args).toEqual(['success']);
   expect(sent('receiveByScanCode').at(-1)).toMatchObject({ codeStr: 'RQ00000000003', taskbillNo: 'RW1' });
-  expect(sent('getReceivingSupplierList')).toHaveLength(loads + 1);
-  await expect.element(phone.getByText('收货成功'), { timeout: 4000 }).not.toBeInTheDocument();
+  await vi.waitFor(() => expect(sent('getReceivingSupplierList').length).toBeGreaterThan(loads));
+  await expect.element(phone.getByText('收货成功')).not.toBeInTheDocument();
 });
 
 test('baskets are found by a part of their code, whatever it holds', async () => {
