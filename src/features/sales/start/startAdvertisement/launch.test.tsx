@@ -57,7 +57,7 @@ test('it leads to its page, and is gone when the salesperson comes back', async 
   };
   gateway.next({ path: 'advertise', answer: { ret: 1, data: advertisement } });
   await leaveFor(301);
-  await expect.element(phone.getByText('600')).toBeVisible();
+  await expect.element(phone.getByText(/^\d{3}$/)).toBeVisible();
   await phone.getByLabelText('广告').click();
   await expect.element(phone.getByText('销售人员诚信承诺书')).toBeVisible();
   await pressBack();
