@@ -15,7 +15,7 @@ import { ContactList } from '../merchantDetail/shared/ContactList';
 import { MenuCapsule } from '../merchantDetail/shared/MenuCapsule';
 import { StoreDetailScaffold } from '../merchantDetail/shared/StoreDetailScaffold';
 import { StoreLocation } from '../merchantDetail/shared/StoreLocation';
-import { ClueStore } from './shared/ClueStore';
+import { clueOf } from './shared/clue';
 import type { ClueRecord } from './shared/records';
 
 interface Params {
@@ -38,7 +38,7 @@ export default class CluePage extends PageBase<Params, State> {
   override state: State = {};
 
   private readonly poiId = this.getParam('poi_id');
-  private readonly clue = new Answer(new ClueStore(this.poiId).load);
+  private readonly clue = new Answer(clueOf(this.poiId).load);
 
   override componentDidMount() {
     this.checkParams(['poi_id'], () => {

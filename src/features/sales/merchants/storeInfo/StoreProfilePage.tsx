@@ -5,7 +5,7 @@ import { AnswerView } from '#/shell/common/AnswerView';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { Item } from '#/ui/sales/formRows/Item';
-import { ClueStore } from '../clues/shared/ClueStore';
+import { clueOf } from '../clues/shared/clue';
 import type { ClueRecord } from '../clues/shared/records';
 import { StoreHeader } from './StoreHeader';
 
@@ -16,7 +16,6 @@ interface Params {
 /** What is known of a merchant whose information isn't collected yet; it can't be edited. */
 export default class StoreProfilePage extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
-  private readonly profile = new ClueStore(this.companyId);
 
   override componentDidMount() {
     this.checkParams(['companyId']);
@@ -46,7 +45,7 @@ export default class StoreProfilePage extends PageBase<Params> {
     if (isEmpty(this.companyId)) return null;
     return (
       <SalesPage safe title="门店资料">
-        <AnswerView load={this.profile.load}>{this.renderProfile}</AnswerView>
+        <AnswerView load={clueOf(this.companyId).load}>{this.renderProfile}</AnswerView>
       </SalesPage>
     );
   }

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { mayVisitOr } from '#/features/sales/merchants/merchantDetail/shared/visitGate';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
-import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -47,16 +46,17 @@ export default class PoiVisitPage extends PageBase<Params, State> {
     });
   }
 
-  /** After a failure the place is asked for again. */
-  private async knownPoi() {
+  /** After a failure the place is asked for again. The visit doesn't depend on it. */
+  private async knownPlace() {
     const { clue } = this.visit;
-    if (isEmpty(clue.info.poi_id)) await clue.load().catch(reportFault);
-    return clue.info;
+    if (!clue.isKnown) await clue.refresh();
+    return clue.value ?? {};
   }
 
   /** What the page does by itself must not interrupt whoever types: then it `isQuiet`. */
   private async locate(isQuiet = false) {
-    const { latitude: lat, longitude: lon } = isQuiet ? this.visit.clue.info : await this.knownPoi();
+    const known = isQuiet ? this.visit.clue.value : await this.knownPlace();
+    const { latitude: lat, longitude: lon } = known ?? {};
     const place = isEmpty(lat) || isEmpty(lon) ? undefined : { lat, lon };
     const location = await locateVisit(place, { isQuiet });
     this.setState({ location });
@@ -73,7 +73,7 @@ export default class PoiVisitPage extends PageBase<Params, State> {
   };
 
   private readonly submit = submitOnce(async () => {
-    const { name: comp_name = '' } = await this.knownPoi();
+    const { name: comp_name = '' } = await this.knownPlace();
     const saved = await this.visit.handleSubmit({ comp_name, ...placeFields(this.state.location) });
     if (!saved) return;
     await nativeBridge.showToast('提交成功', 'success');
@@ -91,7 +91,7 @@ export default class PoiVisitPage extends PageBase<Params, State> {
     return (
       <SalesPage
         safe
-        title={visit.clue.info.name || 'POI拜访'}
+        title={visit.clue.value?.name || 'POI拜访'}
         onBack={this.leave}
         right={
           <Button type="primary" size="small" width={56} disabled={isIncomplete} onPress={this.submit}>

@@ -1,6 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { keyedStores } from '#/features/sales/blocks/keyedStores';
-import { ClueStore } from '#/features/sales/merchants/clues/shared/ClueStore';
+import { clueOf } from '#/features/sales/merchants/clues/shared/clue';
 import { findVisit } from '#/features/sales/merchants/merchantDetail/shared/findVisit';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
@@ -53,7 +53,7 @@ export class VisitStore {
   /** Whether the merchant's address may be corrected: 1 yes, 2 somebody just did, 0 nobody knows. */
   isCanEditAddress: 0 | 1 | 2 = 0;
   /** The place as long as it is no merchant. */
-  readonly clue: ClueStore;
+  readonly clue = new Answer(() => clueOf(this.companyId).load());
   /** The photos that this visit was sent with: by them it is found when an answer got lost. */
   private readonly sentPhotos = new Set<string>();
   /** Of a folded form: ends what keeps it. */
@@ -63,7 +63,6 @@ export class VisitStore {
     readonly companyId: string,
     readonly isPoi: boolean,
   ) {
-    this.clue = new ClueStore(companyId);
     makeAutoObservable(this, {}, { autoBind: true, deep: false });
   }
 
@@ -142,15 +141,10 @@ export class VisitStore {
     return calls.getReasonMenu({ is_poi: this.isPoi ? 1 : 0 });
   }
 
-  private takeClueContacts() {
-    const people = this.clue.contacts.map(({ id, ...contact }) => ({ ...contact, contact_id: id }));
-    return this.followContact(people);
-  }
-
   private async loadPeople() {
     if (this.isPoi) {
-      await this.clue.loadContacts();
-      return this.takeClueContacts();
+      const people = await clueOf(this.companyId).listContacts();
+      return this.followContact(people.map(({ id, ...contact }) => ({ ...contact, contact_id: id })));
     }
     const { contacts = [] } = await calls.appContactList({ company_id: this.companyId });
     return this.followContact(contacts);
@@ -175,13 +169,9 @@ export class VisitStore {
       nativeBridge.showToast('手机号格式错误', 'fail');
       return false;
     }
-    if (this.isPoi) {
-      await this.clue.saveContact({ name, phone, id: contact_id });
-      this.people.replace(this.takeClueContacts());
-    } else {
-      await calls.appEditContactMan({ company_id: this.companyId, name, phone: digits, contact_id });
-      await this.people.reload();
-    }
+    if (this.isPoi) await clueOf(this.companyId).saveContact({ name, phone, id: contact_id });
+    else await calls.appEditContactMan({ company_id: this.companyId, name, phone: digits, contact_id });
+    await this.people.reload();
     return true;
   }
 

@@ -1,0 +1,24 @@
+import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
+import { callsOf } from '#/shell/sales/feature';
+import { clueOperations } from '../operations';
+import type { ClueContact, ClueRecord } from './records';
+
+const calls = callsOf(clueOperations);
+
+/** What can be asked and changed about a store that may become a merchant. */
+export function clueOf(poi_id: Id) {
+  const listContacts = () => calls.listContact({ poi_id });
+  return {
+    load: () => calls.getPoiV2({ poi_id }),
+    update: (fields: Partial<ClueRecord>) => calls.updatePoi({ ...fields, poi_id }),
+    listContacts,
+    /** Adds a contact, or changes the one with its id. The first one is whom the store belongs to. */
+    async saveContact(contact: ClueContact) {
+      if (!isEmpty(contact.id)) return calls.updateContact({ ...contact, poi_id });
+      const is_master = isEmpty(await listContacts()) ? 1 : 0;
+      return calls.addContact({ ...contact, poi_id, is_master });
+    },
+    deleteContact: ({ id }: ClueContact) => calls.delContact({ id }),
+  };
+}
