@@ -7,7 +7,8 @@ export function useIsShown() {
   const [isShown, setShown] = useState(() => page?.isFocused() ?? true);
   useEffect(() => {
     const stops = [
-      page?.addListener('focus', () => setShown(true)),
+      // A page that has loaded late hears of its focus also below another module.
+      page?.addListener('focus', () => setShown(page.isFocused())),
       page?.addListener('blur', () => setShown(false)),
     ];
     return () => {

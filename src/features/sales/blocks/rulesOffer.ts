@@ -1,5 +1,6 @@
 import type { PageNavigation } from '#/platform/navigation';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { colors } from '#/ui/common/theme/colors';
 
 /** How the user stands to rules: he is to be asked, has read them, or didn't want to. */
 export const rules = { ASK: 1, READ: 2, DECLINED: 3 };
@@ -17,7 +18,7 @@ export function rulesOffer(page: Pick<PageNavigation, 'isFocused'>) {
       title: '温馨提示',
       msg: text,
       buttons: [
-        { name: '查看', key: 'confirm' },
+        { name: '查看', key: 'confirm', textColor: colors.blue },
         { name: '取消', key: 'cancel' },
       ],
     });
