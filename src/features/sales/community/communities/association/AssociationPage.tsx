@@ -150,7 +150,7 @@ const styles = StyleSheet.create({
     height: 16,
     borderWidth: 1,
     borderRadius: 8,
-    borderColor: colors.line,
+    borderColor: colors.lightGrey,
     backgroundColor: colors.white,
   },
   chosen: { borderColor: colors.green, backgroundColor: colors.green },

@@ -58,6 +58,7 @@ class ClientsPage extends PageBase<object, State, WithMenu> {
   };
 
   override componentDidMount() {
+    this.keepFresh(this.filters.communities, this.filters.clues);
     this.filters.communities.refresh();
     this.filters.clues.refresh();
     this.load();

@@ -12,6 +12,8 @@ const weekDays = ['日', '一', '二', '三', '四', '五', '六'];
 export default class HomePage extends PageBase {
   override componentDidMount() {
     nativeBridge.checkAppUpdate();
+    // It may have stayed open overnight.
+    this.whenShown(() => this.forceUpdate());
   }
 
   override render() {

@@ -43,6 +43,7 @@ export default class SalespersonPage extends PageBase<Params, State> {
   override componentDidMount() {
     const { mock_bd_id, mock_position_id } = this.person;
     this.untilUnmount(updateMockBdIdIfNeeded(mock_bd_id, mock_position_id));
+    this.keepFresh(this.filter);
     this.filter.refresh();
     this.communities.refresh();
   }
