@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { hidePhoneNum } from '#/platform/functions';
+import { removeGap } from '#/shell/common/text';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { colors } from '#/ui/common/theme/colors';
 import { IconButton } from '#/ui/sales/IconButton';
@@ -27,7 +28,7 @@ export const ContactList = ({ contacts, onPressContact = call }: Props) =>
           <StaticIcon icon="icon/new/icon_people" size={14} />
           <View style={styles.texts}>
             <Text style={styles.name}>{contact.name}</Text>
-            <Text style={styles.phone}>{hidePhoneNum(contact.phone)}</Text>
+            <Text style={styles.phone}>{hidePhoneNum(removeGap(String(contact.phone ?? '')))}</Text>
           </View>
           <View style={styles.line} />
           <IconButton
