@@ -73,3 +73,20 @@ test('a row moves only to the sides that have something, and its owner can open 
   await heard().toEqual(['open right', 'delete', 'closed right']);
   await rests(0);
 });
+
+test('a row closes when another one opens', async () => {
+  const view = await screen(
+    <View>
+      {['first', 'second'].map(name => (
+        <SwipeAction key={name} right={right}>
+          <Text style={{ height: 50 }}>{name}</Text>
+        </SwipeAction>
+      ))}
+    </View>,
+  );
+  const place = (name: string) => Math.round(view.getByText(name).element().getBoundingClientRect().x);
+  await drag(view.getByText('first'), { x: -130 });
+  await expect.poll(() => place('first')).toBe(-150);
+  await drag(view.getByText('second'), { x: -130 });
+  await expect.poll(() => [place('first'), place('second')]).toEqual([0, -150]);
+});

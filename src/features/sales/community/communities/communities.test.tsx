@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { page } from 'vitest/browser';
 import { salesPhone } from '#dev/salesApp';
 import { salespeople } from '#dev/samples/salespeople';
 
@@ -14,4 +15,18 @@ test('a community salesperson deletes a clue of the kind that he looks at, but n
   await phone.getByText('确定').click();
   await expect.poll(() => sent('deleteClue')).toEqual([expect.objectContaining({ kp_id: 8100 })]);
   expect(sent('deleteClue')[0]).not.toHaveProperty('poi_id');
+});
+
+test('a visit that is refused leads back to the community, and not out of the app', async () => {
+  const { gateway, phone, open } = await salesPhone({ person: salespeople[3] });
+  // The service for visits doesn't know it.
+  const community = { community_id: 1, poi_name: '阳光社群' };
+  gateway.next({ path: 'getCommunityDetail', answer: { ret: 1, data: community }, times: 9 });
+  open('AssociationDetail', { community_id: 1 }, 'C-CRM-SALER');
+  await expect.element(phone.getByText('阳光社群').first()).toBeVisible();
+  await phone.getByLabelText('更多').click();
+  await page.getByText('去拜访').click();
+  await expect.element(page.getByText('您无该门店访问权限！')).toBeVisible();
+  await page.getByText('确定').click();
+  await expect.element(phone.getByText('阳光社群').first()).toBeVisible();
 });

@@ -14,7 +14,7 @@ test('a community is opened step by step, back and forth without a second clue',
     await expect.element(fields.nth(place)).toBeVisible();
     await fields.nth(place).fill(text);
   };
-  for (const [place, text] of ['李阿姨', '13900081000', '510107198001012345', 'liayi', '49'].entries())
+  for (const [place, text] of ['李阿姨', '139 0008 1000', '510107198001012345', 'liayi', '49'].entries())
     await type(place, text);
   await page.getByText('下一步').click();
   await expect.element(page.getByText('微信人数需大于50')).toBeVisible();
