@@ -73,12 +73,26 @@ function applyStyle(yoga: YogaNode, props: ViewNode['props']) {
   for (const name in props) if (props[name] != null) setters.get(name)?.(yoga, props[name]);
 }
 
-/** About what a phone's font takes: a square for each Chinese character, half of it for others. */
+/** About what a phone's font takes, in squares: one for each Chinese character. */
+const widthOf = (character: string) =>
+  character > '\u2000' ? 1 : ' .,:;!|'.includes(character) ? 0.27 : 0.55;
+
+/** The characters with their widths; a text inside another one may have a size of its own. */
+function charactersOf(view: ViewNode, outerSize: number): [string, number][] {
+  const { fontSize = outerSize } = view.props;
+  if (view.type !== 'RCTRawText' && !isInput(view)) {
+    return view.children.flatMap(child => charactersOf(child, fontSize));
+  }
+  return Array.from(textOf(view), character => [character, fontSize * widthOf(character)]);
+}
+
 function measureText(node: ViewNode) {
   const { fontSize = 14, lineHeight = fontSize * 1.3, numberOfLines } = node.props;
-  const widths = textOf(node)
-    .split('\n')
-    .map(line => Array.from(line).reduce((sum, char) => sum + fontSize * (char > '\u2000' ? 1 : 0.55), 0));
+  const widths = [0];
+  for (const [character, width] of charactersOf(node, fontSize)) {
+    if (character === '\n') widths.push(0);
+    else widths[widths.length - 1] += width;
+  }
   return (room: number, mode: number) => {
     const lines = widths.reduce((sum, width) => sum + Math.max(1, Math.ceil(width / room - 0.001) || 0), 0);
     return {
