@@ -2,7 +2,8 @@ import { isValidElement, type ReactElement, type ReactNode, useContext } from 'r
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { WayBack } from '#/platform/navigation';
-import { TouchableWithoutFeedback } from '../../base/core/touchables';
+import { TouchableOpacity, TouchableWithoutFeedback } from '../../base/core/touchables';
+import { colors } from '../../common/theme/colors';
 import { type StyleOverrides, type Theme, useStyles } from '../../common/theme/plainStyles';
 import { ImageIcon } from '../ImageIcon';
 
@@ -18,6 +19,9 @@ export interface HeaderProps {
   /** Leads out of the page, unless the page says otherwise. */
   onBack?: () => void;
   right?: string | ReactElement;
+  /** Makes a button as high as the bar of the text at the right. */
+  onPressRight?: () => void;
+  isRightDisabled?: boolean;
   /** Leaves room for the phone's status bar. */
   statusBar?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -26,6 +30,7 @@ export interface HeaderProps {
 }
 
 const around = { top: 20, bottom: 20, left: 20, right: 20 };
+const besideRight = { left: 12, right: 16 };
 
 /** The title bar of a page. */
 export function Header(props: HeaderProps) {
@@ -73,11 +78,24 @@ export function Header(props: HeaderProps) {
           <View style={styles.right}>
             {isValidElement(right)
               ? right
-              : !isEmpty(right) && (
+              : !isEmpty(right) &&
+                (props.onPressRight ? (
+                  <TouchableOpacity
+                    accessibilityRole="button"
+                    disabled={props.isRightDisabled}
+                    hitSlop={besideRight}
+                    style={own.rightButton}
+                    onPress={props.onPressRight}
+                  >
+                    <Text numberOfLines={1} style={[styles.link, props.isRightDisabled && own.disabled]}>
+                      {right}
+                    </Text>
+                  </TouchableOpacity>
+                ) : (
                   <Text numberOfLines={1} style={[styles.headerSubText, own.shrinking]}>
                     {right}
                   </Text>
-                )}
+                ))}
           </View>
         </View>
       )}
@@ -108,6 +126,7 @@ const createStyles = (theme: Theme) =>
       textAlign: 'center',
     },
     headerSubText: { fontSize: theme.$font_size_md, color: theme.$color_text_base },
+    link: { fontSize: 14, color: colors.blue },
   });
 
 const own = StyleSheet.create({
@@ -116,4 +135,6 @@ const own = StyleSheet.create({
   back: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
   backArrow: { width: 11, height: 18, marginRight: 4 },
   shrinking: { flexShrink: 1 },
+  rightButton: { flexShrink: 1, height: '100%', justifyContent: 'center' },
+  disabled: { color: colors.lightGrey },
 });

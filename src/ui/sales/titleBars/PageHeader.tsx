@@ -19,7 +19,7 @@ export const PageHeader = ({ dark = false, white = false, ...header }: PageHeade
         arrow="icon/back_white"
         {...header}
         style={[styles.night, header.style]}
-        styles={{ headerContent: styles.title, ...header.styles }}
+        styles={{ headerContent: styles.title, link: styles.link, ...header.styles }}
       />
     </>
   ) : (
@@ -30,5 +30,6 @@ const styles = StyleSheet.create({
   grey: { backgroundColor: colors.ground },
   white: { borderBottomWidth: 0, backgroundColor: colors.white },
   night: { borderBottomWidth: 0, backgroundColor: colors.night },
+  link: { color: colors.white },
   title: { textAlign: 'center', fontSize: 18, fontWeight: 'bold', color: colors.white },
 });

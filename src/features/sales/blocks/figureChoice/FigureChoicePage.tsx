@@ -1,5 +1,5 @@
 import { type ReactNode, useContext, useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { CurrentPage } from '#/platform/navigation';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -22,16 +22,7 @@ export function FigureChoicePage({ title, onBack, onFinish, tabs, children }: Pr
   // Else the gesture that drags a figure to the right would close the page.
   useEffect(() => navigation?.addListener('focus', () => nativeBridge.supportPan(false)), [navigation]);
   return (
-    <SalesPage
-      title={title}
-      style={styles.header}
-      onBack={onBack}
-      right={
-        <TouchableOpacity accessibilityRole="button" onPress={onFinish}>
-          <Text style={styles.finish}>完成</Text>
-        </TouchableOpacity>
-      }
-    >
+    <SalesPage title={title} style={styles.header} onBack={onBack} right="完成" onPressRight={onFinish}>
       {tabs}
       <ScrollView scrollEnabled={!isHeld}>
         <HoldPage value={hold}>{children}</HoldPage>
@@ -42,5 +33,4 @@ export function FigureChoicePage({ title, onBack, onFinish, tabs, children }: Pr
 
 const styles = StyleSheet.create({
   header: { backgroundColor: colors.white },
-  finish: { fontSize: 16, color: colors.blue },
 });

@@ -1,10 +1,9 @@
 import { type ReactElement, type ReactNode, useRef, useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { ScrollView } from '#/ui/common/primitives';
-import { colors } from '#/ui/common/theme/colors';
 import { BottomBtn } from '../BottomBtn';
 
 export interface FormPageProps<Value = undefined> {
@@ -61,18 +60,7 @@ export function FormPage<Value>(props: FormPageProps<Value>) {
     </>
   );
   return (
-    <SalesPage
-      title={title}
-      onBack={onBack}
-      left={left}
-      right={
-        action && (
-          <Text accessibilityRole="button" style={styles.action} onPress={action.onPress}>
-            {action.name}
-          </Text>
-        )
-      }
-    >
+    <SalesPage title={title} onBack={onBack} left={left} right={action?.name} onPressRight={action?.onPress}>
       {load ? (
         <AnswerView isLasting load={load}>
           {form}
@@ -87,5 +75,4 @@ export function FormPage<Value>(props: FormPageProps<Value>) {
 const styles = StyleSheet.create({
   form: { flex: 1 },
   sections: { gap: 12, paddingVertical: 12 },
-  action: { paddingVertical: 12, fontSize: 14, color: colors.blue },
 });

@@ -1,4 +1,3 @@
-import { StyleSheet, Text } from 'react-native';
 import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
 import { LabelledRow } from '#/features/sales/blocks/facts/LabelledRow';
 import { hidePhoneNum } from '#/platform/functions';
@@ -9,7 +8,6 @@ import { PageScroll } from '#/shell/common/PageScroll';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { colors } from '#/ui/common/theme/colors';
 import { customerOperations } from './operations';
 import type { Customer } from './records';
 
@@ -57,17 +55,8 @@ export default class CustomerInfoPage extends PageBase<{ kp_id?: Id }> {
     return (
       <SalesPage
         title="线索信息"
-        right={
-          value && (
-            <Text
-              accessibilityRole="button"
-              style={styles.edit}
-              onPress={() => this.goPage('ViewCTAddAndedit', { clueInfo: value })}
-            >
-              编辑
-            </Text>
-          )
-        }
+        right={value ? '编辑' : undefined}
+        onPressRight={() => this.goPage('ViewCTAddAndedit', { clueInfo: value })}
       >
         <PageScroll contentContainerStyle={{ gap: 8, padding: 8 }}>
           <AnswerView answer={this.customer}>
@@ -86,5 +75,3 @@ export default class CustomerInfoPage extends PageBase<{ kp_id?: Id }> {
     );
   }
 }
-
-const styles = StyleSheet.create({ edit: { paddingVertical: 12, fontSize: 14, color: colors.ink } });

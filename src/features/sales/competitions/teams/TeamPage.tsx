@@ -117,17 +117,8 @@ export default class TeamPage extends PageBase<Params> {
     return (
       <SalesPage
         title={team.team_name ?? '我的团队'}
-        right={
-          isCaptain(team) ? (
-            <Text
-              accessibilityRole="button"
-              style={styles.edit}
-              onPress={() => this.goPage('ViewGroupEdit', { ...this.league, info: team })}
-            >
-              编辑
-            </Text>
-          ) : undefined
-        }
+        right={isCaptain(team) ? '编辑' : undefined}
+        onPressRight={() => this.goPage('ViewGroupEdit', { ...this.league, info: team })}
       >
         <PageScroll contentContainerStyle={styles.content}>
           <AnswerView answer={this.team}>{this.renderTeam}</AnswerView>
@@ -145,5 +136,4 @@ const styles = StyleSheet.create({
   none: { paddingVertical: 60 },
   content: { paddingBottom: 20 },
   kind: { marginTop: 12, marginHorizontal: 12, fontSize: 14, color: colors.grey },
-  edit: { fontSize: 14, color: colors.blue },
 });

@@ -68,15 +68,7 @@ export default class AssessmentPage extends PageBase {
   override render() {
     return (
       <View style={styles.page}>
-        <PageHeader
-          dark
-          title="我的考核"
-          right={
-            <Text accessibilityRole="button" style={styles.rules} onPress={this.openRules}>
-              制度说明
-            </Text>
-          }
-        />
+        <PageHeader dark title="我的考核" right="制度说明" onPressRight={this.openRules} />
         <SalesList
           list={this.cards}
           emptyText=""
@@ -93,7 +85,6 @@ export default class AssessmentPage extends PageBase {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.ground },
-  rules: { paddingVertical: 8, fontSize: 14, color: colors.white },
   deduction: { gap: 12, marginBottom: 8, padding: 16, backgroundColor: colors.night },
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   sum: { flex: 1, gap: 4 },

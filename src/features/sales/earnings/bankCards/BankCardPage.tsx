@@ -1,11 +1,10 @@
-import { ScrollView, Text } from 'react-native';
+import { ScrollView } from 'react-native';
 import { same } from '#/platform/cascade';
 import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { commonStyles } from '#/ui/sales/commonStyles';
 import { DetailCard } from '../../blocks/facts/DetailCard';
 import { Facts } from '../../blocks/facts/Facts';
 import type { BankCard } from './operations';
@@ -42,14 +41,7 @@ export default class BankCardPage extends PageBase {
 
   override render() {
     return (
-      <SalesPage
-        title="银行卡详情"
-        right={
-          <Text accessibilityRole="button" style={commonStyles.headerSubText} onPress={this.edit}>
-            编辑
-          </Text>
-        }
-      >
+      <SalesPage title="银行卡详情" right="编辑" onPressRight={this.edit}>
         <AnswerView answer={this.card}>
           {(card = {}) => (
             <ScrollView>

@@ -74,15 +74,7 @@ export default class GrowthPage extends PageBase<object, { hasSeenNotice: boolea
     const { info: notice = {} } = this.promotion.value ?? {};
     return (
       <View style={styles.page}>
-        <PageHeader
-          dark
-          title="成长专区"
-          right={
-            <Text accessibilityRole="button" style={styles.rules} onPress={this.openRules}>
-              积分规则
-            </Text>
-          }
-        />
+        <PageHeader dark title="成长专区" right="积分规则" onPressRight={this.openRules} />
         <PageScroll>
           <AnswerView answer={this.user}>{this.renderUser}</AnswerView>
           <AnswerView answer={this.promotion}>
@@ -105,7 +97,6 @@ export default class GrowthPage extends PageBase<object, { hasSeenNotice: boolea
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.ground },
-  rules: { paddingVertical: 8, fontSize: 14, color: colors.white },
   head: { gap: 16, paddingBottom: 16, backgroundColor: colors.night },
   tip: { paddingHorizontal: 16, fontSize: 12, textAlign: 'center', color: '#FFFFFFB3' },
 });

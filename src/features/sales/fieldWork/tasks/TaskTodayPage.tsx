@@ -1,12 +1,9 @@
-import { Text } from 'react-native';
 import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { TouchableOpacity } from '#/ui/common/primitives';
-import { commonStyles } from '#/ui/sales/commonStyles';
 import { loadTodayTaskGroups } from './shared/loadTasks';
 import type { TaskGroupRecord } from './shared/records';
 import { TaskGroupRow } from './taskGroups/TaskGroupRow';
@@ -35,14 +32,7 @@ export default class TaskTodayPage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage
-        title="今日任务"
-        right={
-          <TouchableOpacity accessibilityRole="button" hitSlop={12} onPress={this.openHistory}>
-            <Text style={commonStyles.headerSubText}>历史任务</Text>
-          </TouchableOpacity>
-        }
-      >
+      <SalesPage title="今日任务" right="历史任务" onPressRight={this.openHistory}>
         <SalesList
           list={this.list}
           emptyText="暂无今日任务"

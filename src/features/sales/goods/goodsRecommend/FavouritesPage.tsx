@@ -1,5 +1,5 @@
 import { observable, runInAction } from 'mobx';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { BottomBtn } from '#/features/sales/blocks/BottomBtn';
 import type { GoodsSku } from '#/features/sales/blocks/goods/records';
 import { merchantOf } from '#/features/sales/merchants/merchantDetail/shared/merchants';
@@ -10,7 +10,6 @@ import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { commonStyles } from '#/ui/sales/commonStyles';
 import { FavouriteRow } from './FavouriteRow';
 import { favouritesOf } from './Favourites';
 
@@ -92,13 +91,8 @@ export default class FavouritesPage extends PageBase<Params> {
           this.report(clicks.collectBack);
           this.goBack();
         }}
-        right={
-          mayEdit ? (
-            <Text accessibilityRole="button" style={commonStyles.rightColor} onPress={this.edit}>
-              {ticked ? '完成' : '编辑'}
-            </Text>
-          ) : undefined
-        }
+        right={mayEdit ? (ticked ? '完成' : '编辑') : undefined}
+        onPressRight={this.edit}
       >
         <SalesList
           list={this.list}

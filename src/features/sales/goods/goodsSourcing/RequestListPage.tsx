@@ -1,4 +1,4 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -7,7 +7,6 @@ import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { addPageTracer } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { colors } from '#/ui/common/theme/colors';
 import { RequestRow } from './RequestRow';
 import type { SourcingRequestRecord } from './records';
 import { requestHistory } from './shared/requestHistory';
@@ -55,14 +54,7 @@ export default class RequestListPage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage
-        title="寻品提交"
-        right={
-          <Text accessibilityRole="button" style={styles.add} onPress={this.add}>
-            新增
-          </Text>
-        }
-      >
+      <SalesPage title="寻品提交" right="新增" onPressRight={this.add}>
         <SalesList
           list={this.list}
           emptyText="暂无数据"
@@ -75,6 +67,5 @@ export default class RequestListPage extends PageBase<Params> {
 }
 
 const styles = StyleSheet.create({
-  add: { paddingVertical: 10, paddingLeft: 16, fontSize: 16, color: colors.blue },
   list: { padding: 12 },
 });

@@ -103,15 +103,7 @@ export default class SkuAnalysisPage extends PageBase<Params, State> {
   override render() {
     const { choice: group } = this.list;
     return (
-      <SalesPage
-        safe
-        title={this.renderTitle()}
-        right={
-          <Text accessibilityRole="button" style={styles.link} onPress={this.explain}>
-            数据说明
-          </Text>
-        }
-      >
+      <SalesPage safe title={this.renderTitle()} right="数据说明" onPressRight={this.explain}>
         <View style={styles.counts}>
           <AnswerView answer={this.counts} height={25}>
             {counts =>
@@ -135,7 +127,6 @@ export default class SkuAnalysisPage extends PageBase<Params, State> {
 const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4, height: 44 },
   titleText: { flexShrink: 1, fontSize: 18, fontWeight: 'bold', color: colors.ink },
-  link: { paddingVertical: 12, fontSize: 14, color: colors.ink },
   counts: {
     flexDirection: 'row',
     justifyContent: 'center',

@@ -89,17 +89,8 @@ export default class CluePage extends PageBase<Params> {
     return (
       <SalesPage
         title="详细信息"
-        right={
-          isOpen && !isTaken ? (
-            <Text
-              accessibilityRole="button"
-              style={styles.edit}
-              onPress={() => this.goPage('ViewKpPoiClue', { itemInfo: value.clue })}
-            >
-              编辑
-            </Text>
-          ) : undefined
-        }
+        right={isOpen && !isTaken ? '编辑' : undefined}
+        onPressRight={() => this.goPage('ViewKpPoiClue', { itemInfo: value?.clue })}
       >
         <PageScroll contentContainerStyle={styles.content}>
           <AnswerView answer={this.clue}>{this.renderClue}</AnswerView>
@@ -119,7 +110,6 @@ export default class CluePage extends PageBase<Params> {
 }
 
 const styles = StyleSheet.create({
-  edit: { paddingVertical: 12, fontSize: 14, color: colors.blue },
   content: { gap: 12, paddingBottom: 12 },
   reason: {
     paddingVertical: 8,

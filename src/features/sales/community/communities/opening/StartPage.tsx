@@ -1,11 +1,9 @@
-import { Text } from 'react-native';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { roughPosition } from '#/shell/sales/position';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { colors } from '#/ui/common/theme/colors';
 import { communityOperations } from '../operations';
 import { ClueCard } from '../shared/cards';
 import type { Clue } from '../shared/records';
@@ -34,18 +32,7 @@ export default class StartPage extends PageBase {
 
   override render() {
     return (
-      <SalesPage
-        title="开通社群"
-        right={
-          <Text
-            accessibilityRole="button"
-            style={{ paddingVertical: 12, fontSize: 14, color: colors.blue }}
-            onPress={() => this.goPage('AddEditLeader')}
-          >
-            新填写
-          </Text>
-        }
-      >
+      <SalesPage title="开通社群" right="新填写" onPressRight={() => this.goPage('AddEditLeader')}>
         <SalesList
           list={this.clues}
           emptyText="暂无数据"

@@ -9,7 +9,6 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
-import { commonStyles } from '#/ui/sales/commonStyles';
 import { Separate } from '#/ui/sales/Separate';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { OrgBreadcrumb } from '../../../blocks/OrgBreadcrumb';
@@ -113,15 +112,8 @@ export default class OrgTaskPage extends PageBase<Params> {
       <SalesPage
         safe
         title={this.getParam('title') || <View />}
-        right={
-          <Text
-            accessibilityRole="button"
-            style={commonStyles.headerSubText}
-            onPress={() => this.openActivity('ViewFoxHuntRule')}
-          >
-            任务规则
-          </Text>
-        }
+        right="任务规则"
+        onPressRight={() => this.openActivity('ViewFoxHuntRule')}
       >
         <AnswerView answer={this.shown}>{this.renderShown}</AnswerView>
       </SalesPage>

@@ -66,14 +66,8 @@ export default class CollectedMerchantsPage extends PageBase<object, State> {
             </TouchableOpacity>
           )
         }
-        right={
-          <TouchableOpacity
-            accessibilityRole="button"
-            onPress={() => this.setState({ ticked: ticked ? undefined : [] })}
-          >
-            <Text style={styles.link}>{ticked ? '取消' : '选择'}</Text>
-          </TouchableOpacity>
-        }
+        right={ticked ? '取消' : '选择'}
+        onPressRight={() => this.setState({ ticked: ticked ? undefined : [] })}
       >
         <MerchantCount total={this.list.rest} />
         <SalesList

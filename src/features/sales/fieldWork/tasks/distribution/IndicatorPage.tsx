@@ -1,7 +1,6 @@
-import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { colors } from '#/ui/common/theme/colors';
 import { FlexWrapQuotas } from '#/ui/sales/figureGrids/FlexWrapQuotas';
 import { indicators } from './indicators';
 
@@ -9,14 +8,7 @@ import { indicators } from './indicators';
 export default class IndicatorPage extends PageBase {
   override render() {
     return (
-      <SalesPage
-        title="选择指标"
-        right={
-          <TouchableOpacity accessibilityRole="button" onPress={this.goBack}>
-            <Text style={styles.finish}>完成</Text>
-          </TouchableOpacity>
-        }
-      >
+      <SalesPage title="选择指标" right="完成" onPressRight={this.goBack}>
         <ScrollView>
           {indicators.groups.map(({ class_name, type_list = [] }, group) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a group is its place
@@ -37,6 +29,5 @@ export default class IndicatorPage extends PageBase {
 }
 
 const styles = StyleSheet.create({
-  finish: { fontSize: 14, color: colors.blue },
   group: { marginTop: 8 },
 });

@@ -15,7 +15,6 @@ import { visitOperations } from '../operations';
 import { CheckCountRow } from '../shared/cards/CheckCountRow';
 import { loadVisit } from '../shared/loadVisit';
 import { visitChecks } from '../shared/VisitChecks';
-import { AddCheckLink } from './AddCheckLink';
 import { OperationLogCard } from './OperationLogCard';
 import { VisitInfoCard } from './VisitInfoCard';
 
@@ -74,11 +73,8 @@ export default class VisitDetailPage extends PageBase<Params> {
       <SalesPage
         safe
         title={isToolVisit ? '操作记录' : '拜访详情'}
-        right={
-          isShowButton ? (
-            <AddCheckLink onPress={() => this.goPage('AddCheckInfo', { visitId: this.visitId })} />
-          ) : undefined
-        }
+        right={isShowButton ? '增加核查' : undefined}
+        onPressRight={() => this.goPage('AddCheckInfo', { visitId: this.visitId })}
       >
         <ScrollView contentContainerStyle={styles.cards}>
           {this.showStore && (

@@ -14,7 +14,6 @@ import { CheckCountRow } from '../shared/cards/CheckCountRow';
 import { loadVisit } from '../shared/loadVisit';
 import type { Flag } from '../shared/records';
 import { visitChecks } from '../shared/VisitChecks';
-import { AddCheckLink } from './AddCheckLink';
 import { loadPhoneVisit } from './loadPhoneVisit';
 
 /** What the page shows of a visit, on site or by phone. */
@@ -152,11 +151,8 @@ export default class VisitRowsPage extends PageBase<Params> {
         safe
         title="拜访详情"
         style={{ backgroundColor: colors.white }}
-        right={
-          isShowButton && !this.isTelVisit ? (
-            <AddCheckLink onPress={() => this.goPage('AddCheckInfo', { visitId: this.visitId })} />
-          ) : undefined
-        }
+        right={isShowButton && !this.isTelVisit ? '增加核查' : undefined}
+        onPressRight={() => this.goPage('AddCheckInfo', { visitId: this.visitId })}
       >
         <ScrollView contentContainerStyle={styles.groups}>
           <AnswerView load={this.load}>{visit => this.renderRows(visit)}</AnswerView>

@@ -206,11 +206,8 @@ export default class VisitHomePage extends PageBase<Params, State> {
         safe
         title={this.merchant.name || '上门拜访'}
         left={<IconButton label="关闭" icon="icon/close_black" size={18} onPress={this.leave} />}
-        right={
-          <Text accessibilityRole="button" style={styles.fold} onPress={this.fold}>
-            收起
-          </Text>
-        }
+        right="收起"
+        onPressRight={this.fold}
       >
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
           <PositionRow location={form.location} onRefresh={this.refresh} />
@@ -285,7 +282,6 @@ const reasonClicks: Record<string, number | undefined> = {
 };
 
 const styles = StyleSheet.create({
-  fold: { fontSize: 14, color: colors.ink },
   form: { gap: 8, paddingBottom: 16 },
   photos: { gap: 12, padding: 16, backgroundColor: colors.white },
   title: { fontSize: 14, fontWeight: 'bold', color: colors.ink },

@@ -1,4 +1,4 @@
-import { ScrollView, Text } from 'react-native';
+import { ScrollView } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
@@ -103,13 +103,8 @@ export default class PeopleListPage extends PageBase<Params> {
     return (
       <SalesPage
         title={isInterviewed ? '选择被访人' : '选择陪访人'}
-        right={
-          isInterviewed ? (
-            <Text accessibilityRole="button" style={{ fontSize: 14 }} onPress={() => this.edit()}>
-              新增
-            </Text>
-          ) : undefined
-        }
+        right={isInterviewed ? '新增' : undefined}
+        onPressRight={() => this.edit()}
       >
         {isInterviewed ? (
           <AnswerView answer={visit.people}>{this.renderPeople}</AnswerView>

@@ -134,11 +134,8 @@ export default class VisitMapPage extends PageBase<Params, State> {
       <SalesPage
         title={this.getParam('saleName')}
         white
-        right={
-          <Text style={styles.day} onPress={() => this.setState({ isAskingDay: true })}>
-            选择日期
-          </Text>
-        }
+        right="选择日期"
+        onPressRight={() => this.setState({ isAskingDay: true })}
       >
         <View style={styles.fill}>
           <MapView
@@ -175,7 +172,6 @@ export default class VisitMapPage extends PageBase<Params, State> {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  day: { fontSize: 14, color: colors.blue },
   list: {
     position: 'absolute',
     top: 16,

@@ -1,10 +1,8 @@
-import { Text } from 'react-native';
 import { merchantOf } from '#/features/sales/merchants/merchantDetail/shared/merchants';
 import type { Id } from '#/platform/navigation';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { commonStyles } from '#/ui/sales/commonStyles';
 import { NoDataText } from '#/ui/sales/placeholders/NoDataText';
 import { Tabs } from '#/ui/sales/Tabs';
 import { VisitListCard } from '../shared/cards/VisitListCard';
@@ -50,17 +48,8 @@ export default class MerchantVisitsPage extends PageBase<Params, State> {
     return (
       <SalesPage
         title="拜访记录"
-        right={
-          isTelVisit ? undefined : (
-            <Text
-              accessibilityRole="button"
-              style={commonStyles.headerSubText}
-              onPress={() => this.goPage('ViewToolVisitList', { companyId: this.companyId, type: 'STORE' })}
-            >
-              未到店操作
-            </Text>
-          )
-        }
+        right={isTelVisit ? undefined : '未到店操作'}
+        onPressRight={() => this.goPage('ViewToolVisitList', { companyId: this.companyId, type: 'STORE' })}
       >
         <Tabs tabs={tabs} activeTab={Number(isTelVisit)} visibleTabsCount={2} onChange={this.chooseTab} />
         {isTelVisit ? (

@@ -181,17 +181,8 @@ export default class SalespersonVisitsPage extends PageBase<Params, { isTelVisit
         <PageHeader
           title={this.renderTitle()}
           white
-          right={
-            isTelVisit ? undefined : (
-              <Text
-                accessibilityRole="button"
-                style={commonStyles.headerSubText}
-                onPress={() => this.goPage('ViewToolVisitList', { ...this.params, type: 'SALER' })}
-              >
-                未到店操作
-              </Text>
-            )
-          }
+          right={isTelVisit ? undefined : '未到店操作'}
+          onPressRight={() => this.goPage('ViewToolVisitList', { ...this.params, type: 'SALER' })}
         >
           <Tabs
             tabs={tabs}

@@ -6,7 +6,6 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
-import { commonStyles } from '#/ui/sales/commonStyles';
 import { InfoPopup, type InfoPopupHandle } from '#/ui/sales/controls/InfoPopup';
 import { SegmentedButtons } from '#/ui/sales/controls/SegmentedButtons';
 import { Menu, type WithMenu } from '#/ui/sales/Menu';
@@ -65,14 +64,7 @@ class TeamFiguresPage extends PageBase<object, object, WithMenu> {
     const { choice, rest: figures } = this.list;
     const { showPlans } = choice;
     return (
-      <SalesPage
-        title="销售拜访"
-        right={
-          <Text accessibilityRole="button" style={commonStyles.rightColor} onPress={() => this.info?.open()}>
-            数据说明
-          </Text>
-        }
-      >
+      <SalesPage title="销售拜访" right="数据说明" onPressRight={() => this.info?.open()}>
         <SegmentedButtons type="slider" autoWidth bold buttons={tabs} onPress={this.chooseTab} />
         <SalesList
           list={this.list}

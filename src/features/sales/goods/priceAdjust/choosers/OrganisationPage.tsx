@@ -81,14 +81,7 @@ export default class OrganisationPage extends PageBase<Answers<ChosenOrganisatio
     const { columns } = this;
     const { path } = this.state;
     return (
-      <SalesPage
-        title="选择组织或销售"
-        right={
-          <Text accessibilityRole="button" style={styles.submit} onPress={this.submit}>
-            确定
-          </Text>
-        }
-      >
+      <SalesPage title="选择组织或销售" right="确定" onPressRight={this.submit}>
         <ScrollView horizontal>
           {columns.map((entries, level) => (
             <ScrollView
@@ -122,7 +115,6 @@ export default class OrganisationPage extends PageBase<Answers<ChosenOrganisatio
 }
 
 const styles = StyleSheet.create({
-  submit: { padding: 8, fontSize: 14, color: colors.blue },
   column: {
     width: 100,
     borderRightWidth: StyleSheet.hairlineWidth,

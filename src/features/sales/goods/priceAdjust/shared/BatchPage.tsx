@@ -101,14 +101,7 @@ export default class BatchPage extends PricesPage<PriceParams, State> {
 
   override render() {
     return (
-      <SalesPage
-        title="批量调高"
-        right={
-          <Text accessibilityRole="button" style={styles.link} onPress={this.raiseAll}>
-            全部上调%
-          </Text>
-        }
-      >
+      <SalesPage title="批量调高" right="全部上调%" onPressRight={this.raiseAll}>
         <AnswerView isLasting load={this.load}>
           {this.renderBatch}
         </AnswerView>

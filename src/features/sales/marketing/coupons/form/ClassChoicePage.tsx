@@ -1,8 +1,6 @@
-import { StyleSheet, Text } from 'react-native';
 import type { Id } from '#/platform/navigation';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { colors } from '#/ui/common/theme/colors';
 import { withClass } from './CouponForm';
 import { couponForms } from './couponForms';
 import { GoodsClassChooser } from './GoodsClassChooser';
@@ -27,15 +25,7 @@ export default class ClassChoicePage extends PageBase<Params> {
   override render() {
     const { form, change } = this.store;
     return (
-      <SalesPage
-        safe
-        title="选择商品"
-        right={
-          <Text accessibilityRole="button" style={styles.search} onPress={this.search}>
-            搜索商品
-          </Text>
-        }
-      >
+      <SalesPage safe title="选择商品" right="搜索商品" onPressRight={this.search}>
         <GoodsClassChooser
           chosen={form.name}
           onSelect={choice => {
@@ -47,5 +37,3 @@ export default class ClassChoicePage extends PageBase<Params> {
     );
   }
 }
-
-const styles = StyleSheet.create({ search: { paddingVertical: 12, fontSize: 14, color: colors.blue } });

@@ -5,7 +5,6 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
-import { commonStyles } from '#/ui/sales/commonStyles';
 import { lockPriceOperations } from './operations';
 import type { LockPriceStoreEntry } from './records';
 import { StoreHeader } from './StoreHeader';
@@ -37,16 +36,9 @@ export default class LockPriceManagerPage extends PageBase {
       <SalesPage
         title="保价购提报"
         style={styles.white}
-        right={
-          <Text
-            accessibilityRole="button"
-            disabled={isEmpty}
-            style={[commonStyles.rightColor, isEmpty && styles.grey]}
-            onPress={isEmpty ? undefined : () => this.goPage('ViewSendEmail')}
-          >
-            导出表格
-          </Text>
-        }
+        right="导出表格"
+        isRightDisabled={isEmpty}
+        onPressRight={() => this.goPage('ViewSendEmail')}
       >
         <SalesList
           list={this.list}
@@ -73,7 +65,6 @@ export default class LockPriceManagerPage extends PageBase {
 
 const styles = StyleSheet.create({
   white: { backgroundColor: colors.white },
-  grey: { color: colors.grey },
   list: { flex: 1 },
   section: { paddingVertical: 8, paddingHorizontal: 16, fontSize: 12, color: colors.grey },
 });

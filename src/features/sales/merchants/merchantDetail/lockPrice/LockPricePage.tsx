@@ -9,7 +9,6 @@ import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
-import { commonStyles } from '#/ui/sales/commonStyles';
 import { lockPriceOperations } from './operations';
 import type { LockPriceStoreEntry } from './records';
 
@@ -68,13 +67,8 @@ export default class LockPricePage extends PageBase<Params> {
       <SalesPage
         title={store ? this.renderTitle(store) : '保价购提报'}
         style={styles.white}
-        right={
-          !store && this.reports.rows.length > 0 ? (
-            <Text accessibilityRole="button" style={commonStyles.rightColor} onPress={this.report}>
-              新增提报
-            </Text>
-          ) : undefined
-        }
+        right={!store && this.reports.rows.length > 0 ? '新增提报' : undefined}
+        onPressRight={this.report}
       >
         <SalesList
           list={this.reports}

@@ -7,7 +7,6 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { confirm } from '#/ui/common/popups/confirm';
 import { colors } from '#/ui/common/theme/colors';
-import { commonStyles } from '#/ui/sales/commonStyles';
 import { lockPriceOperations } from './operations';
 
 const { lockPriceExport } = callsOf(lockPriceOperations);
@@ -31,16 +30,9 @@ export default class SendEmailPage extends PageBase<object, { email: string }> {
       <SalesPage
         title="发送邮箱"
         style={styles.white}
-        right={
-          <Text
-            accessibilityRole="button"
-            disabled={!isValid}
-            style={[commonStyles.rightColor, !isValid && styles.grey]}
-            onPress={isValid ? this.send : undefined}
-          >
-            发送
-          </Text>
-        }
+        right="发送"
+        isRightDisabled={!isValid}
+        onPressRight={this.send}
       >
         <Text style={styles.note}>预计需要5分钟后送达邮箱</Text>
         <View style={styles.row}>
@@ -64,7 +56,6 @@ export default class SendEmailPage extends PageBase<object, { email: string }> {
 
 const styles = StyleSheet.create({
   white: { backgroundColor: colors.white },
-  grey: { color: colors.grey },
   note: { paddingVertical: 10, paddingHorizontal: 16, fontSize: 12, color: colors.grey },
   row: {
     flexDirection: 'row',

@@ -17,7 +17,6 @@ import type { CalendarCell } from '#/ui/common/monthCalendar/MonthWeeks';
 import { popupSimple } from '#/ui/common/popups/PopupSimpleView';
 import { popupFunctions } from '#/ui/common/popups/popupFunctions';
 import { colors } from '#/ui/common/theme/colors';
-import { commonStyles } from '#/ui/sales/commonStyles';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { Tabs } from '#/ui/sales/Tabs';
 import { CategoryShareList } from '../cards/CategoryShareList';
@@ -153,15 +152,8 @@ export default class OrderAnalysisPage extends PageBase<Params, State> {
       <SalesPage
         title="订单分析"
         style={styles.white}
-        right={
-          <Text
-            accessibilityRole="button"
-            style={commonStyles.headerSubText}
-            onPress={() => popupFunctions.alert('数据说明', EXPLANATION)}
-          >
-            数据说明
-          </Text>
-        }
+        right="数据说明"
+        onPressRight={() => popupFunctions.alert('数据说明', EXPLANATION)}
       >
         <SalesList
           list={this.analysis.goods}

@@ -14,7 +14,6 @@ import { addPageTracer } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { confirm } from '#/ui/common/popups/confirm';
 import { colors } from '#/ui/common/theme/colors';
-import { commonStyles } from '#/ui/sales/commonStyles';
 import { IconButton } from '#/ui/sales/IconButton';
 import { merchantOf } from '../shared/merchants';
 import { CompanyCard } from './CompanyCard';
@@ -87,17 +86,8 @@ export default class StewardPage extends PageBase<Params> {
         style={styles.white}
         title={<View />}
         left={<IconButton label="返回" icon="icon/close_black" size={18} onPress={() => this.goBack()} />}
-        right={
-          isBound ? (
-            <Text
-              accessibilityRole="button"
-              style={commonStyles.headerSubText}
-              onPress={() => this.change(2)}
-            >
-              解除绑定
-            </Text>
-          ) : undefined
-        }
+        right={isBound ? '解除绑定' : undefined}
+        onPressRight={() => this.change(2)}
       >
         <SalesList
           list={this.companies}

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ChoiceOption } from '#/features/sales/blocks/choice/ChoiceCard';
 import { isEmpty } from '#/platform/functions';
 import type { Answers, Id } from '#/platform/navigation';
@@ -172,13 +172,8 @@ export default class MerchantTypePage extends PageBase<Params, State> {
           this.report(clicks.back);
           this.goBack();
         }}
-        right={
-          this.tree.isKnown ? (
-            <Text accessibilityRole="button" style={styles.save} onPress={this.save}>
-              保存
-            </Text>
-          ) : undefined
-        }
+        right={this.tree.isKnown ? '保存' : undefined}
+        onPressRight={this.save}
       >
         <SearchBar
           placeholder={this.mode.hint}
@@ -207,7 +202,6 @@ export default class MerchantTypePage extends PageBase<Params, State> {
 
 const styles = StyleSheet.create({
   search: { backgroundColor: colors.white },
-  save: { paddingVertical: 12, fontSize: 14, color: colors.blue },
   tags: {
     flexDirection: 'row',
     flexWrap: 'wrap',

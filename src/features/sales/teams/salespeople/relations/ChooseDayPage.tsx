@@ -1,4 +1,3 @@
-import { Text, TouchableOpacity } from 'react-native';
 import type { Answers } from '#/platform/navigation';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -24,11 +23,8 @@ export default class ChooseDayPage extends PageBase<Params> {
         safe
         title="选择日期"
         style={{ backgroundColor: colors.white }}
-        right={
-          <TouchableOpacity accessibilityRole="button" hitSlop={12} onPress={() => this.handBack(this.day)}>
-            <Text style={{ fontWeight: 'bold', color: colors.blue }}>完成</Text>
-          </TouchableOpacity>
-        }
+        right="完成"
+        onPressRight={() => this.handBack(this.day)}
       >
         <Calendar
           value={date}

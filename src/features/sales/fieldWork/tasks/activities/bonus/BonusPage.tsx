@@ -49,11 +49,8 @@ export default class BonusPage extends PageBase<Params> {
       <SalesPage
         // The back arrow is there before the title.
         title={this.list.rows[0]?.activity_name || <View />}
-        right={
-          <Text accessibilityRole="button" style={styles.link} onPress={this.openRules}>
-            活动规则
-          </Text>
-        }
+        right="活动规则"
+        onPressRight={this.openRules}
       >
         <SalesList list={this.list} loadAllText="" renderItem={({ item }) => <BonusView calendar={item} />} />
       </SalesPage>
@@ -90,7 +87,6 @@ function BonusView({ calendar }: { calendar: BonusCalendar }) {
 }
 
 const styles = CStyleSheet.create({
-  link: { fontSize: 14, color: '$text_color' },
   view: { paddingHorizontal: 12, paddingBottom: 24 },
   note: { marginTop: 8, fontSize: 12, textAlign: 'center', color: '$text_color_sub' },
   card: { marginTop: 12, padding: 16, borderRadius: 8, backgroundColor: '$container_bg_color' },
