@@ -1,7 +1,7 @@
 import { icons } from '@iconify-json/ph';
 import { colors } from './words';
 
-/** The pictures of the home tabs hold their labels. */
+/** The pictures of tabs hold their labels. */
 const tabs: Record<string, [icon: string, label: string] | undefined> = {
   tabbar_home: ['house', '首页'],
   tabbar_store: ['storefront', '商户'],
@@ -10,6 +10,7 @@ const tabs: Record<string, [icon: string, label: string] | undefined> = {
   tabbar_workbench: ['clipboard-text', '工作台'],
   tabbar_team: ['users-three', '团队'],
   tabbar_my: ['user', '我的'],
+  tabbar_analysis: ['chart-pie-slice', '分析'],
 };
 
 export function homeTab(file: string) {
