@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { shortened } from '#/platform/functions';
 import { type FilterProps, Filter as KitFilter } from '../common/filter/Filter';
+import { withoutGaps } from '../common/filter/model/FilterBean';
 import type { FilterData, FilterMenuItem, FilterSelectResult, FilterTab } from '../common/filter/model/types';
 import type { FilterRules } from '../common/filter/rules';
 import { StatusBarHeight } from '../common/layout/measures';
@@ -35,7 +36,7 @@ function kitTab(key: string, tab: SalesFilterTab): FilterTab {
   return { ...tab, itemSeparator: '/' };
 }
 const kitData = (data: SalesFilterData = {}): FilterData =>
-  Object.fromEntries(Object.entries(data).map(([key, tab]) => [key, kitTab(key, tab)]));
+  Object.fromEntries(Object.entries(withoutGaps(data)).map(([key, tab]) => [key, kitTab(key, tab)]));
 
 /** What sales pages learn of a choice. */
 export type SalesFilterResult = Pick<

@@ -92,7 +92,7 @@ test('tabs whose menus are missing have nothing to choose', () => {
     type,
     { type, label: type, data: /base|sort/.test(type) ? [{ key: type }] : { key: type } },
   ]);
-  const bean = new FilterBean({ data: Object.fromEntries(empty) });
+  const bean = new FilterBean({ data: Object.fromEntries([...empty, ['unknown', undefined]]) });
   expect(Object.values(bean.headerStatus()).map(({ name }) => name)).toEqual(['', '', '', '', '']);
 });
 

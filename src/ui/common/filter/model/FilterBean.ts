@@ -37,6 +37,10 @@ function tabBean({ type, data, itemSeparator }: FilterTab, active?: TabChoice): 
   return Bean && new Bean({ data, active, itemSeparator });
 }
 
+/** Services may name a tab without telling what is in it. */
+export const withoutGaps = <Tab>(data: Record<string, Tab>): Record<string, Tab> =>
+  Object.fromEntries(Object.entries(data).filter(([, tab]) => tab));
+
 export interface FilterSource {
   data: FilterData;
   /** What is chosen, in one of three forms: the later ones go first. Without any, the defaults are chosen. */
@@ -53,7 +57,7 @@ export class FilterBean {
   private readonly beans: [string, TabBean][];
 
   constructor({ data, active, deepestActive, serverActive }: FilterSource) {
-    this.data = data;
+    this.data = withoutGaps(data);
     this.beans = this.createBeans({});
     if (serverActive) this.active = this.getActiveFromServerActive(serverActive);
     else if (deepestActive) this.active = this.getActiveFromDeepestActive(deepestActive);
@@ -63,7 +67,7 @@ export class FilterBean {
 
   private createBeans(active: Record<string, TabChoice>) {
     return Object.entries(this.data).flatMap(([key, tab]): [string, TabBean][] => {
-      const bean = tab && tabBean(tab, active[key] ?? undefined);
+      const bean = tabBean(tab, active[key] ?? undefined);
       return bean ? [[key, bean]] : [];
     });
   }

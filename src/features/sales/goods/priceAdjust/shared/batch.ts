@@ -18,10 +18,15 @@ export function problemOf(raised: NewPrice) {
 export const earningsOf = (prices: readonly NewPrice[]) =>
   prices.reduce((sum, raised) => sum + (raiseOf(raised) || 0) * raised.unit.size, 0);
 
-/** Puts units in front of the others, with the prices that they have. Whatever a request can name only once stays so. */
+/**
+ * Puts units in front of the others, with the prices that they have: one without can't be raised. Whatever a request can
+ * name only once stays so.
+ */
 export function withUnits(prices: readonly NewPrice[], units: readonly PricedUnit[], key: Prices['key']) {
   const known = new Set(prices.map(({ unit }) => unit[key]));
-  const fresh = units.filter(({ [key]: id }) => !known.has(id) && known.add(id));
+  const fresh = units.filter(
+    ({ [key]: id, price }) => !Number.isNaN(price) && !known.has(id) && known.add(id),
+  );
   return [...fresh.map(unit => ({ unit, price: String(unit.price) })), ...prices];
 }
 
