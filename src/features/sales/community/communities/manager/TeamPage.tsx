@@ -59,18 +59,22 @@ export default class TeamPage extends PageBase<object, State> {
           onSearch={() => this.goPage('ViewManagerSearch')}
         />
         <View style={styles.line}>
-          {menu(days, day, place => {
-            this.clickTrace(clicks.date);
-            this.choose({ day: place });
-          })}
-          <ChosenButton
-            text={`按${sorts[field]?.name ?? ''}${sorts[field]?.menu[direction]?.name ?? ''}`}
-            onPress={() => this.setState({ isSorting: true })}
-          />
-          {menu(views, view, place => {
-            if (listsSalespeople(views, place)) this.clickTrace(clicks.salespeople);
-            this.choose({ view: place });
-          })}
+          {menus.isKnown && (
+            <>
+              {menu(days, day, place => {
+                this.clickTrace(clicks.date);
+                this.choose({ day: place });
+              })}
+              <ChosenButton
+                text={`按${sorts[field]?.name ?? ''}${sorts[field]?.menu[direction]?.name ?? ''}`}
+                onPress={() => this.setState({ isSorting: true })}
+              />
+              {menu(views, view, place => {
+                if (listsSalespeople(views, place)) this.clickTrace(clicks.salespeople);
+                this.choose({ view: place });
+              })}
+            </>
+          )}
         </View>
         {sorts.length > 0 && (
           <MultiSelectModal
