@@ -127,10 +127,19 @@ const styles = StyleSheet.create({
   title: { width: 280, height: 60, marginTop: 48 },
   forecast: { position: 'absolute', bottom: 96, zIndex: 1 },
   ball: { position: 'absolute', top: 150, width: BALL, height: BALL },
-  result: { alignItems: 'center', gap: 24, marginTop: 60 },
+  result: { alignItems: 'center', gap: 20, marginTop: 32 },
   card: { width: 260, height: 300, alignItems: 'center', justifyContent: 'center' },
   wish: { fontWeight: 'bold', color: '#E8604F' },
   buttons: { flexDirection: 'row', gap: 24 },
   button: { width: 130, height: 44 },
-  restart: { padding: 12, fontSize: 14, textDecorationLine: 'underline', color: colors.white },
+  // The person behind it is light, too.
+  restart: {
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderRadius: 16,
+    overflow: 'hidden',
+    fontSize: 14,
+    color: colors.white,
+    backgroundColor: 'rgba(0, 0, 0, 0.4)',
+  },
 });
