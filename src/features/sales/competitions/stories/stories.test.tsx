@@ -57,10 +57,14 @@ test('at the end of his half-year a salesperson draws a wish and shares it', asy
   gateway.next({ path: 'getHalfYearSummary', answer: { ret: 1, data: { entry_date: '2020-07-01' } } });
   open('View66Summary');
   const next = phone.getByLabelText('下一页');
+  // They stand at the lower edge, so a page has come to rest when they show. A press before that would halt it.
+  const atRest = { ratio: 0.99 };
   await next.first().click();
   await expect.element(phone.getByText('疫情最紧张的时候')).toBeInViewport();
+  await expect.element(next.nth(1)).toBeInViewport(atRest);
   await next.nth(1).click();
   await expect.element(phone.getByText('路还很长')).toBeInViewport();
+  await expect.element(next.last()).toBeInViewport(atRest);
   await next.last().click();
   await phone.getByLabelText('预测一下').click();
   await phone.getByLabelText('分享').click();
