@@ -18,7 +18,7 @@ export interface TagTextProps extends TextProps {
 
 /** A paragraph whose first line begins with tags. */
 export function TagText({ tags, lineHeight, style, styles = {}, children, ...rest }: TagTextProps) {
-  const list = tags ? [tags].flat() : [];
+  const list = tags ? [tags].flat().filter(({ name }) => name) : [];
   return (
     <View style={styles.wrapperStyle}>
       <Tags

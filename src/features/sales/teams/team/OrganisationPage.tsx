@@ -62,7 +62,9 @@ export default class OrganisationPage extends PageBase {
         }}
         renderChild={() =>
           detail.drop_rule_detail?.map(({ title, content }) => (
-            <Text key={title} style={styles.rule}>{`${title}：${content}`}</Text>
+            <Text key={title} style={styles.rule}>
+              {[title, content].filter(Boolean).join('：')}
+            </Text>
           ))
         }
       />
