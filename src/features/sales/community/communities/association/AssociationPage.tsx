@@ -7,6 +7,7 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { colors } from '#/ui/common/theme/colors';
 import { Item } from '#/ui/sales/formRows/Item';
+import { readTyped } from '#/ui/sales/InputItem/typed';
 import { communityOperations } from '../operations';
 
 const { getKzStoreInfo, applyKzStore } = callsOf(communityOperations);
@@ -83,8 +84,10 @@ export default class AssociationPage extends PageBase<{ companyId?: Id }, State>
         must={field !== 'phone'}
         placeholder={placeholder}
         value={this.state[field]}
-        onChangeText={text => this.setState({ ...this.state, [field]: text })}
-        {...(field === 'phone' && { maxLength: 11, keyboardType: 'number-pad' })}
+        keyboardType={field === 'phone' ? 'number-pad' : 'default'}
+        onChangeText={text =>
+          this.setState({ ...this.state, [field]: field === 'phone' ? readTyped(text, 'phone')[1] : text })
+        }
       />
     );
   }

@@ -5,6 +5,7 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { Item } from '#/ui/sales/formRows/Item';
 import { List } from '#/ui/sales/formRows/List';
+import { readTyped } from '#/ui/sales/InputItem/typed';
 import type { NewClueForm } from './NewClueForm';
 
 const chosen = { showArrow: true, showLine: true, placeholder: '未选择' };
@@ -110,9 +111,8 @@ export const NewClueRows = observer(({ form }: { form: NewClueForm }) => {
           {...typed}
           title="店主手机号"
           keyboardType="phone-pad"
-          maxLength={11}
           value={record.phone}
-          onChangeText={phone => change({ phone })}
+          onChangeText={text => change({ phone: readTyped(text, 'phone')[1] })}
         />
       </List>
     </>
