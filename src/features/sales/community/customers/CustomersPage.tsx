@@ -7,6 +7,7 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { sessionInfo } from '#/shell/sales/session';
+import { confirm } from '#/ui/common/popups/confirm';
 import { SwipeAction } from '#/ui/common/swipeAction/SwipeAction';
 import { colors } from '#/ui/common/theme/colors';
 import { blueGradient } from '#/ui/common/theme/palette';
@@ -54,14 +55,7 @@ export default class CustomersPage extends PageBase<{ position_id?: Id }> {
   }
 
   private readonly giveUp = submitOnce(async ({ id }: Customer) => {
-    const answer = await nativeBridge.alert({
-      title: '是否作废该客户线索？',
-      buttons: [
-        { name: '确定', key: 'confirm' },
-        { name: '取消', key: 'cancel' },
-      ],
-    });
-    if (answer !== 'confirm') return;
+    if (!(await confirm('是否作废该客户线索？'))) return;
     const message = await closeClue({ kp_id: id });
     if (message && typeof message === 'string') nativeBridge.showToast(message);
     this.customers.reload();

@@ -123,9 +123,6 @@ export const CommunityCard = ({ community, onPress }: { community: Community; on
   </Card>
 );
 
-const explain = (msg: string, title?: string) =>
-  nativeBridge.alert({ title, msg, buttons: [{ name: title ? '确定' : '知道了', key: 'confirm' }] });
-
 /** How the review of a clue stands. A refusal tells its reason. */
 function ReviewLabel({ clue: { status, operator_reason = '' } }: { clue: Clue }) {
   if (Number(status) === 1) return <Text style={[styles.label, { color: colors.blue }]}>审核中</Text>;
@@ -135,7 +132,12 @@ function ReviewLabel({ clue: { status, operator_reason = '' } }: { clue: Clue })
       accessibilityRole="button"
       hitSlop={12}
       style={styles.row}
-      onPress={() => explain(operator_reason)}
+      onPress={() =>
+        nativeBridge.alert({
+          msg: operator_reason,
+          buttons: [{ name: '知道了', key: 'confirm', textColor: colors.blue }],
+        })
+      }
     >
       <StaticIcon icon="icon/clue_reject" size={14} />
       <Text style={[styles.label, { color: colors.red }]}>已驳回</Text>
@@ -146,7 +148,7 @@ function ReviewLabel({ clue: { status, operator_reason = '' } }: { clue: Clue })
 /** A leader who is a partner already can't lead another community. */
 export const PartnerLabel = ({ clue }: { clue: Clue }) =>
   isPartner(clue) ? (
-    <Text accessibilityRole="button" style={styles.note} onPress={() => explain(PARTNER, '提示')}>
+    <Text accessibilityRole="button" style={styles.note} onPress={() => nativeBridge.alert({ msg: PARTNER })}>
       {clue.status}
     </Text>
   ) : null;
