@@ -32,9 +32,9 @@ test.each(folders.filter(({ feature }) => feature && Object.keys(feature.routes)
 
 test('clock and battery are readable again after a driver page', async () => {
   const { open } = await salesPhone();
-  open('ViewPage404');
+  open('ViewSettings');
   await expect.poll(() => statusBar.get().barStyle).toBe('dark-content');
-  open('ViewPage404');
+  open('ViewSettings');
   await expect.poll(() => navigatorRegistry.navigatorStacks()).toHaveLength(2);
   StatusBar.setBarStyle('light-content');
   host.closeContainer();
@@ -46,12 +46,20 @@ test('clock and battery are white on a dark page only while it shows', async () 
   open('StoreHistory');
   await expect.element(phone.getByText('门店数')).toBeVisible();
   expect(statusBar.get().barStyle).toBe('light-content');
-  navigatorRegistry.goPage('ViewPage404');
+  navigatorRegistry.goPage('ViewSettings');
   await expect.poll(() => statusBar.get().barStyle).toBe('dark-content');
   navigatorRegistry.goBack();
   await expect.poll(() => statusBar.get().barStyle).toBe('light-content');
   emit('NATIVE_CONTAINER_APPEAR');
   expect(statusBar.get().barStyle).toBe('light-content');
+});
+
+test('a dark page that loads below another module leaves clock and battery readable there', async () => {
+  const { phone, open } = await salesPhone();
+  open('StoreHistory');
+  open('ViewSettings');
+  await expect.element(phone.getByText('门店数')).toBeInTheDocument();
+  await expect.poll(() => statusBar.get().barStyle).toBe('dark-content');
 });
 
 test('no feature replaces what another one adds', () => {
