@@ -11,6 +11,7 @@ import { addPageTracer } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { PageView } from '#/ui/common/layout/PageView';
 import { RefreshControl } from '#/ui/common/primitives';
+import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { runJump } from '../../blocks/home/runJump';
 import { type PressCard, type TemplateCard, TemplateCards } from '../../blocks/home/TemplateCards';
 import { blockOperations } from '../../blocks/operations';
@@ -112,6 +113,7 @@ export default class DistrictHomePage extends PageBase<object, { isDrawerOpen?: 
           {dashboard?.card_list && (
             <TemplateCards cards={dashboard.card_list} renderers={renderers} onPress={this.press} />
           )}
+          {core?.length === 0 && dashboard && !dashboard.card_list?.length && <EmptyPlaceholder />}
           {this.hasFailed && !(core && dashboard) && <LoadFailure onRetry={this.refresh} />}
         </Animated.ScrollView>
         <HomeHeader

@@ -28,6 +28,7 @@ const timeOf = (seconds: unknown) =>
 
 function savingOf({ original_price, apply_price, ssu_fp, ssu_format }: AreaRequest) {
   const saving = (Number(original_price) - Number(apply_price)) * Number(ssu_fp);
+  if (Number.isNaN(saving) || isEmpty(ssu_format)) return '';
   return `${money(saving).replace('￥', '￥ ')}/${ssu_format}`;
 }
 

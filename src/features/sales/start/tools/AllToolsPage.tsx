@@ -5,6 +5,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { NavigationBar } from '#/ui/common/layout/NavigationBar';
 import { PageView } from '#/ui/common/layout/PageView';
+import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { type HomeTool, HomeTools } from '../../blocks/home/HomeTools';
 import { runJump } from '../../blocks/home/runJump';
 import { namedCards } from '../../blocks/home/TemplateCards';
@@ -30,7 +31,13 @@ export default class AllToolsPage extends PageBase {
         <NavigationBar title="实用工具" wrapper={{ borderBottomWidth: 0 }} />
         <PageScroll>
           <AnswerView load={this.load}>
-            {tools => <HomeTools tools={tools} onPress={this.press} />}
+            {tools =>
+              tools.length > 0 ? (
+                <HomeTools tools={tools} onPress={this.press} />
+              ) : (
+                <EmptyPlaceholder tip="暂无工具" />
+              )
+            }
           </AnswerView>
         </PageScroll>
       </PageView>

@@ -56,9 +56,8 @@ export default class PeopleListPage extends PageBase<Params> {
   }
 
   private readonly renderPeople = (people: readonly VisitContact[]) => {
-    const { visit, isPoi } = this;
-    if (isPoi && people.length === 0)
-      return <EmptyPlaceholder tip="暂无联系人，请添加" style={{ flex: 0 }} />;
+    const { visit } = this;
+    if (people.length === 0) return <EmptyPlaceholder tip="暂无联系人，请添加" style={{ flex: 0 }} />;
     return (
       <ScrollView>
         {people.map((contact, index) => (

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { DateSectionHeader } from '#/features/sales/blocks/DateSectionHeader';
+import { NoFigures } from '#/features/sales/blocks/trends/NoFigures';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { popupSimple } from '#/ui/common/popups/PopupSimpleView';
 import { colors } from '#/ui/common/theme/colors';
@@ -41,7 +42,11 @@ export function TrendCard({ trending, chosen, onChoose, onTouch }: Props) {
           <CommonIcon name="ic_triangle_down" size={8} color={colors.grey} />
         </TouchableOpacity>
       </DateSectionHeader>
-      <ChartView option={option} height={chosen.length > 1 ? 300 : 231} onTouch={onTouch} />
+      {trending.length > 0 ? (
+        <ChartView option={option} height={chosen.length > 1 ? 300 : 231} onTouch={onTouch} />
+      ) : (
+        <NoFigures tip="暂无订单数据" />
+      )}
     </View>
   );
 }

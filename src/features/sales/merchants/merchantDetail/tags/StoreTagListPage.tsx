@@ -5,6 +5,7 @@ import { PageScroll } from '#/shell/common/PageScroll';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { merchantOf } from '../shared/merchants';
 import { TagRow } from '../shared/TagRow';
 
@@ -32,6 +33,7 @@ export default class StoreTagListPage extends PageBase<Params> {
         <AnswerView answer={this.merchant.labels}>
           {groups => (
             <PageScroll contentContainerStyle={styles.list}>
+              {groups.length === 0 && <EmptyPlaceholder tip="暂无标签" />}
               {groups.map(({ label_group_info: info = {}, mark_label_string: marks }) => (
                 <TagRow
                   key={info.label_group_code}
