@@ -200,6 +200,7 @@ export default class StoreDetailPage extends PageBase<Params, State> implements 
           <StoreDetailOrderCard />
         </Item>
         <ServiceEvaluationCard />
+        <View style={styles.end} />
       </StoreDetailScaffold>
     );
   }
@@ -214,7 +215,9 @@ export default class StoreDetailPage extends PageBase<Params, State> implements 
             {this.renderSections()}
             {Boolean(will_drop_date) && <Alert type="important" msg={will_drop_date} />}
             <ContactArea visit={visit} unreadCount={this.state.unreadCount} onVisit={this.visitMerchant} />
-            <SwitchFloat percent={new_page_use_percent} aside={this.aside} onPress={this.switchPage} />
+            {merchant.detail.isKnown && (
+              <SwitchFloat percent={new_page_use_percent} aside={this.aside} onPress={this.switchPage} />
+            )}
             {this.state.isChoosingTasks && (
               <TaskChoiceMask tasks={tasks} onClose={this.closeTasks} onConfirm={this.visitWithTasks} />
             )}
@@ -229,4 +232,6 @@ export default class StoreDetailPage extends PageBase<Params, State> implements 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.ground },
   section: { marginBottom: 12 },
+  // The invitation to the new page lies over it.
+  end: { height: 110 },
 });
