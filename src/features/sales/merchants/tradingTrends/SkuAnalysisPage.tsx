@@ -10,6 +10,7 @@ import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { DropDownList } from '#/ui/common/menus/DropDownList';
 import { colors } from '#/ui/common/theme/colors';
+import { commonStyles } from '#/ui/sales/commonStyles';
 import { explainGroups } from './explainGroups';
 import { type BoughtGoods, tradingTrendOperations } from './operations';
 import { PurchasedGoods } from './PurchasedGoods';
@@ -103,7 +104,7 @@ export default class SkuAnalysisPage extends PageBase<Params, State> {
   override render() {
     const { choice: group } = this.list;
     return (
-      <SalesPage safe title={this.renderTitle()} right="数据说明" onPressRight={this.explain}>
+      <SalesPage title={this.renderTitle()} right="数据说明" onPressRight={this.explain}>
         <View style={styles.counts}>
           <AnswerView answer={this.counts} height={25}>
             {counts =>
@@ -116,7 +117,7 @@ export default class SkuAnalysisPage extends PageBase<Params, State> {
             }
           </AnswerView>
         </View>
-        <ScrollView>
+        <ScrollView contentContainerStyle={commonStyles.iPhonexPaddingBottom}>
           <PurchasedGoods key={group} companyId={this.companyId} list={this.list} group={group} />
         </ScrollView>
       </SalesPage>

@@ -11,6 +11,7 @@ import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { Chart } from '#/ui/sales/charts';
+import { commonStyles } from '#/ui/sales/commonStyles';
 import { SegmentedButtons } from '#/ui/sales/controls/SegmentedButtons';
 import { DateSectionHeader } from '../../blocks/DateSectionHeader';
 import { NoFigures } from '../../blocks/trends/NoFigures';
@@ -126,8 +127,8 @@ export default class TradingTrendPage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage safe title="交易趋势">
-        <PageScroll>
+      <SalesPage title="交易趋势">
+        <PageScroll contentContainerStyle={commonStyles.iPhonexPaddingBottom}>
           <OrderTrend comp_id={this.comp_id} onPress={this.openTrend} />
           <Categories comp_id={this.comp_id} report={this.report} />
         </PageScroll>

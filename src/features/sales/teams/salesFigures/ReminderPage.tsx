@@ -3,6 +3,7 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { withLeftBar } from '#/ui/common/wheels/withLeftBar';
+import { commonStyles } from '#/ui/sales/commonStyles';
 import { List } from '#/ui/sales/List';
 import { FiguresPage, type FiguresParams } from './FiguresPage';
 import type { Reminder } from './operations';
@@ -25,8 +26,8 @@ export default class ReminderPage extends FiguresPage<Params> {
 
   override render() {
     return (
-      <SalesPage safe title="异常提醒" onBack={() => this.leaveWith(salesClickIds.ViewExcReminder.back)}>
-        <ScrollView>
+      <SalesPage title="异常提醒" onBack={() => this.leaveWith(salesClickIds.ViewExcReminder.back)}>
+        <ScrollView contentContainerStyle={commonStyles.iPhonexPaddingBottom}>
           <View style={styles.list}>
             {this.reminders.map(({ tips, reason }, index) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes

@@ -10,6 +10,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { updateMockBdIdIfNeeded } from '#/shell/sales/request/mockIds';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { commonStyles } from '#/ui/sales/commonStyles';
 import { loadTodayTaskGroups } from '../../tasks/shared/loadTasks';
 import { visitOperations } from '../operations';
 import { CheckCountRow } from '../shared/cards/CheckCountRow';
@@ -71,12 +72,11 @@ export default class VisitDetailPage extends PageBase<Params> {
     if (isEmpty(this.companyId)) return null;
     return (
       <SalesPage
-        safe
         title={isToolVisit ? '操作记录' : '拜访详情'}
         right={isShowButton ? '增加核查' : undefined}
         onPressRight={() => this.goPage('AddCheckInfo', { visitId: this.visitId })}
       >
-        <ScrollView contentContainerStyle={styles.cards}>
+        <ScrollView contentContainerStyle={[styles.cards, commonStyles.iPhonexPaddingBottom]}>
           {this.showStore && (
             <DetailCard title="商户信息">
               <LabelledRow label="商户名称：" value={merchant.name} />

@@ -8,6 +8,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { updateMockBdIdIfNeeded } from '#/shell/sales/request/mockIds';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
+import { commonStyles } from '#/ui/sales/commonStyles';
 import { Item } from '#/ui/sales/formRows/Item';
 import { loadTodayTaskGroups } from '../../tasks/shared/loadTasks';
 import { CheckCountRow } from '../shared/cards/CheckCountRow';
@@ -148,13 +149,12 @@ export default class VisitRowsPage extends PageBase<Params> {
     const { isShowButton, checkList } = this.checks.detailCheckList;
     return (
       <SalesPage
-        safe
         title="拜访详情"
         style={{ backgroundColor: colors.white }}
         right={isShowButton && !this.isTelVisit ? '增加核查' : undefined}
         onPressRight={() => this.goPage('AddCheckInfo', { visitId: this.visitId })}
       >
-        <ScrollView contentContainerStyle={styles.groups}>
+        <ScrollView contentContainerStyle={[styles.groups, commonStyles.iPhonexPaddingBottom]}>
           <AnswerView load={this.load}>{visit => this.renderRows(visit)}</AnswerView>
           {!this.isTelVisit && <CheckCountRow checkList={checkList} />}
         </ScrollView>

@@ -9,6 +9,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { commonStyles } from '#/ui/sales/commonStyles';
 import { visitOperations } from '../operations';
 
 const { getVisitKpRecordById, getKpTeleByVisitId } = callsOf(visitOperations);
@@ -37,8 +38,8 @@ export default class KeyPersonVisitPage extends PageBase<Params> {
   override render() {
     const { isCall } = this;
     return (
-      <SalesPage safe title="拜访详情" onBack={this.leave}>
-        <ScrollView contentContainerStyle={styles.page}>
+      <SalesPage title="拜访详情" onBack={this.leave}>
+        <ScrollView contentContainerStyle={[styles.page, commonStyles.iPhonexPaddingBottom]}>
           <AnswerView load={this.load}>
             {visit => (
               <DetailCard>

@@ -4,6 +4,7 @@ import { Facts } from '#/features/sales/blocks/facts/Facts';
 import { isEmpty } from '#/platform/functions';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { commonStyles } from '#/ui/sales/commonStyles';
 import { DriverRow } from './DriverRow';
 import type { ReturnedGoods, ReturnRecord } from './records';
 import { joined } from './texts';
@@ -24,9 +25,9 @@ export default class DriverChangePage extends PageBase<Params> {
   override render() {
     const { record } = this;
     return (
-      <SalesPage safe title="司机改单">
+      <SalesPage title="司机改单">
         {this.isKnown && (
-          <ScrollView contentContainerStyle={styles.cards}>
+          <ScrollView contentContainerStyle={[styles.cards, commonStyles.iPhonexPaddingBottom]}>
             {this.items.map((goods, index) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: the list tells no two lines apart
               <DetailCard key={index}>

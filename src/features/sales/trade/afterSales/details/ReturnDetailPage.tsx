@@ -11,6 +11,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { setPageName } from '#/telemetry/pageNames';
 import { colors } from '#/ui/common/theme/colors';
+import { commonStyles } from '#/ui/sales/commonStyles';
 import { leaveCase } from '../shared/leaveCase';
 import { caseKinds } from '../shared/records';
 import { type CaseParams, caseKeysOf } from './caseKeys';
@@ -57,7 +58,10 @@ export default class ReturnDetailPage extends PageBase<Params> {
   }: ReturnInfo) => {
     const { company_name: name, company_id: id, company_phone: phone } = record;
     return (
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.cards}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.cards, commonStyles.iPhonexPaddingBottom]}
+      >
         <StatusBanner
           title={record.status_text}
           note={record.status_msg}
@@ -108,7 +112,7 @@ export default class ReturnDetailPage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage safe title={this.isRefund ? '退款详情' : '退货详情'} onBack={this.leave}>
+      <SalesPage title={this.isRefund ? '退款详情' : '退货详情'} onBack={this.leave}>
         {this.isKnown && <AnswerView load={this.load}>{this.renderReturn}</AnswerView>}
       </SalesPage>
     );

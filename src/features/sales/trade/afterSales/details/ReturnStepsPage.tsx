@@ -3,6 +3,7 @@ import { isEmpty } from '#/platform/functions';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
+import { commonStyles } from '#/ui/sales/commonStyles';
 import { Timeline } from '#/ui/sales/Timeline';
 import type { ApprovalStep } from './records';
 
@@ -26,8 +27,11 @@ export default class ReturnStepsPage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage safe title="退货进度">
-        <ScrollView style={styles.page} contentContainerStyle={styles.steps}>
+      <SalesPage title="退货进度">
+        <ScrollView
+          style={styles.page}
+          contentContainerStyle={[styles.steps, commonStyles.iPhonexPaddingBottom]}
+        >
           <Timeline rows={this.steps.map(stepOf)} activeIndex={0} />
         </ScrollView>
       </SalesPage>

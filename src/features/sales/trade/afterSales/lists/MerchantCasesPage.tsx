@@ -70,7 +70,7 @@ export default class MerchantCasesPage extends PageBase<Params, { tab: number }>
   override render() {
     const { tab } = this.state;
     return (
-      <SalesPage safe title="售后/补货记录">
+      <SalesPage title="售后/补货记录">
         <Tabs tabs={tabs} activeTab={tab} onChange={this.changeTab} />
         {tab === 0 ? (
           <SalesList

@@ -91,7 +91,6 @@ export default class OrderListPage extends PageBase<Params, { tab: number }> {
     const { tab } = this.state;
     return (
       <SalesPage
-        safe
         title="全部订单"
         right={
           <IconButton
