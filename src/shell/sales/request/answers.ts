@@ -98,6 +98,6 @@ export function unanswered(failure: AxiosError<Partial<Answered>>, request: Requ
   if (failure.message?.includes('timeout')) failure.name = '服务超时';
   const isRefusal = Number(failure.response?.data?.ret ?? Number.NaN) === 0;
   const mayBeDone = once && !isRefusal;
-  if (!mayBeDone) nativeBridge.showToast(NETWORK_FAILED);
+  if (!mayBeDone) nativeBridge.showToast(NETWORK_FAILED, 'info', 2);
   return rejectReported(mayBeDone ? new Unanswered(failure) : failure, { url: path });
 }
