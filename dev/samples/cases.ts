@@ -23,6 +23,8 @@ export interface SampleCase {
   business_type: number;
   goods: Pick<(typeof goods)[number], 'name' | 'unit' | 'price' | 'picture'>;
   quantity: number;
+  /** What the merchant was promised in a compensation, and how he gets it. */
+  promised?: { amount: number; way: string };
   appliedAt: string;
   /** Whether the salesperson has asked, and not the merchant. */
   isOwn?: boolean;
@@ -38,6 +40,10 @@ export interface SampleCase {
 
 /** Bills of replenishments and exchanges are known by the case. */
 export const taskOf = ({ return_id }: SampleCase) => `HH${return_id}`;
+
+/** What a merchant gets in a compensation: what his salesperson has typed, else the price of the goods. */
+export const promiseOf = ({ promised, quantity, goods: { price } }: SampleCase) =>
+  promised ?? { amount: Number((quantity * price).toFixed(2)), way: '优惠券' };
 
 /** What the merchant owes for having got more than he had asked for; below 0 what he gets back. */
 export const dueOf = ({ goods: { price }, quantity }: SampleCase, got: number) =>

@@ -35,6 +35,12 @@ export const sampleParams = {
   ViewApplySuccess: { item: { ...item, business_type: 5, return_id: 5800100 }, type: '3' },
 };
 
+const refundWays = [
+  { name: '原路退回', value: 3, isAvailable: 1 },
+  { name: '优惠券', value: 1, isAvailable: 1 },
+  { name: '银行卡', value: 2, isAvailable: 0 },
+];
+
 const compensated = ({ return_reason_class2_id: reason, compensate_remark: remark, imgs }: RequestBody) => ({
   reason,
   remark,
@@ -45,11 +51,7 @@ export default (run: SampleRun): Handlers =>
   salesAnswersTo(afterSalesOperations, {
     getReturnReason: () => ({ reasons }),
     getAllReturnPayment: () => ({
-      return_pay_way: [
-        { name: '原路退回', value: 3, isAvailable: 1 },
-        { name: '优惠券', value: 1, isAvailable: 1 },
-        { name: '银行卡', value: 2, isAvailable: 0 },
-      ],
+      return_pay_way: refundWays,
       isWhiteBarPay: false,
     }),
     afsBeforeCreate: () => ({
@@ -89,7 +91,18 @@ export default (run: SampleRun): Handlers =>
       msg: '退货申请已提交',
     }),
     compensateSubmitV2: body =>
-      fileCase(run, { ...body, business_type: 4 }, { ...compensated(body), quantity: body.compensate_count }),
+      fileCase(
+        run,
+        { ...body, business_type: 4 },
+        {
+          ...compensated(body),
+          quantity: body.compensate_count,
+          promised: {
+            amount: Number(body.compensate_amount),
+            way: refundWays.find(({ value }) => value === body.compensate_method)?.name ?? '',
+          },
+        },
+      ),
     promiseCompensateSubmit: body =>
       fileCase(run, { ...body, business_type: 4 }, { ...compensated(body), quantity: body.return_num }),
     afsEdit({ return_id, apply_reason, remark, return_num, pics }) {

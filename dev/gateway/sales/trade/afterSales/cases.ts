@@ -49,6 +49,7 @@ export const reasonOf = (value?: Id) =>
 
 interface Application {
   quantity: Id;
+  promised?: SampleCase['promised'];
   reason?: Id;
   remark: string;
   pictures: string[];
@@ -69,6 +70,7 @@ export function fileCase(run: SampleRun, { business_type, ...of }: RequestBody, 
     business_type,
     goods: { name: line.sku_name ?? '', picture: line.item_pic ?? '', price: Number(price), unit },
     quantity: Number(asked.quantity),
+    promised: asked.promised,
     appliedAt: dayjs().format('YYYY-MM-DD HH:mm'),
     isOwn: true,
     reason: reasonOf(asked.reason),

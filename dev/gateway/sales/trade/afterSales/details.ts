@@ -1,6 +1,7 @@
 import { caseDetailOperations } from '#/features/sales/trade/afterSales/details/operations';
 import type { ReturnRecord } from '#/features/sales/trade/afterSales/details/records';
 import { type Handlers, type RequestBody, type SampleRun, salesAnswersTo } from '#dev/gateway/sample';
+import { promiseOf } from '#dev/samples/cases';
 import type { SampleCompany } from '#dev/samples/companies';
 import { goods } from '#dev/samples/goods';
 import { companyOf } from '../../merchants/merchantDetail/shared';
@@ -126,8 +127,8 @@ export default (run: SampleRun): Handlers =>
     getCompensateInfo(body) {
       if (Number(body.after_sale_type) === 12)
         return { rows: [wholeOrder(companyOf(run.companies, body), body)] };
-      const { company, goods: line, quantity, ...found } = caseOf(run, body.return_id);
-      const amount = Number((quantity * line.price).toFixed(2));
+      const found = caseOf(run, body.return_id);
+      const { amount, way: type_name } = promiseOf(found);
       return {
         rows: [
           {
@@ -137,11 +138,11 @@ export default (run: SampleRun): Handlers =>
             remark: found.remark,
             comp_from: 3,
             type: 1,
-            type_name: outcome.type_name,
-            ...merchant(company),
+            type_name,
+            ...merchant(found.company),
             compensate_promise_type_name: '晚点',
             item: {
-              ...(found.isOwn ? { ...filed, type_name: outcome.type_name } : outcome),
+              ...(found.isOwn ? { ...filed, type_name } : outcome),
               order_id: found.order_id,
               comp_amount: amount,
               amount,
