@@ -64,8 +64,13 @@ test('the marked tab follows the reader, but stays on a last section that is too
   const { view, page, marks, press } = await show();
   page.scrollTop = 299;
   await marks('商品');
-  page.scrollTop = 300;
-  await marks('评价');
+  // Its height may not have been measured at the first try.
+  await expect
+    .poll(() => {
+      page.scrollTop = page.scrollTop === 300 ? 301 : 300;
+      return view.getByRole('tab', { selected: true }).element().textContent;
+    })
+    .toBe('评价');
   expect(told).toEqual([]);
   await press('推荐');
   await expect.poll(() => page.scrollTop + page.clientHeight).toBeCloseTo(page.scrollHeight, 0);
