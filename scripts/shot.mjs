@@ -46,8 +46,16 @@ view.on('request', () => requests++);
 for (const end of ['requestfinished', 'requestfailed']) view.on(end, () => requests--);
 await view.goto(new URL(`app.html?${query}`, address).href);
 await view.waitForFunction(() => document.querySelector('.phone-screen')?.textContent);
-// A busy machine also rests between two requests, and the last answer starts transitions.
-for (let rests = 0; rests < 3; rests = requests ? 0 : rests + 1) await view.waitForTimeout(300);
+/** A busy machine also rests between two requests, and the last answer starts transitions. */
+async function rest() {
+  for (let rests = 0; rests < 3; rests = requests ? 0 : rests + 1) await view.waitForTimeout(300);
+}
+await rest();
+// Some pages turn the phone.
+if (await view.evaluate(() => window.hostSimulator.state().landscape)) {
+  await view.setViewportSize({ width: 812, height: Number(values.width) });
+  await rest();
+}
 await view.screenshot({ path: out });
 console.log(out);
 await browser.close();

@@ -57,10 +57,12 @@ const cashier = html(
 
 const isBelow = (address: string, path: string) => path.startsWith(address.replace(config.BASE_URL, ''));
 
+const otherHosts = [config.CORP_URL, config.DRIVER_H5, config.H5_URL];
+
 /** The web pages that the apps open. All but those of the sales web host are kept apart like pages of another host. */
 export function webPage(path: string) {
   const isSales = isBelow(config.CRM_MOBILE, path);
-  if (!isSales && !isBelow(config.CORP_URL, path)) return undefined;
+  if (!isSales && !otherHosts.some(address => isBelow(address, path))) return undefined;
   const apart: Record<string, string> = isSales ? {} : { 'Content-Security-Policy': 'sandbox allow-scripts' };
   const text = isBelow(CASHIER, path) ? cashier : page(path);
   return new Response(text, { headers: { 'Content-Type': 'text/html; charset=utf-8', ...apart } });
