@@ -139,7 +139,7 @@ export interface AnalysedMerchant extends StoreCardData {
   data_jump?: JumpAction;
 }
 
-/** A cell of the table of a merchant's categories. */
-export type CategoryCell =
-  | { type: 'notice'; content?: { type?: string; content?: Figure }[] }
-  | { type?: undefined | 'text'; content?: Figure };
+/** A cell of the table of a merchant's categories: a text, or notes below each other. */
+export interface CategoryCell {
+  content?: Figure | { type?: string; content?: Figure }[];
+}

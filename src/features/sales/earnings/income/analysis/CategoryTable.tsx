@@ -11,10 +11,11 @@ const marks = {
 const markOf = (type = '') => (type in marks ? marks[type as keyof typeof marks] : undefined);
 
 function Cell({ item, x, y }: TableCell<CategoryCell>) {
-  if (item?.type === 'notice') {
+  const content = item?.content;
+  if (Array.isArray(content)) {
     return (
       <View style={styles.notes}>
-        {item.content?.map(({ type, content }, index) => {
+        {content.map(({ type, content }, index) => {
           const mark = markOf(type);
           return (
             // biome-ignore lint/suspicious/noArrayIndexKey: a note is its place
@@ -27,12 +28,12 @@ function Cell({ item, x, y }: TableCell<CategoryCell>) {
       </View>
     );
   }
-  if (y === 0) return <Text style={styles.header}>{item?.content}</Text>;
-  if (x > 0) return <Text style={styles.text}>{item?.content}</Text>;
+  if (y === 0) return <Text style={styles.header}>{content}</Text>;
+  if (x > 0) return <Text style={styles.text}>{content}</Text>;
   return (
     <Text numberOfLines={2} style={styles.name}>
       <Text style={styles.place}>{`${y}   `}</Text>
-      {item?.content}
+      {content}
     </Text>
   );
 }
