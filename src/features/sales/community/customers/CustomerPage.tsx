@@ -10,7 +10,7 @@ import { getDistanceWithUnit } from '#/shell/sales/distance';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
-import { roughPosition } from '#/shell/sales/position';
+import { currentPosition, type Position } from '#/shell/sales/position';
 import { SalesList } from '#/shell/sales/SalesList';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
@@ -45,13 +45,14 @@ interface State {
 }
 
 /** A customer without a position has no way there, and no distance. */
-async function placeOf({ company_location, company_address = '', address = '' }: Customer) {
+function placeOf(
+  { company_location, company_address = '', address = '' }: Customer,
+  here: Position | undefined,
+) {
   const [lat, lon] = Array.isArray(company_location) ? company_location.map(Number) : [];
   const place = { address: `${company_address}${address}` };
   if (!lat || !lon) return { ...place, lat: '', lon: '' };
-  const here = await roughPosition();
-  const distance = here.lat && here.lon ? getDistanceWithUnit(here.lat, here.lon, lat, lon) : undefined;
-  return { ...place, lat, lon, distance };
+  return { ...place, lat, lon, distance: here && getDistanceWithUnit(here.lat, here.lon, lat, lon) };
 }
 
 /** A customer to be won, how often he was visited and called, and the ways to do so again. */
@@ -66,6 +67,8 @@ export default class CustomerPage extends PageBase<Params, State> {
   };
   private readonly customer = new Answer(() => clueGetClueDetail(this.query));
   private readonly switches = new Answer(() => getClueVisitStatus(), true);
+  /** A phone can take long to be found: the rest shows at once. */
+  private readonly here = new Answer(currentPosition, true);
   private readonly visits = visitList(this.query, false);
   private readonly calls = visitList(this.query, true);
 
@@ -73,6 +76,7 @@ export default class CustomerPage extends PageBase<Params, State> {
     this.keepFresh(this.customer);
     this.customer.refresh();
     this.switches.refresh();
+    this.here.refresh();
     this.visits.refresh();
   }
 
@@ -140,13 +144,7 @@ export default class CustomerPage extends PageBase<Params, State> {
       </Text>
       <Text style={styles.note}>{`创建时间：${customer.c_t ?? ''}`}</Text>
       {!(isEmpty(customer.address) && isEmpty(customer.company_address)) && (
-        <AnswerView
-          key={JSON.stringify(customer.company_location)}
-          load={() => placeOf(customer)}
-          height={26}
-        >
-          {place => <StoreLocation distanceInfo={place} />}
-        </AnswerView>
+        <StoreLocation distanceInfo={placeOf(customer, this.here.value)} />
       )}
     </View>
   );
