@@ -45,5 +45,5 @@ const stylesDefault = CStyleSheet.create({
   icon: { width: 14, height: 12, marginRight: 4 },
   textTitle: { flex: 1, fontSize: 16, fontWeight: 'bold', color: '$text_color' },
   textContent: { marginTop: 8, fontSize: '$font_size_md', color: '$text_color_sub' },
-  textTime: { marginTop: 8, fontSize: '$font_size_hint', color: '$text_color_hint' },
+  textTime: { marginTop: 8, fontSize: '$font_size_hint', color: '$text_color_sub' },
 });
