@@ -1,5 +1,4 @@
 import axios from 'axios';
-import { onTestFinished } from 'vitest';
 import { createHttpClient, network } from '#/platform/http';
 import { encryptToken } from '#/shell/driver/request/token';
 import config from '#config';
@@ -13,17 +12,16 @@ class AppRequest extends Request {
   }
 }
 
-/** Puts a fresh gateway behind all requests of the apps until the test ends. */
+/**
+ * Puts a fresh gateway behind all requests of the apps. It stays until the next test brings its own: what a page still asks
+ * at its end must not fail, and tell the next test about it.
+ */
 export function mountGateway() {
   const gateway = createGateway();
-  const { send } = network;
   const fetch = (request: URL | RequestInfo) => gateway.handle(request as Request);
   const answer = axios.getAdapter('fetch', { env: { fetch, Request: AppRequest } });
   // A busy machine may take longer than the apps wait.
   network.send = request => answer({ ...request, timeout: 10 * (request.timeout ?? 0) });
-  onTestFinished(() => {
-    network.send = send;
-  });
   return gateway;
 }
 

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { isIphoneX } from '#/platform/screen';
+import { bottomHeight } from '#/platform/screen';
 import { commonStyles } from '#/ui/sales/commonStyles';
 import { PageHeader, type PageHeaderProps } from '#/ui/sales/titleBars/PageHeader';
 
@@ -10,7 +10,7 @@ interface Props extends PageHeaderProps {
 
 /** The frame of a sales page: the title bar with its back arrow, and the page below. */
 export const SalesPage = ({ safe, children, ...header }: Props) => (
-  <View style={[commonStyles.page, safe && isIphoneX && { paddingBottom: 34 }]}>
+  <View style={[commonStyles.page, safe && { paddingBottom: bottomHeight }]}>
     <PageHeader {...header} />
     {children}
   </View>

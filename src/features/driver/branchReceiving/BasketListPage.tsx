@@ -47,7 +47,9 @@ export default class BasketListPage extends PageBase<Params, State> {
   }
 
   private withSought(answer?: BasketListAnswer) {
-    return answer?.basketList?.filter(({ code = '' }) => code.toLowerCase().includes(this.sought.toLowerCase()));
+    return answer?.basketList?.filter(({ code = '' }) =>
+      code.toLowerCase().includes(this.sought.toLowerCase()),
+    );
   }
 
   private seek(text: string) {

@@ -60,8 +60,11 @@ test('a scanned code is sent again, quietly, when the driver comes back from wha
 
   // After a look at another app he goes on with the next parcel.
   await hostSimulator.background(0);
-  await vi.waitUntil(() => hostSimulator.scan('CJ00000000004'));
-  await expect.element(phone.getByText('CJ00000000004')).toBeVisible();
+  // The camera sees the code until it is taken: not within two seconds after the one before.
+  await vi.waitFor(() => {
+    hostSimulator.scan('CJ00000000004');
+    expect(phone.getByText('CJ00000000004').query()).not.toBeNull();
+  });
   expect(hostSimulator.calls('vibrate')).toHaveLength(before + 1);
   const codes = ['CJ00000000003', 'CJ00000000003', 'CJ00000000004'];
   expect(sent('receiveByScanCode').map(({ codeStr }) => codeStr)).toEqual(codes);

@@ -51,10 +51,10 @@ export default class HalfYearPage extends PageBase<object, State> {
     this.summary.refresh();
   }
 
-  private readonly next = () => {
+  private goOnFrom(page: number) {
     this.clickTrace(clicks.next);
-    this.pager.current?.setPage(this.state.page + 1);
-  };
+    this.pager.current?.setPage(page + 1);
+  }
 
   private readonly switchMusic = () => {
     const isMusicOn = !this.state.isMusicOn;
@@ -104,9 +104,10 @@ export default class HalfYearPage extends PageBase<object, State> {
             length={last + 1}
             onShow={page => this.setState({ page })}
             draw={(page, isShown) => {
-              if (page === 0) return <CoverPage onNext={this.next} />;
+              const onNext = () => this.goOnFrom(page);
+              if (page === 0) return <CoverPage onNext={onNext} />;
               if (page === last) return this.drawForecast();
-              return <LinesPage page={pages[page - 1]} isShown={isShown} onNext={this.next} />;
+              return <LinesPage page={pages[page - 1]} isShown={isShown} onNext={onNext} />;
             }}
           />
         </SalesPage>
