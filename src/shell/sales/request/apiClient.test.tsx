@@ -84,7 +84,7 @@ test('a manager asks in the name of the salesperson whose page is on top', async
 
 test('what is opened above a salesperson’s page is the manager’s own business', async () => {
   const { sent, open, phone } = await signedIn({ person: salespeople[1] });
-  open('ViewGoodFeedBack', { companyId: 800100 });
+  open('ViewGoodFeedBack', { companyId: 800100, skuId: 3000 });
   await expect.element(phone.getByText('购买渠道')).toBeVisible();
   const leave = updateMockBdIdIfNeeded(1, 11);
   nativeBridge.jumpToModule('V-IRE', 'ViewSettings');

@@ -71,7 +71,7 @@ test('scrolling loads page after page until all is there, and a pull loads the l
   await expect.element(row(23)).toBeVisible();
   expect(asked()).toEqual([2, 3]);
 
-  list.scrollTop = 0;
+  await scroll(row(23), 0);
   await drag(row(2), { y: 200 });
   await expect.poll(asked).toEqual([2, 3, 1]);
   await expect.element(view.getByRole('progressbar')).toBeVisible();

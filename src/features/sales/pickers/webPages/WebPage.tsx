@@ -9,7 +9,6 @@ import { commonStyles } from '#/ui/sales/commonStyles';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 
 interface State {
-  canGoBack: boolean;
   hasFailed: boolean;
 }
 
@@ -22,7 +21,10 @@ export interface WebParams {
 
 /** A page that shows a web page and, as long as it can, goes back within the web. */
 export abstract class WebPage<Params extends WebParams> extends PageBase<Params, State> {
-  override state: State = { canGoBack: false, hasFailed: false };
+  override state: State = { hasFailed: false };
+
+  /** Within the web. */
+  private canGoBack = false;
 
   protected readonly webView = createRef<WebViewHandle>();
 
@@ -36,7 +38,7 @@ export abstract class WebPage<Params extends WebParams> extends PageBase<Params,
   }
 
   protected readonly stepBack = () => {
-    if (this.state.canGoBack) {
+    if (this.canGoBack) {
       this.webView.current?.goBack();
       return;
     }
@@ -56,8 +58,13 @@ export abstract class WebPage<Params extends WebParams> extends PageBase<Params,
             <WebView
               ref={this.webView}
               {...this.browser(webUrl)}
-              onCanGoBack={canGoBack => this.setState({ canGoBack })}
-              onError={() => this.setState({ hasFailed: true, canGoBack: false })}
+              onCanGoBack={canGoBack => {
+                this.canGoBack = canGoBack;
+              }}
+              onError={() => {
+                this.canGoBack = false;
+                this.setState({ hasFailed: true });
+              }}
             />
           )
         )}

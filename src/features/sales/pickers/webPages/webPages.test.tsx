@@ -44,7 +44,11 @@ test('closing and the back key go back through the web pages first', async () =>
   };
   await webOf(phone).getByText('下一页').click();
   await expect.poll(hasPageBefore).toBe(true);
+  const back = new Promise(resolve =>
+    phone.getByTitle(/h5/).element().addEventListener('load', resolve, { once: true }),
+  );
   await webOf(phone).getByText('关闭网页').click();
+  await back;
   await expect.poll(hasPageBefore).toBe(false);
   await expect.element(webOf(phone).getByText('谁已登录', { exact: true })).toBeVisible();
   await pressBack();
