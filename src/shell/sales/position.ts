@@ -52,22 +52,26 @@ async function find() {
 export type Position = Awaited<ReturnType<typeof find>>;
 
 const last = userWork.heldForSignIn<Position | undefined>(() => undefined);
-let search: Promise<Position> | undefined;
+/** A search that the phone never ends must not hold up who signs in next. */
+const search = userWork.heldForSignIn<Promise<Position> | undefined>(() => undefined);
 
 /** Where the phone was when it was last found: nothing when it never was. */
 export const lastPosition = last.get;
 
 /** Where the phone is now, with the address there. Rejects when the host can't tell. */
 export function currentPosition() {
-  search ??= find()
+  const underWay = search.get();
+  if (underWay) return underWay;
+  const begun = find()
     .then(found => {
       last.set(found);
       return found;
     })
     .finally(() => {
-      search = undefined;
+      if (search.get() === begun) search.set(undefined);
     });
-  return search;
+  search.set(begun);
+  return begun;
 }
 
 /**
@@ -75,8 +79,11 @@ export function currentPosition() {
  * none when there was none. Lists that nobody has opened or pulled down don't ask the phone again.
  */
 export async function roughPosition(isAsked = true): Promise<Partial<Position>> {
-  const search = isAsked && currentPosition().catch(() => undefined);
-  if (search) await within(PATIENCE_MS, search);
+  if (isAsked)
+    await within(
+      PATIENCE_MS,
+      currentPosition().catch(() => undefined),
+    );
   return lastPosition() ?? {};
 }
 

@@ -72,6 +72,9 @@ test('scrolling loads page after page until all is there, and a pull loads the l
   expect(asked()).toEqual([2, 3]);
 
   await scroll(row(23), 0);
+  // The browser holds its place while rows above it are drawn again.
+  await expect.element(row(0)).toBeInTheDocument();
+  list.scrollTop = 0;
   await drag(row(2), { y: 200 });
   await expect.poll(asked).toEqual([2, 3, 1]);
   await expect.element(view.getByRole('progressbar')).toBeVisible();
