@@ -7,15 +7,18 @@ const run = command => {
   console.log(`\n> ${command}`);
   return spawnSync(command, { shell: true, stdio: 'inherit' }).status === 0;
 };
+const check = command =>
+  run(command) ? { passed: 1, failed: 0 } : { passed: 0, failed: 1, faults: [command] };
 
 rmSync('dist', { recursive: true, force: true });
 run('npm test');
 const results = existsSync(CHECKS)
   ? Object.values(JSON.parse(readFileSync(CHECKS, 'utf8')))
-  : [{ passed: 0, failed: 1 }];
-for (const command of ['npm run build', 'npm run phones']) {
-  results.push(run(command) ? { passed: 1, failed: 0 } : { passed: 0, failed: 1 });
-}
+  : [{ passed: 0, failed: 1, faults: ['npm test'] }];
+results.push(check('npm run build'), check('npm run phones'));
+
+// The reasons come last: a log that is cut off keeps its end.
+for (const fault of results.flatMap(({ faults = [] }) => faults)) console.log(`\n✗ ${fault}`);
 
 const sum = key => results.reduce((total, result) => total + result[key], 0);
 console.log(`\n${sum('passed')} passed, ${sum('failed')} failed`);

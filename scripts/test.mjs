@@ -20,7 +20,25 @@ function runTests() {
   );
   const failed = numFailedTests + notLoaded.length;
   // An error outside the tests fails the run too.
-  return { passed, failed: ok && passed > 0 ? failed : Math.max(1, failed) };
+  return {
+    passed,
+    failed: ok && passed > 0 ? failed : Math.max(1, failed),
+    faults: testResults.flatMap(faultsOf),
+  };
+}
+
+/** Names each failed test and says in a few lines what each try met. */
+function faultsOf({ name, message, assertionResults }) {
+  const tests = assertionResults.filter(({ status }) => status === 'failed');
+  return [
+    ...(message ? [`${name}\n${message}`] : []),
+    ...tests.map(test => [`${name}: ${test.fullName}`, ...test.failureMessages.map(shorten)].join('\n')),
+  ];
+}
+
+function shorten(message) {
+  const ownLines = message.split('\n').filter(line => !line.includes('/node_modules/'));
+  return ownLines.join('\n').slice(0, 700);
 }
 
 installPackages();
@@ -29,7 +47,8 @@ installBrowser();
 const args = process.argv.slice(2);
 if (args.length > 0) process.exit(run('vitest', 'run', ...args) ? 0 : 1);
 
-const check = (...command) => (run(...command) ? { passed: 1, failed: 0 } : { passed: 0, failed: 1 });
+const check = (...command) =>
+  run(...command) ? { passed: 1, failed: 0 } : { passed: 0, failed: 1, faults: [command.join(' ')] };
 const results = {
   types: check('tsc', '-p', '.'),
   "types of the phones' edition": check('tsc', '-p', 'tsconfig.phone.json'),
