@@ -6,7 +6,8 @@ import { type Handlers, type RequestBody, type SampleRun, salesAnswersTo } from 
 import { companyCard, inPool } from './companyCards';
 import { userInfoOf } from './earnings/growth';
 
-const options = (...names: string[]) =>
+/** The options of a filter that a list can be narrowed down with. */
+export const options = (...names: string[]) =>
   names.map((filter_name, index) => ({ filter_name, id: index + 1, is_default: 0 }));
 
 export const menu = (chosen: number, names: Record<number, string>) =>

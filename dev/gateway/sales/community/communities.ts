@@ -1,10 +1,11 @@
 import dayjs from 'dayjs';
+import type { FilterMenuRecord } from '#/features/sales/blocks/merchantFilter/menus';
 import type { Member, MemberQuery } from '#/features/sales/community/communities/manager/records';
 import { communityOperations } from '#/features/sales/community/communities/operations';
 import type { ClueRecord } from '#/features/sales/community/communities/shared/records';
 import { estates, leaders, placeOf, sampleCommunities } from '#dev/samples/communities';
 import { type Handlers, Refusal, salesAnswersTo } from '../../sample';
-import { menu } from '../blocks';
+import { menu, options } from '../blocks';
 
 const types = ['居民区', '写字楼', '学校周边'];
 
@@ -90,6 +91,49 @@ const inOrder = (rows: Member[], date_type: unknown, { key, value }: MemberQuery
       return Number(value) === 1 ? a - b : b - a;
     });
 
+const sort: FilterMenuRecord['sort'] = {
+  field: [
+    {
+      value: 1,
+      sort_name: '距离',
+      menu: [
+        { value: 1, name: '从近到远' },
+        { value: 2, name: '从远到近' },
+      ],
+    },
+    {
+      value: 2,
+      sort_name: '创建时间',
+      menu: [
+        { value: 1, name: '从早到晚' },
+        { value: 2, name: '从晚到早' },
+      ],
+    },
+  ],
+  default_value: 1,
+  default_direction: 1,
+};
+
+interface Order {
+  /** 1: how far, 2: since when. */
+  sort_id?: number;
+  /** 2 turns it round. */
+  sort_type?: number;
+}
+
+function sorted<Row extends { distance?: string; create_time?: string }>(
+  rows: Row[],
+  { sort_id, sort_type }: Order,
+) {
+  if (!sort_id) return rows;
+  const way = sort_type === 2 ? -1 : 1;
+  return [...rows].sort((one, other) =>
+    sort_id === 1
+      ? (Number.parseFloat(one.distance ?? '0') - Number.parseFloat(other.distance ?? '0')) * way
+      : (one.create_time ?? '').localeCompare(other.create_time ?? '') * way,
+  );
+}
+
 export default (): Handlers => {
   let clues = firstClues();
   const find = ({ kp_id, poi_id }: { kp_id?: unknown; poi_id?: unknown }) =>
@@ -98,25 +142,6 @@ export default (): Handlers => {
         (kp_id !== undefined && String(clue.kp_id) === String(kp_id)) ||
         (poi_id !== undefined && String(clue.poi_id) === String(poi_id)),
     );
-  const filters = [
-    {
-      key: 'order_state',
-      filter_name: '下单情况',
-      menu: [
-        { filter_name: '全部', value: 0 },
-        { filter_name: '今日下单', value: 1 },
-        { filter_name: '未下单', value: 2 },
-      ],
-    },
-    {
-      key: 'size',
-      filter_name: '群人数',
-      menu: [
-        { filter_name: '全部', value: 0 },
-        { filter_name: '100人以上', value: 1 },
-      ],
-    },
-  ];
   const store = (change: ClueRecord) => {
     const known = find(change);
     const clue = { status: 0, create_time: dayjs().format('YYYY-MM-DD HH:mm'), ...known, ...change };
@@ -145,27 +170,29 @@ export default (): Handlers => {
       return '提交成功，请等待审核';
     },
 
-    getCommunityFilter: () => filters,
-    getClueFilter: () => [
-      {
-        key: 'status',
-        filter_name: '审核状态',
-        menu: [
-          { filter_name: '全部', value: 0 },
-          { filter_name: '审核中', value: 1 },
-          { filter_name: '已驳回', value: 3 },
-        ],
+    getCommunityFilter: () => ({
+      common_use_filter: {
+        data: [{ key: 'size', filter_name: '群人数', menu: options('100人以下', '100人以上') }],
       },
-    ],
+      sort,
+    }),
+    getClueFilter: () => ({
+      common_use_filter: {
+        data: [{ key: 'status', filter_name: '审核状态', menu: options('审核中', '已通过', '已驳回') }],
+      },
+      sort,
+    }),
     communitySearch({ limit, offset, match, filter, mock_bd_id }) {
       const { name = '' } = (match ?? {}) as { name?: string };
-      const isLarge = Boolean(filter && 'size' in filter);
+      const { size = [], ...order } = (filter ?? {}) as { size?: number[] } & Order;
       const rows = sampleCommunities
         // A manager sees those of the salesperson whom he looks at.
         .filter((_, index) => !mock_bd_id || index % 3 === Number(mock_bd_id) % 3)
         .filter(({ community_name = '' }) => community_name.includes(name))
-        .filter(({ tag_content }) => !isLarge || Number(tag_content?.[0].val) >= 100);
-      return { total: rows.length, rows: rows.slice(offset, offset + limit) };
+        .filter(
+          ({ tag_content }) => size.length === 0 || size.includes(Number(tag_content?.[0].val) < 100 ? 1 : 2),
+        );
+      return { total: rows.length, rows: sorted(rows, order).slice(offset, offset + limit) };
     },
     getCommunityDetail({ community_id }) {
       const community = sampleCommunities.find(other => String(other.community_id) === String(community_id));
@@ -183,11 +210,15 @@ export default (): Handlers => {
     },
     searchClueRel({ limit, offset, match, filter }) {
       const { poi_name = '' } = (match ?? {}) as { poi_name?: string };
-      const { status, poi_status = status } = (filter ?? {}) as Record<string, unknown[] | undefined>;
+      const {
+        status = [],
+        poi_status = status,
+        ...order
+      } = (filter ?? {}) as Record<'status' | 'poi_status', unknown[] | undefined> & Order;
       const rows = clues
         .filter(clue => clue.poi_name?.includes(poi_name))
-        .filter(clue => !poi_status || poi_status.includes(clue.status));
-      return { total: rows.length, rows: rows.slice(offset, offset + limit) };
+        .filter(clue => poi_status.length === 0 || poi_status.includes(clue.status));
+      return { total: rows.length, rows: sorted(rows, order).slice(offset, offset + limit) };
     },
     getCommunityKpClue: ({ offset, limit }) => ({
       row: clues

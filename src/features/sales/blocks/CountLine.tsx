@@ -7,18 +7,21 @@ interface Props {
   source: Pick<FilteredList<unknown>, 'counts' | 'filter'>;
   /** Names the salesperson's own merchants where the line tells how many there are, whatever he filters. */
   poolName?: string;
+  /** What is counted, when that isn't merchants. */
+  name?: string;
 }
 
-/** How many merchants the list has; nothing while it has none. */
-export const CountLine = observer(function CountLine({ source, poolName }: Props) {
+/** How many merchants, or other rows, the list has; nothing while it has none. */
+export const CountLine = observer(function CountLine({ source, poolName, name }: Props) {
   const { counts, filter } = source;
   const { total, own = '-' } = counts;
   if (!total) return null;
-  const isFiltered = (['base_filter', 'common_use_filter'] as const).some(key => filter.title(key));
-  const text = poolName
-    ? `${poolName}:${own}/筛选结果:${total}`
-    : `${isFiltered ? '筛选结果' : '全部门店数'}:${total}`;
-  return <Text style={styles.count}>{text}</Text>;
+  const textOfMerchants = () => {
+    if (poolName) return `${poolName}:${own}/筛选结果:${total}`;
+    const isFiltered = (['base_filter', 'common_use_filter'] as const).some(key => filter.title(key));
+    return `${isFiltered ? '筛选结果' : '全部门店数'}:${total}`;
+  };
+  return <Text style={styles.count}>{name ? `${name}：${total}` : textOfMerchants()}</Text>;
 });
 
 const styles = StyleSheet.create({

@@ -1,15 +1,15 @@
+import type { FilterMenuRecord } from '#/features/sales/blocks/merchantFilter/menus';
 import type { MenuEntry } from '#/features/sales/blocks/operations';
 import type { Id } from '#/platform/navigation';
 import { operation } from '#/shell/sales/operation';
 import type { Point } from '#/shell/sales/position';
-import type { OptionGroup } from '#/ui/sales/filterPanel/types';
 import type { MerchantAsCommunity, OrganisationNode, ProposedCommunity } from './association/records';
 import type { Member, MemberQuery, MembersAnswer, SortField } from './manager/records';
 import type { ChangeFigures, Performance, PerformanceQuery } from './mine/records';
 import type { SentLeader, SentPlace } from './opening/records';
 import type { Clue, ClueRecord, Community, CommunityRecord } from './shared/records';
 
-interface Found<Row> {
+export interface Found<Row> {
   total?: number;
   rows?: Row[];
 }
@@ -28,8 +28,8 @@ interface ClueKeys {
 }
 
 export const communityOperations = {
-  getCommunityFilter: operation<OptionGroup[]>({ loading: false }),
-  getClueFilter: operation<OptionGroup[]>({ loading: false }),
+  getCommunityFilter: operation<FilterMenuRecord>({ loading: false }),
+  getClueFilter: operation<FilterMenuRecord>({ loading: false }),
   communitySearch: operation<Found<Community>, ListQuery>({ asSalesperson: true }),
   getCommunityDetail: operation<
     CommunityRecord,

@@ -3,7 +3,7 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { clueList } from '../clients/lists';
+import { halfClueList } from '../clients/lists';
 import { ClueCard, PARTNER } from '../shared/cards';
 import { type Clue, type ClueRecord, isPartner } from '../shared/records';
 
@@ -14,32 +14,27 @@ interface Params extends Answers<ClueRecord> {
 
 /** Asks for a place or a leader that is known already. */
 export default class ClueChoicePage extends PageBase<Params> {
-  private readonly isPlace = Boolean(this.getParam('isCommunity'));
-  private readonly clues = clueList();
+  private readonly kind = this.getParam('isCommunity') ? 'POI' : 'KP';
+  private readonly clues = halfClueList(this.kind);
 
   override componentDidMount() {
-    this.clues.show({ kind: this.isPlace ? 'POI' : 'KP', filter: {} });
+    this.clues.refresh();
   }
 
   private readonly choose = (clue: Clue) => {
-    if (!this.isPlace && isPartner(clue)) nativeBridge.alert({ msg: PARTNER });
+    if (this.kind === 'KP' && isPartner(clue)) nativeBridge.alert({ msg: PARTNER });
     else this.handBack(clue);
   };
 
   override render() {
     return (
-      <SalesPage title={this.isPlace ? '选择已有社区' : '选择已有团长'}>
+      <SalesPage title={this.kind === 'POI' ? '选择已有社区' : '选择已有团长'}>
         <SalesList
           list={this.clues}
           emptyText="暂无数据"
           ItemSeparatorComponent={null}
           renderItem={({ item }) => (
-            <ClueCard
-              isShort
-              clue={item}
-              kind={this.isPlace ? 'POI' : 'KP'}
-              onPress={() => this.choose(item)}
-            />
+            <ClueCard isShort clue={item} kind={this.kind} onPress={() => this.choose(item)} />
           )}
         />
       </SalesPage>
