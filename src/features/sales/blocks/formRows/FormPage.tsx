@@ -5,6 +5,7 @@ import { submitOnce } from '#/shell/common/submitOnce';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { ScrollView } from '#/ui/common/primitives';
 import { BottomBtn } from '../BottomBtn';
+import { useLeaveInput } from '../leaveInput';
 
 export interface FormPageProps<Value = undefined> {
   title: string;
@@ -14,6 +15,8 @@ export interface FormPageProps<Value = undefined> {
   /** A word to press at the right end of the title bar. */
   action?: { name: string; onPress: () => void };
   submitText?: string;
+  /** Whether something would be lost with the page: then it asks before it is left. */
+  hasInput?: boolean;
   /** Whether enough is filled in to send it. */
   isComplete: boolean;
   /** Further presses are ignored while it runs. */
@@ -32,6 +35,7 @@ export function FormPage<Value>(props: FormPageProps<Value>) {
   const {
     title,
     onBack,
+    hasInput = false,
     left,
     action,
     header,
@@ -42,6 +46,7 @@ export function FormPage<Value>(props: FormPageProps<Value>) {
     load,
     children,
   } = props;
+  const leave = useLeaveInput(hasInput, onBack);
   const send = useRef(onSubmit);
   send.current = onSubmit;
   const [submit] = useState(() => submitOnce(() => send.current()));
@@ -60,7 +65,7 @@ export function FormPage<Value>(props: FormPageProps<Value>) {
     </>
   );
   return (
-    <SalesPage title={title} onBack={onBack} left={left} right={action?.name} onPressRight={action?.onPress}>
+    <SalesPage title={title} onBack={leave} left={left} right={action?.name} onPressRight={action?.onPress}>
       {load ? (
         <AnswerView isLasting load={load}>
           {form}

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { salesPhone } from '#dev/salesApp';
+import { pressBack } from '#dev/testing';
 import { NewClueForm } from './newClue/NewClueForm';
 
 const poi_id = 800185;
@@ -40,4 +41,17 @@ test('a new place is complete and right before it is sent, and known ones are to
   expect(form.fault).toBeUndefined();
   expect(await form.submit({ lat: 39.9, lon: 116.4 })).toEqual({ poi_id: expect.any(Number) });
   expect(sent('addPoi')).toMatchObject([{ company_mainType: [10801], location_latitude: 39.9 }]);
+});
+
+test('what was put down of a new place is lost only if the salesperson says so', async () => {
+  const { phone, open } = await salesPhone();
+  open('ViewAddClues');
+  const seats = phone.getByPlaceholder('未输入').first();
+  await seats.fill('60');
+  await pressBack();
+  await phone.getByText('取消').click();
+  await expect.element(phone.getByText('确定要离开？')).not.toBeInTheDocument();
+  await phone.getByLabelText('返回').click();
+  await phone.getByText('确定', { exact: true }).click();
+  await expect.element(phone.getByText('增加线索')).not.toBeInTheDocument();
 });

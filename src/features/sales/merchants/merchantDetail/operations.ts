@@ -19,13 +19,13 @@ import type {
 /** Of what fills a section of a page by and by. */
 const section = { loading: false };
 
-/** What the merchant pages show and do. */
 /** `op_type` 1 sets the tag, 2 takes it away. */
 interface TagChange {
   company_id: Id;
   op_type: number;
 }
 
+/** What the merchant pages show and do. */
 export const merchantDetailOperations = {
   storeConfig: operation<StoreConfig>({ ...section, asSalesperson: true }),
   storeInfo: operation<StoreInfoRecord>({ asSalesperson: true }),

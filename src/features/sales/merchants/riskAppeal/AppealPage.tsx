@@ -101,11 +101,13 @@ export default class AppealPage extends PageBase<Params, State> {
   };
 
   override render() {
+    const { videos, description } = this.state;
     return (
       <FormPage
         title="风控申诉"
         submitText="提交申诉"
         load={this.load}
+        hasInput={videos.flat().length > 0 || !isEmpty(description)}
         isComplete={this.isComplete}
         onSubmit={this.submit}
       >

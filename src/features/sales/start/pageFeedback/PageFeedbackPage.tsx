@@ -45,7 +45,12 @@ export default class PageFeedbackPage extends PageBase<Params, State> {
   override render() {
     const { content, images } = this.state;
     return (
-      <FormPage title="我要吐槽" isComplete={!isEmpty(content) && !isEmpty(images)} onSubmit={this.submit}>
+      <FormPage
+        title="我要吐槽"
+        hasInput={!isEmpty(content) || !isEmpty(images)}
+        isComplete={!isEmpty(content) && !isEmpty(images)}
+        onSubmit={this.submit}
+      >
         <Item title="问题界面" value={this.pageName} />
         <InputView
           title="问题描述"

@@ -1,4 +1,5 @@
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
+import { isEmpty } from '#/platform/functions';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { positionOrAlert } from '#/shell/sales/position';
@@ -27,6 +28,7 @@ export default class NewCluePage extends PageBase {
         title="增加线索"
         submitText="完成"
         load={form.load}
+        hasInput={Object.values(form.record).some(input => !isEmpty(input))}
         isComplete={form.isComplete}
         onSubmit={this.submit}
       >

@@ -61,7 +61,13 @@ export default class EditStoreInfoPage extends PageBase<Params> {
     const { form } = this;
     if (isEmpty(form.companyId)) return null;
     return (
-      <FormPage title="编辑门店信息" load={form.load} isComplete={form.isComplete} onSubmit={this.submit}>
+      <FormPage
+        title="编辑门店信息"
+        load={form.load}
+        hasInput={form.changed.size > 0}
+        isComplete={form.isComplete}
+        onSubmit={this.submit}
+      >
         <Sections form={form} />
       </FormPage>
     );
