@@ -15,11 +15,13 @@ interface Props {
   /** How long it has to be read before it can be confirmed. */
   seconds: number;
   onConfirm: () => void;
+  /** The back key was pressed in place of the button. */
+  onBack: () => void;
 }
 
-/** Rules over the page that have to be read. The back key leaves the page with them. */
-export function NoticeAlert({ title, text, seconds, onConfirm }: Props) {
-  const { clickVirtual, goBack } = usePageMoves();
+/** Rules over the page that have to be read. */
+export function NoticeAlert({ title, text, seconds, onConfirm, onBack }: Props) {
+  const { clickVirtual } = usePageMoves();
   const { height } = useWindowDimensions();
   const [end] = useState(() => Date.now() / 1000 + seconds);
   const left = Math.ceil(useRemaining(end) / 1000);
@@ -31,7 +33,7 @@ export function NoticeAlert({ title, text, seconds, onConfirm }: Props) {
     onConfirm();
   };
   return (
-    <KZModal visible style={styles.frame} onClose={goBack}>
+    <KZModal visible style={styles.frame} onClose={onBack}>
       <View style={[styles.card, { maxHeight: height - 160 }]}>
         <Text style={styles.title}>{title}</Text>
         <ScrollView style={styles.scroll}>

@@ -85,6 +85,7 @@ export default class OrderGoodsPage extends PageBase<Params, { hasRules: boolean
             text={applicationRules}
             seconds={10}
             onConfirm={this.confirmRules}
+            onBack={this.leave}
           />
         )}
       </SalesPage>

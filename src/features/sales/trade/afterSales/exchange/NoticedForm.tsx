@@ -49,11 +49,13 @@ export function NoticedForm<Value>(props: Props<Value>) {
     if (!notice) await load();
     setOpen(true);
   };
+  // The back key closes it as well: it must not take the form along, which may be filled in by then.
+  const close = () => setOpen(false);
   return (
     <>
       <FormPage {...form} action={{ name: '注意事项', onPress: () => open().catch(reportFault) }} />
       {isOpen && (
-        <NoticeAlert title="注意事项" text={notice?.contents} seconds={5} onConfirm={() => setOpen(false)} />
+        <NoticeAlert title="注意事项" text={notice?.contents} seconds={5} onConfirm={close} onBack={close} />
       )}
     </>
   );

@@ -36,6 +36,9 @@ test('an exchange says whether the old goods are picked up, and leads to its rei
   await phone.getByPlaceholder('请填写，最多可换12').fill('3');
   await phone.getByPlaceholder('请描述申请售后的原因').fill('整箱都发黑了不能用');
   await expect.element(phone.getByText('司机将上门取回原商品')).toBeVisible();
+  await phone.getByRole('button', { name: '注意事项' }).click();
+  await expect.element(phone.getByRole('button', { name: '5s' })).toBeVisible();
+  await pressBack();
   await phone.getByText('不取货').click();
   await phone.getByText('优惠券').click();
   await addPhoto(phone);
