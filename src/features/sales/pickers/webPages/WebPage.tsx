@@ -1,5 +1,5 @@
 import { createRef, type ReactNode } from 'react';
-import { View } from 'react-native';
+import { TouchableOpacity, View } from 'react-native';
 import { statusBarHeight } from '#/platform/screen';
 import { WebView } from '#/platform/ui/WebView';
 import type { WebViewHandle, WebViewProps } from '#/platform/ui/webViewContract';
@@ -52,7 +52,13 @@ export abstract class WebPage<Params extends WebParams> extends PageBase<Params,
       <View style={commonStyles.page}>
         {this.renderBar() || <View style={{ height: statusBarHeight }} />}
         {this.state.hasFailed ? (
-          <EmptyPlaceholder centerY tip="网页加载失败" />
+          <TouchableOpacity
+            accessibilityRole="button"
+            style={commonStyles.page}
+            onPress={() => this.setState({ hasFailed: false })}
+          >
+            <EmptyPlaceholder centerY tip="网页加载失败，点击重试" />
+          </TouchableOpacity>
         ) : (
           webUrl && (
             <WebView
