@@ -1,17 +1,18 @@
-import { type ReactElement, type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { ScrollView } from '#/ui/common/primitives';
+import { IconButton } from '#/ui/sales/IconButton';
 import { BottomBtn } from '../BottomBtn';
 import { useLeaveInput } from '../leaveInput';
 
 export interface FormPageProps<Value = undefined> {
   title: string;
   onBack?: () => void;
-  /** Takes the place of the back arrow. */
-  left?: ReactElement;
+  /** A close mark takes the place of the back arrow. */
+  closes?: boolean;
   /** A word to press at the right end of the title bar. */
   action?: { name: string; onPress: () => void };
   submitText?: string;
@@ -36,7 +37,7 @@ export function FormPage<Value>(props: FormPageProps<Value>) {
     title,
     onBack,
     hasInput = false,
-    left,
+    closes,
     action,
     header,
     submitText = '提交',
@@ -65,7 +66,17 @@ export function FormPage<Value>(props: FormPageProps<Value>) {
     </>
   );
   return (
-    <SalesPage title={title} onBack={leave} left={left} right={action?.name} onPressRight={action?.onPress}>
+    <SalesPage
+      title={title}
+      onBack={leave}
+      left={
+        closes ? (
+          <IconButton label="关闭" icon="icon/new/icon_grey_close" size={14} onPress={leave} />
+        ) : undefined
+      }
+      right={action?.name}
+      onPressRight={action?.onPress}
+    >
       {load ? (
         <AnswerView isLasting load={load}>
           {form}

@@ -53,6 +53,8 @@ export default class BankCardFormPage extends PageBase<Params, CardFields, Props
   override state: CardFields = empty;
 
   private id?: Id;
+  /** What the form began with. */
+  private stored = empty;
 
   private readonly load = async () => {
     const [user, card] = await Promise.all([
@@ -60,7 +62,8 @@ export default class BankCardFormPage extends PageBase<Params, CardFields, Props
       this.props.isEdit ? loadBankCard() : undefined,
     ]);
     this.id = card?.id;
-    this.setState({ ...fieldsOf(card ?? {}), mobile: String(user?.phone ?? card?.mobile ?? '') });
+    this.stored = { ...fieldsOf(card ?? {}), mobile: String(user?.phone ?? card?.mobile ?? '') };
+    this.setState(this.stored);
     return true;
   };
 
@@ -116,6 +119,9 @@ export default class BankCardFormPage extends PageBase<Params, CardFields, Props
         title={this.props.isEdit ? '编辑银行卡信息' : '添加银行卡'}
         load={this.load}
         submitText="保存"
+        hasInput={Object.entries(this.stored).some(
+          ([name, value]) => this.state[name as keyof CardFields] !== value,
+        )}
         isComplete
         onSubmit={this.save}
       >

@@ -8,7 +8,6 @@ import { Tip } from '#/ui/common/display/Tip';
 import { colors } from '#/ui/common/theme/colors';
 import { Checkbox } from '#/ui/sales/Checkbox';
 import { Item } from '#/ui/sales/formRows/Item';
-import { IconButton } from '#/ui/sales/IconButton';
 import { FieldCard } from '../../blocks/formRows/FieldCard';
 import { FormPage } from '../../blocks/formRows/FormPage';
 import { goodsFeedbackOperations } from './operations';
@@ -113,9 +112,8 @@ export default class GoodsFeedbackPage extends PageBase<Params, Feedback> {
     return (
       <FormPage
         title="商品反馈"
-        left={
-          <IconButton label="关闭" icon="icon/new/icon_grey_close" size={14} onPress={() => this.goBack()} />
-        }
+        closes
+        hasInput={!Object.values(this.state).every(isEmpty)}
         header={<Tip type="waiting" title="我们会根据您反馈的商品问题进行治理" />}
         isComplete={!isEmpty(feedbackType)}
         onSubmit={this.submit}

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { replaceAt } from '#/platform/functions';
+import { isEmpty, replaceAt } from '#/platform/functions';
 import type { Answers, Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
@@ -105,13 +105,14 @@ export default class ClaimPage extends PageBase<Params, State> {
 
   override render() {
     if (!this.isKnown) return null;
-    const { images, remark } = this.state;
+    const { prices, images, remark } = this.state;
     const cost = sumOf(this.costs);
     const total = cost > 0 ? cost + ERRAND_FEE : 0;
     return (
       <FormPage
         title="填写补货信息"
         submitText={`报销总计￥${total.toFixed(2)}，提交报销单`}
+        hasInput={![...prices, images, remark].every(isEmpty)}
         isComplete
         onSubmit={this.submit}
         footer={

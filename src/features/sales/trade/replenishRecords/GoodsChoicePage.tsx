@@ -124,6 +124,7 @@ export default class GoodsChoicePage extends PageBase<Params, State> {
         title="申请补货"
         submitText={`应收总计金额￥${sumOf(chosen.map(dueOf)).toFixed(2)}，去补货`}
         load={this.load}
+        hasInput={chosen.length > 0}
         isComplete={chosen.length > 0}
         onSubmit={this.goOn}
       >

@@ -31,7 +31,8 @@ interface Props extends RequestFormProps {
 
 /** Asks for the price that goods shall have. A higher one holds at once, a lower one needs a proof and a review. */
 export function PriceForm({ prices, unit, earlierPrice, hint, proof, ...page }: Props) {
-  const [typed, type] = useState(String(earlierPrice || ''));
+  const before = String(earlierPrice || '');
+  const [typed, type] = useState(before);
   const settled = inCents({ unit, price: typed });
   const price = Number(settled);
   const isRaise = price > unit.price;
@@ -65,6 +66,7 @@ export function PriceForm({ prices, unit, earlierPrice, hint, proof, ...page }: 
       title="商品调价"
       action={{ name: '规则', onPress: rules.open }}
       submitText={price > 0 ? `调价至¥${price.toFixed(2)}，提交申请` : '请输入调价金额'}
+      hasInput={typed !== before}
       isComplete={isRaise ? price <= unit.maxPrice : isLowered && proof.isComplete}
       onSubmit={submit}
       footer={

@@ -145,6 +145,7 @@ export default class CouponFormPage extends PageBase<Params, { recent: CouponFor
     return (
       <FormPage
         title="新建优惠券"
+        hasInput={![form.name, form.value, form.thresholdMoney].every(isEmpty)}
         isComplete={![form.name, form.value, form.thresholdMoney, form.period].some(isEmpty)}
         onSubmit={this.submit}
       >

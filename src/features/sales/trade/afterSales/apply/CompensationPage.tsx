@@ -212,7 +212,13 @@ export default class CompensationPage extends PageBase<Params, State> {
   override render() {
     if (!this.isKnown) return null;
     return (
-      <FormPage title="赔偿申请" load={this.load} isComplete={this.isComplete} onSubmit={this.submit}>
+      <FormPage
+        title="赔偿申请"
+        load={this.load}
+        hasInput={!Object.values(this.state).every(isEmpty)}
+        isComplete={this.isComplete}
+        onSubmit={this.submit}
+      >
         {this.renderForm}
       </FormPage>
     );

@@ -204,14 +204,14 @@ export default class PromisePage extends PageBase<Params, State> {
   };
 
   override render() {
+    const answers = Object.values(this.state);
     return (
       <FormPage
         title="承诺赔付申请"
         action={{ name: '赔付规则', onPress: showPromises }}
         load={this.load}
-        isComplete={[...Object.values(this.state), this.amount.value?.compensate_amount].every(
-          answer => !isEmpty(answer),
-        )}
+        hasInput={!answers.every(isEmpty)}
+        isComplete={![...answers, this.amount.value?.compensate_amount].some(isEmpty)}
         onSubmit={this.submit}
       >
         {this.renderForm}

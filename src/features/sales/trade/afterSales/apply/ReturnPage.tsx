@@ -130,11 +130,13 @@ export default class ReturnPage extends PageBase<Params, State> {
 
   override render() {
     if (!this.isKnown) return null;
+    const answers = Object.values(this.state);
     return (
       <FormPage
         title="退货申请"
         load={this.load}
-        isComplete={Object.values(this.state).every(answer => !isEmpty(answer))}
+        hasInput={!answers.every(isEmpty)}
+        isComplete={!answers.some(isEmpty)}
         onSubmit={this.submit}
       >
         {([reasons, payments]) => this.renderForm(reasons, payments)}

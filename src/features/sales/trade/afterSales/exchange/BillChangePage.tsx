@@ -47,6 +47,9 @@ export default class BillChangePage extends PageBase<Params, State> {
   private readonly companyId = this.getParam('companyId') || this.item.company_id || '';
   private readonly kind = same(this.item.business_type, caseKinds.exchange) ? '换货' : '补货';
 
+  /** What the rejected claim held. */
+  private claimed: Omit<State, 'reason'> = this.state;
+
   private readonly load = async () => {
     const { return_id, business_type } = this.item;
     const [{ reasons = [] }, [claim = {}]] = await Promise.all([
@@ -54,7 +57,8 @@ export default class BillChangePage extends PageBase<Params, State> {
       getAfsByReturnIds({ returnIds: [return_id], businessType: business_type }),
     ]);
     const { picAfs = [], scriptRemark = '', rApproveRejectReason: rejection = '' } = claim;
-    this.setState({ images: picAfs.map(pictureName), remark: scriptRemark });
+    this.claimed = { images: picAfs.map(pictureName), remark: scriptRemark };
+    this.setState(this.claimed);
     return { reasons, rejection };
   };
 
@@ -78,12 +82,14 @@ export default class BillChangePage extends PageBase<Params, State> {
   override render() {
     if (!this.isKnown) return null;
     const { reason, images, remark } = this.state;
+    const isChanged = images !== this.claimed.images || remark !== this.claimed.remark;
     return (
       <FormPage
         title={`修改申请${this.kind}信息`}
         submitText="提交申请"
         load={this.load}
-        isComplete={[reason, images, remark].every(answer => !isEmpty(answer))}
+        hasInput={isChanged || !isEmpty(reason)}
+        isComplete={![reason, images, remark].some(isEmpty)}
         onSubmit={this.submit}
       >
         {({ reasons, rejection }) => (

@@ -234,6 +234,7 @@ export default class ExchangePage extends PageBase<Params, State> {
           onOpenNotice={() => this.report('attention')}
           submitText={`去${this.word}货`}
           load={this.load}
+          hasInput={!Object.values(this.state).every(isEmpty)}
           isComplete={this.isComplete}
           onSubmit={this.submit}
           onBack={() => {

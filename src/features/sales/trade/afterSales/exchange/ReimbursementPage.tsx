@@ -227,7 +227,7 @@ export default class ReimbursementPage extends PageBase<Params, State> {
 
   override render() {
     if (!this.isKnown) return null;
-    const { task } = this.state;
+    const { task, typed, amount, executor, images } = this.state;
     return (
       <NoticedForm
         title="填写报销单"
@@ -235,6 +235,7 @@ export default class ReimbursementPage extends PageBase<Params, State> {
         storageKey="ATTENTION_SHOW_Re"
         onOpenNotice={() => this.clickTrace(this.clicks.attention)}
         submitText={this.isToBeCollected ? `应收金额¥${this.due.value?.amount},去收款` : '提交报销单'}
+        hasInput={![typed, amount, executor, images].every(isEmpty)}
         isComplete={this.isComplete}
         onSubmit={this.submit}
         onBack={this.leave}
