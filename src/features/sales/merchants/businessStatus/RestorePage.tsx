@@ -1,3 +1,4 @@
+import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -38,7 +39,7 @@ export default class RestorePage extends PageBase<Params, { desc: string }> {
   override render() {
     const { desc } = this.state;
     return (
-      <FormPage title="申请恢复" isComplete={desc.trim() !== ''} onSubmit={this.submit}>
+      <FormPage title="申请恢复" hasInput={!isEmpty(desc)} isComplete={!isEmpty(desc)} onSubmit={this.submit}>
         <FieldCard title="请填写申请原因">
           <Form.TextArea
             value={desc}

@@ -5,6 +5,7 @@ import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { commonStyles } from '#/ui/sales/commonStyles';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { newestVisits } from '../merchantDetail/shared/findVisit';
 
@@ -25,11 +26,11 @@ export default class ClueVisitsPage extends PageBase<Params> {
   override render() {
     if (isEmpty(this.poiId)) return null;
     return (
-      <SalesPage safe title="拜访记录">
+      <SalesPage title="拜访记录">
         <AnswerView load={this.load}>
           {visits =>
             visits.length > 0 ? (
-              <ScrollView>
+              <ScrollView contentContainerStyle={commonStyles.iPhonexPaddingBottom}>
                 {visits.map(visit => (
                   <VisitRecordItem
                     key={visit.id}

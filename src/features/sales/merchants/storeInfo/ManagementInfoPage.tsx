@@ -36,6 +36,8 @@ export default class ManagementInfoPage extends PageBase<Params, State> {
   override state: State = { chosen: {} };
 
   private readonly merchant = merchantOf(this, this.getParam('companyId'));
+  /** What the form began with. */
+  private stored = this.state;
 
   override componentDidMount() {
     this.checkParams(['companyId']);
@@ -45,13 +47,8 @@ export default class ManagementInfoPage extends PageBase<Params, State> {
     const { purchase = {}, ...record } = await getCompanyDetailNew({ comp_id: this.merchant.companyId });
     const { purchase_source: offered = {}, purchase_source_db: chosen = {} } = purchase;
     const { per_consume_amount, daily_sales_amount, daily_purchase_amount } = record;
-    this.setState({
-      offered,
-      chosen,
-      per_consume_amount,
-      daily_sales_amount,
-      daily_purchase_amount,
-    });
+    this.stored = { offered, chosen, per_consume_amount, daily_sales_amount, daily_purchase_amount };
+    this.setState(this.stored);
   };
 
   private report(click: number) {
@@ -88,6 +85,9 @@ export default class ManagementInfoPage extends PageBase<Params, State> {
         }}
         submitText="保存"
         load={this.load}
+        hasInput={Object.entries(this.stored).some(
+          ([name, value]) => this.state[name as keyof State] !== value,
+        )}
         isComplete
         onSubmit={this.save}
       >

@@ -4,6 +4,7 @@ import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { commonStyles } from '#/ui/sales/commonStyles';
 import { Item } from '#/ui/sales/formRows/Item';
 import { clueOf } from '../clues/shared/clue';
 import type { ClueRecord } from '../clues/shared/records';
@@ -29,7 +30,7 @@ export default class StoreProfilePage extends PageBase<Params> {
       ['经营场景', [store.place, store.place_remark].filter(part => !isEmpty(part)).join(', ')],
     ] as const;
     return (
-      <ScrollView>
+      <ScrollView contentContainerStyle={commonStyles.iPhonexPaddingBottom}>
         <StoreHeader photo={store.facade_pic} name={store.name} companyId={this.companyId} />
         {facts.map(([title, value]) => (
           <Item key={title} title={title} value={value} valueType="cool66" labelLines={2} showLine />
@@ -44,7 +45,7 @@ export default class StoreProfilePage extends PageBase<Params> {
   override render() {
     if (isEmpty(this.companyId)) return null;
     return (
-      <SalesPage safe title="门店资料">
+      <SalesPage title="门店资料">
         <AnswerView load={clueOf(this.companyId).load}>{this.renderProfile}</AnswerView>
       </SalesPage>
     );

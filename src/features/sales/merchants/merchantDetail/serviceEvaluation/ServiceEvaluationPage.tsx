@@ -8,6 +8,7 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
+import { commonStyles } from '#/ui/sales/commonStyles';
 import { SegmentedButtons } from '#/ui/sales/controls/SegmentedButtons';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { RichText } from '#/ui/sales/RichText';
@@ -68,7 +69,7 @@ export default class ServiceEvaluationPage extends PageBase<Params, State> {
   override render() {
     const { activeIndex } = this.state;
     return (
-      <SalesPage safe title="服务测评">
+      <SalesPage title="服务测评">
         <View style={styles.tabs}>
           <SegmentedButtons
             buttons={tabs}
@@ -85,7 +86,10 @@ export default class ServiceEvaluationPage extends PageBase<Params, State> {
         </View>
         <AnswerView answer={this.merchant.quota}>
           {quota => (
-            <PageScroll style={styles.page} contentContainerStyle={styles.bands}>
+            <PageScroll
+              style={styles.page}
+              contentContainerStyle={[styles.bands, commonStyles.iPhonexPaddingBottom]}
+            >
               {(quota[tabs[activeIndex].bands] ?? []).map(({ band_name, seven_day, thirty_day }) => (
                 <View key={band_name}>
                   <CardHeader title={band_name} />

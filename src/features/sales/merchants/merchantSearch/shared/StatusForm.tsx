@@ -37,6 +37,7 @@ export function StatusForm<Option extends ChoiceOption<number | string>>(props: 
   return (
     <FormPage
       title={props.title}
+      hasInput={Boolean(merchant) || !isEmpty(text)}
       isComplete={Boolean(chosen) && (!isDuplicate || Boolean(merchant)) && (!isOther || !isEmpty(text))}
       onSubmit={async () =>
         chosen && props.onSubmit(chosen, isDuplicate ? merchant : undefined, isOther ? text : '')

@@ -45,6 +45,7 @@ export default class DoorFacePage extends PageBase<Params, State> {
       <FormPage
         title="上传门脸照"
         submitText="完成"
+        hasInput={path !== undefined}
         isComplete={photo !== '' && spot !== undefined}
         onSubmit={this.submit}
       >

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { leaveInput } from '#/features/sales/blocks/leaveInput';
 import type { Answers } from '#/platform/navigation';
 import { PageBase } from '#/shell/sales/PageBase';
 import { ImageUploader } from '#/shell/sales/photos/ImageUploader';
@@ -16,7 +17,14 @@ interface Params extends Answers<string[]> {
 
 /** Edits the photos of a merchant's menu, and hands them over when they are saved. */
 export default class MenuPhotosPage extends PageBase<Params, { urls: string[] }> {
-  override state = { urls: this.getParam('urls') || [] };
+  private readonly given: string[] = this.getParam('urls') || [];
+  override state = { urls: this.given };
+
+  override componentDidMount() {
+    this.whenBackPressed(this.leave);
+  }
+
+  private readonly leave = () => leaveInput(this.state.urls !== this.given, this.goBack);
 
   private readonly showExamples = () => {
     this.clickTrace(salesClickIds.ViewUploadMenuPhoto.demo);
@@ -28,6 +36,7 @@ export default class MenuPhotosPage extends PageBase<Params, { urls: string[] }>
     return (
       <SalesPage
         title="上传菜单照片"
+        onBack={this.leave}
         right={
           <Button type="primary" size="small" width={56} onPress={() => this.handBack(this.state.urls)}>
             保存
