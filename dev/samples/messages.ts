@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { sampleCompanies } from './companies';
 import { salespeople } from './salespeople';
 
@@ -12,7 +13,9 @@ export const sampleRooms = own.slice(0, 3).map((company, index) => ({
   shortName: company.name.slice(0, 2),
   displayName: company.name,
   roomLastMessageText: ['明天的鸡蛋能早点送吗？', '收到，谢谢', '胡萝卜还有货吗'][index],
-  roomLastMessageDateStr: `2024-05-06 1${index}:24:00`,
+  roomLastMessageDateStr: dayjs()
+    .subtract(1 + 20 * index, 'hour')
+    .format('YYYY-MM-DD HH:mm:ss'),
   unread: [2, 0, 1][index],
 }));
 

@@ -6,6 +6,7 @@ export const stewards = Array.from({ length: 24 }, (_, index) => ({
   number: `G${70200 + index}`,
   name: `${names[index % names.length]}${index < names.length ? '' : Math.floor(index / names.length) + 1}`,
   phone: `137000${20000 + index}`,
+  picture: `icon/avatar_${index % 6}`,
   car: cars[index % cars.length],
   star: 5 - (index % 4),
   services: 60 + ((index * 37) % 90),

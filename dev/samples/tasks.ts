@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import type { TaskInfo, VipTask } from '#/features/sales/fieldWork/tasks/records';
 import type { SkuTask, TaskRecord } from '#/features/sales/fieldWork/tasks/shared/records';
+import { daysAgo } from '#dev/samples/dates';
 import { goods } from './goods';
 
 /** Something to be done with a merchant; `sku` names the goods of a SKU warning. */
@@ -52,8 +53,8 @@ const coupons = {
   object_type_name: '优惠券',
   task_name: '冻品专享券',
   task_detail: [
-    { name: '冻品专享券', sub_value: 20, full_value: 300, end_date_day: '2027-01-31' },
-    { name: '全品类通用券', sub_value: 5, full_value: 100, end_date_day: '2027-01-15' },
+    { name: '冻品专享券', sub_value: 20, full_value: 300, end_date_day: daysAgo(-38) },
+    { name: '全品类通用券', sub_value: 5, full_value: 100, end_date_day: daysAgo(-22) },
   ],
 };
 const custom = (task_name: string, detail: string) => ({

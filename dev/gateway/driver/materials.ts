@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { operations } from '#/features/driver/materials/operations';
+import { daysAgo } from '#dev/samples/dates';
 import { answersTo } from '../sample';
 
 const materials = [
@@ -10,7 +11,7 @@ const materials = [
 ];
 
 export const sampleParams = {
-  ViewShouldReturnDetail: { titleName: '蓝色周转筐', materialCode: 'WZ001', limitDate: '2026-12-31' },
+  ViewShouldReturnDetail: { titleName: '蓝色周转筐', materialCode: 'WZ001', limitDate: daysAgo(-7) },
 };
 
 const linkTo = (route: string) => ({ actionType: 'page', actionContent: `kzapp://driver/${route}` });

@@ -1,15 +1,16 @@
 import dayjs from 'dayjs';
 import { assessmentOperations } from '#/features/sales/earnings/assessment/operations';
 import type { TargetDetail, TargetFigure, TargetSlot } from '#/features/sales/earnings/assessment/records';
+import { dayOfMonth, daysAgo } from '#dev/samples/dates';
 import { type Handlers, Refusal, salesAnswersTo } from '../../sample';
 
 export const sampleParams = {
   ViewManageWardenDetail: { action: 'valid_acc.days' },
-  ViewCutPaymentDetail: { deduction_type: 1, quota_type: 'base', date: '2026-12-15' },
+  ViewCutPaymentDetail: { deduction_type: 1, quota_type: 'base', date: daysAgo(9) },
 };
 
 const weekdays = ['周一', '周二', '周三', '周四', '周五', '周六'];
-const weeks = ['12.01-12.07', '12.08-12.14', '12.15-12.21', '12.22-12.28'];
+const weeks = [1, 8, 15, 22].map(day => `${dayOfMonth(day, 'MM.DD')}-${dayOfMonth(day + 6, 'MM.DD')}`);
 const teams = ['望京组', '国贸组', '双井组', '亚运村组', '中关村组', '五道口组'];
 const people = ['赵敏', '吴倩', '郑伟', '欧阳明月清', '李强'];
 
@@ -44,9 +45,10 @@ const weekly = (target: number, values: number[]): TargetDetail => ({
   record_list: results,
 });
 
+const peroid_date = dayOfMonth(1, 'YYYY年MM月');
 const monthly = (month: object): TargetDetail => ({
-  outer_list: [{ peroid_date: '2026年12月', ...month }],
-  record_list: [{ peroid_date: '2026年12月', reach_status: 1, reach_desc: '进行中' }],
+  outer_list: [{ peroid_date, ...month }],
+  record_list: [{ peroid_date, reach_status: 1, reach_desc: '进行中' }],
 });
 
 const deductions = [
@@ -57,8 +59,8 @@ const deductions = [
 
 export default (): Handlers => {
   const exchanged: { desc: string; date: string; num: number }[] = [
-    { desc: '兑换有效拜访', date: '2026-12-08', num: 1 },
-    { desc: '兑换有效拜访', date: '2026-12-15', num: 2 },
+    { desc: '兑换有效拜访', date: daysAgo(16), num: 1 },
+    { desc: '兑换有效拜访', date: daysAgo(9), num: 2 },
   ];
   const GAINED = 9;
   const used = () => exchanged.reduce((sum, { num }) => sum + num, 0);

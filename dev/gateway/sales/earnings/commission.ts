@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { commissionOperations } from '#/features/sales/earnings/commission/operations';
+import { daysAgo } from '#dev/samples/dates';
 import type { SampleRun } from '../../sample';
 import { type Handlers, salesAnswersTo } from '../../sample';
 
@@ -11,6 +12,9 @@ export const sampleParams = {
   },
   ViewCategoryNewOpen: { query_type: 'new_open' },
 };
+
+/** The days that are counted until today. */
+const soFar = `${daysAgo(1, 'YYYY.MM.01')}-${daysAgo(1, 'MM.DD')}`;
 
 const categories = ['蔬菜', '肉类', '粮油', '冻品', '水产', '调味品'];
 
@@ -28,7 +32,7 @@ export default ({ companies }: SampleRun): Handlers => {
     getCommissionByBd: () => [
       {
         salary_money: 5230.5,
-        commission_days: '2026.12.01-2026.12.23',
+        commission_days: soFar,
         pre_money: '4754.99',
         rec_money: '186320.00',
         protect_ration: 1.1,
@@ -37,7 +41,7 @@ export default ({ companies }: SampleRun): Handlers => {
       },
     ],
     getBdVisualizationDetail: () => ({
-      this_interval_desc: `${dayjs().subtract(1, 'day').format('YYYY.MM')}.01-${dayjs().subtract(1, 'day').format('MM.DD')}`,
+      this_interval_desc: soFar,
       this_month_number: '5230.50',
       this_month_salary: '5230.50',
       last_month_salary: '6120.00',

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import type { UserInfo, UserLevel } from '#/features/sales/blocks/userLevel';
 import { growthOperations } from '#/features/sales/earnings/growth/operations';
 import type { LadderLevel } from '#/features/sales/earnings/growth/records';
+import { dayOfMonth, daysAgo } from '#dev/samples/dates';
 import type { SampleSalesperson } from '#dev/samples/salespeople';
 import { type Handlers, type SampleRun, salesAnswersTo } from '../../sample';
 
@@ -128,10 +129,12 @@ export default ({ companies }: SampleRun): Handlers => {
       };
     },
     getPointList({ month, tag_key, offset, limit }) {
+      const lastDay = month === daysAgo(0, 'YYYY-MM') ? dayjs().date() : 28;
       const kinds = Number(tag_key) ? (bookings[tag_key] ?? []) : Object.values(bookings).flat();
       const all = Array.from({ length: 3 * kinds.length }, (_, index) => {
         const [name, points, cause] = kinds[index % kinds.length];
-        const date = `${month}-${String(28 - index).padStart(2, '0')}`;
+        const day = Math.max(1, lastDay - Math.floor(index / 2));
+        const date = `${month}-${String(day).padStart(2, '0')}`;
         return { name, points, date, ...(cause && page(cause + month)) };
       });
       return {
@@ -143,13 +146,25 @@ export default ({ companies }: SampleRun): Handlers => {
     listPromoteDetail: ({ offset }) => ({
       cols: { before: '原薪级', after: '现薪级', date: '生效日期' },
       list: [
-        { bd_name: '刘洋', promote_type: '晋级', before: 'P2-1', after: 'P2-2', date: '2026-12-01' },
-        { bd_name: '陈志强', promote_type: '降级', before: 'P2-2', after: 'P2-1', date: '2026-12-01' },
+        {
+          bd_name: '刘洋',
+          promote_type: '晋级',
+          before: 'P2-1',
+          after: 'P2-2',
+          date: dayOfMonth(1, 'YYYY-MM-DD'),
+        },
+        {
+          bd_name: '陈志强',
+          promote_type: '降级',
+          before: 'P2-2',
+          after: 'P2-1',
+          date: dayOfMonth(1, 'YYYY-MM-DD'),
+        },
       ].slice(offset),
     }),
     listDimissionDetail: ({ offset }) => ({
       cols: { post: '岗位', date: '离职日期' },
-      list: [{ bd_name: '王丽', change_type: '离职', post: '销售', date: '2026-12-08' }].slice(offset),
+      list: [{ bd_name: '王丽', change_type: '离职', post: '销售', date: daysAgo(16) }].slice(offset),
     }),
     listComplaintDetail: ({ offset, limit }) => ({
       cols: { reason: '投诉原因', date: '投诉时间' },

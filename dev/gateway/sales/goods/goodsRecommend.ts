@@ -3,6 +3,7 @@ import type { GoodsSku, UnitOffers } from '#/features/sales/blocks/goods/records
 import { goodsRecommendOperations } from '#/features/sales/goods/goodsRecommend/operations';
 import type { DetailUnit, GoodsDetail } from '#/features/sales/goods/goodsRecommend/records';
 import config from '#config';
+import { dayOfMonth } from '#dev/samples/dates';
 import { goods, goodsCategories } from '#dev/samples/goods';
 import { type Handlers, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
 import { companyOf } from '../merchants/merchantDetail/shared';
@@ -57,8 +58,8 @@ const offers: UnitOffers = {
       name: '粮油券',
       full_value: 500,
       sub_value: 30,
-      begin_date: '2026.12.01',
-      end_date: '2026.12.31',
+      begin_date: dayOfMonth(1),
+      end_date: dayOfMonth(31),
       desc: '粮油类商品可用',
     },
   ],

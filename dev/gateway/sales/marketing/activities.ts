@@ -1,4 +1,5 @@
 import { activityOperations } from '#/features/sales/marketing/activities/operations';
+import { dayOfMonth } from '#dev/samples/dates';
 import { goods } from '#dev/samples/goods';
 import { type Handlers, salesAnswersTo } from '../../sample';
 
@@ -8,9 +9,9 @@ const coupon = {
   full_value: 300,
   name: '粮油券',
   desc: '粮油类商品可用',
-  account_date: '2026.12.01',
-  begin_date: '2026.12.01',
-  end_date: '2026.12.31',
+  account_date: dayOfMonth(1),
+  begin_date: dayOfMonth(1),
+  end_date: dayOfMonth(31),
   plat_form: '商城可用',
 };
 const activity = {
@@ -18,8 +19,8 @@ const activity = {
   activityType: 1,
   activityTag: '满减',
   activityName: '粮油满300减20',
-  activityStartTime: '2026.12.01',
-  activityEndTime: '2026.12.31',
+  activityStartTime: dayOfMonth(1),
+  activityEndTime: dayOfMonth(31),
   rule: '活动商品满300元减20元，每单一次。',
   cont: { coupon: [coupon, { ...coupon, sub_value: 45, full_value: 500 }] },
 };

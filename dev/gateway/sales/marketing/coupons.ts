@@ -1,6 +1,7 @@
 import type { CouponRecord } from '#/features/sales/blocks/coupons/records';
 import { couponOperations } from '#/features/sales/marketing/coupons/operations';
 import type { RechargeRecord } from '#/features/sales/marketing/coupons/records';
+import { dayOfMonth, daysAgo } from '#dev/samples/dates';
 import { goods } from '#dev/samples/goods';
 import { type Handlers, pageOf, Refusal, type SampleRun, salesAnswersTo } from '../../sample';
 
@@ -20,9 +21,9 @@ const samples: CouponRecord[] = [
   { full_value: 800, sub_value: 80, name: '全场券', desc: '除烟酒外的所有商品可用' },
 ].map(coupon => ({
   ...coupon,
-  account_date: '2026.12.01',
-  begin_date: '2026.12.01',
-  end_date: '2026.12.31',
+  account_date: dayOfMonth(1),
+  begin_date: dayOfMonth(1),
+  end_date: dayOfMonth(31),
   plat_form: '商城和代下单可用',
 }));
 
@@ -75,7 +76,7 @@ export default ({ companies }: SampleRun): Handlers => {
     recharge_level_name: index % 3 === 0 ? '金卡' : '',
     trans_type_desc: index % 2 === 0 ? '微信支付' : '',
     pay_amount: 2000 * (index + 1),
-    time: `2026-12-${String(20 - index).padStart(2, '0')} 10:30`,
+    time: daysAgo(index + 1, 'YYYY-MM-DD 10:30'),
   }));
   /** Made in this run, by merchant. */
   const made = new Map<string, CouponRecord[]>();
@@ -168,7 +169,11 @@ export default ({ companies }: SampleRun): Handlers => {
     getCompanyAct: ({ activity_type }) => ({
       activity_tag: activities
         .filter(({ activityType }) => activity_type === undefined || activityType === Number(activity_type))
-        .map(activity => ({ ...activity, activityStartTime: '2026.12.01', activityEndTime: '2026.12.31' })),
+        .map(activity => ({
+          ...activity,
+          activityStartTime: dayOfMonth(1),
+          activityEndTime: dayOfMonth(31),
+        })),
     }),
   });
 };

@@ -1,5 +1,6 @@
 import { venueOperations } from '#/features/sales/marketing/venue/operations';
 import type { MemberPack, MemberTask } from '#/features/sales/marketing/venue/records';
+import { dayOfMonth } from '#dev/samples/dates';
 import { goods } from '#dev/samples/goods';
 import { type Handlers, Refusal, salesAnswersTo } from '../../sample';
 
@@ -32,7 +33,7 @@ const task: MemberTask = {
     desc,
     status: index === 0 ? 1 : 2,
     statusDesc: index === 0 ? '进行中' : '未开始',
-    activityTime: `2026.12.${10 * index + 1}至2026.12.${10 * index + 10}`,
+    activityTime: `${dayOfMonth(10 * index + 1)}至${dayOfMonth(10 * index + 10)}`,
     reward: `奖励${20 * (index + 1)}元优惠券`,
     reward_info:
       index === 2 ? [] : [5, 10, 15].map(sub_value => ({ sub_value, date_tip: { value: '有效期7天' } })),
@@ -63,7 +64,11 @@ export default (): Handlers =>
       },
       scene_vip: { is_open: true, title: '会员券包', list: packs },
       scene_vip_task: { is_open: true, title: '会员任务', list: [task] },
-      scene_brand_activity: { is_open: true, title: '品牌日', tip_list: ['12月28日：粮油品牌日全场九折'] },
+      scene_brand_activity: {
+        is_open: true,
+        title: '品牌日',
+        tip_list: [`${dayOfMonth(28, 'M月D日')}：粮油品牌日全场九折`],
+      },
     }),
     getVipCouponList: () => packs,
     getVipCouponDetail({ activity_id }) {
@@ -72,7 +77,7 @@ export default (): Handlers =>
       return {
         name: pack.name,
         limit: '每个商户限购1份',
-        activityTime: '2026.12.01至2026.12.31',
+        activityTime: `${dayOfMonth(1)}至${dayOfMonth(31)}`,
         list: Array.from({ length: 3 }, (_, index) => ({
           faceValue: `${10 * (index + 1)}元`,
           threshold: `满${100 * (index + 1)}可用`,

@@ -1,5 +1,6 @@
 import { storeReviewOperations } from '#/features/sales/merchants/storeReview/operations';
 import type { StoreReview, SuspectStore } from '#/features/sales/merchants/storeReview/records';
+import { daysAgo } from '#dev/samples/dates';
 import { type Handlers, Refusal, type SampleRun, salesAnswersTo } from '../../sample';
 import { companyOf } from './merchantDetail/shared';
 
@@ -43,7 +44,7 @@ export default ({ companies, tasks }: SampleRun): Handlers => {
           base_address: address,
           base_point: { lat, lon },
           ...(isNew
-            ? { create_time: '2026-12-20 09:12' }
+            ? { create_time: daysAgo(4, 'YYYY-MM-DD 09:12') }
             : {
                 target_name: `${name}（新店）`,
                 target_address: '北京市朝阳区广渠路36号',

@@ -1,5 +1,6 @@
 import { knowledgeOperations } from '#/features/sales/start/knowledge/operations';
 import type { AreaGoods, Article } from '#/features/sales/start/knowledge/records';
+import { daysAgo } from '#dev/samples/dates';
 import { goods } from '../../../samples/goods';
 import { type Handlers, salesAnswersTo } from '../../sample';
 
@@ -16,7 +17,7 @@ const articles = Array.from({ length: 37 }, (_, index) => ({
   recommend: index % 4 === 0 ? 1 : 0,
   title: `${titles[index % titles.length]}（${Math.floor(index / titles.length) + 1}）`,
   desc: '从备货、沟通到跟进，一步一步说明，并附上门店里的实际例子。',
-  c_t: `2026-12-${String(24 - (index % 24)).padStart(2, '0')}`,
+  c_t: daysAgo(index),
   category1: (index % categories.length) + 1,
   category2: (index % parts.length) + 1,
 }));

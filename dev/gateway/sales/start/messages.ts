@@ -35,7 +35,7 @@ const idsOf = (category: number) =>
   Array.from({ length: kinds[category].all }, (_, index) => category * 1000 + index);
 
 export const sampleParams = {
-  MsgDetail: { item: { ...texts[0], msg_id: 1000, timestamp: 1_700_000_000 } },
+  MsgDetail: { item: { ...texts[0], msg_id: 1000, timestamp: dayjs().startOf('day').hour(9).unix() } },
 };
 
 export default ({ readMessages }: SampleRun): Handlers => {

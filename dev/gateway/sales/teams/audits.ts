@@ -1,5 +1,6 @@
 import { auditOperations } from '#/features/sales/teams/audits/operations';
 import type { Appeal, StatusChange } from '#/features/sales/teams/audits/records';
+import { daysAgo } from '#dev/samples/dates';
 import { type Handlers, Refusal, type SampleRun, salesAnswersTo } from '../../sample';
 
 const kinds = ['商户倒闭', '暂停营业', '店铺转让', '重复注册'];
@@ -19,7 +20,7 @@ export default ({ companies }: SampleRun): Handlers => {
       crm_type_name: kinds[index % kinds.length],
       reason: reasons[index % reasons.length],
       state: index < 12 ? 0 : index % states.length,
-      day: `2026-12-${String(20 - (index % 19)).padStart(2, '0')} 10:${10 + index}`,
+      day: daysAgo(index + 4, `YYYY-MM-DD 10:${10 + index}`),
     }));
   const changes = requests.slice(0, 14);
   const appeals = requests.slice(11);

@@ -6,9 +6,10 @@ import { companyOf } from './shared';
 
 export default ({ companies }: SampleRun): Handlers => {
   const merchantsOf = (steward: string) => companies.filter(company => company.steward === steward);
-  const row = ({ number, name, star, services, isFull }: (typeof stewards)[number]) => ({
+  const row = ({ number, name, star, services, isFull, picture }: (typeof stewards)[number]) => ({
     driver_num: number,
     driver_name: name,
+    head_img: picture,
     star,
     service_times_30: services,
     company_count: merchantsOf(number).length,

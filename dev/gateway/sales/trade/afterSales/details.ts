@@ -3,6 +3,7 @@ import type { ReturnRecord } from '#/features/sales/trade/afterSales/details/rec
 import { type Handlers, type RequestBody, type SampleRun, salesAnswersTo } from '#dev/gateway/sample';
 import { promiseOf } from '#dev/samples/cases';
 import type { SampleCompany } from '#dev/samples/companies';
+import { daysAgo } from '#dev/samples/dates';
 import { goods } from '#dev/samples/goods';
 import { companyOf } from '../../merchants/merchantDetail/shared';
 import { linesOf, orderOf } from '../orders/details';
@@ -13,9 +14,13 @@ const item = { company_id: 800100, return_id: 2800100, oi_id: 8001000, order_id:
 const itemDict = { name: carrot.name, pic: carrot.picture, format: '12斤 / ¥21.60' };
 
 const approvals = [
-  { status_str: '待取件', description: '司机将在明天送货时取回商品', apply_time_str: '2026-12-23 16:20' },
-  { status_str: '审核通过', apply_time_str: '2026-12-23 15:02' },
-  { status_str: '提交申请', description: '商户申请退货', apply_time_str: '2026-12-23 14:11' },
+  {
+    status_str: '待取件',
+    description: '司机将在明天送货时取回商品',
+    apply_time_str: daysAgo(1, 'YYYY-MM-DD 16:20'),
+  },
+  { status_str: '审核通过', apply_time_str: daysAgo(1, 'YYYY-MM-DD 15:02') },
+  { status_str: '提交申请', description: '商户申请退货', apply_time_str: daysAgo(1, 'YYYY-MM-DD 14:11') },
 ];
 /** A driver is on his way to fetch the goods of a return, and has changed it. */
 const underWay: ReturnRecord = {
