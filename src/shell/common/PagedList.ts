@@ -76,8 +76,7 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
   private running: { extent: Extent; isQuiet: boolean; isMoreWanted?: boolean } | undefined;
   /** Whether the page has given the rows itself. */
   private isFilled = false;
-  /** Whether the rows hold what the user has put there. */
-  private hasInput = false;
+  private isEdited = false;
 
   constructor(private readonly options: PagedListOptions<Row, Choice, Rest>) {
     this.loaded = { choice: options.choice as Choice, ...nothing };
@@ -118,6 +117,12 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
     return this.adapter.loadStatus === 'emptyLoadFail' || this.adapter.loadStatus === 'addLoadFail';
   }
 
+  /** Whether the rows hold what the user has put there. */
+  get hasInput() {
+    this.changes.reportObserved();
+    return this.isEdited;
+  }
+
   /** Loads the choice from its first page, unless just that is under way. */
   show = (choice: Choice) => {
     const isSame = JSON.stringify(choice) === JSON.stringify(this.loaded.choice);
@@ -132,7 +137,7 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
 
   /** The same for who has pulled it down, which also happens to who scrolls through a form: what he has typed stays. */
   pull = () => {
-    if (!this.hasInput) this.refresh();
+    if (!this.isEdited) this.refresh();
   };
 
   /** Loads all that it holds again after a change at the service: an answer under way is out of date. */
@@ -140,7 +145,7 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
 
   /** The same for a user who hasn't asked for it: nothing shows that it loads, and what he has typed in the rows stays. */
   renew = () => {
-    if (!this.running && !this.isUnasked && !this.isFilled && !this.hasInput)
+    if (!this.running && !this.isUnasked && !this.isFilled && !this.isEdited)
       this.load('held', { isQuiet: true });
   };
 
@@ -161,16 +166,16 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
   fill(rows: readonly Row[], choice = this.loaded.choice, rest?: Rest) {
     this.running = undefined;
     this.isFilled = true;
-    this.hasInput = false;
+    this.isEdited = false;
     this.keep({ choice, ...nothing, rows, rest });
     this.adapter.setLoadAll(this.isWhole);
   }
 
   /** Shows what the user has put into a row. */
   edit(row: Row, by: Row) {
+    this.isEdited = !this.options.keepsInput;
     this.put(row, by);
-    if (this.options.keepsInput) return;
-    this.hasInput = true;
+    if (!this.isEdited) return;
     if (!this.running || this.running.extent === 'next') return;
     // Rows that are loading anew would lack it.
     this.running = undefined;
@@ -267,7 +272,7 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
       this.running = undefined;
       if (extent !== 'next') {
         this.isFilled = false;
-        this.hasInput = false;
+        this.isEdited = false;
       }
       this.keep({ ...anew, rows: this.withKnown(anew.rows) });
       this.adapter.setLoadAll(anew.isEnd);

@@ -86,8 +86,9 @@ export default class AttendanceAskLeavePage extends PageBase<PageParams, State> 
   });
 
   override render() {
+    const { leaveType, days, applyReason } = this.state;
     return (
-      <DriverPage title="我要请假">
+      <DriverPage title="我要请假" hasInput={Boolean(leaveType || days.length || applyReason)}>
         <AnswerView answer={this.form}>{this.renderForm}</AnswerView>
       </DriverPage>
     );

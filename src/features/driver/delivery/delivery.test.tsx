@@ -37,6 +37,10 @@ test('photos and a code are sent with the position, and only when they are compl
   await phone.getByText('上传图片', { exact: true }).first().click();
   await phone.getByRole('button', { name: '拍照' }).click();
   await expect.element(phone.getByLabelText('删除')).toBeVisible();
+  // Who presses back by accident need not take them again.
+  hostSimulator.back();
+  await expect.element(phone.getByText('离开后目前填写的内容将不被保留')).toBeVisible();
+  await phone.getByText('取消').click();
   await phone.getByText('提交', { exact: true }).click();
   await vi.waitFor(() => expect(hostSimulator.calls('additionDone').at(-1)?.args).toEqual(['startDeliver']));
   const [photos] = sent('additionTaskSubmit');

@@ -110,8 +110,9 @@ export default class ModifyPortraitPage extends PageBase<PageParams, State> {
   }
 
   override render() {
+    const { content, photos } = this.state;
     return (
-      <DriverPage title={this.portrait.value?.titleName}>
+      <DriverPage title={this.portrait.value?.titleName} hasInput={content !== '' || photos.length > 0}>
         <AnswerView answer={this.portrait}>
           {({ changeInformation = {} }) => (
             <ScrollView keyboardShouldPersistTaps="handled">

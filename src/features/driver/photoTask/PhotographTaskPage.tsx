@@ -1,10 +1,9 @@
 import type { PageParams } from '#/platform/navigation';
 import { submitAdditionalTask } from '#/shell/driver/additionalTask/submitAdditionalTask';
-import { DriverPage } from '#/shell/driver/DriverPage';
 import { callsOf } from '#/shell/driver/feature';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
-import { PhotoTaskList } from '#/shell/driver/photos/PhotoTaskList';
+import { PhotoTaskForm } from '#/shell/driver/photos/PhotoTaskForm';
 import { type PhotoTask, photoEntry } from '#/shell/driver/photos/photoTask';
 import { operations } from './operations';
 
@@ -14,10 +13,6 @@ interface Params extends PageParams {
   executePoint?: string;
 }
 
-interface State {
-  title: string;
-}
-
 /** A task that takes no remark has none. */
 function entryOf(task: PhotoTask) {
   const { remarkContent, ...entry } = photoEntry(task);
@@ -25,9 +20,7 @@ function entryOf(task: PhotoTask) {
 }
 
 /** Asks for photos before the driver may go on. */
-export default class PhotographTaskPage extends PageBase<Params, State> {
-  override state: State = { title: '' };
-
+export default class PhotographTaskPage extends PageBase<Params> {
   private readonly submit = (tasks: PhotoTask[]) =>
     submitAdditionalTask({
       params: this.params,
@@ -42,15 +35,13 @@ export default class PhotographTaskPage extends PageBase<Params, State> {
 
   override render() {
     return (
-      <DriverPage title={this.state.title} onBack={this.leaveModule} safe>
-        <PhotoTaskList
-          load={() => getPhotographList(this.params)}
-          onTitle={title => this.setState({ title })}
-          complaint={(place, least) => `第${place}个拍照任务要求上传图片的数量不能小于${least}张`}
-          submit={this.submit}
-          onButtonPress={this.serverJumpTo}
-        />
-      </DriverPage>
+      <PhotoTaskForm
+        onBack={this.leaveModule}
+        load={() => getPhotographList(this.params)}
+        complaint={(place, least) => `第${place}个拍照任务要求上传图片的数量不能小于${least}张`}
+        submit={this.submit}
+        onButtonPress={this.serverJumpTo}
+      />
     );
   }
 }

@@ -1,7 +1,7 @@
 import { operation } from '#/shell/common/operation';
 import type { TaskAnswer } from '#/shell/driver/additionalTask/records';
 import { apiConstant } from '#/shell/driver/environment';
-import type { PhotoTasks } from '#/shell/driver/photos/PhotoTaskList';
+import type { PhotoTasks } from '#/shell/driver/photos/PhotoTaskForm';
 
 const { V4_API } = apiConstant;
 

@@ -1,3 +1,4 @@
+import { isEmpty } from '#/platform/functions';
 import type { Id, PageParams } from '#/platform/navigation';
 import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
@@ -65,8 +66,10 @@ export default class AppealPage extends PageBase<Params, State> {
   });
 
   override render() {
+    const { content, picurls } = this.state;
+    const hasInput = this.node.value?.status !== READ_ONLY && (!isEmpty(content) || picurls.length > 0);
     return (
-      <DriverPage title="我要申诉" safe>
+      <DriverPage title="我要申诉" hasInput={hasInput} safe>
         <AnswerView answer={this.node}>{this.renderNode}</AnswerView>
       </DriverPage>
     );

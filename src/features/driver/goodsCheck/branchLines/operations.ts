@@ -1,7 +1,7 @@
 import type { GoodsListAnswer } from '#/features/driver/branchReceiving/shared/GoodsListPage';
 import { operation } from '#/shell/common/operation';
 import { apiConstant } from '#/shell/driver/environment';
-import type { PhotoTasks } from '#/shell/driver/photos/PhotoTaskList';
+import type { PhotoTasks } from '#/shell/driver/photos/PhotoTaskForm';
 import type { ScanAnswer } from '#/shell/driver/widgets/ScanResultCard';
 import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
 import type { FilterData } from '#/ui/common/filter/model/types';

@@ -78,6 +78,7 @@ export abstract class GoodsReportPage<Answer extends ReportAnswer, Draft> extend
       <DriverPage
         title={titleName}
         right={<NavigationIconView data={navigationButtons} onPress={this.serverJumpTo} />}
+        hasInput={this.list.hasInput}
         safe
       >
         <DriverList list={this.list} renderItem={({ item }) => <>{this.renderForm(item, this.change)}</>} />

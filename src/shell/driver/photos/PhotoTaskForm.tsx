@@ -3,6 +3,7 @@ import { Component } from 'react';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverList } from '../DriverList';
+import { DriverPage } from '../DriverPage';
 import { nativeBridge } from '../nativeBridge';
 import { BottomButtons } from '../widgets/BottomButtons';
 import type { ServerButton, ServerButtonGrid } from '../widgets/serverRecords';
@@ -16,8 +17,10 @@ export interface PhotoTasks {
 }
 
 interface Props {
+  /** Until the answer names another one. */
+  title?: string;
+  onBack?: () => void;
   load: () => Promise<PhotoTasks | undefined>;
-  onTitle: (title: string) => void;
   /** What is said of the first task that lacks photos. */
   complaint: (place: number, photoMinCount: number) => string;
   /** Gets the tasks with the driver's photos and remarks. */
@@ -31,19 +34,18 @@ interface PhotoRow {
   task: PhotoTask;
 }
 
-/** A list of photo tasks, and the button that sends them all. */
-class PhotoTasksView extends Component<Props> {
-  private readonly list = new PagedList<PhotoRow, undefined, ServerButtonGrid>({
+/** A page of photo tasks, with the button that sends them all. */
+class PhotoTaskFormView extends Component<Props> {
+  private readonly list = new PagedList<PhotoRow, undefined, PhotoTasks>({
     end: 'first answer',
     idOf: ({ id }) => id,
     load: async () => {
-      const { titleName, photoTaskList = [], handleButtons } = (await this.props.load()) ?? {};
-      if (titleName) this.props.onTitle(titleName);
-      const rows = photoTaskList.map((task, place) => ({
+      const answer = await this.props.load();
+      const rows = answer?.photoTaskList?.map((task, place) => ({
         id: `${place} ${JSON.stringify(task.business)}`,
         task,
       }));
-      return { rows, rest: handleButtons };
+      return { rows, rest: answer };
     },
   });
 
@@ -69,8 +71,14 @@ class PhotoTasksView extends Component<Props> {
   };
 
   override render() {
+    const { titleName, handleButtons } = this.list.rest ?? {};
     return (
-      <>
+      <DriverPage
+        title={titleName || this.props.title}
+        onBack={this.props.onBack}
+        hasInput={this.list.hasInput}
+        safe
+      >
         <DriverList
           list={this.list}
           keyExtractor={({ id }) => id}
@@ -78,10 +86,10 @@ class PhotoTasksView extends Component<Props> {
             <PhotoTaskItem data={task} changeContent={patch => this.change(id, patch)} />
           )}
         />
-        <BottomButtons buttons={this.list.rest} onPress={this.onButtonPress} />
-      </>
+        <BottomButtons buttons={handleButtons} onPress={this.onButtonPress} />
+      </DriverPage>
     );
   }
 }
 
-export const PhotoTaskList = observer(PhotoTasksView);
+export const PhotoTaskForm = observer(PhotoTaskFormView);

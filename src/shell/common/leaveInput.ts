@@ -1,0 +1,28 @@
+import { useContext, useEffect, useRef } from 'react';
+import { onBackKey } from '#/platform/backKey';
+import { CurrentPage, WayBack } from '#/platform/navigation';
+import { confirm } from '#/ui/common/popups/confirm';
+
+/** Leaves a page with a form: at once when nothing would be lost with it, else when the user has agreed. */
+export async function leaveInput(hasInput: boolean, leave: () => void, title = '确定要离开？') {
+  if (!hasInput || (await confirm('离开后目前填写的内容将不被保留', { title }))) leave();
+}
+
+/** The same for the page around a component: gives what its back arrow does. The phone's back key does so as well. */
+export function useLeaveInput(hasInput: boolean, onBack?: () => void) {
+  const page = useContext(CurrentPage);
+  const wayBack = useContext(WayBack);
+  const leave = onBack ?? wayBack;
+  const ask = () => void (leave && leaveInput(hasInput, leave));
+  const latest = useRef(ask);
+  latest.current = ask;
+  useEffect(() => {
+    if (!hasInput) return undefined;
+    return onBackKey('page', () => {
+      const isShown = page?.isFocused() ?? false;
+      if (isShown) latest.current();
+      return isShown;
+    }).remove;
+  }, [hasInput, page]);
+  return leave && ask;
+}
