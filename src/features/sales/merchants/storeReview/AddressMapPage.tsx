@@ -1,5 +1,6 @@
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import type { Coordinate } from '#/platform/host/contract';
+import { statusBarHeight } from '#/platform/screen';
 import { MapView } from '#/platform/ui/MapView';
 import { ZOOM_LIMITS } from '#/platform/ui/mapContract';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -88,7 +89,8 @@ const styles = StyleSheet.create({
   },
   back: {
     position: 'absolute',
-    top: 26,
+    // An iPhone's clock stands there.
+    top: Math.max(26, statusBarHeight),
     left: 10,
     width: 30,
     height: 30,
