@@ -47,10 +47,21 @@ export function FormPage<Value>(props: FormPageProps<Value>) {
     load,
     children,
   } = props;
-  const leave = useLeaveInput(hasInput, onBack);
+  // What was sent isn't lost any more: who goes while he is told so is asked nothing.
+  const [isSent, setSent] = useState(false);
+  const leave = useLeaveInput(hasInput && !isSent, onBack);
   const send = useRef(onSubmit);
   send.current = onSubmit;
-  const [submit] = useState(() => submitOnce(() => send.current()));
+  const [submit] = useState(() =>
+    submitOnce(async () => {
+      setSent(true);
+      try {
+        await send.current();
+      } finally {
+        setSent(false);
+      }
+    }),
+  );
   const form = (loaded?: Value) => (
     <>
       {header}

@@ -1,3 +1,4 @@
+import { compareStructural } from 'mobx';
 import { StyleSheet, Text, View } from 'react-native';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import { isEmpty } from '#/platform/functions';
@@ -32,7 +33,9 @@ interface State {
 
 /** Writes down a customer to be won. */
 export default class CustomerFormPage extends PageBase<{ clueInfo?: Customer }, State> {
-  override state: State = { customer: this.getParam('clueInfo') || {} };
+  private readonly stored: Customer = this.getParam('clueInfo') || {};
+
+  override state: State = { customer: this.stored };
 
   private readonly change = (change: Customer) =>
     this.setState(({ customer }) => ({ customer: { ...customer, ...change } }));
@@ -115,6 +118,7 @@ export default class CustomerFormPage extends PageBase<{ clueInfo?: Customer }, 
       <FormPage
         title={isEmpty(customer.id) ? '新增线索' : '编辑线索'}
         submitText="保存"
+        hasInput={!compareStructural(customer, this.stored)}
         isComplete={required.every(field => !isEmpty(customer[field]))}
         onSubmit={this.save}
       >

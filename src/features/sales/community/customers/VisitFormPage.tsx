@@ -1,5 +1,6 @@
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import { SpeechTextArea } from '#/features/sales/blocks/formRows/SpeechTextArea';
+import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -41,7 +42,7 @@ export default class VisitFormPage extends PageBase<{ kp_id?: Id }, State> {
   override render() {
     const { text } = this.state;
     return (
-      <FormPage title="新增拜访" isComplete={text.trim() !== ''} onSubmit={this.submit}>
+      <FormPage title="新增拜访" hasInput={!isEmpty(text)} isComplete={!isEmpty(text)} onSubmit={this.submit}>
         <Card>
           <Card.Header title="请填写拜访详情" />
           <Card.Body>

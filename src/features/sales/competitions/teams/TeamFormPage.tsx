@@ -49,6 +49,8 @@ interface Params extends Partial<OfLeague> {
 interface State {
   name: string;
   slogan: string;
+  /** The service has both. */
+  isStored: boolean;
 }
 
 /** Where a captain creates a team, or gives it another name. */
@@ -59,7 +61,11 @@ export default class TeamFormPage extends PageBase<Params, State> {
   private readonly texts = this.isEditing ? editing : creating;
   private readonly hasChanges = Number(this.team?.name_update_count) < Number(this.team?.name_update_max);
 
-  override state: State = { name: this.team?.team_name ?? '', slogan: this.team?.team_desc ?? '' };
+  override state: State = {
+    name: this.team?.team_name ?? '',
+    slogan: this.team?.team_desc ?? '',
+    isStored: false,
+  };
 
   private readonly cut = () => {
     const { name, slogan } = this.state;
@@ -74,18 +80,21 @@ export default class TeamFormPage extends PageBase<Params, State> {
     if (!(await confirmStep(this.texts.question))) return;
     if (this.team) {
       const { msg = '' } = await updateTeam({ ...this.league, ...names, team_id: this.team.team_id });
+      this.setState({ isStored: true });
       await nativeBridge.showToast(this.isEditing ? msg : '创建成功', 'success');
       this.finishPage();
     } else {
       const team_key = this.getParam('team_key') ?? '';
       const { msg = '' } = await createTeam({ ...this.league, ...names, team_key });
+      this.setState({ isStored: true });
       await nativeBridge.showToast(msg, 'success');
       showTeam(this.props.navigation, this.league);
     }
   });
 
   override render() {
-    const { name, slogan } = this.state;
+    const { name, slogan, isStored } = this.state;
+    const { team_name = '', team_desc = '' } = this.team ?? {};
     const editable = !this.isEditing || this.hasChanges;
     const look = [styles.field, !editable && styles.fixed];
     const field = {
@@ -95,7 +104,10 @@ export default class TeamFormPage extends PageBase<Params, State> {
       onBlur: this.cut,
     };
     return (
-      <LeaguePage title={this.texts.title}>
+      <LeaguePage
+        title={this.texts.title}
+        hasInput={!isStored && (name !== team_name || slogan !== team_desc)}
+      >
         <ScrollView contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
           <Text style={styles.heading}>填写团队信息</Text>
           <View style={styles.label}>

@@ -1,3 +1,4 @@
+import { compareStructural } from 'mobx';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import type { Id } from '#/platform/navigation';
@@ -42,6 +43,8 @@ export default class AssociationPage extends PageBase<{ companyId?: Id }, State>
   };
 
   private readonly company_id = this.getParam('companyId');
+  /** What the form began with. */
+  private known = this.state;
 
   override componentDidMount() {
     this.checkParams(['companyId']);
@@ -51,7 +54,8 @@ export default class AssociationPage extends PageBase<{ companyId?: Id }, State>
     try {
       const { company_name, ...known } = await getKzStoreInfo({ company_id: this.company_id });
       const { address = '', group_name = '', id_card = '', phone = '' } = known;
-      this.setState({ hl_name: company_name ?? '', address, group_name, id_card, phone });
+      this.known = { ...this.state, hl_name: company_name ?? '', address, group_name, id_card, phone };
+      this.setState(this.known);
     } catch (failure) {
       // All of it can be typed as well.
       reportFault(failure);
@@ -117,7 +121,14 @@ export default class AssociationPage extends PageBase<{ companyId?: Id }, State>
   override render() {
     const { organisation, isPickUpPoint, address } = this.state;
     return (
-      <FormPage title="新增社群" submitText="保存" isComplete load={this.fillIn} onSubmit={this.save}>
+      <FormPage
+        title="新增社群"
+        submitText="保存"
+        load={this.fillIn}
+        hasInput={!compareStructural(this.state, this.known)}
+        isComplete
+        onSubmit={this.save}
+      >
         <View>
           <Text style={styles.heading}>社群信息</Text>
           {this.input('社群名称', 'hl_name', '餐厅名 城市 街道/XX分店 1/2/3店')}

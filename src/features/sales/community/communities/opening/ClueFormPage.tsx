@@ -1,3 +1,4 @@
+import { compareStructural } from 'mobx';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -36,7 +37,9 @@ function stateOf(clue: ClueRecord): State {
 
 /** Adds or changes a clue: where a community could open, who could lead it, or both. */
 export default class ClueFormPage extends PageBase<Params, State> {
-  override state: State = stateOf(readRecord<ClueRecord>(this.getParam('itemInfo') || undefined));
+  private readonly known = stateOf(readRecord<ClueRecord>(this.getParam('itemInfo') || undefined));
+
+  override state: State = this.known;
 
   private get isStored() {
     const { kp_id, poi_id } = this.state.clue;
@@ -117,12 +120,15 @@ export default class ClueFormPage extends PageBase<Params, State> {
   }
 
   override render() {
-    const mayDelete = this.isStored && !isReviewed(this.state.clue);
+    const { clue, place, leader } = this.state;
+    const mayDelete = this.isStored && !isReviewed(clue);
+    const hasInput = !compareStructural([place, leader], [this.known.place, this.known.leader]);
     return (
       <FormPage
         title={this.isStored ? '编辑线索' : '新增线索'}
         submitText="保存"
         action={mayDelete ? { name: '删除', onPress: () => void this.remove() } : undefined}
+        hasInput={hasInput}
         isComplete={this.isComplete}
         onSubmit={this.save}
       >

@@ -1,3 +1,4 @@
+import { compareStructural } from 'mobx';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -18,46 +19,45 @@ interface Params {
 }
 
 interface State {
+  /** What is stored so far. Who comes back to this step goes on with the same clue. */
+  clue: ClueRecord;
   leader: LeaderFields;
 }
 
+const stateOf = (clue: ClueRecord): State => ({ clue, leader: leaderFieldsOf(clue) });
+
 /** The first step to a new community: who leads it. */
 export default class LeaderPage extends PageBase<Params, State> {
-  /** What is known so far. Who comes back to this step goes on with the same clue. */
-  private clue: ClueRecord = readRecord<ClueRecord>(this.getParam('itemInfo') || undefined);
-
-  override state: State = { leader: leaderFieldsOf(this.clue) };
+  override state: State = stateOf(readRecord<ClueRecord>(this.getParam('itemInfo') || undefined));
 
   private readonly chooseKnown = async () => {
     const chosen = await this.askPage('ViewSelectCorA', { isCommunity: false });
-    if (!chosen) return;
-    this.clue = { ...this.clue, kp_id: chosen.kp_id };
-    this.setState({ leader: leaderFieldsOf(chosen) });
+    if (chosen)
+      this.setState(({ clue }) => stateOf({ ...clue, ...leaderFieldsOf(chosen), kp_id: chosen.kp_id }));
   };
 
   private readonly goOn = async () => {
-    const { leader } = this.state;
+    const { clue, leader } = this.state;
     if (!(Number.parseInt(leader.wx_num, 10) >= FEWEST_MEMBERS)) {
       nativeBridge.showToast('微信人数需大于50');
       return;
     }
-    const kp_id = await saveLeader(leader, this.clue.kp_id);
-    this.clue = { ...this.clue, ...leader, kp_id };
-    const stored = await this.askPage('AddEditCommunity', {
-      itemInfo: this.clue,
-      isFromEdit: this.params?.isFromEdit,
-    });
-    if (stored) this.clue = { ...this.clue, ...stored };
+    const itemInfo = { ...clue, ...leader, kp_id: await saveLeader(leader, clue.kp_id) };
+    this.setState({ clue: itemInfo });
+    const { isFromEdit } = this.params ?? {};
+    const stored = await this.askPage('AddEditCommunity', { itemInfo, isFromEdit });
+    if (stored) this.setState({ clue: stored });
   };
 
   override render() {
-    const { leader } = this.state;
+    const { clue, leader } = this.state;
     return (
       <FormPage
         title="开通社群"
         submitText="下一步"
         header={<StepBar step={0} />}
         action={this.params?.isFromEdit ? undefined : { name: '选择已有团长', onPress: this.chooseKnown }}
+        hasInput={!compareStructural(leader, leaderFieldsOf(clue))}
         isComplete={isFilled(leader, required)}
         onSubmit={this.goOn}
       >

@@ -1,3 +1,4 @@
+import { compareStructural } from 'mobx';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import type { Answers } from '#/platform/navigation';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -15,14 +16,16 @@ interface Params extends Answers<ClueRecord> {
 }
 
 interface State {
+  /** What is stored so far. */
+  clue: ClueRecord;
   place: PlaceFields;
 }
 
+const stateOf = (clue: ClueRecord): State => ({ clue, place: placeFieldsOf(clue) });
+
 /** The second step to a new community: where its orders are handed out. */
 export default class PlacePage extends PageBase<Params, State> {
-  private clue: ClueRecord = this.params?.itemInfo ?? {};
-
-  override state: State = { place: placeFieldsOf(this.clue) };
+  override state: State = stateOf(this.params?.itemInfo ?? {});
 
   override componentDidMount() {
     this.checkParams(['itemInfo']);
@@ -31,26 +34,28 @@ export default class PlacePage extends PageBase<Params, State> {
   private readonly chooseKnown = async () => {
     const chosen = await this.askPage('ViewSelectCorA', { isCommunity: true });
     if (!chosen) return;
-    this.clue = { ...this.clue, poi_id: chosen.poi_id, org_name: chosen.org_name };
-    this.setState({ place: placeFieldsOf(chosen) });
+    const { location, poi_id, org_name } = chosen;
+    this.setState(({ clue }) => stateOf({ ...clue, ...placeFieldsOf(chosen), location, poi_id, org_name }));
   };
 
   private readonly goOn = async () => {
-    const { place } = this.state;
-    const poi_id = await savePlace(place, this.clue);
-    this.clue = { ...this.clue, ...place, location: place.target_location, poi_id };
-    this.tellAsker(this.clue);
-    this.goPage('MsgConfirm', { itemInfo: this.clue });
+    const { clue, place } = this.state;
+    const poi_id = await savePlace(place, clue);
+    const stored = { ...clue, ...place, location: place.target_location, poi_id };
+    this.setState({ clue: stored });
+    this.tellAsker(stored);
+    this.goPage('MsgConfirm', { itemInfo: stored });
   };
 
   override render() {
-    const { place } = this.state;
+    const { clue, place } = this.state;
     return (
       <FormPage
         title="开通社群"
         submitText="下一步"
         header={<StepBar step={1} />}
         action={this.params?.isFromEdit ? undefined : { name: '选择已有社区', onPress: this.chooseKnown }}
+        hasInput={!compareStructural(place, placeFieldsOf(clue))}
         isComplete={isFilled(place, ['poi_name', 'poi_address', 'type_name']) && areaOf(place) !== ''}
         onSubmit={this.goOn}
       >

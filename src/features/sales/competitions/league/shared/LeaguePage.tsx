@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { useLeaveInput } from '#/features/sales/blocks/leaveInput';
 import { FastImage } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { getImageUrl } from '#/ui/sales/StaticIcon';
@@ -14,30 +15,37 @@ interface Props {
   onPressRight?: () => void;
   /** A picture behind the title and what follows it. */
   background?: { icon?: string; height: number };
+  /** Whether something would be lost with the page: then it asks before it is left. */
+  hasInput?: boolean;
   children: ReactNode;
 }
 
 /** The dark frame of a league's pages. */
-export const LeaguePage = ({ title, subtitle, right, onPressRight, background, children }: Props) => (
-  <View style={styles.page}>
-    {background?.icon ? (
-      <FastImage
-        source={{ uri: getImageUrl(background.icon) }}
-        resizeMode="stretch"
-        style={[styles.background, { height: background.height }]}
-      />
-    ) : null}
-    <NavigationBar
-      title={title}
-      styleContent={subtitle ? styles.lines : undefined}
-      RightComponent={right ? () => <Text style={styles.right}>{right}</Text> : undefined}
-      rightAction={onPressRight}
-    >
-      {Boolean(subtitle) && <Text style={styles.subtitle}>{subtitle}</Text>}
-    </NavigationBar>
-    {children}
-  </View>
-);
+export function LeaguePage(props: Props) {
+  const { title, subtitle, right, onPressRight, background, hasInput = false, children } = props;
+  const leave = useLeaveInput(hasInput);
+  return (
+    <View style={styles.page}>
+      {background?.icon ? (
+        <FastImage
+          source={{ uri: getImageUrl(background.icon) }}
+          resizeMode="stretch"
+          style={[styles.background, { height: background.height }]}
+        />
+      ) : null}
+      <NavigationBar
+        title={title}
+        onBack={leave}
+        styleContent={subtitle ? styles.lines : undefined}
+        RightComponent={right ? () => <Text style={styles.right}>{right}</Text> : undefined}
+        rightAction={onPressRight}
+      >
+        {Boolean(subtitle) && <Text style={styles.subtitle}>{subtitle}</Text>}
+      </NavigationBar>
+      {children}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#080D33' },
