@@ -108,7 +108,7 @@ export default class InspectionScanPage extends ScanPage<InspectionScanAnswer, P
 }
 
 const styles = CStyleSheet.create({
-  page: { flex: 1 },
-  bar: { marginBottom: bottomHeight, backgroundColor: colors.black },
+  page: { flex: 1, paddingBottom: bottomHeight, backgroundColor: colors.black },
+  bar: { backgroundColor: colors.black },
   text: { color: colors.white },
 });
