@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { salesPhone } from '#dev/salesApp';
+import { pressBack } from '#dev/testing';
 
 test('a call to a customer becomes a visit, also when it is written down while it rings', async () => {
   const { open, sent } = await salesPhone();
@@ -17,4 +18,23 @@ test('a call to a customer becomes a visit, also when it is written down while i
   expect(call.duration).toBeLessThan(600);
   await page.getByText('电话拜访').click();
   await expect.element(page.getByText('电话未接通,无拜访内容')).toBeVisible();
+});
+
+test('what was typed of a new customer is only lost when the user agrees, and he is asked nothing once it is stored', async () => {
+  const { phone, open } = await salesPhone();
+  const question = page.getByText('离开后目前填写的内容将不被保留');
+  open('ViewClientThread');
+  await phone.getByLabelText('新增').click();
+  const type = (place: number, text: string) => phone.getByPlaceholder('请输入').nth(place).fill(text);
+  await type(0, '蜀味轩');
+  await pressBack();
+  await expect.element(question).toBeVisible();
+  await page.getByText('取消').click();
+  await type(2, '李老板');
+  await type(3, '13900012345');
+  await phone.getByText('保存').click();
+  await expect.element(page.getByText('操作成功')).toBeVisible();
+  await pressBack();
+  await expect.element(phone.getByText('李老板')).toBeVisible();
+  await expect.element(question).not.toBeInTheDocument();
 });
