@@ -107,11 +107,12 @@ export default class AbsenceFormPage extends PageBase<object, State> {
 
   override render() {
     const { sales_name, role_name, sale_code } = sessionInfo.app;
-    const { reason, start, end } = this.state;
+    const { reason, start, end, memo } = this.state;
     return (
       <FormPage
         title="发起报备"
         load={getReportConfig}
+        hasInput={Boolean(reason || start || end || memo)}
         isComplete={Boolean(reason && start && end)}
         onSubmit={this.submit}
       >

@@ -86,11 +86,12 @@ export default class TipOffPage extends PageBase<Params, State> {
   }
 
   override render() {
-    const { answers, images = [] } = this.state;
+    const { answers, companyName, companyId, images = [] } = this.state;
     return (
       <FormPage
         title="我要爆料"
         load={getRevelationInfo}
+        hasInput={[...Object.values(answers), companyName, companyId, images].some(input => !isEmpty(input))}
         isComplete={Object.values(answers).every(chosen => chosen.length > 0)}
         onSubmit={this.submit}
       >

@@ -21,10 +21,13 @@ export async function loadTodayTaskGroups(company_id: Id) {
   return taskgroup[0]?.tasks ?? [];
 }
 
-/** The merchant's tasks of the day of a visit, today without one. Reviews are none of a visit's tasks. */
-export async function loadTasksOfDay(company_id: Id, day?: string) {
+/** How the service wants to be asked for the tasks of the day of a visit on site, and of a call. */
+const dayQueries = { visit: { list_type: 2 }, call: { list_type: 1, index: 0 } };
+
+/** The merchant's tasks of the day on which he was visited or called, today without one. Reviews are none of them. */
+export async function loadTasksOfDay(kind: keyof typeof dayQueries, company_id: Id, day?: string) {
   const period = { startTime: dayjs(day).startOf('day').unix(), endTime: dayjs(day).endOf('day').unix() };
-  const query = { index: 0, company_id, list_type: 1, object_type: ALL_TASK_TYPES };
+  const query = { ...dayQueries[kind], company_id, object_type: ALL_TASK_TYPES };
   const { row = [] } = await calls.allTaskList({ ...query, ...period });
   return row.filter(task => !isReview(task));
 }

@@ -31,7 +31,7 @@ export default class PhoneVisitPage extends PageBase<Params> {
   private readonly load = async () => {
     const call = await loadPhoneVisit(this.companyId, this.visitId);
     const [day] = (call.date_key ?? '').split(' ');
-    const tasks = day && (await loadTasksOfDay(this.companyId, day).catch(reportFault));
+    const tasks = day && (await loadTasksOfDay('call', this.companyId, day).catch(reportFault));
     return { ...call, tasks: tasks || [] };
   };
 

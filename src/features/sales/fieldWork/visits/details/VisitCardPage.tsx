@@ -46,7 +46,6 @@ interface Params {
   visitId: Id;
   isPoi?: boolean;
   saleId?: Id;
-  date?: string;
 }
 
 /** A visit on site as one card. Managers see their own record of it, too, and the checks, and may add one. */
@@ -65,11 +64,10 @@ export default class VisitCardPage extends PageBase<Params> {
   }
 
   private readonly load = async () => {
-    const [visit, tasks] = await Promise.all([
-      loadVisit(this.visitId),
-      this.isPoi ? [] : loadTasksOfDay(this.companyId, this.getParam('date')).catch(reportFault),
-    ]);
-    return { ...visit, tasks: tasks ?? [] };
+    const visit = await loadVisit(this.visitId);
+    const { date_key } = visit.visitDetail;
+    const tasks = !this.isPoi && (await loadTasksOfDay('visit', this.companyId, date_key).catch(reportFault));
+    return { ...visit, tasks: tasks || [] };
   };
 
   override render() {

@@ -1,16 +1,16 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
 import { LabelledRow } from '#/features/sales/blocks/facts/LabelledRow';
 import { merchantOf } from '#/features/sales/merchants/merchantDetail/shared/merchants';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
+import { PageScroll } from '#/shell/common/PageScroll';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { updateMockBdIdIfNeeded } from '#/shell/sales/request/mockIds';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { commonStyles } from '#/ui/sales/commonStyles';
 import { loadTodayTaskGroups } from '../../tasks/shared/loadTasks';
 import { visitOperations } from '../operations';
 import { CheckCountRow } from '../shared/cards/CheckCountRow';
@@ -76,7 +76,7 @@ export default class VisitDetailPage extends PageBase<Params> {
         right={isShowButton ? '增加核查' : undefined}
         onPressRight={() => this.goPage('AddCheckInfo', { visitId: this.visitId })}
       >
-        <ScrollView contentContainerStyle={[styles.cards, commonStyles.iPhonexPaddingBottom]}>
+        <PageScroll contentContainerStyle={styles.cards}>
           {this.showStore && (
             <DetailCard title="商户信息">
               <LabelledRow label="商户名称：" value={merchant.name} />
@@ -94,7 +94,7 @@ export default class VisitDetailPage extends PageBase<Params> {
             )}
           </AnswerView>
           {!isToolVisit && <CheckCountRow checkList={checkList} />}
-        </ScrollView>
+        </PageScroll>
       </SalesPage>
     );
   }

@@ -1,14 +1,14 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { PhotoGrid } from '#/features/sales/blocks/photos/PhotoGrid';
 import { hidePhoneNum, isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
+import { PageScroll } from '#/shell/common/PageScroll';
 import { reportFault } from '#/shell/common/reportFault';
 import { PageBase } from '#/shell/sales/PageBase';
 import { updateMockBdIdIfNeeded } from '#/shell/sales/request/mockIds';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
-import { commonStyles } from '#/ui/sales/commonStyles';
 import { Item } from '#/ui/sales/formRows/Item';
 import { loadTodayTaskGroups } from '../../tasks/shared/loadTasks';
 import { CheckCountRow } from '../shared/cards/CheckCountRow';
@@ -154,10 +154,10 @@ export default class VisitRowsPage extends PageBase<Params> {
         right={isShowButton && !this.isTelVisit ? '增加核查' : undefined}
         onPressRight={() => this.goPage('AddCheckInfo', { visitId: this.visitId })}
       >
-        <ScrollView contentContainerStyle={[styles.groups, commonStyles.iPhonexPaddingBottom]}>
+        <PageScroll contentContainerStyle={styles.groups}>
           <AnswerView load={this.load}>{visit => this.renderRows(visit)}</AnswerView>
           {!this.isTelVisit && <CheckCountRow checkList={checkList} />}
-        </ScrollView>
+        </PageScroll>
       </SalesPage>
     );
   }

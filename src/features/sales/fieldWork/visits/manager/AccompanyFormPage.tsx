@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { leaveInput } from '#/features/sales/blocks/leaveInput';
 import { isEmpty, shortened } from '#/platform/functions';
 import { host } from '#/platform/host';
 import { sharePhoto } from '#/platform/images';
@@ -89,8 +90,15 @@ export default class AccompanyFormPage extends PageBase<Params, State> {
       this.visit.refresh();
       this.menus.refresh();
       this.locate();
+      this.whenBackPressed(this.leave);
     });
   }
+
+  private readonly leave = () =>
+    leaveInput(
+      Object.values(this.state.form).some(input => input.length > 0),
+      this.goBack,
+    );
 
   private readonly locate = submitOnce(async () => {
     const found = await locateManager();
@@ -163,7 +171,7 @@ export default class AccompanyFormPage extends PageBase<Params, State> {
     const { value: visit = {} } = this.visit;
     if (isEmpty(this.companyId) || isEmpty(this.visitId)) return null;
     return (
-      <FormCardPage noBtn={!this.menus.isKnown} onClose={() => this.goBack()} onSubmit={this.save}>
+      <FormCardPage noBtn={!this.menus.isKnown} onClose={this.leave} onSubmit={this.save}>
         <View style={styles.form}>
           <StoreTitle info={visit} />
           {renderDotted(0, 16, 8)}

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { leaveInput } from '#/features/sales/blocks/leaveInput';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { Answer } from '#/shell/common/Answer';
@@ -55,8 +56,17 @@ export default class CheckFormPage extends PageBase<Params, State> {
       this.visit.refresh();
       this.menu.refresh();
       this.locate();
+      this.whenBackPressed(this.leave);
     });
   }
+
+  private readonly leave = () => {
+    const { images, chosen, text } = this.state;
+    leaveInput(
+      [images, chosen, text].some(input => input.length > 0),
+      this.goBack,
+    );
+  };
 
   private readonly locate = submitOnce(async () => this.setState({ location: await locateManager() }));
 
@@ -92,7 +102,7 @@ export default class CheckFormPage extends PageBase<Params, State> {
     const { location, images, chosen, text } = this.state;
     if (isEmpty(this.visitId)) return null;
     return (
-      <FormCardPage noBtn={!this.menu.isKnown} onClose={() => this.goBack()} onSubmit={this.save}>
+      <FormCardPage noBtn={!this.menu.isKnown} onClose={this.leave} onSubmit={this.save}>
         <View style={styles.form}>
           {!this.getParam('isPoi') && <StoreTitle info={this.visit.value ?? {}} />}
           <WhenAndWhere address={location.address} onLocate={this.locate} />

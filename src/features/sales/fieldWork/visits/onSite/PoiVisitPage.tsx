@@ -1,3 +1,4 @@
+import { endAboveEdge } from '#/ui/common/layout/measures';
 import { StyleSheet, View } from 'react-native';
 import { mayVisitOr } from '#/features/sales/merchants/merchantDetail/shared/visitGate';
 import { isEmpty } from '#/platform/functions';
@@ -90,7 +91,6 @@ export default class PoiVisitPage extends PageBase<Params, State> {
     );
     return (
       <SalesPage
-        safe
         title={visit.clue.value?.name || 'POI拜访'}
         onBack={this.leave}
         right={
@@ -99,7 +99,7 @@ export default class PoiVisitPage extends PageBase<Params, State> {
           </Button>
         }
       >
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.form, endAboveEdge]}>
           <PositionRow location={location} range={POI_RANGE} onRefresh={this.refresh} />
           <View style={styles.photos}>
             <VisitPhotoPicker value={form.comp_images} onChange={visit.setImages} />

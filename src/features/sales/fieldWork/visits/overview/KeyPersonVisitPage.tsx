@@ -1,15 +1,15 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
 import { LabelledRow } from '#/features/sales/blocks/facts/LabelledRow';
 import { PhotoGrid } from '#/features/sales/blocks/photos/PhotoGrid';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
+import { PageScroll } from '#/shell/common/PageScroll';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { commonStyles } from '#/ui/sales/commonStyles';
 import { visitOperations } from '../operations';
 
 const { getVisitKpRecordById, getKpTeleByVisitId } = callsOf(visitOperations);
@@ -39,7 +39,7 @@ export default class KeyPersonVisitPage extends PageBase<Params> {
     const { isCall } = this;
     return (
       <SalesPage title="拜访详情" onBack={this.leave}>
-        <ScrollView contentContainerStyle={[styles.page, commonStyles.iPhonexPaddingBottom]}>
+        <PageScroll contentContainerStyle={styles.page}>
           <AnswerView load={this.load}>
             {visit => (
               <DetailCard>
@@ -58,7 +58,7 @@ export default class KeyPersonVisitPage extends PageBase<Params> {
               </DetailCard>
             )}
           </AnswerView>
-        </ScrollView>
+        </PageScroll>
       </SalesPage>
     );
   }

@@ -50,9 +50,7 @@ export default class OnSiteVisitsPage extends PageBase<Params> {
         title="上门拜访记录"
         emptyText="暂无上门拜访"
         list={this.merchant.visitList}
-        onOpen={({ id, date_key }) =>
-          this.goPage('VisitDetail', { visitId: id, companyId: this.companyId, date: date_key })
-        }
+        onOpen={({ id }) => this.goPage('VisitDetail', { visitId: id, companyId: this.companyId })}
       >
         <FirstVisitButton merchant={this.merchant} onPress={this.visit} />
       </RecordListView>

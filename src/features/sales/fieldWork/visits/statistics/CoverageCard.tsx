@@ -9,24 +9,27 @@ import type { PeriodSearch } from '../shared/periods/periods';
 
 interface Props extends WithMenu {
   showPlans: boolean;
+  /** Missing as long as nobody knows them. */
   figures?: TeamVisits;
   onSearch: (search: PeriodSearch) => void;
 }
 
+const percentText = (rate?: number | string) => (rate === undefined ? '-' : `${rate}%`);
+
 /** The figures of the whole team: how many merchants were visited in a period, or what is planned. */
-export function CoverageCard({ menu, showPlans, figures = {}, onSearch }: Props) {
-  const { visit_count: count = {}, all_num = 0 } = figures;
+export function CoverageCard({ menu, showPlans, figures, onSearch }: Props) {
+  const { visit_count: count = {}, all_num = 0 } = figures ?? { all_num: '-' };
   const rate = count.sum_visit_num_rate;
   const shown = showPlans
     ? [
-        { name: '今日拜访计划', value: count.today_visit_plan_count },
-        { name: '计划内拜访', value: count.visited_in_plan },
-        { name: '明日拜访计划', value: count.tomorrow_visit_plan_count },
+        { name: '今日拜访计划', value: count.today_visit_plan_count ?? '-' },
+        { name: '计划内拜访', value: count.visited_in_plan ?? '-' },
+        { name: '明日拜访计划', value: count.tomorrow_visit_plan_count ?? '-' },
       ]
     : [
-        { name: '均拜访时长', value: count.sum_avg_visit_time },
-        { name: '未到店操作', value: count.sum_unvisit_op_num },
-        { name: '未到店操作覆盖率', value: `${count.unvisit_op_num_rate ?? ''}%` },
+        { name: '均拜访时长', value: count.sum_avg_visit_time ?? '-' },
+        { name: '未到店操作', value: count.sum_unvisit_op_num ?? '-' },
+        { name: '未到店操作覆盖率', value: percentText(count.unvisit_op_num_rate) },
       ];
   return (
     <View style={styles.card}>
@@ -45,7 +48,7 @@ export function CoverageCard({ menu, showPlans, figures = {}, onSearch }: Props)
         <View style={styles.total}>
           <Text style={styles.label}>拜访总数</Text>
           <Text style={styles.number}>{all_num}</Text>
-          <Text style={styles.label}>{`拜访覆盖率 ${rate ?? ''}%`}</Text>
+          <Text style={styles.label}>{`拜访覆盖率 ${percentText(rate)}`}</Text>
         </View>
         <View style={styles.period}>
           <PeriodMenu menu={menu} onSearch={onSearch} />
