@@ -17,11 +17,12 @@ interface Params {
 
 interface State {
   groups: readonly FigureGroup[];
+  isChanged: boolean;
 }
 
 /** Lets a salesperson choose what a card of his home page shows. */
 export default class FigureEditorPage extends PageBase<Params, State> {
-  override state: State = { groups: [] };
+  override state: State = { groups: [], isChanged: false };
 
   private readonly cardId = String(this.getParam('cardId'));
 
@@ -47,11 +48,16 @@ export default class FigureEditorPage extends PageBase<Params, State> {
   });
 
   override render() {
-    const { groups } = this.state;
+    const { groups, isChanged } = this.state;
     return (
-      <FigureChoicePage title={this.getParam('cardName')} onFinish={this.save}>
+      <FigureChoicePage title={this.getParam('cardName')} isChanged={isChanged} onFinish={this.save}>
         <AnswerView isLasting load={this.load}>
-          {() => <FigureChoice groups={groups} onChange={changed => this.setState({ groups: changed })} />}
+          {() => (
+            <FigureChoice
+              groups={groups}
+              onChange={changed => this.setState({ groups: changed, isChanged: true })}
+            />
+          )}
         </AnswerView>
       </FigureChoicePage>
     );

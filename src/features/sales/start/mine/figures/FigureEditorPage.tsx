@@ -32,11 +32,12 @@ const chosenOf = ({ lists }: Choice) => lists[0].figures.map(figure => figure.qu
 interface State {
   choices: readonly Choice[];
   active: number;
+  isChanged: boolean;
 }
 
 /** Lets the user choose which of his figures "Mine" shows, and in which order. */
 export default class FigureEditorPage extends PageBase<object, State> {
-  override state: State = { choices: [], active: 0 };
+  override state: State = { choices: [], active: 0, isChanged: false };
 
   private readonly load = async () => {
     const groups = await getDiyQuota();
@@ -63,7 +64,10 @@ export default class FigureEditorPage extends PageBase<object, State> {
       const click = after.includes(moved) ? clicks.add : clicks.del;
       this.report(click, { select_bar_type: changed.name, company_data_type: moved });
     }
-    this.setState({ choices: choices.map(choice => (choice === choices[active] ? changed : choice)) });
+    this.setState({
+      choices: choices.map(choice => (choice === choices[active] ? changed : choice)),
+      isChanged: true,
+    });
   };
 
   private readonly save = submitOnce(async () => {
@@ -81,10 +85,11 @@ export default class FigureEditorPage extends PageBase<object, State> {
   };
 
   override render() {
-    const { choices, active } = this.state;
+    const { choices, active, isChanged } = this.state;
     return (
       <FigureChoicePage
         title="自定义数据"
+        isChanged={isChanged}
         onBack={this.leave}
         onFinish={this.save}
         tabs={
