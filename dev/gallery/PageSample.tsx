@@ -49,6 +49,7 @@ const navigationOf = (close: () => void): PageNavigation => ({
     return () => {};
   },
   isFocused: () => true,
+  keepFromSwipe: () => {},
 });
 
 interface Props {

@@ -83,6 +83,8 @@ export interface PageNavigation<Params = Any, Known = Any> {
   addListener(event: 'focus' | 'blur', listener: () => void): () => void;
   /** Whether the page is on screen. */
   isFocused(): boolean;
+  /** From now on an iPhone's swipe doesn't close the page: something would be lost with it. */
+  keepFromSwipe(): void;
 }
 
 /** Where the back arrow of a page's title bar leads. The tabs of a home screen have none. */

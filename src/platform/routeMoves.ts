@@ -185,5 +185,6 @@ export function pageNavigation(
       };
     },
     isFocused: () => isModuleOnTop(moduleId) && navigation.isFocused(),
+    keepFromSwipe: () => navigation.setOptions({ gestureEnabled: false }),
   };
 }

@@ -27,6 +27,12 @@ export const withoutGesture = [
   'ViewVisitHome',
   'ViewSignedVisitHome',
   'ViewVisitPoi',
+  'VisitRecordMore',
+  'AddCheckInfo',
+  'ViewSkuFeedback',
+  'ViewTaskComplete',
+  'CompleteTasksPage',
+  'VipHandle',
 ];
 
 /** Pages that deal with going back by themselves; Android's back gesture is off on them. */

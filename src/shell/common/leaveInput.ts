@@ -18,6 +18,7 @@ export function useLeaveInput(hasInput: boolean, onBack?: () => void) {
   latest.current = ask;
   useEffect(() => {
     if (!hasInput) return undefined;
+    page?.keepFromSwipe();
     return onBackKey('page', () => {
       const isShown = page?.isFocused() ?? false;
       if (isShown) latest.current();
