@@ -46,7 +46,7 @@ export interface PointCategory {
 }
 
 /** A kind of bookings, as the tab for it says. */
-export interface PointTab {
+interface PointTab {
   tab_name?: string;
   /** Names the kind at the service; 0 for all of them. */
   action?: Figure;

@@ -98,7 +98,6 @@ export default class FavouritesPage extends PageBase<Params> {
           list={this.list}
           emptyText="没有收藏任何商品"
           style={styles.list}
-          contentContainerStyle={styles.rows}
           ItemSeparatorComponent={null}
           renderItem={({ item }) => (
             <FavouriteRow
@@ -123,4 +122,4 @@ export default class FavouritesPage extends PageBase<Params> {
   }
 }
 
-const styles = StyleSheet.create({ list: { flex: 1 }, rows: { paddingBottom: 20 } });
+const styles = StyleSheet.create({ list: { flex: 1 } });

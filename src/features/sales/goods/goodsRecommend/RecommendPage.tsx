@@ -67,7 +67,6 @@ export default class RecommendPage extends PageBase<Params> {
     const canMark = this.merchant.isPrivate && !sessionInfo.app.isManager;
     return (
       <SalesPage
-        safe
         title="商品推荐"
         onBack={() => {
           this.report(clicks.recommendBack);

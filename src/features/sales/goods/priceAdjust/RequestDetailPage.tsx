@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
+import { PageScroll } from '#/shell/common/PageScroll';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -40,7 +41,7 @@ export default class RequestDetailPage extends PageBase<Params> {
 
   private readonly renderRequest = (request: PriceRequest) => (
     <>
-      <ScrollView contentContainerStyle={styles.cards}>
+      <PageScroll contentContainerStyle={styles.cards}>
         <StatusRow {...stateOf(request)} />
         <DetailCard title="调价信息">
           <GoodsPrice {...goodsOf(request)} />
@@ -86,7 +87,7 @@ export default class RequestDetailPage extends PageBase<Params> {
             ]}
           />
         </DetailCard>
-      </ScrollView>
+      </PageScroll>
       {sessionInfo.app.isManager && request.adjust_status === OPEN && (
         <ReviewBar decisions={decisions} send={this.decide} done="审核完成" />
       )}
@@ -102,4 +103,4 @@ export default class RequestDetailPage extends PageBase<Params> {
   }
 }
 
-const styles = StyleSheet.create({ cards: { gap: 12, paddingBottom: 12 } });
+const styles = StyleSheet.create({ cards: { gap: 12 } });

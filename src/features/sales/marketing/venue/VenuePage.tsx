@@ -1,7 +1,8 @@
-import { Image, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { imgUrl } from '#/platform/images';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
+import { PageScroll } from '#/shell/common/PageScroll';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { colors } from '#/ui/common/theme/colors';
@@ -138,7 +139,7 @@ export default class VenuePage extends PageBase<Params> {
     return (
       <View style={styles.page}>
         <NavigationBar title="110Fenmarl节" />
-        <ScrollView>
+        <PageScroll>
           <Image
             source={{ uri: imgUrl('icon/meeting_place_back') }}
             resizeMode="stretch"
@@ -151,7 +152,7 @@ export default class VenuePage extends PageBase<Params> {
             </AnswerView>
           )}
           <PageEnd light />
-        </ScrollView>
+        </PageScroll>
       </View>
     );
   }

@@ -105,7 +105,7 @@ export default class GoodsChoicePage extends PageBase<Params, State> {
           <Text style={styles.text}>{`结算单价：￥${priceOf(line)}/${price_unit}`}</Text>
           <ClaimField
             label="补货量："
-            unit={price_unit}
+            unit={line.price_unit}
             value={line.weight}
             onChange={isChosen ? text => this.type(line, text) : undefined}
           />

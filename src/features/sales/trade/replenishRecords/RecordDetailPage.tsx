@@ -59,7 +59,7 @@ export default class RecordDetailPage extends PageBase<Params> {
       pay_amount: customer_pay_total,
       order_amount: customer_pay_total,
     });
-    if (url) await openCashier(this, url);
+    await openCashier(this, url);
   });
 
   private readonly renderRecord = (detail: ReplenishDetail) => {

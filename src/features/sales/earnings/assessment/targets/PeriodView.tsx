@@ -53,7 +53,7 @@ export function PeriodView({ periods, first, caption, unit, covers = false }: Pr
     <View style={styles.card}>
       <View style={styles.window}>
         <Animated.View style={[styles.pages, { transform: [{ translateX }] }]}>
-          {periods.map(({ peroid_date, real_value, target_value }, index) => (
+          {periods.map(({ peroid_date, real_value = '-', target_value = '-' }, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a period is its place
             <View key={index} aria-hidden={index !== place} style={[styles.page, { width }]}>
               <Text style={styles.grey}>{peroid_date}</Text>

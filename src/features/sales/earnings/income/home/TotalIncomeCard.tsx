@@ -8,7 +8,7 @@ import { colors } from '#/ui/common/theme/colors';
 import type { IncomeInfo, IncomeShare } from '../records';
 import { UpdateLine } from './UpdateLine';
 
-function Share({ share: { model_income, model_name, model_jump } }: { share: IncomeShare }) {
+function Share({ share: { model_income, model_name = '', model_jump } }: { share: IncomeShare }) {
   const { jumpTo } = usePageMoves();
   const leads = model_jump && !isEmpty(model_jump.jump_content);
   return (

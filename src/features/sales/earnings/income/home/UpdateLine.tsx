@@ -1,5 +1,6 @@
-import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { FittingText } from '#/platform/ui/FittingText';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { colors } from '#/ui/common/theme/colors';
@@ -27,9 +28,7 @@ export const UpdateLine = ({ text, message, onPress }: Props) => (
       });
     }}
   >
-    <Text numberOfLines={1} style={styles.text}>
-      {text}
-    </Text>
+    <FittingText style={styles.text}>{text}</FittingText>
     <CommonIcon name="ic_help" size={12} color={colors.grey} />
   </TouchableOpacity>
 );

@@ -26,7 +26,7 @@ function trendOf(points: readonly PurchasePoint[]) {
   const option = getLineChartOption({
     lists: [amounts, counts].map(values => values.map(value => ({ value }))),
     names: ['金额', '数量'],
-    xAxis: { data: points.map(({ date_key }) => String(date_key)) },
+    xAxis: { data: points.map(({ date_key }) => String(date_key ?? '')) },
     yAxis: [axisOf('金额(元)', amounts), axisOf('数量(个)', counts)],
     tooltip: { backgroundColor: 'rgba(58, 58, 58, 0.96)', textStyle: { fontSize: 10, color: colors.white } },
   });

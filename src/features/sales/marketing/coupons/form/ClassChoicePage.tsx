@@ -25,7 +25,7 @@ export default class ClassChoicePage extends PageBase<Params> {
   override render() {
     const { form, change } = this.store;
     return (
-      <SalesPage safe title="选择商品" right="搜索商品" onPressRight={this.search}>
+      <SalesPage title="选择商品" right="搜索商品" onPressRight={this.search}>
         <GoodsClassChooser
           chosen={form.name}
           onSelect={choice => {

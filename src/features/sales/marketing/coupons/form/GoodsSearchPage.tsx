@@ -63,7 +63,7 @@ export default class GoodsSearchPage extends PageBase<Params, { isSearching: boo
   override render() {
     const { form } = this.store;
     return (
-      <SalesPage safe title="搜索商品">
+      <SalesPage title="搜索商品">
         <SearchBar
           style={styles.bar}
           placeholder="请输入商品名称"

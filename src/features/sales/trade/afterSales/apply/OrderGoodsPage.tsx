@@ -1,4 +1,4 @@
-import { FlatList } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import type { Id } from '#/platform/navigation';
 import { getRecord, setRecord } from '#/platform/storage';
 import { AnswerView } from '#/shell/common/AnswerView';
@@ -6,6 +6,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { endAboveEdge } from '#/ui/common/layout/measures';
 import { Saleitems } from '#/ui/sales/cards/SalesOrder/GoodCards';
 import { loadOrder } from '../../orders/shared/loadOrder';
 import type { OrderInfo, OrderLine } from '../../orders/shared/records';
@@ -62,13 +63,13 @@ export default class OrderGoodsPage extends PageBase<Params, { hasRules: boolean
 
   override render() {
     return (
-      <SalesPage safe title="选择售后商品" onBack={this.leave}>
+      <SalesPage title="选择售后商品" onBack={this.leave}>
         <AnswerView load={this.load}>
           {order => (
             <FlatList
               data={order.order_item ?? []}
               keyExtractor={(_, index) => String(index)}
-              contentContainerStyle={{ gap: 12, paddingVertical: 12 }}
+              contentContainerStyle={[styles.rows, endAboveEdge]}
               renderItem={({ item }) => (
                 <Saleitems
                   item={{ ...goodsOf(item), ssu: item.ssu }}
@@ -92,3 +93,5 @@ export default class OrderGoodsPage extends PageBase<Params, { hasRules: boolean
     );
   }
 }
+
+const styles = StyleSheet.create({ rows: { gap: 12, paddingVertical: 12 } });

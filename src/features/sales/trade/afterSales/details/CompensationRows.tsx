@@ -1,6 +1,7 @@
 import { Fragment, type ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AnswerView } from '#/shell/common/AnswerView';
+import { PageScroll } from '#/shell/common/PageScroll';
 import { callsOf } from '#/shell/sales/feature';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import type { caseKeysOf } from './caseKeys';
@@ -21,15 +22,15 @@ export const CompensationRows = ({ of: { business_type, ...keys }, renderRow }: 
       rows.length === 0 ? (
         <EmptyPlaceholder />
       ) : (
-        <ScrollView contentContainerStyle={styles.rows}>
+        <PageScroll contentContainerStyle={styles.rows}>
           {rows.map((row, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: the rows never change
             <Fragment key={index}>{renderRow(row)}</Fragment>
           ))}
-        </ScrollView>
+        </PageScroll>
       )
     }
   </AnswerView>
 );
 
-const styles = StyleSheet.create({ rows: { gap: 15, paddingBottom: 30 } });
+const styles = StyleSheet.create({ rows: { gap: 15 } });

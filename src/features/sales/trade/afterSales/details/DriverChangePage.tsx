@@ -1,10 +1,10 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
 import { Facts } from '#/features/sales/blocks/facts/Facts';
 import { isEmpty } from '#/platform/functions';
+import { PageScroll } from '#/shell/common/PageScroll';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { commonStyles } from '#/ui/sales/commonStyles';
 import { DriverRow } from './DriverRow';
 import type { ReturnedGoods, ReturnRecord } from './records';
 import { joined } from './texts';
@@ -27,7 +27,7 @@ export default class DriverChangePage extends PageBase<Params> {
     return (
       <SalesPage title="司机改单">
         {this.isKnown && (
-          <ScrollView contentContainerStyle={[styles.cards, commonStyles.iPhonexPaddingBottom]}>
+          <PageScroll contentContainerStyle={styles.cards}>
             {this.items.map((goods, index) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: the list tells no two lines apart
               <DetailCard key={index}>
@@ -44,7 +44,7 @@ export default class DriverChangePage extends PageBase<Params> {
                 )}
               </DetailCard>
             ))}
-          </ScrollView>
+          </PageScroll>
         )}
       </SalesPage>
     );

@@ -51,7 +51,7 @@ export default class GoodsCompensationPage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage safe title="赔偿详情" onBack={this.leave}>
+      <SalesPage title="赔偿详情" onBack={this.leave}>
         <CompensationRows of={this.keys} renderRow={this.renderRow} />
       </SalesPage>
     );

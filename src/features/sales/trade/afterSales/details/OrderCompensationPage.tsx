@@ -54,7 +54,7 @@ export default class OrderCompensationPage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage safe title="赔偿详情">
+      <SalesPage title="赔偿详情">
         {this.isKnown && <CompensationRows of={this.keys} renderRow={this.renderRow} />}
       </SalesPage>
     );

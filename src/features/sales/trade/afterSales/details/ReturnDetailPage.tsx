@@ -1,17 +1,17 @@
 import { Fragment } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
 import { StatusBanner } from '#/features/sales/blocks/facts/StatusBanner';
 import { same } from '#/platform/cascade';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
+import { PageScroll } from '#/shell/common/PageScroll';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { setPageName } from '#/telemetry/pageNames';
 import { colors } from '#/ui/common/theme/colors';
-import { commonStyles } from '#/ui/sales/commonStyles';
 import { leaveCase } from '../shared/leaveCase';
 import { caseKinds } from '../shared/records';
 import { type CaseParams, caseKeysOf } from './caseKeys';
@@ -58,10 +58,7 @@ export default class ReturnDetailPage extends PageBase<Params> {
   }: ReturnInfo) => {
     const { company_name: name, company_id: id, company_phone: phone } = record;
     return (
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.cards, commonStyles.iPhonexPaddingBottom]}
-      >
+      <PageScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.cards}>
         <StatusBanner
           title={record.status_text}
           note={record.status_msg}
@@ -106,7 +103,7 @@ export default class ReturnDetailPage extends PageBase<Params> {
           </Fragment>
         ))}
         {packing.length > 0 && <PackingFacts packing={packing} />}
-      </ScrollView>
+      </PageScroll>
     );
   };
 

@@ -1,9 +1,9 @@
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { PageScroll } from '#/shell/common/PageScroll';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
-import { commonStyles } from '#/ui/sales/commonStyles';
 import { Timeline } from '#/ui/sales/Timeline';
 import type { ApprovalStep } from './records';
 
@@ -28,12 +28,9 @@ export default class ReturnStepsPage extends PageBase<Params> {
   override render() {
     return (
       <SalesPage title="退货进度">
-        <ScrollView
-          style={styles.page}
-          contentContainerStyle={[styles.steps, commonStyles.iPhonexPaddingBottom]}
-        >
+        <PageScroll style={styles.page} contentContainerStyle={styles.steps}>
           <Timeline rows={this.steps.map(stepOf)} activeIndex={0} />
-        </ScrollView>
+        </PageScroll>
       </SalesPage>
     );
   }

@@ -157,7 +157,7 @@ export default class CasePage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage safe title={`${this.word}货详情`} onBack={this.leave}>
+      <SalesPage title={`${this.word}货详情`} onBack={this.leave}>
         <SalesList list={this.list} loadAllText="" renderItem={this.renderCase} />
         {this.isToHandOver && <BottomBtn text="分配销售" onPress={this.handOver} />}
       </SalesPage>

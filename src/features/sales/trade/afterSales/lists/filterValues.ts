@@ -7,7 +7,7 @@ export type FilterValues = Record<string, string | number>;
 export const defaultsOf = ({ filter = {} }: CaseMenu = {}): FilterValues =>
   Object.fromEntries(
     Object.entries(filter).map(([name, { data }]) => {
-      const menu = 'menu' in data ? data.menu : [];
+      const menu = data && 'menu' in data ? data.menu : [];
       const keys = menu.filter(({ isDefault }) => isDefault).map(({ key }) => key);
       return [name, keys.join()];
     }),

@@ -78,7 +78,7 @@ export default class OrderCalendarPage extends PageBase<Params, State> {
           activeTab={Math.max(found, 0)}
           onChange={(_, index) => this.setState({ needId: needs[index].id })}
         />
-        <PageScroll contentContainerStyle={{ paddingBottom: 34 }}>
+        <PageScroll>
           <AnswerView isLasting key={need.id} height={100} load={() => this.loadFigures(need)}>
             {figures => <NeedHead need={figures} />}
           </AnswerView>
