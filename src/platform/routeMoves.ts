@@ -90,7 +90,8 @@ const shows = ({ name, params }: LibraryRoute, routeName: string, wanted: PagePa
 function showTab(state: LibraryState, dispatch: Dispatch, name: string, params?: PageParams) {
   const tabs = state.routes.findLast(route => route.state?.routes.some(tab => tab.name === name))?.state;
   if (!tabs) return false;
-  dispatch({ ...CommonActions.navigate(name, hold(params)), target: tabs.key });
+  // New parameters make a new page of it, which wouldn't know that it has been away.
+  dispatch({ ...CommonActions.navigate(name, params && hold(params)), target: tabs.key });
   return true;
 }
 

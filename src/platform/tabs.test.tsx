@@ -26,3 +26,14 @@ test('a page above the tabs leads back to one of them', async () => {
   await expect.element(view.getByText('page Mine 7')).toBeVisible();
   await expect.element(view.getByText('page Above')).not.toBeInTheDocument();
 });
+
+test('a tab that a page above leads back to is still the same page, which knows that it was away', async () => {
+  const view = await screen(<StackNavigator routes={{ Tabs, Above: Page }} initialRoute="Tabs" />);
+  await expect.element(view.getByText('page Home')).toBeVisible();
+  top.push('Above');
+  await expect.element(view.getByText('page Above')).toBeVisible();
+  const above = top;
+  above.navigate('Home');
+  await expect.element(view.getByText('page Above')).not.toBeInTheDocument();
+  expect(top).toBe(above);
+});
