@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
+import { ImageViewer } from '#/platform/ui/ImageViewer';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -20,7 +21,9 @@ interface Params {
 }
 
 /** An electronic invoice, which a salesperson can send to the merchant. */
-export default class InvoicePicturePage extends PageBase<Params> {
+export default class InvoicePicturePage extends PageBase<Params, { isEnlarged: boolean }> {
+  override state = { isEnlarged: false };
+
   private readonly isKnown = this.checkParams(['companyId', 'id', 'picUrl']);
 
   private readonly send = submitOnce(async () => {
@@ -39,21 +42,27 @@ export default class InvoicePicturePage extends PageBase<Params> {
   });
 
   override render() {
+    const address = this.params?.picUrl ?? '';
     return (
       <SalesPage title="发票详情">
         {this.isKnown && (
           <ScrollView contentContainerStyle={styles.content}>
-            <FastImage
-              source={{ uri: this.getParam('picUrl') }}
-              resizeMode="stretch"
-              style={styles.picture}
-            />
+            <TouchableOpacity
+              accessibilityRole="imagebutton"
+              accessibilityLabel="查看大图"
+              onPress={() => this.setState({ isEnlarged: true })}
+            >
+              <FastImage source={{ uri: address }} resizeMode="stretch" style={styles.picture} />
+            </TouchableOpacity>
             {!sessionInfo.app.isManager && (
               <TouchableOpacity accessibilityRole="button" style={styles.button} onPress={this.send}>
                 <Text style={styles.text}>发送电子发票到邮箱</Text>
               </TouchableOpacity>
             )}
           </ScrollView>
+        )}
+        {this.state.isEnlarged && (
+          <ImageViewer images={[address]} onClose={() => this.setState({ isEnlarged: false })} />
         )}
       </SalesPage>
     );
