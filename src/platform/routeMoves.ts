@@ -87,11 +87,12 @@ const shows = ({ name, params }: LibraryRoute, routeName: string, wanted: PagePa
   Object.entries(wanted).every(([field, value]) => isSame((params as Held)?.[PARAMS]?.[field], value));
 
 /** Shows a tab of a page on the stack, which closes what lies above that page. */
-function showTab(state: LibraryState, dispatch: Dispatch, name: string, params?: PageParams) {
+function showTab(state: LibraryState, dispatch: Dispatch, name: string, params: PageParams = {}) {
   const tabs = state.routes.findLast(route => route.state?.routes.some(tab => tab.name === name))?.state;
   if (!tabs) return false;
   // New parameters make a new page of it, which wouldn't know that it has been away.
-  dispatch({ ...CommonActions.navigate(name, params && hold(params)), target: tabs.key });
+  const held = Object.keys(params).length > 0 ? hold(params) : undefined;
+  dispatch({ ...CommonActions.navigate(name, held), target: tabs.key });
   return true;
 }
 
