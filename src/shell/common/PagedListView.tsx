@@ -1,3 +1,4 @@
+import { endAboveEdge } from '#/ui/common/layout/measures';
 import { StateFlatList, type StateFlatListProps } from '#/ui/common/list/StateFlatList';
 import { useKeptRows } from '#/ui/common/primitives';
 import { useFresh, useRefresh } from './keepFresh';
@@ -8,7 +9,7 @@ export interface PagedListViewProps<Row, Choice, Rest = unknown>
   list: PagedList<Row, Choice, Rest>;
 }
 
-/** Draws a list that a service fills: pulling down loads it anew, its end asks for the next page. */
+/** Draws a list that a service fills, down to the phone's lower edge: pulling down loads it anew, its end asks for the next page. */
 export function PagedListView<Row, Choice, Rest>(props: PagedListViewProps<Row, Choice, Rest>) {
   const { list, ...rest } = props;
   useFresh(list);
@@ -26,6 +27,7 @@ export function PagedListView<Row, Choice, Rest>(props: PagedListViewProps<Row, 
       // Otherwise the first press after typing does no more than close the keyboard.
       keyboardShouldPersistTaps="handled"
       {...rest}
+      contentContainerStyle={[endAboveEdge, rest.contentContainerStyle]}
       // The list replaces a row that changes, so that the others can stay as they are drawn.
       renderItem={useKeptRows(props)}
     />

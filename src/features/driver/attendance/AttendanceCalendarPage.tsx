@@ -88,7 +88,7 @@ export default class AttendanceCalendarPage extends PageBase {
 
   override render() {
     return (
-      <DriverPage title="司机考勤" safe>
+      <DriverPage title="司机考勤">
         {this.renderCalendar()}
         <DriverList
           list={this.list}

@@ -1,6 +1,7 @@
 import { createRef } from 'react';
 import { AppState } from 'react-native';
 import type { Id } from '#/platform/navigation';
+import { bottomHeight } from '#/platform/screen';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { announce } from '#/shell/driver/announce';
@@ -62,7 +63,7 @@ export default class SupplierListPage extends PageBase<{ taskbillNo?: Id }> {
 
   override render() {
     return (
-      <DriverPage title="已收货清单" safe>
+      <DriverPage title="已收货清单">
         <Text style={styles.hint}>请如实收货！如无送货单，请联系供应商进行发运！</Text>
         <DriverList
           list={this.list}
@@ -92,6 +93,12 @@ const styles = CStyleSheet.create({
     backgroundColor: '#FFFBEA',
   },
   cards: { paddingTop: 12 },
-  bar: { flexDirection: 'row', gap: 12, padding: 12, backgroundColor: '$container_bg_color' },
+  bar: {
+    flexDirection: 'row',
+    gap: 12,
+    padding: 12,
+    paddingBottom: 12 + bottomHeight,
+    backgroundColor: '$container_bg_color',
+  },
   button: { flex: 1, height: 40 },
 });

@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
 import type { PageParams } from '#/platform/navigation';
-import { bottomHeight } from '#/platform/screen';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { offerAdditionalTask } from '#/shell/driver/additionalTask/offerAdditionalTask';
@@ -84,5 +83,5 @@ export default class DeliverTaskPage extends PageBase<Params> {
 }
 
 const styles = CStyleSheet.create({
-  cards: { paddingTop: 12, paddingBottom: bottomHeight },
+  cards: { paddingTop: 12 },
 });

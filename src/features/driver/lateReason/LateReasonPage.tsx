@@ -60,7 +60,7 @@ export default class LateReasonPage extends PageBase {
   override render() {
     const { titleName = '晚点原因提报', notice, handleButtons } = this.list.rest ?? {};
     return (
-      <DriverPage title={titleName} onBack={this.leaveModule} hasInput={this.list.hasInput} safe>
+      <DriverPage title={titleName} onBack={this.leaveModule} hasInput={this.list.hasInput}>
         <DriverList
           list={this.list}
           // Questions may share their key.

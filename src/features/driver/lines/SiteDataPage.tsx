@@ -66,7 +66,7 @@ export default class SiteDataPage extends PageBase<PageParams> {
     const { choice, rest } = this.list;
     const head = this.head.value;
     return (
-      <DriverPage title={head?.titleName ?? '排线'} safe>
+      <DriverPage title={head?.titleName ?? '排线'}>
         <View style={styles.bar}>
           <Picker.DatePicker
             mode="date"

@@ -38,7 +38,7 @@ export default class MaterialsPage extends PageBase {
 
   override render() {
     return (
-      <DriverPage title="物资管理" safe>
+      <DriverPage title="物资管理">
         <DriverList
           list={this.list}
           renderItem={({ item: section }) => (

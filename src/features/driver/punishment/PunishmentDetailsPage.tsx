@@ -48,7 +48,7 @@ export default class PunishmentDetailsPage extends PageBase<PageParams> {
 
   override render() {
     return (
-      <DriverPage title="奖惩详情" safe>
+      <DriverPage title="奖惩详情">
         <DriverList
           list={this.list}
           loadAllText=""

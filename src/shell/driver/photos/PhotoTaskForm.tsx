@@ -77,7 +77,6 @@ class PhotoTaskFormView extends Component<Props> {
         title={titleName || this.props.title}
         onBack={this.props.onBack}
         hasInput={this.list.hasInput}
-        safe
       >
         <DriverList
           list={this.list}

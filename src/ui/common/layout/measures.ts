@@ -17,3 +17,5 @@ export const Ratio = Math.floor(pixelRatio) || 2;
 export const StatusBarHeight = statusBarHeight;
 export const NavgationBarHeight = 44;
 export const TabBarHeight = 49 + bottomHeight;
+/** For the content of what scrolls down to the phone's lower edge: rows run to the edge, the last one ends above it. */
+export const endAboveEdge = { paddingBottom: Math.max(16, bottomHeight) };

@@ -4,6 +4,7 @@ import { FlatList, type StyleProp, StyleSheet, Text, View, type ViewStyle } from
 import { monthCells, monthsBetween, nextRange, weekDays } from '#/platform/days';
 import { TouchableOpacity } from '#/ui/base/core/touchables';
 import { Arrow } from '../Arrow';
+import { endAboveEdge } from '../layout/measures';
 import { type StyleOverrides, useStyles } from '../theme/plainStyles';
 import { type CalendarStyles, createStyles } from './calendarStyles';
 import { type CalendarCell, MonthWeeks } from './MonthWeeks';
@@ -130,6 +131,7 @@ export function Calendar(props: CalendarProps) {
       <FlatList
         ref={list}
         data={months}
+        contentContainerStyle={endAboveEdge}
         keyExtractor={shown => String(shown.getTime())}
         extraData={[selection, props]}
         initialNumToRender={FIRST_MONTHS}

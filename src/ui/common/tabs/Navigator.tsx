@@ -16,6 +16,7 @@ import {
   type View as ViewElement,
 } from 'react-native';
 import { useAnimatedValue } from '#/ui/base/theme/hooks';
+import { endAboveEdge } from '../layout/measures';
 import { CStyleSheet, ScrollView, type ScrollViewProps, View, type ViewProps } from '../primitives';
 import type { ViewStyle } from '../theme/resolve';
 import type { TabsHandle } from './types';
@@ -181,7 +182,11 @@ export function Navigator({
       stickyHeaderIndices={[headerBox && !floats ? 1 : 0]}
       {...page}
       ref={scroll}
-      contentContainerStyle={[contentContainerStyle, hidesHeader && { minHeight: pageHeight + headerHeight }]}
+      contentContainerStyle={[
+        endAboveEdge,
+        contentContainerStyle,
+        hidesHeader && { minHeight: pageHeight + headerHeight },
+      ]}
       onLayout={event => {
         setPageHeight(event.nativeEvent.layout.height);
         page.onLayout?.(event);

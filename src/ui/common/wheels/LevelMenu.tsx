@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { same, walkCascade } from '#/platform/cascade';
 import { TouchableOpacity } from '#/ui/base/core/touchables';
+import { endAboveEdge } from '../layout/measures';
 import { theme } from '../theme/plainTheme';
 import { defaultFieldNames, type FieldNames, type Option, type Value } from './options';
 import { withLeftBar } from './withLeftBar';
@@ -62,8 +63,12 @@ export function LevelMenu({ data = [], level = 0, value = [], onChange, ...props
   return (
     <View style={styles.wrapper}>
       {levels.map(({ options, chosen, matches }, column) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a column is its place
-        <ScrollView key={column} style={[styles.list, column === level - 1 && styles.lastList]}>
+        <ScrollView
+          // biome-ignore lint/suspicious/noArrayIndexKey: a column is its place
+          key={column}
+          style={[styles.list, column === level - 1 && styles.lastList]}
+          contentContainerStyle={endAboveEdge}
+        >
           {isShown(column) &&
             options.map(option => {
               const isChosen = matches && option === chosen;

@@ -155,7 +155,7 @@ export abstract class GoodsListPage<Params extends object = PageParams> extends 
   override render() {
     const { titleName, quotas, handleButtons } = this.list.rest ?? {};
     return (
-      <DriverPage title={titleName} safe>
+      <DriverPage title={titleName}>
         <DriverList
           list={this.list}
           contentContainerStyle={styles.cards}

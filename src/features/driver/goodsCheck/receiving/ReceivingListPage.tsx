@@ -148,7 +148,7 @@ export abstract class ReceivingListPage<Params extends object = PageParams> exte
       this.list.rest ?? {};
     const [first] = navigationButtons ?? [];
     return (
-      <DriverPage title={titleName} safe right={first?.name} onPressRight={() => this.serverJumpTo(first)}>
+      <DriverPage title={titleName} right={first?.name} onPressRight={() => this.serverJumpTo(first)}>
         {!isEmpty(tips) && <Text style={styles.tips}>{tips}</Text>}
         <SearchBar
           clearable

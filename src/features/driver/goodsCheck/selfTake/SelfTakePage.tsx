@@ -52,7 +52,7 @@ export default class SelfTakePage extends GoodsRowsPage<PageParams, object, Self
       handleButtons,
     } = this.list.rest ?? {};
     return (
-      <DriverPage title="直送自领" safe>
+      <DriverPage title="直送自领">
         <CountsRow
           left={`共${totalPackage}件`}
           right={[`报缺量：${checkCounts}`, `未核量：${unCheckCounts}`]}

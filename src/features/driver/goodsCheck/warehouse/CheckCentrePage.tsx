@@ -65,7 +65,6 @@ export default class CheckCentrePage extends PageBase {
       <DriverPage
         title={titleName}
         right={<NavigationIconView data={navigationButtons} onPress={this.onTitleButton} />}
-        safe
       >
         <DriverList
           list={this.list}

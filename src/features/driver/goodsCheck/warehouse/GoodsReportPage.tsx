@@ -79,7 +79,6 @@ export abstract class GoodsReportPage<Answer extends ReportAnswer, Draft> extend
         title={titleName}
         right={<NavigationIconView data={navigationButtons} onPress={this.serverJumpTo} />}
         hasInput={this.list.hasInput}
-        safe
       >
         <DriverList list={this.list} renderItem={({ item }) => <>{this.renderForm(item, this.change)}</>} />
         <BottomButtons buttons={handleButtons} onPress={this.onBottomButton} />

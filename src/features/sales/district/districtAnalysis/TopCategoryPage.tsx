@@ -1,6 +1,7 @@
 import { FlatList, View } from 'react-native';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { endAboveEdge } from '#/ui/common/layout/measures';
 import { type CategorySales, rankRow } from './CategoryRankRow';
 
 interface Params {
@@ -16,6 +17,7 @@ export default class TopCategoryPage extends PageBase<Params> {
       <SalesPage title={<View />}>
         <FlatList
           data={list}
+          contentContainerStyle={endAboveEdge}
           keyExtractor={(_, index) => String(index)}
           renderItem={({ item, index }) => rankRow(item, index)}
         />

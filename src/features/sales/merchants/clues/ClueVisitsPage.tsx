@@ -1,11 +1,10 @@
-import { ScrollView } from 'react-native';
 import { VisitRecordItem } from '#/features/sales/fieldWork/visits/shared/cards/VisitRecordItem';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
+import { PageScroll } from '#/shell/common/PageScroll';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { commonStyles } from '#/ui/sales/commonStyles';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { newestVisits } from '../merchantDetail/shared/findVisit';
 
@@ -30,7 +29,7 @@ export default class ClueVisitsPage extends PageBase<Params> {
         <AnswerView load={this.load}>
           {visits =>
             visits.length > 0 ? (
-              <ScrollView contentContainerStyle={commonStyles.iPhonexPaddingBottom}>
+              <PageScroll>
                 {visits.map(visit => (
                   <VisitRecordItem
                     key={visit.id}
@@ -45,7 +44,7 @@ export default class ClueVisitsPage extends PageBase<Params> {
                     }
                   />
                 ))}
-              </ScrollView>
+              </PageScroll>
             ) : (
               <EmptyPlaceholder tip="暂无拜访数据" centerY />
             )

@@ -50,5 +50,5 @@ export default class ChooseSalespersonPage extends PageBase<Params> {
 }
 
 const styles = StyleSheet.create({
-  list: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 30, gap: 12 },
+  list: { paddingHorizontal: 16, paddingTop: 12, gap: 12 },
 });

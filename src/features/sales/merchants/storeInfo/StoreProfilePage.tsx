@@ -1,10 +1,10 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
+import { PageScroll } from '#/shell/common/PageScroll';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { commonStyles } from '#/ui/sales/commonStyles';
 import { Item } from '#/ui/sales/formRows/Item';
 import { clueOf } from '../clues/shared/clue';
 import type { ClueRecord } from '../clues/shared/records';
@@ -30,7 +30,7 @@ export default class StoreProfilePage extends PageBase<Params> {
       ['经营场景', [store.place, store.place_remark].filter(part => !isEmpty(part)).join(', ')],
     ] as const;
     return (
-      <ScrollView contentContainerStyle={commonStyles.iPhonexPaddingBottom}>
+      <PageScroll>
         <StoreHeader photo={store.facade_pic} name={store.name} companyId={this.companyId} />
         {facts.map(([title, value]) => (
           <Item key={title} title={title} value={value} valueType="cool66" labelLines={2} showLine />
@@ -38,7 +38,7 @@ export default class StoreProfilePage extends PageBase<Params> {
         <View style={{ height: 8 }} />
         <Item title="商户地址" value={store.address} valueType="cool66" labelLines={3} showLine />
         <Item title="店主姓名" value={store.store_master} footer={store.phone} valueType="cool66" />
-      </ScrollView>
+      </PageScroll>
     );
   };
 

@@ -1,8 +1,9 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import type { Id } from '#/platform/navigation';
 import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { PagedList } from '#/shell/common/PagedList';
+import { PageScroll } from '#/shell/common/PageScroll';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -10,7 +11,6 @@ import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { DropDownList } from '#/ui/common/menus/DropDownList';
 import { colors } from '#/ui/common/theme/colors';
-import { commonStyles } from '#/ui/sales/commonStyles';
 import { explainGroups } from './explainGroups';
 import { type BoughtGoods, tradingTrendOperations } from './operations';
 import { PurchasedGoods } from './PurchasedGoods';
@@ -117,9 +117,9 @@ export default class SkuAnalysisPage extends PageBase<Params, State> {
             }
           </AnswerView>
         </View>
-        <ScrollView contentContainerStyle={commonStyles.iPhonexPaddingBottom}>
+        <PageScroll>
           <PurchasedGoods key={group} companyId={this.companyId} list={this.list} group={group} />
-        </ScrollView>
+        </PageScroll>
       </SalesPage>
     );
   }

@@ -11,7 +11,6 @@ import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { Chart } from '#/ui/sales/charts';
-import { commonStyles } from '#/ui/sales/commonStyles';
 import { SegmentedButtons } from '#/ui/sales/controls/SegmentedButtons';
 import { DateSectionHeader } from '../../blocks/DateSectionHeader';
 import { NoFigures } from '../../blocks/trends/NoFigures';
@@ -128,7 +127,7 @@ export default class TradingTrendPage extends PageBase<Params> {
   override render() {
     return (
       <SalesPage title="交易趋势">
-        <PageScroll contentContainerStyle={commonStyles.iPhonexPaddingBottom}>
+        <PageScroll>
           <OrderTrend comp_id={this.comp_id} onPress={this.openTrend} />
           <Categories comp_id={this.comp_id} report={this.report} />
         </PageScroll>

@@ -100,7 +100,7 @@ export default class PlacePickerPage extends PageBase<Params, State> {
   override render() {
     const { keyword, isTyping } = this.state;
     return (
-      <SalesPage title="选择地址" safe>
+      <SalesPage title="选择地址">
         <SalesSearchBar
           placeholder="搜索地点"
           style={styles.white}

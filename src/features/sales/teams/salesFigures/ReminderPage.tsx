@@ -1,9 +1,9 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { PageScroll } from '#/shell/common/PageScroll';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { withLeftBar } from '#/ui/common/wheels/withLeftBar';
-import { commonStyles } from '#/ui/sales/commonStyles';
 import { List } from '#/ui/sales/List';
 import { FiguresPage, type FiguresParams } from './FiguresPage';
 import type { Reminder } from './operations';
@@ -27,7 +27,7 @@ export default class ReminderPage extends FiguresPage<Params> {
   override render() {
     return (
       <SalesPage title="异常提醒" onBack={() => this.leaveWith(salesClickIds.ViewExcReminder.back)}>
-        <ScrollView contentContainerStyle={commonStyles.iPhonexPaddingBottom}>
+        <PageScroll>
           <View style={styles.list}>
             {this.reminders.map(({ tips, reason }, index) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes
@@ -46,7 +46,7 @@ export default class ReminderPage extends FiguresPage<Params> {
               </Text>
             ))}
           </View>
-        </ScrollView>
+        </PageScroll>
       </SalesPage>
     );
   }

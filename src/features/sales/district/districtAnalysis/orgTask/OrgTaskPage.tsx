@@ -110,7 +110,6 @@ export default class OrgTaskPage extends PageBase<Params> {
   override render() {
     return (
       <SalesPage
-        safe
         title={this.getParam('title') || <View />}
         right="任务规则"
         onPressRight={() => this.openActivity('ViewFoxHuntRule')}

@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { runJump } from '#/features/sales/blocks/home/runJump';
 import { type PressCard, TemplateCards } from '#/features/sales/blocks/home/TemplateCards';
-import { bottomHeight } from '#/platform/screen';
 import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
@@ -137,7 +136,6 @@ export default class SalesVolumePage extends PageBase<Params, State> {
         initialTab={this.firstTab}
         tabProps={{ autoWidth: isLong, scrollEnable: isLong, visibleTabsCount: sections.length }}
         onChange={({ label }) => clickDistrict(clicks.tab, { tab_name: label })}
-        fix={<View style={styles.end} />}
       >
         {sections.map(({ title, cards }, index) => (
           <Navigator.Item key={title ?? index} label={title} style={styles.section}>
@@ -191,5 +189,4 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   section: { paddingBottom: 12 },
   title: { paddingTop: 16, paddingHorizontal: 16, fontSize: 16, fontWeight: 'bold', color: colors.ink },
-  end: { height: bottomHeight },
 });

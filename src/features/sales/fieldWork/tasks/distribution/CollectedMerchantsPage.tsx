@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { Id } from '#/platform/navigation';
+import { bottomHeight } from '#/platform/screen';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
@@ -57,7 +58,6 @@ export default class CollectedMerchantsPage extends PageBase<object, State> {
     const tickAll = () => this.setState({ ticked: this.list.rows.map(idOf) });
     return (
       <SalesPage
-        safe
         title="多选商户"
         left={
           ticked && (
@@ -116,5 +116,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   tick: { width: 68, alignItems: 'center', justifyContent: 'center' },
   card: { flex: 1 },
-  footer: { padding: 16, backgroundColor: colors.white },
+  footer: { padding: 16, paddingBottom: 16 + bottomHeight, backgroundColor: colors.white },
 });

@@ -1,4 +1,3 @@
-import { endAboveEdge } from '#/ui/common/layout/measures';
 import { StyleSheet, View } from 'react-native';
 import { mayVisitOr } from '#/features/sales/merchants/merchantDetail/shared/visitGate';
 import { isEmpty } from '#/platform/functions';
@@ -8,6 +7,7 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { VisitPhotoPicker } from '#/shell/sales/photos/VisitPhotoPicker';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { endAboveEdge } from '#/ui/common/layout/measures';
 import { ScrollView } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';

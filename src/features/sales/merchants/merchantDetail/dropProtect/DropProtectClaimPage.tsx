@@ -45,7 +45,7 @@ export default class DropProtectClaimPage extends PageBase<Params> {
 
   override render() {
     return (
-      <PageView safe>
+      <PageView>
         <NavigationBar title="掉落保护商户认领" />
         <PageScroll>
           <AnswerView answer={this.claim}>

@@ -8,7 +8,6 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
-import { commonStyles } from '#/ui/sales/commonStyles';
 import { SegmentedButtons } from '#/ui/sales/controls/SegmentedButtons';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { RichText } from '#/ui/sales/RichText';
@@ -86,10 +85,7 @@ export default class ServiceEvaluationPage extends PageBase<Params, State> {
         </View>
         <AnswerView answer={this.merchant.quota}>
           {quota => (
-            <PageScroll
-              style={styles.page}
-              contentContainerStyle={[styles.bands, commonStyles.iPhonexPaddingBottom]}
-            >
+            <PageScroll style={styles.page} contentContainerStyle={styles.bands}>
               {(quota[tabs[activeIndex].bands] ?? []).map(({ band_name, seven_day, thirty_day }) => (
                 <View key={band_name}>
                   <CardHeader title={band_name} />

@@ -49,5 +49,5 @@ export default class FoundSalespeoplePage extends PageBase<Params, { keyword: st
 }
 
 const styles = StyleSheet.create({
-  list: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 30, gap: 12 },
+  list: { paddingHorizontal: 16, paddingTop: 12, gap: 12 },
 });

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ChoiceOption } from '#/features/sales/blocks/choice/ChoiceCard';
 import { isEmpty } from '#/platform/functions';
 import type { Answers, Id } from '#/platform/navigation';
+import { bottomHeight } from '#/platform/screen';
 import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { reportFault } from '#/shell/common/reportFault';
@@ -11,6 +12,7 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { endAboveEdge } from '#/ui/common/layout/measures';
 import { confirm } from '#/ui/common/popups/confirm';
 import { colors } from '#/ui/common/theme/colors';
 import { Picker } from '#/ui/common/wheels';
@@ -166,7 +168,6 @@ export default class MerchantTypePage extends PageBase<Params, State> {
     const { found } = this.state;
     return (
       <SalesPage
-        safe
         title="门店类型"
         onBack={() => {
           this.report(clicks.back);
@@ -182,7 +183,7 @@ export default class MerchantTypePage extends PageBase<Params, State> {
           onSubmit={this.search}
         />
         {found.length > 0 ? (
-          <ScrollView keyboardShouldPersistTaps="handled">
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={endAboveEdge}>
             {found.map((type, index) => (
               <Item
                 key={type.code}
@@ -207,8 +208,9 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignContent: 'center',
     gap: 6,
-    minHeight: 70,
+    minHeight: 70 + bottomHeight,
     padding: 12,
+    paddingBottom: 12 + bottomHeight,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: colors.silver,
     backgroundColor: colors.white,

@@ -20,7 +20,6 @@ export default class ChooseDayPage extends PageBase<Params> {
     const firstDay = monthBefore ? monthsAgo(Number(monthBefore)) : firstKnownDay();
     return (
       <SalesPage
-        safe
         title="选择日期"
         style={{ backgroundColor: colors.white }}
         right="完成"
