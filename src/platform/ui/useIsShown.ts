@@ -6,6 +6,8 @@ export function useIsShown() {
   const page = useContext(CurrentPage);
   const [isShown, setShown] = useState(() => page?.isFocused() ?? true);
   useEffect(() => {
+    // It may have been covered since it was drawn.
+    if (page) setShown(page.isFocused());
     const stops = [
       // A page that has loaded late hears of its focus also below another module.
       page?.addListener('focus', () => setShown(page.isFocused())),
