@@ -104,8 +104,8 @@ export function Header(props: HeaderProps) {
   );
 }
 
-/** A quarter of the bar. A wider part pushes the title away rather than lie over it. */
-const side = { minWidth: '25%', maxWidth: '50%', flexDirection: 'row', alignItems: 'center' } as const;
+/** Leaves more than half of the bar to the title. A wider part pushes the title away rather than lie over it. */
+const side = { minWidth: '20%', maxWidth: '50%', flexDirection: 'row', alignItems: 'center' } as const;
 
 const createStyles = (theme: Theme) =>
   StyleSheet.create({

@@ -60,7 +60,9 @@ export function AuditListView<Row>({ page, tabs, list, rowOf, onOpen }: Props<Ro
             <TouchableOpacity accessibilityRole="button" style={styles.card} onPress={() => onOpen(item)}>
               <View style={styles.head}>
                 <StaticIcon icon="icon/icon_shop_gray" />
-                <Text style={styles.name}>{shortened(name, MAX_NAME)}</Text>
+                <Text numberOfLines={1} style={styles.name}>
+                  {shortened(name, MAX_NAME)}
+                </Text>
                 <StaticIcon icon="icon/iOS-arrow/arrow_right_grey_small" />
                 <Text style={[styles.state, { color: colorOf(state) }]}>{state.text}</Text>
               </View>

@@ -73,7 +73,7 @@ export const ContactAddress = observer((props: ContactAddressProps) => {
       )}
       <Area
         icon={isSimple ? 'icon/icon_address_small' : 'icon/icon_addross'}
-        share={isSimple ? 1 : 2}
+        share={isSimple ? 1 : 1.5}
         onPress={() => salesServices().callMap(String(lat), String(lon), address)}
       >
         {isSimple ? (

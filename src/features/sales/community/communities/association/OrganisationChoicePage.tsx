@@ -1,6 +1,5 @@
 import type { Answers, Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
-import { PageScroll } from '#/shell/common/PageScroll';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -23,24 +22,21 @@ export default class OrganisationChoicePage extends PageBase<Answers<{ label: st
     const { path } = this.state;
     return (
       <SalesPage title="选择组织">
-        <PageScroll>
-          <AnswerView isLasting load={getAllKzStoreOrgInfo}>
-            {organisations => (
-              <Picker.Menu
-                data={organisations}
-                level={5}
-                value={path}
-                fieldNames={{ label: 'element_name', value: 'id', children: 'children' }}
-                onChange={(values, options) => {
-                  this.setState({ path: values });
-                  const chosen = options.at(-1);
-                  if (chosen && !chosen.children?.length)
-                    this.handBack(chosen as { label: string; value: Id });
-                }}
-              />
-            )}
-          </AnswerView>
-        </PageScroll>
+        <AnswerView isLasting load={getAllKzStoreOrgInfo}>
+          {organisations => (
+            <Picker.Menu
+              data={organisations}
+              level={5}
+              value={path}
+              fieldNames={{ label: 'element_name', value: 'id', children: 'children' }}
+              onChange={(values, options) => {
+                this.setState({ path: values });
+                const chosen = options.at(-1);
+                if (chosen && !chosen.children?.length) this.handBack(chosen as { label: string; value: Id });
+              }}
+            />
+          )}
+        </AnswerView>
       </SalesPage>
     );
   }

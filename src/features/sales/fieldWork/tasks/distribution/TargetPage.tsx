@@ -31,7 +31,8 @@ export default class TargetPage extends PageBase {
                   label="执行销售"
                   value={user_list.map(({ user_name }) => user_name).join('、')}
                 />
-                <LabelledRow label="目标日期" value={date_list.join('、')} />
+                {/* With hyphens that no line breaks at. */}
+                <LabelledRow label="目标日期" value={date_list.join('、').replaceAll('-', '\u2011')} />
                 <LabelledRow
                   label="指标"
                   value={indicators.chosen.map(({ target_name }) => target_name).join('、')}
