@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { operations } from '#/features/driver/delivery/operations';
+import { merchants } from '#dev/samples/merchants';
 import { places } from '#dev/samples/places';
 import { type TaskBill, taskBillsOf } from '#dev/samples/taskBills';
 import { answersTo, Refusal, type SampleRun } from '../sample';
@@ -11,6 +12,15 @@ const pages: Record<string, string> = {
   photos: 'ViewPhotographTaskList',
   pickUpCode: 'ViewPickUpNo',
 };
+
+const [HERE] = places;
+/** How far north and east a round's merchants are: near enough for the map to begin with all of them. */
+const stops = [
+  [0, 0],
+  [0.0007, 0.0005],
+  [-0.0006, 0.0006],
+  [-0.0009, -0.0005],
+];
 
 /** A start is refused until its additional task is done; then the task bill is on its way. */
 export default ({ doneTasks }: SampleRun) => {
@@ -67,10 +77,10 @@ export default ({ doneTasks }: SampleRun) => {
     },
 
     getMerchantList: () => ({
-      customerInfoList: places.slice(0, 4).map(({ name, latitude, longitude }, index) => ({
-        receiveCustomerName: name,
-        receiveLatitude: latitude,
-        receiveLongitude: longitude,
+      customerInfoList: stops.map(([north, east], index) => ({
+        receiveCustomerName: merchants[index].name,
+        receiveLatitude: HERE.latitude + north,
+        receiveLongitude: HERE.longitude + east,
         minDistSeq: index + 1,
         waybillNum: 1 + (index % 3),
       })),

@@ -41,7 +41,7 @@ const firstKnown = (): Record<string, Known> => ({
     group: '停车',
     name: '门头照片',
     type: 'image',
-    imageList: [`${config.IMG_PREFIX}/home/storefront.png`],
+    imageList: [`${config.IMG_PREFIX}/store_1001.png`],
   },
 });
 

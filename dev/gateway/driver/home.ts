@@ -42,7 +42,7 @@ const groups: ModuleGroup[] = [
       page('SJJY', '门店画像', 'ViewDriverExperience?companyId=1001', 'house'),
       page('WZGL', '物资管理', 'ViewMaterialManager', 'basket'),
       page('GZXL', '工作效率', 'ViewWorkEfficiency', 'time'),
-      page('NDZJ', '年度总结', 'ViewSummary', 'star'),
+      page('NDZJ', '年度总结', 'ViewSummary', 'calendar-star'),
       page('ZSK', '知识库', 'ViewKnowledgeHome', 'book'),
     ],
   },

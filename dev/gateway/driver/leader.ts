@@ -214,7 +214,7 @@ export default () => ({
         { name: driverName, colorType: '1', action_type: 'tel', action_content: phone },
         { name: station.stationRegionName },
         { name: batch.batchName },
-        { name: `${merchants.filter(({ isDone }) => isDone).length}/${merchants.length}`, subName: '家' },
+        { name: `${merchants.filter(({ isDone }) => isDone).length}/${merchants.length}家` },
         lateMinutes ? { name: `${lateMinutes}分钟`, colorType: '3' } : { name: '准点' },
       ];
       return {

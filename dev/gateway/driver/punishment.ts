@@ -12,7 +12,7 @@ export const sampleParams = {
   ViewEditComplaint: { appealNumber: APPEAL, nodeId: '2', childrenNodeId: '1' },
 };
 
-const photos = ['truck', 'storefront'].map(name => `${config.IMG_PREFIX}/home/${name}.png`);
+const photos = ['store_1001', 'people_1001'].map(name => `${config.IMG_PREFIX}/${name}.png`);
 const tip = { content: '对处罚有异议，请在48小时内申诉', imageUrl: `${config.IMG_PREFIX}/home/medal.png` };
 
 const penalties = ['配送迟到', '货品破损', '未按规定拍照', '客户投诉服务态度', '少送货品'];
@@ -91,7 +91,10 @@ export default () => {
         taskList: (isReward ? ['准点奖', '满勤奖', '好评奖'] : penalties).map((title, place) => ({
           title,
           tips: place ? '' : '最近',
-          subtitles: [`任务单 PS2026122${place}`, first.add(place, 'day').format('YYYY-MM-DD')],
+          subtitles: [
+            `任务单 PS2026122${place}`,
+            first.add(Math.min(place, last.diff(first, 'day')), 'day').format('YYYY-MM-DD'),
+          ],
           value: `${isReward ? '+' : '-'}${(place + 1) * 10}.00`,
           ...(isReward
             ? { action_type: 'toast', action_content: '奖励随月度收入发放' }

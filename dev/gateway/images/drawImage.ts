@@ -32,9 +32,9 @@ const longArrow =
 const arc =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 375 8" preserveAspectRatio="none"><path d="M0 0Q187.5 16 375 0V8H0z" fill="#f5f5f5"/></svg>';
 
-/** A place on a map, as narrow as its image. */
+/** A place on a map, as narrow as its image, with room for a number. */
 const mapPin = (color: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="36 12 184 232" color="${color}">${icons.icons['map-pin-fill'].body}</svg>`;
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="36 12 184 232"><path fill="${color}" d="M128 16a88 88 0 0 0-88 88c0 75 80 132 84 135a8 8 0 0 0 8 0c4-3 84-60 84-135a88 88 0 0 0-88-88"/><circle cx="128" cy="104" r="62" fill="#ffffff"/></svg>`;
 
 /** A driver's way through a town. */
 const wayOnMap =
@@ -113,6 +113,8 @@ export function drawImage(path: string) {
   // Texts stand on these.
   if (words.includes('bg') || words.includes('banner')) return ground('#8fa3b8');
   if (/level\/(mine_)?[PM]\d/.test(name)) return ground('#8a6d3b');
+  if (/level\/mini_/.test(name)) return document(icons.icons['medal-fill'].body, '#f0b429');
+  if (/level\/congratulate_/.test(name)) return document(icons.icons['medal-fill'].body, '#d9542b');
   if (words[0] === 'star' || words.at(-1) === 'star')
     return document(icons.icons['star-fill'].body, words[1] === 'empty' ? colors.gray : colors.yellow);
   if (file === 'collect_s') return document(icons.icons['star-fill'].body, colors.failure);

@@ -1,4 +1,5 @@
 import { icons } from '@iconify-json/ph';
+import { documents } from './documents';
 
 /** Goods around a text, in the colours of an occasion. */
 function poster(width: number, height: number, text: string, from = '#12a05c', to = '#7ccf5f') {
@@ -19,6 +20,10 @@ function poster(width: number, height: number, text: string, from = '#12a05c', t
 const large = (icon: string, color: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 256 256" color="${color}">${icons.icons[icon].body}</svg>`;
 
+/** A ground with an emblem in its lower half: texts stand above and below that. */
+const emblem = (width: number, height: number, icon: string, color: string, from: string, to: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><linearGradient id="ground" x2="0" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient><path fill="url(#ground)" d="M0 0h${width}v${height}H0z"/><g color="${color}" transform="translate(${width / 2 - height / 5} ${height * 0.42}) scale(${height / 640})">${icons.icons[icon].body}</g></svg>`;
+
 /** Marks where a photo goes. */
 const corners =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 300 183" preserveAspectRatio="none" fill="none" stroke="#3072f6" stroke-width="3"><path d="M2 28V2h26M272 2h26v26M298 155v26h-26M28 181H2v-26"/></svg>';
@@ -38,6 +43,15 @@ const radar =
 
 /** Static images that their names alone don't tell how to draw, as large as phones show them. */
 export const pictures: Record<string, string | undefined> = {
+  ...documents,
+  invitation: poster(375, 667, '新鲜食材 次日送达', '#c8372d', '#e8604f'),
+  glab_task_share: large('trophy-duotone', '#ffd15c'),
+  task_share_logo: `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 155 51"><text x="50%" y="50%" dy=".35em" font-family="sans-serif" font-weight="bold" font-size="26" text-anchor="middle" fill="#ffd15c">抢目标</text></svg>`,
+  icon_gift: large('gift-duotone', '#ff9600'),
+  bba_header_bg: poster(375, 279, 'BBA争霸赛', '#2b2214', '#5c4725'),
+  s6_pk_success: emblem(375, 513, 'trophy-fill', '#ffe9a8', '#e0a52e', '#a8741a'),
+  s6_pk_failure: emblem(375, 513, 'shield-duotone', '#c5cfde', '#7485a3', '#46546d'),
+  team_header_deep_color_tip: large('question', '#999999'),
   poster: poster(300, 380, '春季新品上市'),
   launch: poster(375, 680, '春季新品上市'),
   campaign: poster(351, 90, '周年庆 全场满减', '#e8472f', '#ff9a4d'),
@@ -98,7 +112,6 @@ export const pictures: Record<string, string | undefined> = {
   radar,
   BJG_top_icon: poster(375, 160, '购物节 全场满减'),
   meeting_place_BJG_entry: poster(323, 100, '保价购 买贵退差价'),
-  BJG_operator_guidance: poster(375, 5378, '保价购分三步：选购、下单、退差价'),
   icon_newyear_header: poster(375, 245, '春节不打烊'),
   bba110: poster(204, 320, '110花粉'),
   bba_pollen: poster(102, 52, '花粉'),
@@ -109,5 +122,4 @@ export const pictures: Record<string, string | undefined> = {
   sort_asc: large('sort-ascending', '#3072f6'),
   filter_open_status: large('caret-up-fill', '#3072f6'),
   filter_close_status: large('caret-down-fill', '#999999'),
-  icon_scoreExplain: poster(375, 2314, '积分怎样获得、怎样扣除'),
 };

@@ -119,4 +119,5 @@ export const sampleParams = {
   ViewCTDetail: { kp_id: 7301, position_id: 6100 },
   ViewCTInfo: { kp_id: 7301 },
   ViewCTFaceVisit: { kp_id: 7301 },
+  ViewCTVisitList: { kp_id: 7301 },
 };

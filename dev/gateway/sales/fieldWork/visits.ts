@@ -28,7 +28,7 @@ export const sampleParams = {
     location: { lat: 39.9962, lon: 116.4706, address: '在老张川菜馆附近', distance: '120m' },
   },
   ViewInterviewedHomeAdd: { companyId: 800100 },
-  ViewInterviewPoiList: { poi_id: 800180 },
+  ViewInterviewPoiList: { poi_id: 800182 },
   ViewInterviewedPoiAdd: { poi_id: 800180 },
   AddCheckInfo: { visitId: 70000 },
   CheckInfo: { check_id: 9000, visit_id: 70000 },

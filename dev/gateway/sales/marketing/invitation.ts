@@ -3,7 +3,7 @@ import config from '#config';
 import { qrCodeUrl } from '#dev/samples/qrCode';
 import { type Handlers, salesAnswersTo } from '../../sample';
 
-const poster = `${config.IMG_PREFIX}/invitation/poster_bg.png`;
+const poster = `${config.IMG_PREFIX}/invitation/invitation.png`;
 const codeOf = (salesId: number) => `K${salesId}`;
 const registrationOf = (salesId: number) => `https://shop.example.com/register?iv=${codeOf(salesId)}`;
 

@@ -5,7 +5,15 @@ import { mainTypesOf } from './merchantDetail/descriptions';
 import { companyOf } from './merchantDetail/shared';
 
 export default ({ companies }: SampleRun): Handlers => {
-  const contacts = new Map<number, ClueContact[]>();
+  const contacts = new Map<number, ClueContact[]>([
+    [
+      800182,
+      [
+        { id: 1, name: '王老板', phone: '13900038801' },
+        { id: 2, name: '采购小周', phone: '13900039999' },
+      ],
+    ],
+  ]);
   const contactsOf = (poi: unknown) => contacts.get(Number(poi)) ?? [];
   const clueOf = (poi: unknown) => companyOf(companies, { company_id: poi });
 

@@ -100,7 +100,7 @@ export default (): Handlers => {
       assess_target: 300,
       assess_actual: 100,
       quota_unit: '¥',
-      quota_desc: '活动期间“米类”下单满300元可获得奖金，每位商户仅可获得一次',
+      quota_desc: '每日“米类”下单满300元可得奖金',
       rule_desc: rules,
       list: Array.from({ length: 14 }, (_, index) => {
         const day = dayjs().add(index - 6, 'day');

@@ -1,11 +1,11 @@
-import dayjs from 'dayjs';
 import { invoiceOperations } from '#/features/sales/trade/orders/invoices/operations';
 import type { InvoiceTitle } from '#/features/sales/trade/orders/invoices/records';
+import config from '#config';
 import { pageOf, type RequestBody, type SampleRun, salesAnswersTo } from '#dev/gateway/sample';
+import { daysAgo } from '#dev/samples/dates';
 import { goods } from '#dev/samples/goods';
 import { companyOf } from '../../merchants/merchantDetail/shared';
 
-const daysAgo = (days: number, format = 'YYYY-MM-DD') => dayjs().subtract(days, 'day').format(format);
 const page = <Item>(items: Item[], body: RequestBody) =>
   pageOf(items, { pageNum: body.page, pageSize: body.pageSize });
 
@@ -28,7 +28,7 @@ const invoices = [3, 1, 2].map((invoice_type, index) => ({
   invoice_source: index === 2 ? 2 : 1,
   invoice_date_string: daysAgo(3),
   delivery_number: index === 1 ? 'SF1390001234' : '',
-  invoice_pic_url: `${goods[0].picture}`,
+  invoice_pic_url: `${config.IMG_PREFIX}/invoice.png`,
 }));
 
 /** Of the last one something was paid back. */
