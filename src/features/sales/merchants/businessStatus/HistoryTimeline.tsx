@@ -3,12 +3,13 @@ import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { colors } from '#/ui/common/theme/colors';
 import { Timeline } from '#/ui/sales/Timeline';
+import { SmallTag } from '../../blocks/SmallTag';
 import type { HistoryEntry } from './histories';
 
 const titleOf = ({ title, state, isPassed }: HistoryEntry) => (
   <View style={styles.title}>
     <Text style={styles.name}>{title}</Text>
-    {!isEmpty(state) && <Text style={[styles.state, isPassed && styles.passed]}>{state}</Text>}
+    {!isEmpty(state) && <SmallTag text={state} ground={isPassed ? colors.green : '#F24724'} />}
   </View>
 );
 
@@ -29,14 +30,4 @@ export const HistoryTimeline = ({ entries }: { entries: readonly HistoryEntry[] 
 const styles = StyleSheet.create({
   title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   name: { fontSize: 14, color: colors.ink },
-  state: {
-    paddingHorizontal: 6,
-    borderRadius: 8,
-    overflow: 'hidden',
-    fontSize: 10,
-    lineHeight: 16,
-    color: colors.white,
-    backgroundColor: '#F24724',
-  },
-  passed: { backgroundColor: colors.green },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { ActivityRecord } from '#/features/sales/marketing/coupons/shared/records';
 import { colors } from '#/ui/common/theme/colors';
+import { SmallTag } from '../../../blocks/SmallTag';
 import { cardStyles } from './styles';
 
 interface Props {
@@ -20,9 +21,7 @@ export const ActivityList = ({ acts = [], onPress }: Props) =>
       onPress={() => onPress?.(activity, index)}
     >
       <View style={styles.title}>
-        <Text style={[styles.tag, { backgroundColor: activity.activityTagColor || colors.red }]}>
-          {activity.activityTag}
-        </Text>
+        <SmallTag text={activity.activityTag} ground={activity.activityTagColor || colors.red} />
         <Text style={styles.name} numberOfLines={1}>
           {activity.activityName}
         </Text>
@@ -41,14 +40,6 @@ export const ActivityList = ({ acts = [], onPress }: Props) =>
 const styles = StyleSheet.create({
   activity: { gap: 6, paddingVertical: 12 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  tag: {
-    paddingHorizontal: 6,
-    borderRadius: 8,
-    overflow: 'hidden',
-    fontSize: 10,
-    lineHeight: 16,
-    color: colors.white,
-  },
   name: { flexShrink: 1, fontSize: 14, fontWeight: 'bold', color: colors.ink },
   text: { fontSize: 12, lineHeight: 16, color: colors.grey },
 });

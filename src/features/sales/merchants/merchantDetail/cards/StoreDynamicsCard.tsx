@@ -7,6 +7,7 @@ import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { SmallTag } from '../../../blocks/SmallTag';
 import { useDetailPage } from '../detailPage';
 import { useMerchant } from '../shared/merchants';
 import { CardHeader } from './CardHeader';
@@ -20,10 +21,15 @@ const orderLists: Record<string, { tabPosition?: number } | undefined> = {
   after_sale: { tabPosition: 1 },
 };
 
+const looks = {
+  新版: { color: colors.blue, ground: '#3072F626' },
+  旧版: { color: colors.darkGrey, ground: '#66666626' },
+};
+
 interface EntryProps {
   count?: number;
   /** Which task centre it leads to. */
-  version: '新版' | '旧版';
+  version: keyof typeof looks;
   onPress: () => void;
 }
 
@@ -33,7 +39,7 @@ const TaskEntry = ({ count, version, onPress }: EntryProps) => (
     <Text style={styles.text}>
       有<Text style={styles.count}> {count ?? '-'} </Text>项任务待完成
     </Text>
-    <Text style={[styles.version, version === '旧版' && styles.old]}>{version}</Text>
+    <SmallTag text={version} {...looks[version]} />
     <StaticIcon icon="icon/iOS-arrow/arrow_right_grey_large" />
   </TouchableOpacity>
 );
@@ -101,16 +107,6 @@ const styles = StyleSheet.create({
   entry: { flexDirection: 'row', alignItems: 'center', gap: 6, margin: 16 },
   text: { flex: 1, fontSize: 14, color: colors.ink },
   count: { fontWeight: 'bold', color: colors.blue },
-  version: {
-    paddingHorizontal: 4,
-    borderRadius: 2,
-    overflow: 'hidden',
-    fontSize: 10,
-    lineHeight: 16,
-    color: colors.blue,
-    backgroundColor: '#3072F626',
-  },
-  old: { color: colors.darkGrey, backgroundColor: '#66666626' },
   line: { marginLeft: 16 },
   band: { height: 12, backgroundColor: colors.ground },
   rows: { marginBottom: 16 },

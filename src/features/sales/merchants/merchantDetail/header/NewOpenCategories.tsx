@@ -4,6 +4,7 @@ import { AnswerView } from '#/shell/common/AnswerView';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { click } from '#/telemetry/sales/tracerEvents';
 import { colors } from '#/ui/common/theme/colors';
+import { SmallTag } from '../../../blocks/SmallTag';
 import { FoldingCard } from '../cards/FoldingCard';
 import { useDetailPage } from '../detailPage';
 import { useMerchant } from '../shared/merchants';
@@ -51,9 +52,7 @@ export const NewOpenCategories = observer(() => {
               const state = states[String(category.status)];
               return (
                 <View key={category.class_name} style={styles.row}>
-                  {state && (
-                    <Text style={[styles.state, { backgroundColor: state.color }]}>{state.text}</Text>
-                  )}
+                  {state && <SmallTag text={state.text} ground={state.color} />}
                   <SelectRow
                     title={category.class_name}
                     arrow
@@ -84,14 +83,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderRadius: 4,
     backgroundColor: colors.ground,
-  },
-  state: {
-    paddingHorizontal: 4,
-    borderRadius: 2,
-    overflow: 'hidden',
-    fontSize: 10,
-    lineHeight: 16,
-    color: colors.white,
   },
   category: { flex: 1, height: 38, marginHorizontal: 0 },
   progress: { flexShrink: 1, fontSize: 12, fontWeight: '500', color: colors.ink },

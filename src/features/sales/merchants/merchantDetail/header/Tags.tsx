@@ -1,5 +1,5 @@
-import { StyleSheet, Text, TouchableOpacity } from 'react-native';
-import { colors } from '#/ui/common/theme/colors';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { SmallTag } from '../../../blocks/SmallTag';
 
 interface Props {
   tags?: readonly { name?: string }[];
@@ -12,9 +12,7 @@ export function Tags({ tags = [], onPress }: Props) {
   return (
     <TouchableOpacity style={styles.tags} onPress={onPress}>
       {tags.map(({ name }) => (
-        <Text key={name} style={styles.tag}>
-          {name}
-        </Text>
+        <SmallTag key={name} ground="#4E87F7" text={name} />
       ))}
     </TouchableOpacity>
   );
@@ -22,14 +20,4 @@ export function Tags({ tags = [], onPress }: Props) {
 
 const styles = StyleSheet.create({
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 4, marginBottom: 12 },
-  tag: {
-    height: 14,
-    paddingHorizontal: 4,
-    borderRadius: 2,
-    overflow: 'hidden',
-    fontSize: 10,
-    lineHeight: 14,
-    color: colors.white,
-    backgroundColor: '#4E87F7',
-  },
 });

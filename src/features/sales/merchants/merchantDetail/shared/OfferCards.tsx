@@ -6,6 +6,7 @@ import { known } from '#/shell/common/text';
 import { colors } from '#/ui/common/theme/colors';
 import { PriceNumber } from '#/ui/sales/controls/PriceNumber';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { SmallTag } from '../../../blocks/SmallTag';
 
 interface CouponProps {
   coupon: CouponRecord;
@@ -22,11 +23,7 @@ export const CouponItem = ({ coupon, onPress }: CouponProps) => (
     >
       <View style={styles.row}>
         <Text style={styles.worth}>{known`¥${coupon.sub_value}`}</Text>
-        {Boolean(coupon.name) && (
-          <Text style={styles.name} numberOfLines={1}>
-            {coupon.name}
-          </Text>
-        )}
+        {Boolean(coupon.name) && <SmallTag text={coupon.name} ground={colors.red} style={styles.name} />}
       </View>
       <Text style={styles.text} numberOfLines={1}>
         {[known`满${coupon.full_value}可用`, known`${coupon.end_date}过期`].filter(Boolean).join(',')}
@@ -53,9 +50,7 @@ interface ActivityProps {
 export const SaleActItem = ({ activity, width, isWhole, onPress }: ActivityProps) => (
   <TouchableOpacity accessibilityRole="button" style={[styles.activity, { width }]} onPress={onPress}>
     <View style={styles.row}>
-      <Text style={[styles.tag, { backgroundColor: activity.activityTagColor || colors.red }]}>
-        {activity.activityTag}
-      </Text>
+      <SmallTag text={activity.activityTag} ground={activity.activityTagColor || colors.red} />
       <Text style={styles.title} numberOfLines={1}>
         {activity.activityName}
       </Text>
@@ -151,17 +146,7 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   worth: { flex: 1, fontSize: 20, fontWeight: 'bold', color: colors.red },
-  name: {
-    maxWidth: 110,
-    marginRight: 16,
-    paddingHorizontal: 6,
-    borderRadius: 2,
-    overflow: 'hidden',
-    fontSize: 10,
-    lineHeight: 16,
-    color: colors.white,
-    backgroundColor: colors.red,
-  },
+  name: { maxWidth: 110, marginRight: 16 },
   text: { fontSize: 12, lineHeight: 16, color: colors.grey },
   new: { position: 'absolute', top: 0, right: 0 },
   activity: {
@@ -170,15 +155,6 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: colors.white,
     boxShadow: '0 0 8px rgba(0, 0, 0, 0.08)',
-  },
-  tag: {
-    paddingHorizontal: 6,
-    borderRadius: 2,
-    overflow: 'hidden',
-    fontSize: 10,
-    lineHeight: 16,
-    fontWeight: 'bold',
-    color: colors.white,
   },
   title: { flex: 1, fontSize: 14, fontWeight: 'bold', color: colors.ink },
 });

@@ -13,6 +13,7 @@ import { handleFloat } from '#/platform/numbers';
 import { Good } from '#/ui/common/cards/Good/Good';
 import { FastImage } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
+import { SmallTag } from '../../../blocks/SmallTag';
 import type { OrderSummary } from './orderRecords';
 
 type Order = NonNullable<OrderSummary['orderDetail']>;
@@ -84,7 +85,7 @@ export function OrderItem({ item, showAfterSale = true, onAfterSale, onLookDiliv
         </View>
       </View>
       <View style={styles.bottom}>
-        {Number(order.is_lock_goods) === 1 && <Text style={styles.locked}>保价购</Text>}
+        {Number(order.is_lock_goods) === 1 && <SmallTag text="保价购" ground={colors.green} />}
         <View style={styles.buttons}>
           {showAfterSale && <Outlined text="申请售后" color={colors.grey} onPress={onAfterSale} />}
           <Outlined text="查看物流" color={colors.blue} onPress={onLookDiliver} />
@@ -125,15 +126,6 @@ const styles = StyleSheet.create({
   amount: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
   count: { fontSize: 10, color: colors.grey },
   bottom: { flexDirection: 'row', alignItems: 'center', height: 60 },
-  locked: {
-    paddingHorizontal: 4,
-    borderRadius: 2,
-    overflow: 'hidden',
-    fontSize: 10,
-    lineHeight: 16,
-    color: colors.white,
-    backgroundColor: colors.green,
-  },
   buttons: { flexDirection: 'row', gap: 8, marginLeft: 'auto' },
   button: {
     height: 28,

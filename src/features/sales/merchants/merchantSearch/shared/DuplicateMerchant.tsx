@@ -4,6 +4,7 @@ import type { AnyPage } from '#/shell/sales/PageBase';
 import { colors } from '#/ui/common/theme/colors';
 import { Item } from '#/ui/sales/formRows/Item';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { SmallTag } from '../../../blocks/SmallTag';
 import { type ChosenMerchant, chooseMerchant } from './chooseMerchant';
 
 /** Whose merchant a card shows, by its template. */
@@ -22,7 +23,7 @@ function MerchantCard({ merchant }: { merchant: ChosenMerchant }) {
       <View style={styles.line}>
         <StaticIcon icon="icon/icon_shop_b" />
         <Text style={styles.name}>{merchant.company_name}</Text>
-        {pool && <Text style={styles.pool}>{pool}</Text>}
+        {pool && <SmallTag text={pool} color={colors.blue} ground={colors.paleBlue} />}
       </View>
       <Text style={styles.small}>{merchant.company_id}</Text>
       {!isEmpty(merchant.claim_op_bd_name) && <Text style={styles.small}>{merchant.claim_op_bd_name}</Text>}
@@ -58,15 +59,6 @@ const styles = StyleSheet.create({
   merchant: { gap: 6, padding: 16, backgroundColor: colors.white },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flexShrink: 1, fontSize: 14, fontWeight: 'bold', color: colors.ink },
-  pool: {
-    paddingHorizontal: 6,
-    borderRadius: 8,
-    overflow: 'hidden',
-    fontSize: 10,
-    lineHeight: 16,
-    color: colors.blue,
-    backgroundColor: colors.paleBlue,
-  },
   small: { fontSize: 12, lineHeight: 18, color: colors.grey },
   address: { flex: 1 },
 });
