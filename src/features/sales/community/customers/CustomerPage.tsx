@@ -25,7 +25,7 @@ import { NavigationBarFrame } from '#/ui/sales/titleBars/NavigationBarFrame';
 import { CallPanel } from './CallPanel';
 import { customerOperations } from './operations';
 import type { Customer, CustomerVisit } from './records';
-import { visitList } from './visitList';
+import { customerOf, visitList } from './visitList';
 
 const { clueGetClueDetail, getClueVisitStatus } = callsOf(customerOperations);
 
@@ -61,10 +61,7 @@ export default class CustomerPage extends PageBase<Params, State> {
 
   private readonly kp_id = this.getParam('kp_id');
   private readonly isManager = sessionInfo.app.isManager;
-  private readonly query = {
-    kp_id: this.kp_id,
-    ...(this.isManager && { mock_position_id: this.getParam('position_id') }),
-  };
+  private readonly query = customerOf(this.params);
   private readonly customer = new Answer(() => clueGetClueDetail(this.query));
   private readonly switches = new Answer(() => getClueVisitStatus(), true);
   /** A phone can take long to be found: the rest shows at once. */

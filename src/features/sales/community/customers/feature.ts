@@ -10,6 +10,7 @@ export const customersFeature = {
     ViewCTInfo: salesPage(24661, () => import('./CustomerInfoPage')),
     ViewCTAddAndedit: salesPage(24662, () => import('./CustomerFormPage')),
     ViewCTFaceVisit: salesPage(24663, () => import('./VisitFormPage')),
+    ViewCTVisitList: salesPage(24666, () => import('./VisitsPage')),
   },
   operations: customerOperations,
 } satisfies SalesFeature;
