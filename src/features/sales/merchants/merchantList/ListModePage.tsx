@@ -19,7 +19,6 @@ import { enterpriseList } from '../../blocks/enterpriseList';
 import { MerchantListView } from '../../blocks/MerchantListView';
 import { FILTER_TYPES } from '../../blocks/merchantFilter/MerchantFilterBar';
 import { merchantPool, Pool } from '../../blocks/merchantPool';
-
 import { ListModeMap } from './ListModeMap';
 import { type ClueScope, clueList, type Tab } from './merchantLists';
 import { merchantTabOperations } from './operations';

@@ -5,7 +5,7 @@ import { Group, searchGroup } from './searchGroups';
 
 const PUBLIC_POOL = 3;
 
-/** One of the user's merchants, a manager's being those of his team, or of the public pool, by his id; with his distance from here. */
+/** A merchant by his id, with his distance from here: one of the user's, who may be a manager, or a free one. */
 export async function findMerchant(
   companyId: number | string,
   pool?: unknown,
