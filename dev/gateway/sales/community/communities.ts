@@ -1,11 +1,21 @@
 import dayjs from 'dayjs';
-import type { FilterMenuRecord } from '#/features/sales/blocks/merchantFilter/menus';
-import type { Member, MemberQuery } from '#/features/sales/community/communities/manager/records';
 import { communityOperations } from '#/features/sales/community/communities/operations';
 import type { ClueRecord } from '#/features/sales/community/communities/shared/records';
 import { estates, leaders, placeOf, sampleCommunities } from '#dev/samples/communities';
 import { type Handlers, Refusal, salesAnswersTo } from '../../sample';
 import { menu, options } from '../blocks';
+import { type Order, sort, sorted } from './communities/order';
+import {
+  city,
+  figures,
+  groups,
+  inOrder,
+  members,
+  membersOf,
+  organisationOf,
+  organisationsBelow,
+  wayTo,
+} from './communities/team';
 
 const types = ['居民区', '写字楼', '学校周边'];
 
@@ -41,98 +51,6 @@ const firstClues = (): ClueRecord[] =>
       },
     ];
   });
-
-const figures = ['all_money', 'day_live', 'community_avg'] as const;
-const city = { org_id: 1, org_name: '成都' };
-const groups = [
-  { org_id: 11, org_name: '武侯组', above: city },
-  { org_id: 12, org_name: '锦江组', above: city },
-];
-const [wuhou, jinjiang] = groups;
-const districts = [
-  { org_id: 111, org_name: '玉林片区', above: wuhou },
-  { org_id: 112, org_name: '桐梓林片区', above: wuhou },
-];
-
-interface Organisation {
-  org_id: number;
-  org_name: string;
-  above?: Organisation;
-}
-const organisations: Organisation[] = [city, ...groups, ...districts];
-
-/** From the top down. */
-const wayTo = ({ above, ...own }: Organisation): Organisation[] => [...(above ? wayTo(above) : []), own];
-/** Whoever looks at none of them sees the whole city. */
-const organisationOf = (id: unknown) =>
-  organisations.find(({ org_id }) => String(org_id) === String(id)) ?? organisations[0];
-const membersOf = (organisation: Organisation) =>
-  members.filter(member =>
-    wayTo(organisationOf(member.org_id)).some(({ org_id }) => org_id === organisation.org_id),
-  );
-
-const members: Member[] = Array.from({ length: 12 }, (_, index) => ({
-  org_id: [districts[0], jinjiang, districts[1], jinjiang][index % 4].org_id,
-  org_name: [districts[0], jinjiang, districts[1], jinjiang][index % 4].org_name,
-  bd_id: 5100 + index,
-  bd_name: `${'陈林何郭马罗'[index % 6]}${'晓燕建军'[index % 4]}`,
-  position_id: 6100 + index,
-  role_code: 4,
-  all_money: 98_000 - index * 7310,
-  day_live: 31 - index * 2,
-  community_avg: 180.5 + index * 12,
-}));
-
-const inOrder = (rows: Member[], date_type: unknown, { key, value }: MemberQuery['filter']) =>
-  rows
-    .map(row => ({ ...row, all_money: Number(row.all_money) * (1 + Number(date_type)) }))
-    .sort((one, other) => {
-      const [a, b] = [one, other].map(row => Number(row[key as (typeof figures)[number]]));
-      return Number(value) === 1 ? a - b : b - a;
-    });
-
-const sort: FilterMenuRecord['sort'] = {
-  field: [
-    {
-      value: 1,
-      sort_name: '距离',
-      menu: [
-        { value: 1, name: '从近到远' },
-        { value: 2, name: '从远到近' },
-      ],
-    },
-    {
-      value: 2,
-      sort_name: '创建时间',
-      menu: [
-        { value: 1, name: '从早到晚' },
-        { value: 2, name: '从晚到早' },
-      ],
-    },
-  ],
-  default_value: 1,
-  default_direction: 1,
-};
-
-interface Order {
-  /** 1: how far, 2: since when. */
-  sort_id?: number;
-  /** 2 turns it round. */
-  sort_type?: number;
-}
-
-function sorted<Row extends { distance?: string; create_time?: string }>(
-  rows: Row[],
-  { sort_id, sort_type }: Order,
-) {
-  if (!sort_id) return rows;
-  const way = sort_type === 2 ? -1 : 1;
-  return [...rows].sort((one, other) =>
-    sort_id === 1
-      ? (Number.parseFloat(one.distance ?? '0') - Number.parseFloat(other.distance ?? '0')) * way
-      : (one.create_time ?? '').localeCompare(other.create_time ?? '') * way,
-  );
-}
 
 export default (): Handlers => {
   let clues = firstClues();
@@ -306,18 +224,7 @@ export default (): Handlers => {
       return { list: rows.slice((page - 1) * limit, page * limit), bd_count: rows.length };
     },
     getCOrgListForManager({ date_type, filter, org_id }) {
-      const organisation = organisationOf(org_id);
-      const rows = organisations
-        .filter(({ above }) => above === organisation)
-        .map(({ org_id, org_name }) => {
-          const below = membersOf(organisationOf(org_id));
-          const sum = (figure: 'all_money' | 'day_live') =>
-            below.reduce((total, member) => total + Number(member[figure]), 0);
-          const [all_money, day_live] = [sum('all_money'), sum('day_live')];
-          const community_avg = Math.round(all_money / day_live);
-          return { org_id, org_name, bd_count: below.length, all_money, day_live, community_avg };
-        });
-      return { list: inOrder(rows, date_type, filter) };
+      return { list: inOrder(organisationsBelow(org_id), date_type, filter) };
     },
     getSalerList: ({ filter }) => ({
       list: members.filter(({ bd_name = '' }) => bd_name.includes(filter.name ?? '')),
