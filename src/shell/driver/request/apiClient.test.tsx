@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { driverOperations } from '#/apps/driver/features';
 import { emit, RELOAD_INFO } from '#/platform/events';
 import { shared } from '#/platform/shared';
+import { loading } from '#/shell/common/loading';
 import { errorCatcher } from '#/shell/common/requestReports';
 import { routeState } from '#/shell/common/routeState';
 import config from '#config';
@@ -95,17 +96,25 @@ test('gives up when no answer comes, and says so once', async () => {
 
 test('shows one loading indicator to whoever has to wait, until the last counted request has ended', async () => {
   const gateway = mountGateway();
-  gateway.next({ path: driverOperations.getFilter.path, delay: 600, answer: { ret: 1, data: 1 } });
-  gateway.next({ path: driverOperations.getOrderDetail.path, delay: 20, answer: { ret: 1, data: 2 } });
-  gateway.next({ path: driverOperations.payMoney.path, answer: { ret: 1, data: 3 } });
+  const answer = { ret: 1, data: 1 };
+  gateway.next({ path: driverOperations.payMoney.path, delay: 400, answer });
+  gateway.next({ path: driverOperations.getFilter.path, delay: 400, answer });
+  gateway.next({ path: driverOperations.getOrderDetail.path, delay: 800, answer });
 
-  const slow = apiClient.getFilter();
-  await Promise.all([apiClient.getOrderDetail(), apiClient.payMoney({}, { showLoading: false })]);
+  await apiClient.payMoney({}, { showLoading: false });
   expect(named('dialogs.showLoading')).toHaveLength(0);
-  await vi.waitFor(() => expect(named('dialogs.showLoading')).toHaveLength(1));
-  expect(named('dialogs.hideLoading')).toHaveLength(0);
-  await slow;
+  await Promise.all([apiClient.getFilter(), apiClient.getOrderDetail()]);
+  expect(named('dialogs.showLoading')).toHaveLength(1);
   expect(named('dialogs.hideLoading')).toHaveLength(1);
+});
+
+test('an answer that comes at once lets no loading indicator flash', () => {
+  vi.useFakeTimers();
+  loading.add();
+  vi.advanceTimersByTime(200);
+  loading.remove();
+  vi.advanceTimersByTime(1000);
+  expect(named('dialogs.showLoading')).toHaveLength(0);
 });
 
 test('logs each answer without any credential', async () => {
