@@ -1,12 +1,12 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AnswerView } from '#/shell/common/AnswerView';
+import { useLeaveInput } from '#/shell/common/leaveInput';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { ScrollView } from '#/ui/common/primitives';
 import { IconButton } from '#/ui/sales/IconButton';
 import { BottomBtn } from '../BottomBtn';
-import { useLeaveInput } from '../leaveInput';
 
 export interface FormPageProps<Value = undefined> {
   title: string;

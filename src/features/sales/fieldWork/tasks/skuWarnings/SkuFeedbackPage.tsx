@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { leaveInput } from '#/features/sales/blocks/leaveInput';
 import { Answer } from '#/shell/common/Answer';
+import { leaveInput } from '#/shell/common/leaveInput';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { leaveInput } from '#/features/sales/blocks/leaveInput';
 import { on } from '#/platform/events';
 import type { Id } from '#/platform/navigation';
+import { leaveInput } from '#/shell/common/leaveInput';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
-import { leaveInput } from '#/features/sales/blocks/leaveInput';
 import type { Id } from '#/platform/navigation';
+import { leaveInput } from '#/shell/common/leaveInput';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { leaveInput } from '#/features/sales/blocks/leaveInput';
 import type { Answers } from '#/platform/navigation';
+import { leaveInput } from '#/shell/common/leaveInput';
 import { PageBase } from '#/shell/sales/PageBase';
 import { ImageUploader } from '#/shell/sales/photos/ImageUploader';
 import { SalesPage } from '#/shell/sales/SalesPage';

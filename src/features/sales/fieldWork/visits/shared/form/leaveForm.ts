@@ -1,4 +1,4 @@
-import { leaveInput } from '#/features/sales/blocks/leaveInput';
+import { leaveInput } from '#/shell/common/leaveInput';
 import { hasInput } from '../VisitForm';
 import type { VisitStore } from '../VisitStore';
 

@@ -1,1 +1,0 @@
-export { leaveInput, useLeaveInput } from '#/shell/common/leaveInput';
