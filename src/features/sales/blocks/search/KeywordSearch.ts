@@ -38,19 +38,9 @@ export class KeywordSearch<Row, Scope = undefined> {
   private pause?: ReturnType<typeof setTimeout>;
 
   constructor(private readonly settings: Settings<Row, Scope>) {
-    const {
-      load,
-      scope,
-      keyword = '',
-      whileTyping,
-      sendsEmpty,
-      hidesEmptied,
-      emptyToast,
-      ...list
-    } = settings;
-    this.keyword = keyword;
-    this.scope = scope;
-    this.list = new PagedList<Row, Asked<Scope>>({ ...list, load });
+    this.keyword = settings.keyword ?? '';
+    this.scope = settings.scope;
+    this.list = new PagedList<Row, Asked<Scope>>(settings);
     makeAutoObservable<this, 'settings' | 'pause'>(
       this,
       { settings: false, pause: false, list: false, scope: observableRef },

@@ -57,6 +57,7 @@ export default class SearchPage extends PageBase {
   private readonly search = new KeywordSearch<Found, (typeof kinds)[number]>({
     scope: kinds[0],
     sendsEmpty: true,
+    hidesEmptied: true,
     end: 'first answer',
     load: ({ isAsked }, { keyword, scope }) =>
       scope.value === '0' ? findCustomers(keyword) : findSalespeople(keyword, isAsked),

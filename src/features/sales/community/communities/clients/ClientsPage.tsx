@@ -15,10 +15,9 @@ import { Menu, type WithMenu } from '#/ui/sales/Menu';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { Tabs } from '#/ui/sales/Tabs';
 import { ClueCard, CommunityCard } from '../shared/cards';
-import { listMenus } from '../shared/listMenus';
 import { type Clue, type ClueKind, type Community, isReviewed } from '../shared/records';
 import { askToDelete } from './deleteClue';
-import { clueList, communityList, halfClueList } from './lists';
+import { clueList, communityList, halfClueList, listMenus } from './lists';
 
 const clueTabs: readonly { label: string; kind: ClueKind }[] = [
   { label: '全部线索', kind: 'KP+POI' },

@@ -1,14 +1,10 @@
 import { KeywordSearch } from '#/features/sales/blocks/search/KeywordSearch';
 import { SearchPage as SearchFrame } from '#/features/sales/blocks/search/SearchPage';
-import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
-import { communityOperations } from '../operations';
 import { ClueCard, CommunityCard } from '../shared/cards';
 import type { Clue, Community } from '../shared/records';
 import { SearchKind } from '../shared/SearchKind';
-import { findCommunities, MOST_FOUND, pointOf } from './lists';
-
-const { searchClueRel } = callsOf(communityOperations);
+import { findClues, findCommunities } from './lists';
 
 const kinds = [
   { value: '0', title: '社群' },
@@ -22,12 +18,8 @@ export default class SearchPage extends PageBase {
     scope: kinds[0],
     emptyToast: '搜索关键词不能为空',
     end: 'first answer',
-    load: async ({ isAsked }, { keyword, scope }) => {
-      if (scope.value === '0') return findCommunities(keyword, isAsked);
-      const point = await pointOf(isAsked);
-      return (await searchClueRel({ limit: MOST_FOUND, offset: 0, point, match: { poi_name: keyword } }))
-        .rows;
-    },
+    load: ({ isAsked }, { keyword, scope }) =>
+      scope.value === '0' ? findCommunities(keyword, isAsked) : findClues(keyword, isAsked),
   });
 
   private readonly renderFound = ({ item }: { item: Community & Clue }) =>

@@ -1,4 +1,5 @@
 import { FilteredList } from '#/features/sales/blocks/merchantFilter/FilteredList';
+import { FILTER_TYPES } from '#/features/sales/blocks/merchantFilter/MerchantFilterBar';
 import type { FilterMenuRecord } from '#/features/sales/blocks/merchantFilter/menus';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
@@ -15,7 +16,7 @@ const {
   getCommunityPoiClue,
 } = callsOf(communityOperations);
 
-export const pointOf = async (isAsked: boolean) => {
+const pointOf = async (isAsked: boolean) => {
   const { lat, lon } = await roughPosition(isAsked);
   return { lat, lon };
 };
@@ -29,10 +30,13 @@ const listOf = <Row>(
   new FilteredList<Row>({
     worksWithoutPosition: true,
     idOf,
-    loadMenu: () => loadMenu(),
+    loadMenu,
     load: ({ offset, pageSize: limit, params: { block_ids, sort }, point }) =>
       search({ limit, offset, point, filter: { ...block_ids, ...sort } }),
   });
+
+/** What stands above both kinds of lists. */
+export const listMenus = [FILTER_TYPES.common_use_filter, FILTER_TYPES.sort];
 
 export const communityList = () =>
   listOf<Community>(communitySearch, getCommunityFilter, ({ community_id }) => community_id);
@@ -41,6 +45,20 @@ const idOf = ({ kp_id, poi_id }: Clue) => `${kp_id}-${poi_id}`;
 
 /** Places for communities, with those who could lead them. */
 export const clueList = () => listOf<Clue>(searchClueRel, getClueFilter, idOf);
+
+/** Those that can still be submitted: new ones, and those that were refused. */
+const OPEN = [0, 3];
+
+export const openClueList = () =>
+  new PagedList<Clue>({
+    pageSize: 20,
+    end: 'empty page',
+    idOf,
+    load: async ({ offset, pageSize: limit, isAsked }) => {
+      const query = { limit, offset, point: await pointOf(isAsked), filter: { poi_status: OPEN } };
+      return (await searchClueRel(query)).rows;
+    },
+  });
 
 /** All places, or all leaders. The services give five at a time. */
 export const halfClueList = (kind: 'POI' | 'KP') =>
@@ -55,9 +73,10 @@ export const halfClueList = (kind: 'POI' | 'KP') =>
   });
 
 /** All that is found comes in one answer. */
-export const MOST_FOUND = 50;
+const found = async (isAsked: boolean) => ({ limit: 50, offset: 0, point: await pointOf(isAsked) });
 
-export async function findCommunities(name: string, isAsked: boolean) {
-  const point = await pointOf(isAsked);
-  return (await communitySearch({ limit: MOST_FOUND, offset: 0, point, match: { name } })).rows;
-}
+export const findCommunities = async (name: string, isAsked: boolean) =>
+  (await communitySearch({ ...(await found(isAsked)), match: { name } })).rows;
+
+export const findClues = async (poi_name: string, isAsked: boolean) =>
+  (await searchClueRel({ ...(await found(isAsked)), match: { poi_name } })).rows;

@@ -5,10 +5,9 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { updateMockBdIdIfNeeded } from '#/shell/sales/request/mockIds';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { communityList } from '../clients/lists';
+import { communityList, listMenus } from '../clients/lists';
 import { PerformanceCard } from '../mine/PerformanceCard';
 import { CommunityCard } from '../shared/cards';
-import { listMenus } from '../shared/listMenus';
 import type { Community } from '../shared/records';
 
 interface Params {
