@@ -21,8 +21,8 @@ const { getLevelMenu, getHlBdPerformance, getCManagerPerformance, getBdPerforman
 interface Figure {
   name: string;
   field: string;
-  /** Managers see amounts in the form of all sales pages. */
-  decimals?: boolean;
+  /** Without it a figure shows as it comes. */
+  format?: (value: number | string) => string;
 }
 
 const salespeoples: Figure[] = [
@@ -39,9 +39,9 @@ const salespeoples: Figure[] = [
   { name: '前台毛利率', field: 'gross_profit_margin_rate' },
 ];
 const managers: Figure[] = [
-  { name: '下单额', field: 'all_money', decimals: true },
-  { name: '下单社群数', field: 'day_live', decimals: false },
-  { name: '社群客单价', field: 'community_avg', decimals: false },
+  { name: '下单额', field: 'all_money', format: value => handleFloat(value, 2, true) },
+  { name: '下单社群数', field: 'day_live', format: value => handleFloat(value) },
+  { name: '社群客单价', field: 'community_avg', format: value => handleFloat(value) },
 ];
 
 interface Menus {
@@ -112,7 +112,7 @@ function Card({ kind, menus: { days, levels, usual } }: { kind: Kind; menus: Men
 
 const Figures = ({ figures, performance }: { figures: readonly Figure[]; performance: Performance }) => (
   <View style={styles.figures}>
-    {figures.map(({ name, field, decimals }) => {
+    {figures.map(({ name, field, format = String }) => {
       const value = performance[field];
       const explanation = performance[`${field}_desc`];
       return (
@@ -120,9 +120,7 @@ const Figures = ({ figures, performance }: { figures: readonly Figure[]; perform
           key={field}
           nameFirst
           name={name}
-          value={
-            decimals === undefined || value === undefined ? (value ?? '-') : handleFloat(value, 2, decimals)
-          }
+          value={value === undefined ? '-' : format(value)}
           style={[styles.figure, { width: figures.length > 3 ? '25%' : '33%' }]}
           onPress={explanation ? () => nativeBridge.showToast(String(explanation)) : undefined}
         />
