@@ -24,6 +24,10 @@ const large = (icon: string, color: string) =>
 const emblem = (width: number, height: number, icon: string, color: string, from: string, to: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><linearGradient id="ground" x2="0" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient><path fill="url(#ground)" d="M0 0h${width}v${height}H0z"/><g color="${color}" transform="translate(${width / 2 - height / 5} ${height * 0.42}) scale(${height / 640})">${icons.icons[icon].body}</g></svg>`;
 
+/** Around the head of one of the first three. */
+const crown = (color: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 41 47" fill="${color}"><circle cx="20" cy="27" r="19"/><path d="m11 12-2-9 6 4 5-6 5 6 6-4-2 9z"/></svg>`;
+
 /** Marks where a photo goes. */
 const corners =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 300 183" preserveAspectRatio="none" fill="none" stroke="#3072f6" stroke-width="3"><path d="M2 28V2h26M272 2h26v26M298 155v26h-26M28 181H2v-26"/></svg>';
@@ -91,7 +95,7 @@ export const pictures: Record<string, string | undefined> = {
   icon_rank_up_red: large('arrow-fat-up-fill', '#fd615b'),
   icon_rank_down_blue: large('arrow-fat-down-fill', '#3072f6'),
   upgrade_bg_sun: large('sun-fill', '#ffd15c'),
-  driver_card_bg: large('truck-duotone', '#dfe9fc'),
+  driver_card_bg: large('truck-duotone', '#eef4fe'),
   icon_message_daiban: large('clipboard-text-fill', '#3072f6'),
   icon_message_tongzhi: large('bell-fill', '#ff9600'),
   icon_message_gonggao: large('megaphone-fill', '#30c790'),
@@ -103,6 +107,9 @@ export const pictures: Record<string, string | undefined> = {
   icon_im_chatBack: large('circle-fill', '#3072f6'),
   rank_bg: large('trophy-duotone', '#f3c969'),
   icon_stars: large('sparkle-fill', '#ffd15c'),
+  icon_first_crown_entry: crown('#f0b429'),
+  icon_second_crown_entry: crown('#a9b4c4'),
+  icon_third_crown_entry: crown('#c98a5c'),
   icon_first_1: large('circle-bold', '#ffd15c'),
   icon_second_2: large('circle-bold', '#d5dae3'),
   icon_third_3: large('circle-bold', '#e6c3a0'),

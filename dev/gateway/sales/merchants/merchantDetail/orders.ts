@@ -17,23 +17,25 @@ const stateOf = (index: number) => states[index] ?? { show_name: '已完成', fo
 /** A merchant's orders, the newest first. */
 export const ordersOf = ({ id, todayAmount, idleDays }: SampleCompany): OrderSummary[] =>
   Array.from({ length: 4 + (id % 5) * 6 }, (_, index) => {
-    const lines = goods.slice(index % 4, (index % 4) + 1 + ((id + index) % 4));
+    const lines = goods
+      .slice(index % 4, (index % 4) + 1 + ((id + index) % 4))
+      .map((line, place) => ({ ...line, num: 3 + place }));
     const date = dayjs().subtract((todayAmount ? 0 : idleDays) + index * 2, 'day');
     return {
       order_id: id * 1000 + 999 - index,
       company_id: id,
       order_date: date.format('YYYY-MM-DD 08:30'),
-      order_amount: index === 0 && todayAmount ? todayAmount : 380 + ((id + index * 53) % 1400),
+      order_amount: Number(lines.reduce((sum, { price, num }) => sum + price * num, 0).toFixed(2)),
       orderDetail: {
-        order_item: lines.map(({ name, picture, price, unit }) => ({
+        order_item: lines.map(({ name, picture, price, unit, num }) => ({
           sku_name: name,
           item_pic: picture,
-          ssu: [{ price, format: unit }],
+          ssu: [{ price, format: unit, num }],
         })),
         is_lock_goods: index % 5 === 2 ? 1 : 0,
         status: stateOf(index).show_name,
         crm_order_status: stateOf(index),
-        order_count: lines.length * 2,
+        order_count: lines.reduce((sum, { num }) => sum + num, 0),
       },
     };
   });

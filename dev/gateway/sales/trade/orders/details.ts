@@ -22,8 +22,8 @@ function line(
   company: SampleCompany,
   isSent: boolean,
 ): OrderLine {
-  const [{ price = 0, format = '' } = {}] = ssu;
-  const ordered = 3 + index;
+  const [{ price = 0, format = '', num = 1 } = {}] = ssu;
+  const ordered = Number(num);
   const isShort = isSent && index === 1;
   const received = isSent ? ordered - Number(isShort) : 0;
   return {

@@ -1,10 +1,11 @@
-import { ScrollView } from 'react-native';
 import { same } from '#/platform/cascade';
 import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
+import { PageScroll } from '#/shell/common/PageScroll';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { DetailCard } from '../../blocks/facts/DetailCard';
 import { Facts } from '../../blocks/facts/Facts';
 import type { BankCard } from './operations';
@@ -43,13 +44,17 @@ export default class BankCardPage extends PageBase {
     return (
       <SalesPage title="银行卡详情" right="编辑" onPressRight={this.edit}>
         <AnswerView answer={this.card}>
-          {(card = {}) => (
-            <ScrollView>
-              <DetailCard>
-                <Facts labelWidth={90} facts={factsOf(card)} />
-              </DetailCard>
-            </ScrollView>
-          )}
+          {card =>
+            card ? (
+              <PageScroll>
+                <DetailCard>
+                  <Facts labelWidth={90} facts={factsOf(card)} />
+                </DetailCard>
+              </PageScroll>
+            ) : (
+              <EmptyPlaceholder tip="当前暂无添加任何银行卡" />
+            )
+          }
         </AnswerView>
       </SalesPage>
     );

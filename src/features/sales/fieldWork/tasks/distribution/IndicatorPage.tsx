@@ -1,7 +1,9 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { PageScroll } from '#/shell/common/PageScroll';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { FlexWrapQuotas } from '#/ui/sales/figureGrids/FlexWrapQuotas';
+import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { indicators } from './indicators';
 
 /** Which figures a target is set for. */
@@ -9,7 +11,8 @@ export default class IndicatorPage extends PageBase {
   override render() {
     return (
       <SalesPage title="选择指标" right="完成" onPressRight={this.goBack}>
-        <ScrollView>
+        <PageScroll>
+          {indicators.groups.length === 0 && <EmptyPlaceholder />}
           {indicators.groups.map(({ class_name, type_list = [] }, group) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a group is its place
             <View key={group} style={styles.group}>
@@ -22,7 +25,7 @@ export default class IndicatorPage extends PageBase {
               />
             </View>
           ))}
-        </ScrollView>
+        </PageScroll>
       </SalesPage>
     );
   }
