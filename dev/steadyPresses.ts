@@ -19,6 +19,7 @@ locators.click = async function (options) {
   await expect.element(this).toBeVisible();
   // The end of a toast may take a form off the stack, which keeps further moves off for a moment.
   await vi.waitUntil(() => !shared.showToast);
+  phoneState.get().toast?.end();
   await new Promise(resolve => later(resolve, 20));
   await guardOpen();
   await popupsAtRest();

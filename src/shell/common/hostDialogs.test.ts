@@ -12,7 +12,7 @@ test('whoever waits for a toast goes on once it has gone, and at once when it is
   expect(ended).toContain('提交成功');
 });
 
-test('a toast whose end the host never tells holds nothing back for long', async () => {
+test('a toast stays until it is read, and holds nothing back for long', async () => {
   vi.useFakeTimers();
   const show = vi.spyOn(host.dialogs, 'toast').mockReturnValue(new Promise(() => {}));
   onTestFinished(() => {
@@ -20,8 +20,9 @@ test('a toast whose end the host never tells holds nothing back for long', async
     show.mockRestore();
   });
   const ended = vi.fn();
-  showToast('提交成功').then(ended);
-  await vi.advanceTimersByTimeAsync(10_000);
+  showToast('第1个拍照任务要求上传图片的数量不能小于1张').then(ended);
+  await vi.advanceTimersByTimeAsync(500);
+  expect(JSON.parse(show.mock.calls[0][0]).duration).toBeGreaterThan(2);
   expect(ended).toHaveBeenCalled();
   showToast('保存成功');
   await vi.advanceTimersByTimeAsync(0);

@@ -110,17 +110,18 @@ export async function alertOnce(options: AlertOptions) {
   return key;
 }
 
-const TOAST_GRACE_MS = 5000;
+const READ_PER_SECOND = 8;
 
-/** Ends when the toast has gone. What a press sends awaits this before it leaves the page. */
+/**
+ * A long text stays until it is read. The seconds only say how long it holds back the next toast, and whoever waits: what
+ * a press sends awaits this before it leaves the page.
+ */
 export async function showToast(msg: string, type: ToastKind = 'info', seconds = 0.5) {
   if (typeof msg !== 'string' || isEmpty(msg) || shared.showToast) return;
   shared.showToast = true;
-  const end = Promise.resolve().then(() =>
-    host.dialogs.toast(JSON.stringify({ type, msg, duration: seconds })),
-  );
-  // A host that never tells of a toast's end, as when its screen has closed, must not hold back all later ones.
-  await within(seconds * 1000 + TOAST_GRACE_MS, end).catch(console.error);
+  const duration = Math.max(seconds, msg.length / READ_PER_SECOND);
+  const end = Promise.resolve().then(() => host.dialogs.toast(JSON.stringify({ type, msg, duration })));
+  await within(seconds * 1000, end).catch(console.error);
   shared.showToast = false;
 }
 

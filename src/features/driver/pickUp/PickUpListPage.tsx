@@ -82,7 +82,7 @@ export default class PickUpListPage extends PageBase<Params> {
     const { pickUpNo, taskbillNo, oiList = [] } = card;
     const message = complaint(card);
     if (message) {
-      nativeBridge.showToast(message, 'info', 2);
+      nativeBridge.showToast(message);
       return;
     }
     if (!(await confirm('是否确认取件？'))) return;
