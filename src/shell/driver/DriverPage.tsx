@@ -3,7 +3,7 @@ import { NavigationBar, type NavigationBarProps } from '#/ui/common/layout/Navig
 import { PageView } from '#/ui/common/layout/PageView';
 
 interface Props extends NavigationBarProps {
-  /** Keeps clear of the strip at the bottom that belongs to the system. */
+  /** For a page that ends in something fixed, such as a button: keeps it clear of the phone's lower edge. */
   safe?: boolean;
   /** Whether something would be lost with the page: then it asks before it is left. */
   hasInput?: boolean;

@@ -4,7 +4,7 @@ import { commonStyles } from '#/ui/sales/commonStyles';
 import { PageHeader, type PageHeaderProps } from '#/ui/sales/titleBars/PageHeader';
 
 interface Props extends PageHeaderProps {
-  /** Keeps clear of the strip at the bottom that belongs to the system. */
+  /** For a page that ends in something fixed, such as a button: keeps it clear of the phone's lower edge. */
   safe?: boolean;
 }
 

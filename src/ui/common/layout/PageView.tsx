@@ -2,7 +2,7 @@ import { bottomHeight } from '#/platform/screen';
 import { CStyleSheet, View, type ViewProps } from '../primitives';
 
 export interface PageViewProps extends ViewProps {
-  /** Keeps clear of the strip at the bottom that belongs to the system. */
+  /** For a page that ends in something fixed, such as a button: keeps it clear of the phone's lower edge. */
   safe?: boolean;
 }
 
