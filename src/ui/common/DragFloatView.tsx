@@ -1,19 +1,18 @@
 import { cloneElement, type ReactElement, useRef, useState } from 'react';
-import { Animated, type LayoutChangeEvent, PanResponder, StyleSheet } from 'react-native';
+import { Animated, type LayoutChangeEvent, PanResponder, StyleSheet, View } from 'react-native';
 import { clamp } from '#/platform/numbers';
-import { DEVICE_HEIGHT, DEVICE_WIDTH } from './layout/measures';
 
 export type FloatSide = 'left' | 'right';
 
 export interface DragFloatViewProps {
   /** Is told as its property `position` on which side it rests. */
   children: ReactElement<{ position?: FloatSide }>;
-  /** What it keeps clear of at each edge of the window. */
+  /** What it keeps clear of at each edge of what it floats over. */
   edge?: { top?: number; bottom?: number; left?: number; right?: number };
   initialPosition?: { bottom?: number; horizontal?: FloatSide };
 }
 
-/** Floats over a page, follows the finger and springs to the nearer side when let go. */
+/** Floats over the view that it lies in, follows the finger and springs to the nearer side when let go. */
 export function DragFloatView(props: DragFloatViewProps) {
   const { horizontal = 'left' } = props.initialPosition ?? {};
   const [position, setPosition] = useState<FloatSide>(horizontal);
@@ -21,46 +20,61 @@ export function DragFloatView(props: DragFloatViewProps) {
   latest.current = props;
   const [float] = useState(() => createFloat(() => latest.current, setPosition));
   return (
-    <Animated.View
-      {...float.panHandlers}
-      style={[styles.float, { left: float.pan.x, top: float.pan.y }]}
-      onLayout={float.layOut}
-    >
-      {cloneElement(props.children, { position })}
-    </Animated.View>
+    <View pointerEvents="box-none" style={StyleSheet.absoluteFill} onLayout={float.setRoom}>
+      <Animated.View
+        {...float.panHandlers}
+        style={[styles.float, { left: float.pan.x, top: float.pan.y }]}
+        onLayout={float.setSize}
+      >
+        {cloneElement(props.children, { position })}
+      </Animated.View>
+    </View>
   );
 }
 
+interface Size {
+  width: number;
+  height: number;
+}
+
+const isSame = (one: Size | undefined, { width, height }: Size) =>
+  one !== undefined && Math.abs(width - one.width) <= 0.1 && Math.abs(height - one.height) <= 0.1;
+
 function createFloat(props: () => DragFloatViewProps, onSide: (side: FloatSide) => void) {
-  const { bottom: above = 0, horizontal } = props().initialPosition ?? {};
-  const pan = new Animated.ValueXY({
-    x: horizontal === 'right' ? DEVICE_WIDTH : 0,
-    y: DEVICE_HEIGHT - above,
-  });
-  let size: { width: number; height: number } | undefined;
+  // Out of sight until it is known where it goes.
+  const pan = new Animated.ValueXY({ x: 0, y: -5000 });
+  let room: Size | undefined;
+  let size: Size | undefined;
+  let isPlaced = false;
 
   function snap() {
-    const { width, height } = size ?? { width: 0, height: 0 };
+    if (!room || !size) return;
+    const { width, height } = size;
     const { top = 0, bottom = 0, left = 0, right = 0 } = props().edge ?? {};
+    const farthest = { x: room.width - right - width, y: room.height - bottom - height };
+    if (!isPlaced) {
+      const { bottom: above = 0, horizontal } = props().initialPosition ?? {};
+      pan.setValue({ x: horizontal === 'right' ? farthest.x : left, y: farthest.y - above });
+      isPlaced = true;
+    }
+    const middle = (left + room.width - right) / 2;
     pan.stopAnimation(({ x, y }) => {
-      const side = x + width / 2 >= (left + DEVICE_WIDTH - right) / 2 ? 'right' : 'left';
+      const side = x + width / 2 >= middle ? 'right' : 'left';
       onSide(side);
-      const toValue = {
-        x: side === 'left' ? left : DEVICE_WIDTH - right - width,
-        y: clamp(y, top, DEVICE_HEIGHT - height - bottom),
-      };
+      const toValue = { x: side === 'left' ? left : farthest.x, y: clamp(y, top, farthest.y) };
       Animated.spring(pan, { toValue, useNativeDriver: false }).start();
     });
   }
 
-  function layOut({ nativeEvent }: LayoutChangeEvent) {
-    const { width, height } = nativeEvent.layout;
-    if (size && Math.abs(width - size.width) <= 0.1 && Math.abs(height - size.height) <= 0.1) return;
-    if (!size) {
-      const { bottom = 0 } = props().edge ?? {};
-      pan.y.setValue(DEVICE_HEIGHT - height - bottom - above);
-    }
-    size = { width, height };
+  function setRoom({ nativeEvent: { layout } }: LayoutChangeEvent) {
+    if (isSame(room, layout)) return;
+    room = layout;
+    snap();
+  }
+
+  function setSize({ nativeEvent: { layout } }: LayoutChangeEvent) {
+    if (isSame(size, layout)) return;
+    size = layout;
     snap();
   }
 
@@ -84,7 +98,7 @@ function createFloat(props: () => DragFloatViewProps, onSide: (side: FloatSide) 
     onPanResponderTerminate: snap,
   });
 
-  return { pan, panHandlers, layOut };
+  return { pan, panHandlers, setRoom, setSize };
 }
 
 const styles = StyleSheet.create({ float: { position: 'absolute' } });

@@ -1,5 +1,6 @@
 import { cloneElement, useEffect, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet } from 'react-native';
+import { endingAt } from '#/platform/ui/endingAt';
 import { DEVICE_HEIGHT, DEVICE_WIDTH } from '../layout/measures';
 import { CStyleSheet, Text, TouchableWithoutFeedback, View } from '../primitives';
 import type { ViewStyle } from '../theme/resolve';
@@ -28,7 +29,7 @@ function getModalElementPosition(width: number, height: number, pageX: number, p
   return {
     position: 'absolute',
     ...(pageX <= right ? { left: pageX, right: 0 } : { left: 0, right, alignItems: 'flex-end' }),
-    ...(pageY > DEVICE_HEIGHT - end ? { bottom: DEVICE_HEIGHT - pageY } : { top: end }),
+    ...(pageY > DEVICE_HEIGHT - end ? endingAt(pageY) : { top: end }),
   };
 }
 

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
-import { type StyleProp, useWindowDimensions, type ViewProps } from 'react-native';
+import type { StyleProp, ViewProps } from 'react-native';
+import { endingAt } from '#/platform/ui/endingAt';
 import { usePopup } from '#/platform/ui/portal';
 import { type PopupPosition, usePopupLayer } from '#/ui/base/core/usePopupLayer';
 import { CStyleSheet, View } from '../primitives';
@@ -65,7 +66,6 @@ export function Modal({
   ...card
 }: ModalProps) {
   const { theme } = useTheme();
-  const { height } = useWindowDimensions();
   const opened = useRef(false);
   const position = places[animationType];
   const close = () => onClose?.();
@@ -73,7 +73,7 @@ export function Modal({
   const place = [
     popup && styles.acrossScreen,
     offset !== undefined && (position === 'top' ? { marginTop: offset } : { marginBottom: offset }),
-    downOffset !== undefined && [styles.hanging, { bottom: height - downOffset }],
+    downOffset !== undefined && [styles.hanging, endingAt(downOffset)],
   ];
   const layer = usePopupLayer({
     visible,

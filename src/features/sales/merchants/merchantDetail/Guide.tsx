@@ -1,8 +1,9 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
-import { Image, Pressable, StyleSheet, type View } from 'react-native';
+import { Image, type ImageStyle, Pressable, StyleSheet, type View } from 'react-native';
 import { imgUrl } from '#/platform/images';
 import { bottomHeight, windowHeight, windowWidth } from '#/platform/screen';
 import { getText, setText } from '#/platform/storage';
+import { endingAt } from '#/platform/ui/endingAt';
 import { frameOf } from '#/platform/ui/frameOf';
 import { useBackHandler } from '#/platform/useBackHandler';
 
@@ -18,6 +19,7 @@ const heightOf = (uri: string) =>
     Image.getSize(uri, (width, height) => resolve((windowWidth * height) / width), reject),
   );
 
+type Place = Pick<ImageStyle, 'top' | 'bottom' | 'marginBottom'>;
 type Target = RefObject<View | null>;
 
 interface Props {
@@ -31,10 +33,10 @@ interface Props {
 
 /** Shows the new merchant page to whoever opens it for the first time. It takes every tap. */
 export function Guide({ isReady, targets, scrollTo }: Props) {
-  const [shown, setShown] = useState<{ step: number; height: number; top?: number; bottom?: number }>();
+  const [shown, setShown] = useState<{ step: number; height: number } & Place>();
 
   /** Where the image of a step stands; nothing when the page lacks what it is about. */
-  async function placeOf(step: number) {
+  async function placeOf(step: number): Promise<Place | undefined> {
     if (step === LAST) return { bottom: bottomHeight };
     const target = targets[step].current;
     if (!target) return undefined;
@@ -43,7 +45,7 @@ export function Guide({ isReady, targets, scrollTo }: Props) {
     await new Promise(requestAnimationFrame);
     const { y: top, h: height } = await frameOf(target);
     if (height === 0) return undefined;
-    return step === HEADER ? { bottom: Math.max(windowHeight - top - height - TABS_HEIGHT, 0) } : { top };
+    return step === HEADER ? endingAt(Math.min(top + height + TABS_HEIGHT, windowHeight)) : { top };
   }
 
   async function show(step: number) {
