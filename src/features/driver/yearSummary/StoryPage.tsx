@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { CountUp } from '#/ui/common/display/CountUp';
-import { CStyleSheet, Text, View } from '#/ui/common/primitives';
+import { CStyleSheet, FittingText, Text, View } from '#/ui/common/primitives';
 import { NextArrows, REACH } from '#/ui/common/story/NextArrows';
 import { PICTURE_HEIGHT, PicturePage, picture } from './PicturePage';
 import type { Amount } from './records';
@@ -17,7 +17,7 @@ export function StoryPage({ story, isShown, onNext }: Props) {
   return (
     <PicturePage image={story.image}>
       <View style={styles.text}>
-        <Text style={styles.heading}>{story.heading}</Text>
+        <FittingText style={styles.heading}>{story.heading}</FittingText>
         {story.lines.map((line, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the lines of a page never move
           <StoryLine key={index} line={line} isShown={isShown} />
