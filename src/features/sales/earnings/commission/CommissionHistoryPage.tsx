@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { PageScroll } from '#/shell/common/PageScroll';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
@@ -19,7 +20,7 @@ export default class CommissionHistoryPage extends PageBase<Params> {
   override render() {
     return (
       <SalesPage title="佣金历史">
-        <ScrollView>
+        <PageScroll>
           {months.map((name, back) => {
             const amount = this.params?.[name];
             return isEmpty(amount) ? null : (
@@ -30,7 +31,7 @@ export default class CommissionHistoryPage extends PageBase<Params> {
             );
           })}
           <Text style={styles.note}>仅展示近3个月的记录</Text>
-        </ScrollView>
+        </PageScroll>
       </SalesPage>
     );
   }

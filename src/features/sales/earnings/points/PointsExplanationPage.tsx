@@ -1,6 +1,7 @@
-import { Image, ImageBackground, ScrollView, StyleSheet, Text } from 'react-native';
+import { Image, ImageBackground, StyleSheet, Text } from 'react-native';
 import { imgUrl } from '#/platform/images';
 import { PagedList } from '#/shell/common/PagedList';
+import { PageScroll } from '#/shell/common/PageScroll';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
@@ -88,14 +89,14 @@ export default class PointsExplanationPage extends PageBase<Params, State> {
           onPress={(_, index) => this.show(index)}
         />
         {tab === RULES ? (
-          <ScrollView>
+          <PageScroll>
             <Image
               source={{ uri: imgUrl('scoreCenter/icon_scoreExplain') }}
               accessibilityLabel="成长规则"
               resizeMode="stretch"
               style={styles.rules}
             />
-          </ScrollView>
+          </PageScroll>
         ) : (
           this.renderBookings()
         )}

@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { PageScroll } from '#/shell/common/PageScroll';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
@@ -18,7 +19,7 @@ export default class MemberTaskPage extends PageBase<Params> {
     const stages = this.params?.list?.stage_list ?? [];
     return (
       <SalesPage title="会员任务" style={{ backgroundColor: colors.white }}>
-        <ScrollView contentContainerStyle={styles.content}>
+        <PageScroll contentContainerStyle={styles.content}>
           {stages.map((stage, place) => (
             <View key={stage.desc ?? place} style={styles.stage}>
               <View style={styles.line}>
@@ -41,7 +42,7 @@ export default class MemberTaskPage extends PageBase<Params> {
             </View>
           ))}
           {stages.length === 0 && <Text style={styles.none}>暂无数据</Text>}
-        </ScrollView>
+        </PageScroll>
       </SalesPage>
     );
   }
@@ -67,9 +68,9 @@ const showReward = (stage: TaskStage) =>
             <CouponTile key={place} name={`${sub_value}元`} desc={date_tip?.value ?? ''} />
           ))}
           {rewards.length === 0 && (
-            <ScrollView style={styles.goods}>
+            <PageScroll style={styles.goods}>
               <Text style={styles.reward}>{stage.goods_desc}</Text>
-            </ScrollView>
+            </PageScroll>
           )}
         </View>
         <Button type="primary" onPress={close}>

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { AnswerView } from '#/shell/common/AnswerView';
+import { PageScroll } from '#/shell/common/PageScroll';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -42,7 +43,7 @@ export default class OrganisationPage extends PageBase {
   }
 
   private readonly renderDetail = (detail: OrganisationDetail) => (
-    <ScrollView contentContainerStyle={styles.cards}>
+    <PageScroll contentContainerStyle={styles.cards}>
       <Text style={styles.path}>{detail.org_path_name}</Text>
       {this.cards(detail).map(([title, facts]) => {
         const known = facts.filter(([, value]) => Boolean(value));
@@ -68,7 +69,7 @@ export default class OrganisationPage extends PageBase {
           ))
         }
       />
-    </ScrollView>
+    </PageScroll>
   );
 
   override render() {

@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
+import { PageScroll } from '#/shell/common/PageScroll';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
@@ -25,11 +26,11 @@ export default class NoticePage extends PageBase<Params> {
       <SalesPage title="公告详情">
         <AnswerView load={this.load}>
           {({ notice_header, notice_date, notice_content }) => (
-            <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+            <PageScroll style={styles.page} contentContainerStyle={styles.content}>
               <Text style={styles.title}>{notice_header}</Text>
               <Text style={styles.date}>{notice_date}</Text>
               <Text style={styles.text}>{notice_content}</Text>
-            </ScrollView>
+            </PageScroll>
           )}
         </AnswerView>
       </SalesPage>

@@ -1,7 +1,7 @@
-import { ScrollView } from 'react-native';
 import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
 import { LabelledRow } from '#/features/sales/blocks/facts/LabelledRow';
 import { AnswerView } from '#/shell/common/AnswerView';
+import { PageScroll } from '#/shell/common/PageScroll';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -23,7 +23,7 @@ export default class TargetPage extends PageBase {
   override render() {
     return (
       <SalesPage title="目标分配">
-        <ScrollView contentContainerStyle={{ padding: 12 }}>
+        <PageScroll contentContainerStyle={{ padding: 12 }}>
           <AnswerView isLasting load={this.load}>
             {({ user_list = [], date_list = [] }) => (
               <DetailCard>
@@ -41,7 +41,7 @@ export default class TargetPage extends PageBase {
               </DetailCard>
             )}
           </AnswerView>
-        </ScrollView>
+        </PageScroll>
       </SalesPage>
     );
   }

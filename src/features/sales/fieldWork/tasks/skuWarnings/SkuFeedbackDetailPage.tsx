@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { AnswerView } from '#/shell/common/AnswerView';
+import { PageScroll } from '#/shell/common/PageScroll';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -26,7 +27,7 @@ export default class SkuFeedbackDetailPage extends PageBase<Params> {
   override render() {
     return (
       <SalesPage title="查看反馈">
-        <ScrollView>
+        <PageScroll>
           <SkuRow task={this.task} />
           <AnswerView load={this.load}>
             {({ submit_reason_name, desc, images = [] }) => (
@@ -48,7 +49,7 @@ export default class SkuFeedbackDetailPage extends PageBase<Params> {
               </View>
             )}
           </AnswerView>
-        </ScrollView>
+        </PageScroll>
       </SalesPage>
     );
   }

@@ -1,7 +1,7 @@
-import { ScrollView } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
+import { PageScroll } from '#/shell/common/PageScroll';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -59,7 +59,7 @@ export default class PeopleListPage extends PageBase<Params> {
     const { visit } = this;
     if (people.length === 0) return <EmptyPlaceholder tip="暂无联系人，请添加" style={{ flex: 0 }} />;
     return (
-      <ScrollView>
+      <PageScroll>
         {people.map((contact, index) => (
           <PersonRow
             key={contact.contact_id}
@@ -73,14 +73,14 @@ export default class PeopleListPage extends PageBase<Params> {
             onEdit={() => this.edit(contact)}
           />
         ))}
-      </ScrollView>
+      </PageScroll>
     );
   };
 
   private readonly renderManagers = (managers: readonly (AccompanyingManager & { name?: string })[]) => {
     const { visit } = this;
     return (
-      <ScrollView>
+      <PageScroll>
         {managers.map((manager, index) => (
           <PersonRow
             key={manager.user_id ?? ''}
@@ -93,7 +93,7 @@ export default class PeopleListPage extends PageBase<Params> {
             }}
           />
         ))}
-      </ScrollView>
+      </PageScroll>
     );
   };
 

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { PhotoGrid } from '#/features/sales/blocks/photos/PhotoGrid';
+import { PageScroll } from '#/shell/common/PageScroll';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { deviceWidth } from '#/ui/common/theme/palette';
@@ -17,10 +18,10 @@ export default class MenuPicsPage extends PageBase<Params> {
     const photos: string[] = this.getParam('urls') || [];
     return (
       <SalesPage title="菜单照片">
-        <ScrollView contentContainerStyle={styles.page}>
+        <PageScroll contentContainerStyle={styles.page}>
           {photos.length === 0 && <EmptyPlaceholder />}
           <PhotoGrid images={photos} size={(deviceWidth - 32 - GAP) / 2} style={styles.photos} />
-        </ScrollView>
+        </PageScroll>
       </SalesPage>
     );
   }

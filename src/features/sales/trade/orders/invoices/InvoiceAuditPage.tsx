@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
+import { PageScroll } from '#/shell/common/PageScroll';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -45,9 +46,9 @@ export default class InvoiceAuditPage extends PageBase<Params> {
         {this.isKnown && (
           <AnswerView load={this.load}>
             {title => (
-              <ScrollView contentContainerStyle={styles.steps}>
+              <PageScroll contentContainerStyle={styles.steps}>
                 {!Array.isArray(title) && <Timeline rows={stepsOf(title)} />}
-              </ScrollView>
+              </PageScroll>
             )}
           </AnswerView>
         )}

@@ -1,8 +1,9 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
 import { Facts } from '#/features/sales/blocks/facts/Facts';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
+import { PageScroll } from '#/shell/common/PageScroll';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -43,7 +44,7 @@ export default class InvoiceTrackPage extends PageBase<Params> {
         {this.isKnown && (
           <AnswerView load={this.load}>
             {({ detail = [], delivery_company }) => (
-              <ScrollView>
+              <PageScroll>
                 <DetailCard>
                   <Facts
                     facts={[
@@ -61,7 +62,7 @@ export default class InvoiceTrackPage extends PageBase<Params> {
                     }))}
                   />
                 </View>
-              </ScrollView>
+              </PageScroll>
             )}
           </AnswerView>
         )}

@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
+import { PageScroll } from '#/shell/common/PageScroll';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -35,9 +36,9 @@ export default class BonusRulesPage extends PageBase<Params> {
       <SalesPage title="活动规则">
         <AnswerView load={this.load}>
           {rules => (
-            <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+            <PageScroll style={styles.page} contentContainerStyle={styles.content}>
               <Text style={styles.rules}>{rules}</Text>
-            </ScrollView>
+            </PageScroll>
           )}
         </AnswerView>
       </SalesPage>
