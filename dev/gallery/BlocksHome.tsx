@@ -70,8 +70,16 @@ const Covered = () => <HomeScreen cover={<HomeLogo />} />;
 
 const slides = ['开业礼包', '老客回访'].map((title, index) => ({
   title,
-  image: imgUrl(`campaign/${index}`),
+  image: imgUrl(index ? 'income_banner' : 'campaign'),
 }));
+
+const tools = [
+  ['拜访', 'visit'],
+  ['任务', 'task'],
+  ['消息', 'message'],
+  ['商户', 'merchant'],
+  ['团队', 'team'],
+];
 
 /** What the home tabs of salespeople are made of. */
 export default function BlocksHome() {
@@ -81,9 +89,9 @@ export default function BlocksHome() {
       <PageSample name="HomeScreen without cards" page={Covered} />
       <Sample name="HomeTools">
         <HomeTools
-          tools={['拜访', '任务', '消息', '审核', '商机'].map((name, index) => ({
+          tools={tools.map(([name, icon], index) => ({
             name,
-            img: imgUrl(`icon/${index}`),
+            img: imgUrl(`icon/icon_${icon}`),
             value: index * 40,
           }))}
           onPress={({ name }) => console.log(name)}

@@ -5,7 +5,7 @@ import { PhotoSourcePicker } from '#/features/sales/blocks/photos/PhotoSourcePic
 import { SpotLine } from '#/features/sales/blocks/photos/SpotLine';
 import { Sample } from './Sample';
 
-const photos = ['door/1', 'menu/2', 'kitchen/3', 'table/4', 'shelf/5', 'street/6'];
+const photos = ['store_1', 'list_2', 'people_3', 'store_4', 'list_5', 'people_6'];
 
 /** Photos to look at, and photos that are taken where the salesperson stands. */
 export default function BlocksPhotos() {

@@ -41,7 +41,7 @@ const choice = [
   ['七日内没有下单的私海商户数', 'silent_stores'],
 ].map(([quota_itme_ch_name, quota_itme_en_name]) => ({ quota_itme_ch_name, quota_itme_en_name }));
 
-const heads = ['a', 'b', 'c'].map(name => ({ head_img: `head/${name}` }));
+const heads = [1, 2, 3].map(index => ({ head_img: `icon/avatar_${index}` }));
 const rankings = [
   { id: 1, icon: 'icon/rank', name_cn: '本月销售额排名', sub_name: '你排在第 8 名', top3_list: heads },
   {
