@@ -24,8 +24,16 @@ export interface WaybillAnswer extends Omit<GoodsListAnswer, 'goodsList'> {
 
 /** The line as a goods card shows it. */
 export function waybillCard(goods: WaybillGoods): GoodsCardRecord {
-  const { goodsType, expectNum, expectWeight, physicalUnit = '', priceUnit = '', verifyNum = 0 } = goods;
-  const hasWeight = (goodsType === 1 || goodsType === 2) && expectNum !== expectWeight;
+  const {
+    goodsType,
+    expectNum = '-',
+    expectWeight,
+    physicalUnit = '',
+    priceUnit = '',
+    verifyNum = 0,
+  } = goods;
+  const mayHaveWeight = goodsType === 1 || goodsType === 2;
+  const hasWeight = mayHaveWeight && expectWeight !== undefined && expectWeight !== expectNum;
   return {
     header: {
       name: goodsType === 3 ? goods.skuName : goods.ssuName,

@@ -33,8 +33,14 @@ export function EfficiencyItem({ data: { header, quotas, detail } }: { data: Wor
       {detail && (
         <View style={styles.detail}>
           <FastImage style={styles.clock} source={{ uri: imgUrl('common/icon_time_outlined') }} />
-          <Text style={styles.note}>{`${detail.operationCountName}${detail.count}`}</Text>
-          <Text style={styles.note}>{`${detail.averageTimeName}${detail.averageTime}`}</Text>
+          <Text style={styles.note}>
+            {detail.operationCountName}
+            {detail.count}
+          </Text>
+          <Text style={styles.note}>
+            {detail.averageTimeName}
+            {detail.averageTime}
+          </Text>
         </View>
       )}
     </View>

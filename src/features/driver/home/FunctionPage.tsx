@@ -23,7 +23,7 @@ const menu = { mainModuleCode: 'main' };
 
 /** One tile's page asks who the driver is. */
 function addressOf({ moduleCode, moduleUrl }: FunctionModule) {
-  if (moduleCode !== 'BGJJ') return moduleUrl;
+  if (moduleCode !== 'BGJJ' || !moduleUrl) return moduleUrl;
   const { userNo, cityId, userId, clientId } = sessionInfo.userInfo ?? {};
   return `${moduleUrl}?userNo=${userNo}&cityId=${cityId}&userId=${userId}&clientId=${clientId}`;
 }

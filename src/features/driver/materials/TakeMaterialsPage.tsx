@@ -44,7 +44,7 @@ export default class TakeMaterialsPage extends PageBase<object, { searchKey: str
     const taken = this.list.rows.filter(({ value = 0 }) => value > 0);
     showChosen(
       '领用',
-      taken.map(({ title, value }) => `${title} × ${value}`),
+      taken.map(({ title, value }) => `${title ?? ''} × ${value}`),
     );
   };
 
@@ -62,7 +62,7 @@ export default class TakeMaterialsPage extends PageBase<object, { searchKey: str
           renderItem={({ item }) => (
             <Cell
               size="lg"
-              title={`${item.key}-${item.title}`}
+              title={[item.key, item.title].filter(Boolean).join('-')}
               titleWidthType="auto"
               valueSlot={
                 <Stepper

@@ -84,7 +84,10 @@ export default class MinePage extends PageBase {
     const { userId, userNo } = this.user.value ?? {};
     if (moduleCode === 'ZXKF') this.serverJumpTo({ actionType: 'tel', actionContent: config.SERVICE_PHONE });
     else if (moduleCode === 'WYFS') this.openPage('kzapp://driver/ViewSpeak');
-    else this.openPage(moduleCode === 'SJQB' ? `${moduleUrl}?userId=${userId}&userNo=${userNo}` : moduleUrl);
+    else
+      this.openPage(
+        moduleCode === 'SJQB' && moduleUrl ? `${moduleUrl}?userId=${userId}&userNo=${userNo}` : moduleUrl,
+      );
   };
 
   private readonly pressTile = async (tile: FunctionModule) => {

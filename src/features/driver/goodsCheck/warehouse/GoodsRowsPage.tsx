@@ -110,7 +110,7 @@ export abstract class GoodsRowsPage<
     const { totalPackage, checkCounts, unCheckCounts, successAction, goodsCard } = answer;
     const rest = this.list.rest && { ...this.list.rest, totalPackage, checkCounts, unCheckCounts };
     if (successAction === '0') {
-      nativeBridge.showToast(`您操作的${row.header.name}已操作完成`);
+      nativeBridge.showToast(`您操作的${row.header.name ?? '商品'}已操作完成`);
       this.list.remove(row, rest);
       if (this.list.rows.length < FEW_ROWS) this.list.more();
     } else if (successAction === '1' && goodsCard) this.list.replace(row, goodsCard, rest);
