@@ -82,7 +82,7 @@ function fieldsOf(strength: number, { tab_menu_type, date }: RequestBody): TeamR
     field_dr_desc: key === 10 ? '日环比' : '',
     field_dr_value: key === 10 ? `${(strength % 9) - 4}%` : '',
     is_warning: key === 10 && strength % 9 === 0 ? 1 : 0,
-    field_click_url: key === 19 ? 'V-IRE/ViewVisitRecord' : '',
+    field_click_url: key === 19 ? 'V-IRE/ViewVisitRecordAll' : '',
   }));
   const gaps = Array.from({ length: (4 - (cells.length % 4)) % 4 }, () => -1 as const);
   return [...cells, ...gaps];
