@@ -1,65 +1,13 @@
-import { compareStructural, createAtom } from 'mobx';
+import { createAtom } from 'mobx';
 import { ListAdapter } from '#/ui/common/list/ListAdapter';
 import { loading } from './loading';
+import { type Loaded, nothing, type PagedListOptions, Pages } from './pages';
 import { reportFault } from './reportFault';
 
-/** Which page to ask for, in the forms that services know. */
-export interface PageRequest<Row> {
-  pageNum: number;
-  pageSize: number;
-  /** Where that page begins. */
-  offset: number;
-  /** The last row held, for services that go on from there. */
-  last: Row | undefined;
-  /** Whether the user has opened the list or pulled it down, to see how things stand now. */
-  isAsked: boolean;
-}
-
-export interface Page<Row, Choice = undefined, Rest = undefined> {
-  rows: Row[] | null | undefined;
-  /** How many rows there are in all. */
-  total?: number;
-  /** The choice that the service answered, where it may correct the one that was asked for. */
-  choice?: Choice;
-  /** What else the page shows of the answer: a title, a sum. Later pages may leave it out. */
-  rest?: Rest;
-}
-
-export interface PagedListOptions<Row, Choice, Rest = undefined> {
-  load: (
-    request: PageRequest<Row>,
-    choice: Choice,
-  ) => Promise<Page<Row, Choice, Rest> | Row[] | null | undefined>;
-  /** What it shows at first. */
-  choice?: Choice;
-  pageSize?: number;
-  firstPage?: 0 | 1;
-  /** Whether the service counts pages from its first row, or gives what follows the `last` one. */
-  from?: 'start' | 'last row';
-  /** Names a row, so that it shows once when it moves between two pages, and is found again after a reload. */
-  idOf?: (row: Row) => unknown;
-  /** Whether `load` puts back into the rows what the user has typed there: else they aren't loaded again unasked. */
-  keepsInput?: boolean;
-  /** What tells the end where the answer gives no total. */
-  end?: 'short page' | 'empty page' | 'first answer';
-}
-
-/** What has been answered to a choice so far. */
-interface Loaded<Row, Choice, Rest> {
-  choice: Choice;
-  rows: readonly Row[];
-  total?: number;
-  rest?: Rest;
-  isKnown: boolean;
-  /** How many rows the service has before the next page. A removed row is none of them any more. */
-  passed: number;
-  isEnd: boolean;
-}
+export type { Page, PagedListOptions, PageRequest } from './pages';
 
 /** The first page, the next one, or again all that the list holds. */
 type Extent = 'first' | 'next' | 'held';
-
-const nothing = { rows: [], isKnown: false, passed: 0, isEnd: false };
 
 /**
  * A list that a service fills. Each load belongs to a choice (a tab, a day, a filter): what came with another choice goes
@@ -70,6 +18,7 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
   /** Lists that draw it follow its changes by themselves. */
   readonly adapter: ListAdapter<Row>;
   private readonly changes = createAtom('PagedList');
+  private readonly pages: Pages<Row, Choice, Rest>;
   private loaded: Loaded<Row, Choice, Rest>;
   private latestRest?: Rest;
   /** The load whose answer counts. */
@@ -79,9 +28,11 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
   private isEdited = false;
 
   constructor(private readonly options: PagedListOptions<Row, Choice, Rest>) {
-    this.loaded = { choice: options.choice as Choice, ...nothing };
+    const { choice, pageSize = 10 } = options;
+    this.loaded = { choice: choice as Choice, ...nothing };
+    this.pages = new Pages(options, pageSize);
     // Until the first answer nobody knows that the list is empty.
-    this.adapter = new ListAdapter<Row>({ pageSize: options.pageSize ?? 10, loadStatus: 'emptyLoading' });
+    this.adapter = new ListAdapter<Row>({ pageSize, loadStatus: 'emptyLoading' });
     this.adapter.views.add(() => this.changes.reportChanged());
   }
 
@@ -196,7 +147,7 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
     this.keep({
       ...this.loaded,
       rest,
-      rows: rows.filter(held => !this.isSame(held, row)),
+      rows: rows.filter(held => !this.pages.isSame(held, row)),
       total: total && total - 1,
       passed: Math.max(0, passed - 1),
     });
@@ -226,22 +177,12 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
   }
 
   private put(row: Row, by: Row, rest = this.loaded.rest) {
-    const rows = this.held.rows.map(held => (this.isSame(held, row) ? by : held));
+    const rows = this.held.rows.map(held => (this.pages.isSame(held, row) ? by : held));
     this.keep({ ...this.loaded, rest, rows });
   }
 
-  /** A row without an id is known by its record alone. */
-  private idOf(row: Row) {
-    return this.options.idOf?.(row) ?? row;
-  }
-
-  /** A reload may have brought the same row as another record. */
-  private isSame(a: Row, b: Row) {
-    return this.idOf(a) === this.idOf(b);
-  }
-
   private isHeld(row: Row) {
-    return this.held.rows.some(held => this.isSame(held, row));
+    return this.held.rows.some(held => this.pages.isSame(held, row));
   }
 
   /** What is under way was answered before the service changed, and a row that isn't found has changed meanwhile. */
@@ -260,12 +201,12 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
     try {
       for (let isEnough = false; !isEnough; ) {
         const before = extent === 'next' ? this.held : anew;
-        const request = { ...this.requestAfter(before), isAsked };
+        const request = { ...this.pages.requestAfter(before), isAsked };
         const ask = () => this.options.load(request, before.choice);
         const answer = await (isQuiet ? loading.quietly(ask) : ask());
         if (this.running !== run) return;
         // Meanwhile the user may have typed something in the rows.
-        anew = this.joined(extent === 'next' ? this.held : anew, request, answer);
+        anew = this.pages.joined(extent === 'next' ? this.held : anew, request, answer);
         const hasNew = anew.rows.length > before.rows.length;
         isEnough = extent !== 'held' || anew.isEnd || !hasNew || anew.rows.length >= rows.length;
       }
@@ -274,7 +215,7 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
         this.isFilled = false;
         this.isEdited = false;
       }
-      this.keep({ ...anew, rows: this.withKnown(anew.rows) });
+      this.keep({ ...anew, rows: this.pages.withKnown(anew.rows, this.held.rows) });
       this.adapter.setLoadAll(anew.isEnd);
       if (run.isMoreWanted) this.more();
     } catch (failure) {
@@ -283,53 +224,5 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
       this.running = undefined;
       this.adapter.setLoadFail();
     }
-  }
-
-  private requestAfter({ rows, passed }: Loaded<Row, Choice, Rest>) {
-    const { firstPage = 1, from = 'start' } = this.options;
-    const { pageSize } = this.adapter;
-    const page = from === 'start' ? Math.floor(passed / pageSize) : Math.ceil(rows.length / pageSize);
-    return { pageNum: page + firstPage, pageSize, offset: page * pageSize, last: rows.at(-1) };
-  }
-
-  private joined(
-    before: Loaded<Row, Choice, Rest>,
-    { offset, pageSize }: PageRequest<Row>,
-    answer: Page<Row, Choice, Rest> | Row[] | null | undefined,
-  ): Loaded<Row, Choice, Rest> {
-    const page = Array.isArray(answer) || !answer ? { rows: answer } : answer;
-    const answered = page.rows ?? [];
-    // After rows were removed, a page begins with some that are here already.
-    const known = this.options.from === 'last row' ? 0 : before.passed % pageSize;
-    const rows = this.unique([...before.rows, ...answered.slice(known)]);
-    return {
-      choice: page.choice ?? before.choice,
-      rows,
-      total: page.total ?? before.total,
-      rest: page.rest ?? before.rest,
-      isKnown: true,
-      passed: offset + pageSize,
-      isEnd: this.isEnd(answered.length, rows.length, page.total),
-    };
-  }
-
-  private unique(rows: Row[]) {
-    return this.options.idOf ? [...new Map(rows.map(row => [this.idOf(row), row])).values()] : rows;
-  }
-
-  /** Rows that haven't changed stay the same records, so that they aren't drawn anew. */
-  private withKnown(rows: readonly Row[]) {
-    const keyOf = (row: Row, place: number) => this.options.idOf?.(row) ?? place;
-    const held = new Map(this.held.rows.map((row, place) => [keyOf(row, place), row]));
-    return rows.map((row, place) => {
-      const before = held.get(keyOf(row, place));
-      return before !== undefined && compareStructural(before, row) ? before : row;
-    });
-  }
-
-  private isEnd(answered: number, held: number, total: number | undefined) {
-    if (total !== undefined) return held >= total;
-    if (this.isWhole) return true;
-    return answered < (this.options.end === 'empty page' ? 1 : this.adapter.pageSize);
   }
 }

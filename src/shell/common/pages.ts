@@ -1,0 +1,124 @@
+import { compareStructural } from 'mobx';
+
+/** Which page to ask for, in the forms that services know. */
+export interface PageRequest<Row> {
+  pageNum: number;
+  pageSize: number;
+  /** Where that page begins. */
+  offset: number;
+  /** The last row held, for services that go on from there. */
+  last: Row | undefined;
+  /** Whether the user has opened the list or pulled it down, to see how things stand now. */
+  isAsked: boolean;
+}
+
+export interface Page<Row, Choice = undefined, Rest = undefined> {
+  rows: Row[] | null | undefined;
+  /** How many rows there are in all. */
+  total?: number;
+  /** The choice that the service answered, where it may correct the one that was asked for. */
+  choice?: Choice;
+  /** What else the page shows of the answer: a title, a sum. Later pages may leave it out. */
+  rest?: Rest;
+}
+
+export interface PagedListOptions<Row, Choice, Rest = undefined> {
+  load: (
+    request: PageRequest<Row>,
+    choice: Choice,
+  ) => Promise<Page<Row, Choice, Rest> | Row[] | null | undefined>;
+  /** What it shows at first. */
+  choice?: Choice;
+  pageSize?: number;
+  firstPage?: 0 | 1;
+  /** Whether the service counts pages from its first row, or gives what follows the `last` one. */
+  from?: 'start' | 'last row';
+  /** Names a row, so that it shows once when it moves between two pages, and is found again after a reload. */
+  idOf?: (row: Row) => unknown;
+  /** Whether `load` puts back into the rows what the user has typed there: else they aren't loaded again unasked. */
+  keepsInput?: boolean;
+  /** What tells the end where the answer gives no total. */
+  end?: 'short page' | 'empty page' | 'first answer';
+}
+
+/** What has been answered to a choice so far. */
+export interface Loaded<Row, Choice, Rest> {
+  choice: Choice;
+  rows: readonly Row[];
+  total?: number;
+  rest?: Rest;
+  isKnown: boolean;
+  /** How many rows the service has before the next page. A removed row is none of them any more. */
+  passed: number;
+  isEnd: boolean;
+}
+
+export const nothing = { rows: [], isKnown: false, passed: 0, isEnd: false };
+
+/** How the pages that a service answers make up a list. */
+export class Pages<Row, Choice, Rest> {
+  constructor(
+    private readonly options: PagedListOptions<Row, Choice, Rest>,
+    private readonly pageSize: number,
+  ) {}
+
+  /** A row without an id is known by its record alone. */
+  private idOf(row: Row) {
+    return this.options.idOf?.(row) ?? row;
+  }
+
+  /** A reload may have brought the same row as another record. */
+  isSame(a: Row, b: Row) {
+    return this.idOf(a) === this.idOf(b);
+  }
+
+  requestAfter({ rows, passed }: Loaded<Row, Choice, Rest>) {
+    const { options, pageSize } = this;
+    const { firstPage = 1, from = 'start' } = options;
+    const page = from === 'start' ? Math.floor(passed / pageSize) : Math.ceil(rows.length / pageSize);
+    return { pageNum: page + firstPage, pageSize, offset: page * pageSize, last: rows.at(-1) };
+  }
+
+  /** What the list holds once the answer has come. */
+  joined(
+    before: Loaded<Row, Choice, Rest>,
+    { offset, pageSize }: PageRequest<Row>,
+    answer: Page<Row, Choice, Rest> | Row[] | null | undefined,
+  ): Loaded<Row, Choice, Rest> {
+    const page = Array.isArray(answer) || !answer ? { rows: answer } : answer;
+    const answered = page.rows ?? [];
+    // After rows were removed, a page begins with some that are here already.
+    const known = this.options.from === 'last row' ? 0 : before.passed % pageSize;
+    const rows = this.unique([...before.rows, ...answered.slice(known)]);
+    return {
+      choice: page.choice ?? before.choice,
+      rows,
+      total: page.total ?? before.total,
+      rest: page.rest ?? before.rest,
+      isKnown: true,
+      passed: offset + pageSize,
+      isEnd: this.isEnd(answered.length, rows.length, page.total),
+    };
+  }
+
+  private unique(rows: Row[]) {
+    return this.options.idOf ? [...new Map(rows.map(row => [this.idOf(row), row])).values()] : rows;
+  }
+
+  /** Rows that haven't changed stay the same records, so that they aren't drawn anew. */
+  withKnown(rows: readonly Row[], before: readonly Row[]) {
+    const keyOf = (row: Row, place: number) => this.options.idOf?.(row) ?? place;
+    const held = new Map(before.map((row, place) => [keyOf(row, place), row]));
+    return rows.map((row, place) => {
+      const known = held.get(keyOf(row, place));
+      return known !== undefined && compareStructural(known, row) ? known : row;
+    });
+  }
+
+  private isEnd(answered: number, held: number, total: number | undefined) {
+    const { end } = this.options;
+    if (total !== undefined) return held >= total;
+    if (end === 'first answer') return true;
+    return answered < (end === 'empty page' ? 1 : this.pageSize);
+  }
+}
