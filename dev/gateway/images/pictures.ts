@@ -24,6 +24,10 @@ const large = (icon: string, color: string) =>
 const emblem = (width: number, height: number, icon: string, color: string, from: string, to: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><linearGradient id="ground" x2="0" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient><path fill="url(#ground)" d="M0 0h${width}v${height}H0z"/><g color="${color}" transform="translate(${width / 2 - height / 5} ${height * 0.42}) scale(${height / 640})">${icons.icons[icon].body}</g></svg>`;
 
+/** A stamp on a target that is reached. */
+const reached =
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100"><g transform="rotate(-18 50 50)" fill="none" stroke="#30c790" opacity=".55"><circle cx="50" cy="50" r="44" stroke-width="4"/><circle cx="50" cy="50" r="37" stroke-width="1.5"/><text x="50" y="58" font-family="sans-serif" font-size="22" font-weight="bold" text-anchor="middle" fill="#30c790" stroke="none">已达成</text></g></svg>';
+
 /** Around the head of one of the first three. */
 const crown = (color: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 41 47" fill="${color}"><circle cx="20" cy="27" r="19"/><path d="m11 12-2-9 6 4 5-6 5 6 6-4-2 9z"/></svg>`;
@@ -58,7 +62,8 @@ export const pictures: Record<string, string | undefined> = {
   team_header_deep_color_tip: large('question', '#999999'),
   poster: poster(300, 380, '春季新品上市'),
   launch: poster(375, 680, '春季新品上市'),
-  campaign: poster(351, 90, '周年庆 全场满减', '#e8472f', '#ff9a4d'),
+  campaign: poster(351, 100, '周年庆 全场满减', '#e8472f', '#ff9a4d'),
+  campaign_flat: poster(351, 80, '抢目标 赢奖励', '#d9392b', '#ff9a4d'),
   banner: poster(343, 75, '周年庆 全场满减', '#e8472f', '#ff9a4d'),
   income_banner: poster(343, 75, '多跑一单 多赚一份'),
   glab_task_head: poster(375, 200, '抢目标 赢奖励', '#d9392b', '#ff9a4d'),
@@ -107,6 +112,7 @@ export const pictures: Record<string, string | undefined> = {
   icon_im_chatBack: large('circle-fill', '#3072f6'),
   rank_bg: large('trophy-duotone', '#f3c969'),
   icon_stars: large('sparkle-fill', '#ffd15c'),
+  target_reached: reached,
   icon_first_crown_entry: crown('#f0b429'),
   icon_second_crown_entry: crown('#a9b4c4'),
   icon_third_crown_entry: crown('#c98a5c'),

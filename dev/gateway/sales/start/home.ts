@@ -59,7 +59,9 @@ export default ({ companies, tasks }: SampleRun): Handlers =>
         activity: {
           is_show: 1,
           layout_data: {
-            activity_list: [{ imgUrl: image('campaign'), clickUrl: 'V-IRE/ViewGrabTask', title: '抢单活动' }],
+            activity_list: [
+              { imgUrl: image('campaign_flat'), clickUrl: 'V-IRE/ViewGrabTask', title: '抢单活动' },
+            ],
           },
         },
         kp_visit: {

@@ -73,7 +73,7 @@ export function UserHeader({ user: { user_info, level_info = {}, level_open }, o
             {sales_name}
           </Text>
           <View style={[styles.row, styles.tags]}>
-            <Tag text={`ID：${sale_code}`} rectangle={false} style={styles.id} />
+            {!isEmpty(sale_code) && <Tag text={`ID：${sale_code}`} rectangle={false} style={styles.id} />}
             <LevelTag level={name} text={`${name}${title}${isDraft ? '·拟定' : ''}`} />
           </View>
           <View style={styles.row}>
