@@ -4,7 +4,6 @@ import { type CallReport, CallSheet } from '#/features/sales/fieldWork/visits/sh
 import { on } from '#/platform/events';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
-import { Modal } from '#/ui/common/popups/Modal';
 import { customerOperations } from './operations';
 import type { Customer } from './records';
 
@@ -57,9 +56,5 @@ export function CallPanel({ customer, isCalled, onClose, onSaved }: Props) {
     onSaved();
   };
 
-  return (
-    <Modal popup visible={isOpen} onClose={close}>
-      <CallSheet load={getClueTelReasonMenu} onSubmit={save} onClose={close} />
-    </Modal>
-  );
+  return <CallSheet visible={isOpen} load={getClueTelReasonMenu} onSubmit={save} onClose={close} />;
 }

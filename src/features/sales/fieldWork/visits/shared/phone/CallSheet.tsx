@@ -1,8 +1,10 @@
-import { useRef, useState } from 'react';
+import { type RefObject, useRef, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { SpeechTextArea } from '#/features/sales/blocks/formRows/SpeechTextArea';
 import { isEmpty } from '#/platform/functions';
+import { leaveInput } from '#/shell/common/leaveInput';
 import { submitOnce } from '#/shell/common/submitOnce';
+import { Modal } from '#/ui/common/popups/Modal';
 import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
 import { IconButton } from '#/ui/sales/IconButton';
@@ -18,25 +20,40 @@ export interface CallReport {
   comment: string;
 }
 
-interface Props {
+interface FormProps {
   /** Asks the service why salespeople call. */
   load: () => Promise<Menu>;
   /** Hears how the call ended, before anything is written about it. */
   onResult?: () => void;
   onSubmit: (report: CallReport) => Promise<unknown>;
   onClose: () => void;
+  /** What the close mark does. The back key does so as well. */
+  leave: RefObject<() => void>;
+}
+
+type Props = Omit<FormProps, 'leave'> & { visible: boolean };
+
+/** Rises over the page to ask how a call ended and, when it got through, what it was about. */
+export function CallSheet({ visible, ...form }: Props) {
+  const leave = useRef(form.onClose);
+  return (
+    <Modal popup visible={visible} onClose={() => leave.current()}>
+      <CallForm {...form} leave={leave} />
+    </Modal>
+  );
 }
 
 /** So much shows before the salesperson has said that the call got through. */
 const LOW = 136;
 
-/** Asks how a call ended and, when it got through, what it was about. */
-export function CallSheet({ load, onResult, onSubmit, onClose }: Props) {
+function CallForm({ load, onResult, onSubmit, onClose, leave }: FormProps) {
   const full = useWindowDimensions().height * 0.75;
   const height = useRef(new Animated.Value(LOW)).current;
   const [status, setStatus] = useState<CallStatus>();
   const [reasons, setReasons] = useState<string[]>([]);
   const [comment, setComment] = useState('');
+
+  leave.current = () => void leaveInput(!isEmpty(reasons) || !isEmpty(comment), onClose);
 
   // Whatever is changed here, it remains the same call: after a missing answer it isn't sent again unasked.
   const send = useRef<() => Promise<unknown>>(async () => {});
@@ -57,7 +74,7 @@ export function CallSheet({ load, onResult, onSubmit, onClose }: Props) {
   return (
     <Animated.View style={[styles.sheet, { height }]}>
       <Text style={styles.title}>商户是否接通</Text>
-      <IconButton label="关闭" icon="icon/close_gray" style={styles.close} onPress={onClose} />
+      <IconButton label="关闭" icon="icon/close_gray" style={styles.close} onPress={() => leave.current()} />
       <CallResults value={status} onChange={choose} />
       {/* It loads the reasons before they are needed. */}
       <ScrollView

@@ -6,7 +6,6 @@ import { CurrentPage } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { sessionInfo } from '#/shell/sales/session';
-import { Modal } from '#/ui/common/popups/Modal';
 import { visitOperations } from '../../operations';
 import type { PhoneVisit } from '../PhoneVisit';
 import { type CallReport, CallSheet } from './CallSheet';
@@ -55,8 +54,12 @@ export const PhoneVisitPanel = observer(({ merchant, visit }: Props) => {
   };
 
   return (
-    <Modal popup visible={isOpen} onClose={close}>
-      <CallSheet load={getReasons} onResult={visit.setTelEndTime} onSubmit={save} onClose={close} />
-    </Modal>
+    <CallSheet
+      visible={isOpen}
+      load={getReasons}
+      onResult={visit.setTelEndTime}
+      onSubmit={save}
+      onClose={close}
+    />
   );
 });
