@@ -6,10 +6,10 @@ import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
+import { DayBar } from '#/shell/driver/widgets/DayBar';
 import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
 import { TaskCard, type TaskCardData } from '#/shell/driver/widgets/TaskCard';
-import { CommonIcon } from '#/ui/common/icons/CommonIcon';
-import { CStyleSheet, Text, View } from '#/ui/common/primitives';
+import { CStyleSheet } from '#/ui/common/primitives';
 import { Picker } from '#/ui/common/wheels';
 import { operations } from './operations';
 
@@ -61,10 +61,7 @@ export default class FinancePaymentPage extends PageBase<Params> {
           maxDate={dayjs().add(DAYS, 'day').toDate()}
           onOk={this.choose}
         >
-          <View style={styles.bar}>
-            <Text style={styles.day}>{day}</Text>
-            <CommonIcon name="ic_triangle_down" size={8} color="$text_color_sub" />
-          </View>
+          <DayBar days={day} />
         </Picker.DatePicker>
         <DriverList
           list={this.list}
@@ -77,14 +74,5 @@ export default class FinancePaymentPage extends PageBase<Params> {
 }
 
 const styles = CStyleSheet.create({
-  bar: {
-    height: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 6,
-    paddingHorizontal: 12,
-    backgroundColor: '$container_bg_color',
-  },
-  day: { fontSize: 14, color: '$text_color' },
   cards: { paddingTop: 12 },
 });

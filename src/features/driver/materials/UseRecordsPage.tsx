@@ -4,10 +4,10 @@ import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
+import { DayBar } from '#/shell/driver/widgets/DayBar';
 import type { ChosenDays } from '#/ui/common/calendar/CalendarList';
-import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { KZModal } from '#/ui/common/KZModal';
-import { CStyleSheet, Text, TouchableOpacity } from '#/ui/common/primitives';
+import { TouchableOpacity } from '#/ui/common/primitives';
 import { Cell } from '#/ui/common/rows/cells';
 import { operations } from './operations';
 import type { UseRecord } from './records';
@@ -56,11 +56,8 @@ export default class UseRecordsPage extends PageBase {
     const { startDate, endDate } = this.list.choice;
     return (
       <DriverPage title="领还明细">
-        <TouchableOpacity accessibilityRole="button" style={styles.bar} onPress={this.openCalendar}>
-          <Text style={styles.days}>
-            {[startDate, endDate].map(time => dayjs.unix(time).format('MM月DD日')).join('-')}
-          </Text>
-          <CommonIcon name="ic_triangle_down" size={8} color="$text_color_sub" />
+        <TouchableOpacity accessibilityRole="button" onPress={this.openCalendar}>
+          <DayBar days={[startDate, endDate].map(time => dayjs.unix(time).format('MM月DD日')).join('-')} />
         </TouchableOpacity>
         <DriverList
           list={this.list}
@@ -72,15 +69,3 @@ export default class UseRecordsPage extends PageBase {
     );
   }
 }
-
-const styles = CStyleSheet.create({
-  bar: {
-    height: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 6,
-    paddingHorizontal: 16,
-    backgroundColor: '$container_bg_color',
-  },
-  days: { fontSize: 14, color: '$text_color' },
-});
