@@ -1,5 +1,6 @@
 import { host } from '#/platform/host';
 import { shared } from '#/platform/shared';
+import { known } from '#/shell/common/text';
 import { colors } from '#/ui/common/theme/colors';
 import { nativeBridge } from '../nativeBridge';
 import { navigatorRegistry } from '../navigatorRegistry';
@@ -98,7 +99,7 @@ async function faceRefused({ code, msg, remain_times }: GatewayError) {
   }
   const key = await nativeBridge.alert({
     title: '人脸识别失败',
-    msg: `${msg}，您还有${remain_times}次机会`,
+    msg: [msg, known`您还有${remain_times}次机会`].filter(Boolean).join('，'),
     buttons: [
       { name: '退出', key: 'cancel' },
       { name: '重新识别', key: 'confirm', textColor: colors.blue },

@@ -61,7 +61,7 @@ export default class RegisterFacePage extends PageBase {
     else if (isFaceCode(code)) {
       const key = await nativeBridge.alert({
         title: '人脸采集失败',
-        msg: `${msg}，请重新采集，并严格按照要求操作`,
+        msg: `${msg ?? '采集失败'}，请重新采集，并严格按照要求操作`,
         buttons: [
           { name: '稍后采集', key: 'cancel' },
           { name: '重新采集', key: 'confirm', textColor: colors.blue },
