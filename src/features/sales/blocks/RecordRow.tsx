@@ -11,11 +11,13 @@ interface Props {
   amountColor?: string;
   /** Stands under the amount: a text, or texts of several colours. */
   under?: ReactNode;
+  /** Leads to more, from the same place. */
+  link?: { text: string; onPress: () => void };
   showLine?: boolean;
 }
 
 /** A row of a list of records: what it was, when, and the amount. */
-export const RecordRow = ({ name, note, amount, amountColor, under, showLine = true }: Props) => (
+export const RecordRow = ({ name, note, amount, amountColor, under, link, showLine = true }: Props) => (
   <View style={[styles.row, showLine && styles.line]}>
     <View style={styles.texts}>
       <Text style={styles.name}>{name}</Text>
@@ -24,6 +26,11 @@ export const RecordRow = ({ name, note, amount, amountColor, under, showLine = t
     <View style={styles.side}>
       <Text style={[styles.name, amountColor && { color: amountColor }]}>{amount}</Text>
       {under !== undefined && <Text style={styles.note}>{under}</Text>}
+      {link && (
+        <Text accessibilityRole="button" style={styles.link} onPress={link.onPress}>
+          {link.text}
+        </Text>
+      )}
     </View>
   </View>
 );
@@ -42,4 +49,6 @@ const styles = StyleSheet.create({
   side: { maxWidth: '60%', alignItems: 'flex-end', gap: 4 },
   name: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
   note: { fontSize: 12, color: colors.grey },
+  // It is pressed with a thumb in the open: its padding belongs to it.
+  link: { margin: -12, padding: 12, fontSize: 12, color: colors.blue },
 });

@@ -1,5 +1,4 @@
 import dayjs from 'dayjs';
-import { StyleSheet, Text } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
@@ -90,13 +89,7 @@ export default class PointBookingsPage extends PageBase<Params> {
         note={date}
         amount={Number(points) > 0 ? `+${Number(points)}` : String(points)}
         amountColor={Number(points) < 0 ? colors.red : undefined}
-        under={
-          hasCause ? (
-            <Text accessibilityRole="button" style={styles.link} onPress={() => this.openCause(item)}>
-              查看详情
-            </Text>
-          ) : undefined
-        }
+        link={hasCause ? { text: '查看详情', onPress: () => this.openCause(item) } : undefined}
       />
     );
   };
@@ -124,5 +117,3 @@ export default class PointBookingsPage extends PageBase<Params> {
     );
   }
 }
-
-const styles = StyleSheet.create({ link: { fontSize: 12, color: colors.blue } });

@@ -109,7 +109,7 @@ export function KindFees({ kind, filters }: Props) {
         <>
           {card}
           <View style={styles.choices}>
-            <TouchableOpacity accessibilityRole="button" onPress={askDay}>
+            <TouchableOpacity accessibilityRole="button" hitSlop={8} onPress={askDay}>
               <Choice name={day.format(chosenDay ? 'YYYY年MM月DD日' : 'YYYY-MM-DD')} />
             </TouchableOpacity>
             <PickerForCrmBase
@@ -120,7 +120,7 @@ export function KindFees({ kind, filters }: Props) {
             >
               <Choice isChosen name={filter.desc ?? ''} />
             </PickerForCrmBase>
-            <TouchableOpacity accessibilityRole="button" onPress={turnOrder}>
+            <TouchableOpacity accessibilityRole="button" hitSlop={8} onPress={turnOrder}>
               <Choice name="金额排序">
                 <StaticIcon
                   icon={isDescending ? 'icon/sort_desc' : 'icon/sort_asc'}

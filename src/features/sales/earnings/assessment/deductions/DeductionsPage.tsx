@@ -1,4 +1,3 @@
-import { StyleSheet, Text } from 'react-native';
 import { MonthRecords } from '#/features/sales/blocks/MonthRecords';
 import { RecordRow } from '#/features/sales/blocks/RecordRow';
 import { Answer } from '#/shell/common/Answer';
@@ -7,7 +6,6 @@ import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { colors } from '#/ui/common/theme/colors';
 import { assessmentOperations } from '../operations';
 import type { Deduction, Deductions } from '../records';
 
@@ -54,13 +52,7 @@ export default class DeductionsPage extends PageBase {
         name={tital}
         note={date}
         amount={num}
-        under={
-          Number(deduction_type) === 0 ? undefined : (
-            <Text accessibilityRole="button" style={styles.link} onPress={open}>
-              查看扣款明细
-            </Text>
-          )
-        }
+        link={Number(deduction_type) === 0 ? undefined : { text: '查看扣款明细', onPress: open }}
       />
     );
   };
@@ -88,7 +80,3 @@ export default class DeductionsPage extends PageBase {
     );
   }
 }
-
-const styles = StyleSheet.create({
-  link: { fontSize: 12, color: colors.blue },
-});
