@@ -1,6 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
+import { known } from '#/shell/common/text';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
@@ -130,7 +131,7 @@ export default class SettledPksPage extends PageBase<object, State> {
                 <Text
                   numberOfLines={1}
                   style={styles.players}
-                >{`${item.promoter_name} vs ${item.receiver_name}`}</Text>
+                >{known`${item.promoter_name} vs ${item.receiver_name}`}</Text>
               </View>
               <StaticIcon icon={badges[String(item.result)] ?? 'icon/pk_defeattext'} size={24} />
               <StaticIcon icon="icon/iOS-arrow/arrow_right_grey_large" />

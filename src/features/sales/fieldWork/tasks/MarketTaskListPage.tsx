@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { known } from '#/shell/common/text';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -36,7 +37,7 @@ export default class MarketTaskListPage extends PageBase<GroupParams> {
                     onPress={onPress}
                   >
                     <Text style={styles.tag}>{task.object_type_name}</Text>
-                    <Text numberOfLines={1} style={styles.title}>{`${task.object_type_name}活动`}</Text>
+                    <Text numberOfLines={1} style={styles.title}>{known`${task.object_type_name}活动`}</Text>
                     {intent}
                   </TouchableOpacity>
                   {coupons.length > 0 && <CouponStrip list={coupons} />}

@@ -30,7 +30,10 @@ export default class ChooseSalespersonPage extends PageBase<Params> {
   }
 
   private readonly choose = submitOnce(async (person: SalespersonRecord) => {
-    const isSure = await confirm(`确定要分配商户给${person.bd_name}`, { yes: '确定分配', no: '暂时不要' });
+    const isSure = await confirm(`确定要分配商户给${person.bd_name ?? '该销售'}`, {
+      yes: '确定分配',
+      no: '暂时不要',
+    });
     if (isSure) this.handBack(person);
   });
 

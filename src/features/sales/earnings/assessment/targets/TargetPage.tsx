@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { PagedList } from '#/shell/common/PagedList';
+import { known } from '#/shell/common/text';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -50,7 +51,7 @@ export default class TargetPage extends PageBase<Params, State> {
           style={styles.surplus}
           onPress={() => this.goPage('ViewExchangeList')}
         >
-          {`${this.target.exchanges}  `}
+          {known`${this.target.exchanges}  `}
           <Text style={styles.blue}>{surplus ?? '-'}</Text>
         </Text>
         <StaticIcon icon="icon/iOS-arrow/arrow_right_grey_large" size={14} />

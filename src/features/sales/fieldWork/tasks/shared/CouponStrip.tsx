@@ -1,5 +1,6 @@
 import { ImageBackground, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { imgUrl } from '#/platform/images';
+import { known } from '#/shell/common/text';
 import { colors } from '#/ui/common/theme/colors';
 import type { TaskCoupon } from './records';
 
@@ -12,15 +13,15 @@ export const CouponStrip = ({ list }: { list: TaskCoupon[] }) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: coupons have nothing that tells them apart
       <ImageBackground key={index} source={ticket} resizeMode="stretch" style={styles.coupon}>
         <View style={styles.worth}>
-          <Text style={styles.amount}>{`¥${sub_value}`}</Text>
+          <Text style={styles.amount}>{known`¥${sub_value}`}</Text>
           <Text style={styles.note}>(不含押金)</Text>
         </View>
         <View style={styles.texts}>
           <Text numberOfLines={2} style={styles.name}>
             {name}
           </Text>
-          <Text numberOfLines={1} style={styles.note}>{`满${full_value}可用`}</Text>
-          <Text numberOfLines={1} style={styles.end}>{`${end_date_day}过期`}</Text>
+          <Text numberOfLines={1} style={styles.note}>{known`满${full_value}可用`}</Text>
+          <Text numberOfLines={1} style={styles.end}>{known`${end_date_day}过期`}</Text>
         </View>
       </ImageBackground>
     ))}

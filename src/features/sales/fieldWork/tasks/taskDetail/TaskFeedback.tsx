@@ -27,7 +27,7 @@ function TaskFeedback({ items, answers, close }: Props & { close: (answers?: Ans
   const [chosen, setChosen] = useState(answers);
   const confirm = () => {
     const missing = items.find(item => isRequired(item) && chosenPlaces(item, chosen).length === 0);
-    if (missing) nativeBridge.showToast(`请选择${missing.item_name_cn}`);
+    if (missing) nativeBridge.showToast(`请选择${missing.item_name_cn ?? ''}`);
     else close(chosen);
   };
   return (

@@ -119,7 +119,7 @@ export class TaskForm {
     const isMissing = (item: TaskItem) => isRequired(item) && isEmpty(this.answerTo(item));
     if (this.selectOptions.some(isMissing)) return '请完成任务反馈';
     const text = this.textinputOptions.find(isMissing);
-    return text && `请填写${text.item_name_cn}`;
+    return text && `请填写${text.item_name_cn ?? ''}`;
   }
 
   /** As the service keeps it: the values of chosen options with "," between them. */

@@ -1,5 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
+import { known } from '#/shell/common/text';
 import { colors } from '#/ui/common/theme/colors';
 import type { OperationRecord } from '../shared/records';
 
@@ -15,10 +16,10 @@ export const OperationLogCard = ({ title, operations }: Props) =>
       {operations.map(({ date_key, event_type, extend_desc, is_visit }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: two entries may be the same
         <Text key={index} style={styles.entry}>
-          <Text style={styles.grey}>{`${date_key} `}</Text>
-          使用<Text style={styles.name}>{`【${event_type}】`}</Text>
+          <Text style={styles.grey}>{known`${date_key} `}</Text>
+          使用<Text style={styles.name}>{known`【${event_type}】`}</Text>
           {extend_desc}
-          <Text style={styles.grey}>{`（${is_visit}）`}</Text>
+          <Text style={styles.grey}>{known`（${is_visit}）`}</Text>
         </Text>
       ))}
     </DetailCard>

@@ -13,7 +13,7 @@ function noticeOf({ is_private, is_order }: DropProtectClaim, open: number) {
 function lookOf({ is_finished, finish_time, click_action, data, drop_leaf_title }: DropProtectTodo) {
   if (is_finished) return { desc: finish_time, btnDesc: '已完成', disable: true };
   if (click_action === 'copy') return { desc: `我的销售码: ${data?.sale_code ?? ''}`, btnDesc: '复制' };
-  return { desc: `请完成${drop_leaf_title}`, btnDesc: '去完成' };
+  return { desc: `请完成${drop_leaf_title ?? '任务'}`, btnDesc: '去完成' };
 }
 
 const order = { title: '商户下单', desc: '商户成功完成一次下单' };

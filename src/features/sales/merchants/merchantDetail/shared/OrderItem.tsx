@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { imageURL, imgUrl } from '#/platform/images';
 import { handleFloat } from '#/platform/numbers';
+import { known } from '#/shell/common/text';
 import { Good } from '#/ui/common/cards/Good/Good';
 import { FastImage } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
@@ -24,7 +25,7 @@ function OneLine({ line, onPress }: { line: Lines[number] | undefined; onPress?:
   const data = {
     image: line?.item_pic && imageURL(line.item_pic),
     title: line?.sku_name ?? '',
-    desc: price ? `￥${price}/${format}` : '',
+    desc: price ? `￥${price}${known`/${format}`}` : '',
   };
   return <Good data={data} style={styles.good} onPress={onPress} />;
 }

@@ -43,7 +43,7 @@ export default class PotentialStorePage extends PageBase<Params> {
 
   private async askToLink({ company_id, company_name = '' }: ChosenMerchant) {
     const key = await nativeBridge.alert({
-      msg: `门店选择成功，确认将商机商户(${this.shop.value?.info?.name})和注册商户（${company_name}）关联吗？`,
+      msg: `门店选择成功，确认将商机商户(${this.shop.value?.info?.name ?? ''})和注册商户（${company_name}）关联吗？`,
       buttons: [
         { name: '确定', key: 'confirm', textColor: colors.blue },
         { name: '取消', key: 'cancel', textColor: colors.grey },

@@ -3,6 +3,7 @@ import { FigureTile } from '#/features/sales/blocks/FigureTile';
 import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { PagedList } from '#/shell/common/PagedList';
+import { known } from '#/shell/common/text';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { roughPosition } from '#/shell/sales/position';
@@ -106,7 +107,7 @@ export default class RelationsPage extends PageBase {
       <TouchableOpacity activeOpacity={1} style={styles.merchant} onLongPress={() => showCopySheet(item)}>
         <Text numberOfLines={1} style={styles.name}>
           {item.companyName}
-          <Text style={styles.id}>{`  ${item.companyId}`}</Text>
+          <Text style={styles.id}>{known`  ${item.companyId}`}</Text>
         </Text>
         <Text style={styles.extra}>{item.extraInfoText}</Text>
       </TouchableOpacity>

@@ -19,12 +19,12 @@ export function DueRows({ due: { amount, amount_status }, isPaidHere, isExplaine
   const isLess = same(amount_status, -1);
   return (
     <>
-      {isMore && <Item title="应收金额：" value={`¥${amount}`} valueType="important" />}
+      {isMore && <Item title="应收金额：" value={`¥${amount ?? '-'}`} valueType="important" />}
       {isExplained && (isMore || isLess) && (
         <View style={styles.row}>
           <StaticIcon icon="icon/icon_rank_i_p3" />
           <Text style={styles.text}>
-            {isMore ? '换货量大于应换货量，将收取部分差额' : `换货量小于应换货量，差额${amount}将退回`}
+            {isMore ? '换货量大于应换货量，将收取部分差额' : `换货量小于应换货量，差额${amount ?? ''}将退回`}
           </Text>
         </View>
       )}

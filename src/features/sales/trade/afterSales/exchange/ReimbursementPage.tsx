@@ -234,7 +234,7 @@ export default class ReimbursementPage extends PageBase<Params, State> {
         notice="reimbursement"
         storageKey="ATTENTION_SHOW_Re"
         onOpenNotice={() => this.clickTrace(this.clicks.attention)}
-        submitText={this.isToBeCollected ? `应收金额¥${this.due.value?.amount},去收款` : '提交报销单'}
+        submitText={this.isToBeCollected ? `应收金额¥${this.due.value?.amount ?? '-'},去收款` : '提交报销单'}
         hasInput={![typed, amount, executor, images].every(isEmpty)}
         isComplete={this.isComplete}
         onSubmit={this.submit}

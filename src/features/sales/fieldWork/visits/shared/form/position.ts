@@ -1,3 +1,4 @@
+import { known } from '#/shell/common/text';
 import { getDistanceWithUnit } from '#/shell/sales/distance';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { checkGPS, currentPosition } from '#/shell/sales/position';
@@ -78,7 +79,7 @@ export function alertRange(
       step?.();
     },
   });
-  alert('您当前定位不在商户范围内，不可提交拜访', `当前定位：${address}(${distance})`, [
+  alert('您当前定位不在商户范围内，不可提交拜访', `当前定位：${address ?? '未知'}${known`(${distance})`}`, [
     button('刷新定位', colors.blue, 'refresh', refresh),
     button(
       '校准商户地址',

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { TaskCoupon } from '#/features/sales/fieldWork/tasks/shared/records';
+import { known } from '#/shell/common/text';
 import { theme } from '#/ui/common/theme/plainTheme';
 
 /** A coupon that a task is about. */
@@ -8,11 +9,11 @@ export const TaskCouponCard = ({ coupon }: { coupon: TaskCoupon }) => (
     <Text style={styles.sign}>
       ￥<Text style={styles.amount}>{coupon.sub_value}</Text>
     </Text>
-    <Text style={styles.rule}>{`满${coupon.full_value}可用,不含押金`}</Text>
+    <Text style={styles.rule}>{known`满${coupon.full_value}可用,不含押金`}</Text>
     <Text numberOfLines={1} style={styles.name}>
       {coupon.name}
     </Text>
-    <Text style={styles.end}>{`${coupon.end_date_day || coupon.end_date}过期`}</Text>
+    <Text style={styles.end}>{known`${coupon.end_date_day || coupon.end_date}过期`}</Text>
   </View>
 );
 
