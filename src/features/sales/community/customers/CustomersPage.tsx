@@ -67,11 +67,17 @@ export default class CustomersPage extends PageBase<{ position_id?: Id }> {
 
   private readonly renderButtons = () => (
     <View style={styles.buttons}>
-      <IconButton label="搜索" icon="icon/icon_search" onPress={() => this.goPage('ViewCTSearch')} />
+      <IconButton
+        label="搜索"
+        icon="icon/icon_search"
+        size={20}
+        onPress={() => this.goPage('ViewCTSearch')}
+      />
       {!this.isManager && (
         <IconButton
           label="新增"
           icon="icon/titlebar_more_white"
+          size={20}
           onPress={() => this.goPage('ViewCTAddAndedit')}
         />
       )}
@@ -137,7 +143,7 @@ export default class CustomersPage extends PageBase<{ position_id?: Id }> {
 }
 
 const styles = StyleSheet.create({
-  buttons: { flexDirection: 'row', gap: 28 },
+  buttons: { flexDirection: 'row', gap: 24 },
   footer: { flexDirection: 'row', justifyContent: 'space-between' },
   note: { fontSize: 12, color: colors.grey },
   besideRow: { bottom: 8 },
