@@ -16,7 +16,7 @@ const { distAdjustPrice, distGetEditConfit } = callsOf(areaPricesOperations);
 function AreaRequestForm(page: RequestFormProps) {
   const { unit, prices, report } = page;
   const earlier: AreaRequest = page.earlier ?? {};
-  const [photos, setPhotos] = useState(() => fromJson<string[]>(earlier.img_urls as string) ?? []);
+  const [photos, setPhotos] = useState(() => fromJson<string[]>(earlier.img_urls) ?? []);
   const config = useAnswer(distGetEditConfit);
   const needsPhotos = Number(config.value?.need_picture) === 1;
 
