@@ -34,37 +34,14 @@ const besideRight = { left: 12, right: 16 };
 
 /** The title bar of a page. */
 export function Header(props: HeaderProps) {
-  const { title, multiline = false, left, right, statusBar = true, children } = props;
-  const { arrow = 'icon/new/icon_black_arrow_left' } = props;
+  const { title, multiline = false, statusBar = true, children } = props;
   const styles = useStyles(createStyles, props.styles);
-  const wayBack = useContext(WayBack);
-  const onBack = props.onBack ?? wayBack;
   return (
     <View style={[styles.wrapper, !statusBar && own.noStatusBar, props.style]}>
       {!isEmpty(title) && (
         <View style={styles.main}>
           <View style={styles.left}>
-            {isValidElement(left) ? (
-              <View style={own.fill}>{left}</View>
-            ) : (
-              onBack && (
-                <TouchableWithoutFeedback
-                  accessibilityRole="button"
-                  accessibilityLabel="返回"
-                  hitSlop={around}
-                  onPress={onBack}
-                >
-                  <View style={own.back}>
-                    <ImageIcon icon={arrow} style={own.backArrow} />
-                    {!isEmpty(left) && (
-                      <Text numberOfLines={1} style={[styles.headerSubText, own.shrinking]}>
-                        {left}
-                      </Text>
-                    )}
-                  </View>
-                </TouchableWithoutFeedback>
-              )
-            )}
+            <Left {...props} styles={styles} />
           </View>
           <View style={styles.headerTitle}>
             {isValidElement(title) ? (
@@ -76,31 +53,65 @@ export function Header(props: HeaderProps) {
             )}
           </View>
           <View style={styles.right}>
-            {isValidElement(right)
-              ? right
-              : !isEmpty(right) &&
-                (props.onPressRight ? (
-                  <TouchableOpacity
-                    accessibilityRole="button"
-                    disabled={props.isRightDisabled}
-                    hitSlop={besideRight}
-                    style={own.rightButton}
-                    onPress={props.onPressRight}
-                  >
-                    <Text numberOfLines={1} style={[styles.link, props.isRightDisabled && own.disabled]}>
-                      {right}
-                    </Text>
-                  </TouchableOpacity>
-                ) : (
-                  <Text numberOfLines={1} style={[styles.headerSubText, own.shrinking]}>
-                    {right}
-                  </Text>
-                ))}
+            <Right {...props} styles={styles} />
           </View>
         </View>
       )}
       {children}
     </View>
+  );
+}
+
+interface PartProps extends Omit<HeaderProps, 'styles'> {
+  styles: ReturnType<typeof createStyles>;
+}
+
+function Left({ left, arrow = 'icon/new/icon_black_arrow_left', onBack, styles }: PartProps) {
+  const wayBack = useContext(WayBack);
+  const leave = onBack ?? wayBack;
+  if (isValidElement(left)) return <View style={own.fill}>{left}</View>;
+  if (!leave) return null;
+  return (
+    <TouchableWithoutFeedback
+      accessibilityRole="button"
+      accessibilityLabel="返回"
+      hitSlop={around}
+      onPress={leave}
+    >
+      <View style={own.back}>
+        <ImageIcon icon={arrow} style={own.backArrow} />
+        {!isEmpty(left) && (
+          <Text numberOfLines={1} style={[styles.headerSubText, own.shrinking]}>
+            {left}
+          </Text>
+        )}
+      </View>
+    </TouchableWithoutFeedback>
+  );
+}
+
+function Right({ right, onPressRight, isRightDisabled, styles }: PartProps) {
+  if (isValidElement(right)) return right;
+  if (isEmpty(right)) return null;
+  if (!onPressRight) {
+    return (
+      <Text numberOfLines={1} style={[styles.headerSubText, own.shrinking]}>
+        {right}
+      </Text>
+    );
+  }
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      disabled={isRightDisabled}
+      hitSlop={besideRight}
+      style={own.rightButton}
+      onPress={onPressRight}
+    >
+      <Text numberOfLines={1} style={[styles.link, isRightDisabled && own.disabled]}>
+        {right}
+      </Text>
+    </TouchableOpacity>
   );
 }
 
