@@ -41,6 +41,7 @@ test('a call becomes a visit by phone, and the visit that was folded away stays 
   await submit.click();
   await phone.getByText('取消').click();
   await phone.getByLabelText('关闭').last().click();
+  await read.click();
   await expect.element(phone.getByText('商户是否接通')).not.toBeInTheDocument();
   const call = { status: 1, visit_reason: ['2'], comment: '明天下单两箱', visit_person_name: '张建国' };
   expect(sent('saveTelVisitRecord')).toEqual([call, call].map(body => expect.objectContaining(body)));
