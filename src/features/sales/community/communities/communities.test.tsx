@@ -17,6 +17,20 @@ test('a community salesperson deletes a clue of the kind that he looks at, but n
   expect(sent('deleteClue')[0]).not.toHaveProperty('poi_id');
 });
 
+test('a community salesperson sees his large communities, the newest first', async () => {
+  const { phone, open, sent } = await salesPhone({ person: salespeople[3] });
+  open('ViewCClientPage', {}, 'C-CRM-SALER');
+  await phone.getByRole('tab', { name: '筛选' }).click();
+  await page.getByText('100人以上').click();
+  await page.getByText('确定').click();
+  await expect.element(phone.getByText('当前社群数：7')).toBeVisible();
+  await phone.getByRole('tab', { name: '按距离从近到远' }).click();
+  await page.getByText('创建时间').click();
+  await page.getByText('从晚到早').click();
+  const order = { size: [2], sort_id: 2, sort_type: 2 };
+  await expect.poll(() => sent('communitySearch').at(-1)).toMatchObject({ filter: order });
+});
+
 test('a visit that is refused leads back to the community, and not out of the app', async () => {
   const { gateway, phone, open } = await salesPhone({ person: salespeople[3] });
   // The service for visits doesn't know it.
