@@ -39,9 +39,9 @@ locators.click = async function (options) {
     .finally(() => window.removeEventListener('pointerdown', begin, { capture: true }));
 };
 
-// A busy machine reports a press so late that the toast that it brings about would be gone by then.
+// A busy machine reports a press so late, and looks at the page so seldom, that a toast would be gone by then.
 const { toast } = host.dialogs;
 host.dialogs.toast = async options => {
   await reported;
-  return toast(options);
+  return toast(JSON.stringify({ ...JSON.parse(options), duration: 20 }));
 };

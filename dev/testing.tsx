@@ -75,7 +75,17 @@ export async function drag(
       touchPoints: phase === 'Released' ? [] : [point],
     });
   };
+  let hasArrived = false;
+  const arrive = () => {
+    hasArrived = true;
+  };
+  window.addEventListener('pointerdown', arrive, { capture: true, once: true });
   await send('Pressed', 0);
+  // A busy browser loses a press now and then.
+  while (!(await vi.waitUntil(() => hasArrived, 2000).catch(() => false))) {
+    await send('Released', 0);
+    await send('Pressed', 0);
+  }
   if (restMs) {
     await new Promise(resolve => setTimeout(resolve, restMs));
     begin = Date.now() / 1000;
