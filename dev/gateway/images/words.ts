@@ -139,6 +139,7 @@ export const pictograms = {
 export const colors = {
   un: '#bfbfbf',
   underway: '#3072f6',
+  ribbon: '#ffb100',
   success: '#30c790',
   suc: '#30c790',
   failure: '#fd615b',

@@ -94,13 +94,13 @@ function analysed(company: SampleCompany, point: RequestBody['point']): Analysed
   };
 }
 
-const points = (companies: SampleCompany[]) =>
+const points = (companies: SampleCompany[], lastDay = dayjs()) =>
   companies.map(({ id, name }, index) => ({
     title: name,
     title_desc: String(id),
     item_desc: index % 2 ? '完成首次拜访' : '新开品类：蔬菜',
     value: `+${5 + (index % 4) * 5}`,
-    date: dayjs().subtract(index, 'day').format('YYYY-MM-DD'),
+    date: lastDay.subtract(index, 'day').format('YYYY-MM-DD'),
   }));
 
 const text = (content: string | number) => ({ content });
@@ -168,7 +168,12 @@ export default ({ companies }: SampleRun): Handlers => {
       const found = companies.filter(({ id, ownerId }) =>
         mon ? ownerId && id % 7 !== months().indexOf(mon) : String(id) === company_id,
       );
-      return { list: paged(points(found), body), total_score: found.length * 12 };
+      const lastDay = mon
+        ? dayjs()
+            .subtract(1 + months().indexOf(mon), 'month')
+            .endOf('month')
+        : undefined;
+      return { list: paged(points(found, lastDay), body), total_score: found.length * 12 };
     },
     getScoreCompanyList: (body, { sales_id }) => ({
       list: paged(chosen(inPool(companies, 1, sales_id), body).map(pointMerchant), body),

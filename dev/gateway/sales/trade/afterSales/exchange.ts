@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { exchangeOperations } from '#/features/sales/trade/afterSales/exchange/operations';
 import { type Handlers, type SampleRun, salesAnswersTo } from '#dev/gateway/sample';
 import { caseStates, dueOf, type SampleCase, taskOf } from '#dev/samples/cases';
@@ -53,7 +54,10 @@ function claimOf(found: SampleCase) {
       receipt_flag: Number(due > 0),
       amount_total: amount,
     },
-    resend: { order_create_time: 1766560000, items: [{ receive_num: `${quantity}${found.goods.unit}` }] },
+    resend: {
+      order_create_time: dayjs().subtract(1, 'hour').unix(),
+      items: [{ receive_num: `${quantity}${found.goods.unit}` }],
+    },
   };
 }
 

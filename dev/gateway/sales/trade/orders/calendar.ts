@@ -27,7 +27,8 @@ export default ({ companies }: SampleRun) => {
     }),
     getNeedDataBlock(body) {
       const need = needs.find(({ id }) => id === Number(body.need_id));
-      const { todayAmount, idleDays } = companyOf(companies, body);
+      const { todayAmount, ...company } = companyOf(companies, body);
+      const idleDays = todayAmount ? 0 : company.idleDays;
       return {
         is_owner: need?.is_owner ?? 0,
         owner_info: need?.owner_info ?? {},
