@@ -1,5 +1,12 @@
 /** The screen framework on Android, with what it leaves to the phones' makers repaired. */
-import { Animated as PhoneAnimated, Text as PhoneText, type TextProps } from 'react-native';
+import type { Ref } from 'react';
+import {
+  Animated as PhoneAnimated,
+  Text as PhoneText,
+  TextInput as PhoneTextInput,
+  type TextInputProps,
+  type TextProps,
+} from 'react-native';
 
 export * from 'react-native';
 
@@ -11,3 +18,11 @@ export const Text = ({ style, ...props }: TextProps) => <PhoneText {...props} st
 export const Animated: typeof PhoneAnimated = Object.create(PhoneAnimated, {
   Text: { value: PhoneAnimated.createAnimatedComponent(Text) },
 });
+
+/** By themselves, fields have some twenty units of room around their text, and several lines stand in their middle. */
+const field = { padding: 0 };
+const lines = { padding: 0, textAlignVertical: 'top' } as const;
+
+export const TextInput = ({ style, ...props }: TextInputProps & { ref?: Ref<PhoneTextInput> }) => (
+  <PhoneTextInput {...props} style={[props.multiline ? lines : field, style]} />
+);

@@ -36,7 +36,7 @@ const createStyles = (theme: ThemeNew) => ({
     borderColor: theme.border_color,
     borderWidth: 1,
   } satisfies ViewStyle,
-  input: { padding: 0, fontSize: theme.font_size, textAlign: 'center' } satisfies TextStyle,
+  input: { fontSize: theme.font_size, textAlign: 'center' } satisfies TextStyle,
   normalText: { color: theme.text_color },
   disabledText: { color: theme.text_color_forbidden },
   minusHitSlop: { top: 10, bottom: 10, left: 20 },

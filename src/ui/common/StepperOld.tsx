@@ -11,7 +11,6 @@ const stepperStyles = CStyleSheet.create({
   input: {
     flex: 1,
     minWidth: 0,
-    padding: 0,
     paddingHorizontal: 8,
     textAlign: 'center',
     fontSize: '$font_size_md',

@@ -59,7 +59,6 @@ const styles = CStyleSheet.create({
     flexShrink: 0,
     width: 60,
     height: 24,
-    padding: 0,
     textAlign: 'center',
     fontSize: 14,
     color: '$text_color',

@@ -117,7 +117,7 @@ const styles = CStyleSheet.create({
   label: { fontSize: 16, color: '$text_color' },
   name: { fontWeight: 'bold' },
   codeRow: { flexDirection: 'row', alignItems: 'center', gap: 12, ...line },
-  input: { flex: 1, minWidth: 0, height: 32, padding: 0, fontSize: 16, color: '$text_color' },
+  input: { flex: 1, minWidth: 0, height: 32, fontSize: 16, color: '$text_color' },
   phone: { width: 20, height: 20 },
   help: { fontSize: 14, color: '$supplementary_colorOne', ...line },
   button: { margin: 12 },

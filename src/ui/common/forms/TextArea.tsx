@@ -39,7 +39,6 @@ export function TextArea<Key = unknown>(props: TextAreaProps<Key>) {
         ref={props.ref}
         autoFocus={props.autoFocus}
         multiline
-        textAlignVertical="top"
         placeholder={props.placeholder}
         placeholderTextColor="$text_color_hint"
         maxLength={maxLength}

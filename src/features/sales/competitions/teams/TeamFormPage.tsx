@@ -161,7 +161,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   fixed: { opacity: 0.6 },
-  slogan: { height: 92, textAlignVertical: 'top' },
+  slogan: { height: 92 },
   button: { height: 46, marginTop: 32, borderRadius: 23 },
   tip: { marginTop: 12, fontSize: 12, textAlign: 'center', color: 'rgba(255, 255, 255, 0.6)' },
 });

@@ -93,7 +93,6 @@ export default class ReasonPage extends PageBase<Params, State> {
         {chosen.some(isOther) && (
           <TextInput
             multiline
-            textAlignVertical="top"
             maxLength={30}
             placeholder="其他原因"
             placeholderTextColor="#D0D0D0"

@@ -48,6 +48,6 @@ const styles = StyleSheet.create({
   panel: { paddingHorizontal: 16, backgroundColor: colors.white },
   title: { marginVertical: 12, fontSize: 14, textAlign: 'center', color: colors.grey },
   box: { height: 124, padding: 8, borderRadius: 4, backgroundColor: colors.ground },
-  input: { flex: 1, padding: 0, fontSize: 14, lineHeight: 20, textAlignVertical: 'top', color: colors.ink },
+  input: { flex: 1, padding: 0, fontSize: 14, lineHeight: 20, color: colors.ink },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 20 },
 });

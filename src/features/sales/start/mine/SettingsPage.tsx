@@ -124,7 +124,6 @@ const styles = StyleSheet.create({
     padding: 0,
     fontSize: 14,
     lineHeight: 20,
-    textAlignVertical: 'top',
     color: colors.ink,
   },
   version: { padding: 16, fontSize: 12, textAlign: 'center', color: colors.lightGrey },

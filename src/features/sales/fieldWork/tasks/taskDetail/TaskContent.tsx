@@ -69,7 +69,6 @@ const TextAnswer = observer(function TextAnswer({ item, form }: { item: TaskItem
         maxLength={MAX_LENGTH}
         placeholder={form.isInProgress ? `  您可以在这里填写${item_name_cn}` : undefined}
         placeholderTextColor={colors.lightGrey}
-        textAlignVertical="top"
         onChangeText={next => form.updateForm({ [item_name_en]: next })}
         style={styles.input}
       />

@@ -52,7 +52,6 @@ export default class VipHandlePage extends PageBase<Params, State> {
           maxLength={400}
           placeholder="任务达成描述"
           placeholderTextColor={colors.lightGrey}
-          textAlignVertical="top"
           onChangeText={note => this.setState({ note })}
           style={styles.input}
         />

@@ -50,6 +50,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.ground,
   },
   label: { fontSize: 14, color: colors.ink },
-  input: { width: 72, height: 40, padding: 0, fontSize: 16, fontWeight: 'bold', color: colors.ink },
+  input: { width: 72, height: 40, fontSize: 16, fontWeight: 'bold', color: colors.ink },
   problem: { marginTop: 8, marginHorizontal: 16, fontSize: 12, color: '#F74C0A' },
 });

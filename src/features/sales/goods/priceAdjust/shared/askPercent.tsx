@@ -35,7 +35,6 @@ const styles = StyleSheet.create({
   input: {
     width: 120,
     height: 40,
-    padding: 0,
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: colors.lightGrey,
     borderRadius: 4,

@@ -69,7 +69,6 @@ const styles = StyleSheet.create({
     flex: 1,
     height: 48,
     marginLeft: 16,
-    padding: 0,
     fontSize: 14,
     textAlign: 'right',
     color: colors.ink,
