@@ -33,7 +33,9 @@ function isContent(view: ViewNode) {
 const hasNoWidth = (view: ViewNode) =>
   isText(view) && textOf(view).trim() !== '' && phone.placeOf(view).width < 1;
 
-const hasMakersFont = (view: ViewNode) => isText(view) && !view.props.fontFamily;
+/** Phones don't know a list of fonts either. */
+const hasMakersFont = (view: ViewNode) =>
+  isText(view) && (!view.props.fontFamily || view.props.fontFamily.includes(','));
 
 /** Whether the phone scrolls the field out from under the keyboard, where that covers it. */
 function staysBelowKeyboard(field: ViewNode) {

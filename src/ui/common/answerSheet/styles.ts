@@ -1,4 +1,5 @@
 import { bottomHeight } from '#/platform/screen';
+import { fontNamed } from '#/platform/ui/fontNamed';
 import { CStyleSheet } from '../primitives';
 import type { PlainStyles } from '../theme/resolve';
 
@@ -43,7 +44,7 @@ export const defaultStyle = CStyleSheet.create({
     borderRadius: 8,
   },
   contentDescTextStyle: {
-    fontFamily: 'AlibabaPuHuiTiH, System',
+    fontFamily: fontNamed('AlibabaPuHuiTiH'),
     fontSize: 16,
     fontWeight: 'bold',
     color: '#FBECD0',

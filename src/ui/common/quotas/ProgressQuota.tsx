@@ -1,4 +1,5 @@
 import { isEmpty } from '#/platform/functions';
+import { fontNamed } from '#/platform/ui/fontNamed';
 import { Progress } from '../Progress';
 import { CStyleSheet, Text, View } from '../primitives';
 import { useStyles } from '../theme/Provider';
@@ -34,7 +35,7 @@ export function ProgressQuota(props: QuotaCellProps) {
   );
 }
 
-const font = { fontFamily: 'DIN, System', fontWeight: 'bold' } as const;
+const font = { fontFamily: fontNamed('DIN'), fontWeight: 'bold' } as const;
 
 const progressQuotaStyles = CStyleSheet.create({
   outBox: { flex: 1, justifyContent: 'center', paddingVertical: 8, paddingLeft: 16, paddingRight: 26 },

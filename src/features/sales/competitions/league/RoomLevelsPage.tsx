@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { PageParams } from '#/platform/navigation';
+import { fontNamed } from '#/platform/ui/fontNamed';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -79,7 +80,7 @@ const styles = StyleSheet.create({
   },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 11 },
   name: {
-    fontFamily: 'AlibabaPuHuiTiH, System',
+    fontFamily: fontNamed('AlibabaPuHuiTiH'),
     fontSize: 24,
     lineHeight: 26,
     fontWeight: 'bold',

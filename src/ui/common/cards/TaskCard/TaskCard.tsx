@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { fontNamed } from '#/platform/ui/fontNamed';
 import { Button } from '#/ui/common/Button';
 import { CardImage } from '#/ui/common/cards/CardImage';
 import { NoticeLine } from '#/ui/common/cards/NoticeLine';
@@ -85,10 +86,10 @@ const styles = CStyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
   },
-  reward: { fontFamily: 'DINAlternate-Bold, System', fontSize: 20, color: '#D64D34' },
+  reward: { fontFamily: fontNamed('DINAlternate-Bold'), fontSize: 20, color: '#D64D34' },
   rewardUnit: { fontSize: '$font_size' },
   rewardDesc: {
-    fontFamily: 'AlibabaPuHuiTiH, System',
+    fontFamily: fontNamed('AlibabaPuHuiTiH'),
     fontSize: '$font_size_tag',
     fontWeight: 'bold',
     color: '#F8E0C0',

@@ -1,3 +1,4 @@
+import { fontNamed } from '#/platform/ui/fontNamed';
 import { CStyleSheet, FittingText, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 
 export interface TaskQuotaItem {
@@ -47,6 +48,6 @@ const styles = CStyleSheet.create({
     backgroundColor: '$primary_color',
   },
   cell: { alignItems: 'center', paddingBottom: 24 },
-  value: { fontFamily: 'DIN-Medium, System', fontSize: '$font_size_xl', color: '$text_color_revert' },
+  value: { fontFamily: fontNamed('DIN-Medium'), fontSize: '$font_size_xl', color: '$text_color_revert' },
   label: { marginTop: 6, textAlign: 'center', fontSize: '$font_size_hint', color: '$text_color_revert' },
 });
