@@ -206,7 +206,7 @@ export default class AccompanyFormPage extends PageBase<Params, State> {
             placeholder="陪访内容"
             onGetText={content => this.change({ content })}
           />
-          <Text style={styles.reason}>拜访内容</Text>
+          <Text style={styles.label}>拜访内容</Text>
           <VisitPhotoPicker
             showPhotoLibrary
             maxCount={4}
@@ -231,6 +231,7 @@ const styles = StyleSheet.create({
     borderBottomColor: '#E5E5E5',
   },
   reason: { flex: 1, fontSize: 14, color: colors.ink },
+  label: { fontSize: 14, color: colors.ink },
   seller: { fontSize: 14, color: colors.ink },
   nobody: { fontSize: 14, color: colors.lightGrey },
 });
