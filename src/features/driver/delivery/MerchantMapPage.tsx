@@ -82,10 +82,12 @@ const styles = CStyleSheet.create({
   badge: {
     position: 'absolute',
     top: 0,
-    left: 46,
+    left: 42,
+    minWidth: 30,
     paddingHorizontal: 4,
     borderRadius: 8,
     fontSize: 12,
+    textAlign: 'center',
     color: '$text_color_revert',
     backgroundColor: '$error_color',
   },

@@ -3,6 +3,7 @@ import type { SectionList as SectionListElement } from 'react-native';
 import type { Answers } from '#/platform/navigation';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
+import { endAboveEdge } from '#/ui/common/layout/measures';
 import { sectionLayout } from '#/ui/common/list/sectionLayout';
 import { CStyleSheet, SectionList, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import { type CityEntry, type CitySection, citySections } from './cities';
@@ -29,6 +30,7 @@ export default class ChooseCityPage extends PageBase<Params> {
         <SectionList
           ref={this.list}
           sections={this.sections}
+          contentContainerStyle={endAboveEdge}
           keyExtractor={({ cityObj }) => String(cityObj.value)}
           getItemLayout={(_, index) => this.layout.parts[index]}
           renderSectionHeader={({ section }) => <Text style={styles.header}>{section.indexBarTitle}</Text>}
