@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { Id } from '#/platform/navigation';
+import { AnswerView } from '#/shell/common/AnswerView';
 import { leaveInput } from '#/shell/common/leaveInput';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -56,12 +57,12 @@ export default class CompleteTasksPage extends PageBase<Params, State> {
     }
   });
 
-  override render() {
+  private readonly renderTasks = () => {
     const { infos } = this.state;
     const { visibleTaskList } = this.tasks;
     const count = visibleTaskList.filter(task => !isOpen(task) || String(task.id) in infos).length;
     return (
-      <FormCardPage noCloseBtn headContent="今日任务" onClose={this.leave} onSubmit={this.submit}>
+      <>
         <Text style={[styles.count, count >= visibleTaskList.length && styles.complete]}>
           {count}
           <Text style={styles.total}>{`/${visibleTaskList.length}`}</Text>
@@ -90,6 +91,21 @@ export default class CompleteTasksPage extends PageBase<Params, State> {
             </View>
           );
         })}
+      </>
+    );
+  };
+
+  override render() {
+    const { tasks } = this.tasks;
+    return (
+      <FormCardPage
+        noCloseBtn
+        headContent="今日任务"
+        showBtn={tasks.isKnown}
+        onClose={this.leave}
+        onSubmit={this.submit}
+      >
+        <AnswerView answer={tasks}>{this.renderTasks}</AnswerView>
       </FormCardPage>
     );
   }
