@@ -26,6 +26,7 @@ const filter: CaseMenu['filter'] = {
     label: '全部状态',
     data: {
       menu: [
+        { key: 0, label: '全部' },
         { key: 1, label: '处理中' },
         { key: 2, label: '已完成' },
       ],
