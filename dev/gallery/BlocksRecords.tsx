@@ -88,7 +88,12 @@ export default function BlocksRecords() {
             amount="1,286.50"
             under="含运费 12 元"
           />
-          <RecordRow name="拜访奖励" amount={0} showLine={false} />
+          <RecordRow
+            name="拜访奖励"
+            amount={0}
+            link={{ text: '查看详情', onPress: console.log }}
+            showLine={false}
+          />
         </View>
       </Sample>
       <PageSample loads name="ReviewBar" page={Review} />
