@@ -48,3 +48,11 @@ test('the BBA contest shows who leads by month and by medals, and how the own va
   const [{ key }] = sent('getBBAList').slice(-1);
   expect(sent('getMedalSill')).toMatchObject([{ scene_id: key }]);
 });
+
+test('a contest without months still shows what medals take', async () => {
+  const { phone, gateway, open } = await salesPhone();
+  gateway.next({ path: 'getBBASearchButton', answer: { ret: 1, data: '' } });
+  open('ViewMyBBA', { scene_id: 1 });
+  await phone.getByText('勋章门槛').click();
+  await expect.element(phone.getByText('钻石')).toBeVisible();
+});

@@ -40,7 +40,8 @@ export default class CarPage extends PageBase<Params, State> {
 
   override render() {
     const { scene_id, tab } = this.state;
-    const { value: months = [] } = this.months;
+    // Where there are none, the service can answer an empty text.
+    const months = this.months.value || [];
     return (
       <BBAPage title="我的CAR值">
         <PageScroll contentContainerStyle={styles.content}>
