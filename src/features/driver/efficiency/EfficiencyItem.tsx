@@ -7,9 +7,9 @@ import type { WorkReportIndex } from './operations';
 const icons = ['warehouse', 'check', 'delivery', 'forward', 'reverse', 'pandect', 'fuwu', 'fare', 'guanli'];
 
 /** One figure of the work report on a card. */
-export function EfficiencyItem({ data: { header, quotas, detail } }: { data: WorkReportIndex }) {
+export function EfficiencyItem({ data: { header = {}, quotas, detail } }: { data: WorkReportIndex }) {
   const { imageType = 0, indexName, indexTimes } = header;
-  const figures = quotas.data ?? [];
+  const figures = quotas?.data ?? [];
   return (
     <View style={styles.card}>
       <View style={styles.header}>

@@ -6,13 +6,13 @@ const { V2_API } = apiConstant;
 
 /** One figure of a driver's work, with what it is made of. */
 export interface WorkReportIndex {
-  header: {
+  header?: {
     /** 1 to 9 chooses the icon. */
     imageType?: number;
     indexName?: string;
     indexTimes?: string;
   };
-  quotas: { data?: (ServerActionFields & { name?: string; current?: string })[] };
+  quotas?: { data?: (ServerActionFields & { name?: string; current?: string })[] };
   detail?: { operationCountName?: string; count?: string; averageTimeName?: string; averageTime?: string };
 }
 

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { known } from '#/shell/common/text';
 import { imgUrl } from '#/shell/driver/images';
 import { ServerButtons } from '#/shell/driver/widgets/ServerButtons';
 import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
@@ -10,18 +11,19 @@ export interface GrabOrderItemProps {
   clickButton: (button: ServerButton) => void;
 }
 
+const timeText = (seconds: number | undefined, format: string) =>
+  seconds && dayjs.unix(seconds).format(format);
+
 /** From where to where, when, with what, and for how much. */
 export function GrabOrderItem({ data, clickButton }: GrabOrderItemProps) {
   const { releaseTime, startCity, endCity, deliveryTime, goodWeight, carModal, fare, handleButtons } = data;
   return (
     <View style={styles.card}>
-      <Text style={styles.released}>
-        {`发布时间：${dayjs.unix(releaseTime).format('YYYY-MM-DD HH:mm:ss')}`}
-      </Text>
+      <Text style={styles.released}>{known`发布时间：${timeText(releaseTime, 'YYYY-MM-DD HH:mm:ss')}`}</Text>
       <View style={styles.route}>
         <Text style={styles.city}>{startCity}</Text>
         <View style={styles.way}>
-          <Text style={styles.note}>{`${dayjs.unix(deliveryTime).format('YYYY.MM.DD')}配送`}</Text>
+          <Text style={styles.note}>{known`${timeText(deliveryTime, 'YYYY.MM.DD')}配送`}</Text>
           <FastImage style={styles.arrow} source={{ uri: imgUrl('common/icon_route') }} />
           <Text style={styles.note}>{goodWeight}</Text>
         </View>

@@ -7,10 +7,10 @@ const service = `${V2_API}/scrambleOrderService/scrambleOrderService`;
 
 /** A transport order that drivers can grab. Times are unix seconds. */
 export interface GrabOrderRecord {
-  releaseTime: number;
-  startCity: string;
-  endCity: string;
-  deliveryTime: number;
+  releaseTime?: number;
+  startCity?: string;
+  endCity?: string;
+  deliveryTime?: number;
   goodWeight?: string;
   carModal?: string;
   fare?: string;

@@ -1,4 +1,5 @@
 import { isEmpty } from '#/platform/functions';
+import { known } from '#/shell/common/text';
 import { ServerFigures } from '#/shell/driver/widgets/ServerFigures';
 import { Grid } from '#/ui/common/layout/Grid';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
@@ -22,7 +23,8 @@ export function SiteDataComponent({ data: { titleName, quotas, subQuotas = [] } 
           itemStyle={styles.detail}
           renderItem={({ name, total, subTotal }) => (
             <Text style={styles.text}>
-              {`${name}:${total ?? ''}`}
+              {known`${name}:`}
+              {total}
               {!isEmpty(subTotal) && <Text style={styles.subTotal}>{` (${subTotal})`}</Text>}
             </Text>
           )}

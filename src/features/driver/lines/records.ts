@@ -10,7 +10,7 @@ export interface SiteFilterAnswer {
 export interface SiteData {
   titleName?: string;
   quotas?: { data?: ServerQuota[] };
-  subQuotas?: { name: string; total?: string | number; subTotal?: string | number }[];
+  subQuotas?: { name?: string; total?: string | number; subTotal?: string | number }[];
 }
 
 export interface SiteSummary {

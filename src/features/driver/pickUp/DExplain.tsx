@@ -1,3 +1,4 @@
+import { known } from '#/shell/common/text';
 import { imgUrl } from '#/shell/driver/images';
 import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import type { ExplainEntry } from './records';
@@ -16,7 +17,7 @@ export function DExplain({ data, onPress }: DExplainProps) {
       {data.map((entry, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: rows of the answer, which never move
         <View key={index} style={styles.row}>
-          <Text style={styles.name}>{`${entry.name}:`}</Text>
+          <Text style={styles.name}>{known`${entry.name}:`}</Text>
           <TouchableOpacity style={styles.press} onPress={() => onPress(entry)}>
             <Text style={styles.value}>{entry.value}</Text>
             {isCall(entry.actionType) && (

@@ -75,7 +75,7 @@ export interface PickUpTaskListAnswer {
 }
 
 export interface ExplainEntry extends ServerActionFields {
-  name: string;
+  name?: string;
   value?: string;
 }
 

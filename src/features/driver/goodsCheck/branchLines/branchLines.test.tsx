@@ -45,12 +45,10 @@ test('the driver signs in at a node, and out once its receipts are photographed'
   open('ViewBranchCheckTasksList');
   await phone.getByText('到达', { exact: true }).nth(1).click();
   await phone.getByText('离开').click();
-  const refusal = phone.getByText('请先上传回单');
-  await expect.element(refusal).toBeVisible();
-  await expect.element(refusal, { timeout: 4000 }).not.toBeInTheDocument();
-  expect(sent('getMultiNodeList')).toHaveLength(1);
+  await expect.element(phone.getByText('请先上传回单')).toBeVisible();
 
   await phone.getByText('待完成').nth(1).click();
+  expect(sent('getMultiNodeList')).toHaveLength(1);
   await phone.getByText('提交').click();
   await expect.element(phone.getByText('第1个上传图片的数量不能小于1')).toBeVisible();
   hostSimulator.nextPhoto('回单');

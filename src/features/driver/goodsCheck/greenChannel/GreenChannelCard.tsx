@@ -1,4 +1,5 @@
 import { isEmpty } from '#/platform/functions';
+import { known } from '#/shell/common/text';
 import { ButtonRow, type ButtonRowProps } from '#/shell/driver/widgets/ButtonRow';
 import { FoldingText } from '#/shell/driver/widgets/FoldingText';
 import { JoinedText } from '#/shell/driver/widgets/JoinedText';
@@ -26,9 +27,10 @@ export function GreenChannelCard({ goods, onButtonPress }: Props) {
         </FoldingText>
       )}
       {!isEmpty(labels) && <Labels labelsData={labels} />}
-      {datas.map(({ title, value, valueColor, valueLabels }) => (
-        <View key={title} style={styles.figure}>
-          <Text style={styles.title}>{`${title}:`}</Text>
+      {datas.map(({ title, value, valueColor, valueLabels }, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: titles may be missing
+        <View key={place} style={styles.figure}>
+          <Text style={styles.title}>{known`${title}:`}</Text>
           <Text style={[styles.value, { color: valueColor }]}>{value}</Text>
           {!isEmpty(valueLabels) && <Labels labelsData={valueLabels} />}
         </View>

@@ -16,7 +16,7 @@ export interface GreenChannelGoods {
     thirdTitles?: string[];
     labels?: LabelRecord[];
   };
-  datas?: { title: string; value?: string | number; valueColor?: string; valueLabels?: LabelRecord[] }[];
+  datas?: { title?: string; value?: string | number; valueColor?: string; valueLabels?: LabelRecord[] }[];
   buttons?: ServerButton[];
   /** Where the service goes on after this row. */
   fromIds?: string;

@@ -1,3 +1,4 @@
+import { known } from '#/shell/common/text';
 import { Labels } from '#/shell/driver/widgets/Labels';
 import { ServerCard } from '#/shell/driver/widgets/ServerCard';
 import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
@@ -34,7 +35,7 @@ export function SortManagerItem({ data, onButtonPress }: SortManagerItemProps) {
               style={styles.facts}
               renderItem={({ key, value }) => (
                 <View style={styles.fact}>
-                  <Text style={styles.key}>{`${key}:`}</Text>
+                  <Text style={styles.key}>{known`${key}:`}</Text>
                   <Text style={styles.value}>{value}</Text>
                 </View>
               )}

@@ -4,7 +4,7 @@ import type { FilterData } from '#/ui/common/filter/model/types';
 /** Goods that were short when they were sorted. */
 export interface SortShortageEntry {
   header?: { name?: string; desc?: string; labels?: LabelRecord[] };
-  quotas?: { data?: { key: string; value?: string | number }[] };
+  quotas?: { data?: { key?: string; value?: string | number }[] };
   opInfo?: ServerButtonGrid;
 }
 
