@@ -33,6 +33,7 @@ export const popupsAtRest = () =>
 export async function pressBack() {
   await guardOpen();
   await vi.waitUntil(() => !hostSimulator.state().loading);
+  hostSimulator.state().toast?.end();
   hostSimulator.back();
 }
 
