@@ -1,7 +1,6 @@
 import { type ReactNode, useContext, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { CurrentPage } from '#/platform/navigation';
-import { useLeaveInput } from '#/shell/common/leaveInput';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
@@ -21,12 +20,18 @@ interface Props {
 /** The frame of a page on which figures are chosen. */
 export function FigureChoicePage({ title, isChanged, onBack, onFinish, tabs, children }: Props) {
   const navigation = useContext(CurrentPage);
-  const leave = useLeaveInput(isChanged, onBack);
   const [isHeld, hold] = useState(false);
   // Else the gesture that drags a figure to the right would close the page.
   useEffect(() => navigation?.addListener('focus', () => nativeBridge.supportPan(false)), [navigation]);
   return (
-    <SalesPage title={title} style={styles.header} onBack={leave} right="完成" onPressRight={onFinish}>
+    <SalesPage
+      title={title}
+      hasInput={isChanged}
+      style={styles.header}
+      onBack={onBack}
+      right="完成"
+      onPressRight={onFinish}
+    >
       {tabs}
       <ScrollView scrollEnabled={!isHeld}>
         <HoldPage value={hold}>{children}</HoldPage>

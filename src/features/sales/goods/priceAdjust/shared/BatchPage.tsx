@@ -1,6 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { AnswerView } from '#/shell/common/AnswerView';
-import { leaveInput } from '#/shell/common/leaveInput';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -24,17 +23,11 @@ interface State {
 export default class BatchPage extends PricesPage<PriceParams, State> {
   override state: State = { prices: [] };
 
-  override componentDidMount() {
-    this.whenBackPressed(this.leave);
-  }
-
   private readonly load = async () => {
     const units = await this.prices.batch();
     // A new login loads again, and must not take what was typed before.
     if (this.state.prices.length === 0) this.setState({ prices: withUnits([], units, 'ssu_id') });
   };
-
-  private readonly leave = () => leaveInput(this.state.prices.some(isChanged), this.goBack);
 
   private type({ ssu_id }: PricedUnit, price: string) {
     this.setState(({ prices }) => ({
@@ -108,7 +101,12 @@ export default class BatchPage extends PricesPage<PriceParams, State> {
 
   override render() {
     return (
-      <SalesPage title="批量调高" onBack={this.leave} right="全部上调%" onPressRight={this.raiseAll}>
+      <SalesPage
+        title="批量调高"
+        hasInput={this.state.prices.some(isChanged)}
+        right="全部上调%"
+        onPressRight={this.raiseAll}
+      >
         <AnswerView isLasting load={this.load}>
           {this.renderBatch}
         </AnswerView>

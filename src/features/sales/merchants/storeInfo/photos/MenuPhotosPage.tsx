@@ -1,6 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { Answers } from '#/platform/navigation';
-import { leaveInput } from '#/shell/common/leaveInput';
 import { PageBase } from '#/shell/sales/PageBase';
 import { ImageUploader } from '#/shell/sales/photos/ImageUploader';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -20,12 +19,6 @@ export default class MenuPhotosPage extends PageBase<Params, { urls: string[] }>
   private readonly given: string[] = this.getParam('urls') || [];
   override state = { urls: this.given };
 
-  override componentDidMount() {
-    this.whenBackPressed(this.leave);
-  }
-
-  private readonly leave = () => leaveInput(this.state.urls !== this.given, this.goBack);
-
   private readonly showExamples = () => {
     this.clickTrace(salesClickIds.ViewUploadMenuPhoto.demo);
     showMenuExamples();
@@ -36,7 +29,7 @@ export default class MenuPhotosPage extends PageBase<Params, { urls: string[] }>
     return (
       <SalesPage
         title="上传菜单照片"
-        onBack={this.leave}
+        hasInput={this.state.urls !== this.given}
         right={
           <Button type="primary" size="small" width={56} onPress={() => this.handBack(this.state.urls)}>
             保存
