@@ -11,6 +11,12 @@ const { setTimeout: later } = window;
 /** Ends when the test has heard of the press that is under way. */
 let reported: Promise<unknown> = Promise.resolve();
 
+function isBetweenSides(element: Element) {
+  const { left, width } = element.getBoundingClientRect();
+  const middle = left + width / 2;
+  return middle >= 0 && middle <= window.innerWidth;
+}
+
 const locators: Locator = Object.getPrototypeOf(page.elementLocator(document.body));
 const { click } = locators;
 locators.click = async function (options) {
@@ -23,6 +29,8 @@ locators.click = async function (options) {
   await new Promise(resolve => later(resolve, 20));
   await guardOpen();
   await popupsAtRest();
+  // What comes in from the side takes a press on the way for the start of a swipe.
+  await vi.waitUntil(() => isBetweenSides(this.element()), 600).catch(() => {});
 
   const press = click.call(this, options);
   const begin = () => {
