@@ -11,7 +11,7 @@ import { operations, type PaymentDetail } from './operations';
 const { getDriverReceiveDetail } = callsOf(operations);
 
 const linesOf = ({ table = [] }: PaymentDetail) =>
-  table.map(({ row }, line) =>
+  table.map(({ row = [] }, line) =>
     row.map(({ name, value, percentage }) => ({
       text: line === 0 ? name : value,
       share: Number(percentage) || undefined,

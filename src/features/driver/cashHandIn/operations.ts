@@ -9,7 +9,7 @@ const service = `${V2_API}/appDriverReceiveMoneyService/appDriverReceiveMoneySer
 export interface PaymentDetail {
   header?: { titleName?: string; titleValue?: string };
   /** The first row names the columns. */
-  table?: { row: { name?: string; value?: string; percentage?: number | string }[] }[];
+  table?: { row?: { name?: string; value?: string; percentage?: number | string }[] }[];
 }
 
 export const operations = {

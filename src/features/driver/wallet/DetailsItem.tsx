@@ -9,8 +9,8 @@ import type { DetailCard, DetailTable } from './records';
 const linesOf = ({ table = [] }: DetailTable) => [
   ...table
     .slice(0, 1)
-    .map(({ row }) => row.map(({ name, unit }) => ({ text: unit ? `${name ?? ''}\n(${unit})` : name }))),
-  ...table.map(({ row }) => row.map(({ current }) => ({ text: current }))),
+    .map(({ row = [] }) => row.map(({ name, unit }) => ({ text: unit ? `${name ?? ''}\n(${unit})` : name }))),
+  ...table.map(({ row = [] }) => row.map(({ current }) => ({ text: current }))),
 ];
 
 interface Props {

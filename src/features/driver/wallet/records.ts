@@ -46,7 +46,7 @@ export interface ServiceIncomeAnswer extends PeriodFields {
 }
 
 export interface DetailTable {
-  table?: { row: { name?: string; unit?: string; current?: string }[] }[];
+  table?: { row?: { name?: string; unit?: string; current?: string }[] }[];
 }
 
 export interface DetailCard {
