@@ -1,3 +1,4 @@
+import { Linking } from 'react-native';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { host } from '#/platform/host';
 import { shared } from '#/platform/shared';
@@ -15,6 +16,7 @@ test('the report tells of the phone, the person and the place; without a place n
     location: { latitude: 39.9, longitude: 116.4, address: '' },
     reGeocode: { locationDescribe: '' },
   });
+  vi.spyOn(Linking, 'canOpenURL').mockRejectedValue(new Error('Unable to open URL'));
   const report = await sendRiskReport({ sales_id: 7, device_id: 'd1' }, { device_name: 'other', imei: 'x' });
   expect(report).toMatchObject({
     lat: 39.9,
@@ -22,7 +24,7 @@ test('the report tells of the phone, the person and the place; without a place n
     device_id: 'd1',
     device_name: 'other',
     build_display: '812x375',
-    wechat_exist: expect.any(Boolean),
+    wechat_exist: false,
   });
   expect(report.imei).not.toBe('x');
   expect(requestRisk).toHaveBeenCalledExactlyOnceWith(report);

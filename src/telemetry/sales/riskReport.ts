@@ -3,6 +3,9 @@ import { host } from '#/platform/host';
 import { shared } from '#/platform/shared';
 import type { Fields } from '../tracer/state';
 
+/** An iPhone refuses to tell whose host doesn't name the link's scheme. */
+const canOpen = (link: string) => Linking.canOpenURL(link).catch(() => false);
+
 async function gather(user: { sales_id?: unknown; device_id?: unknown }, extra: Fields): Promise<Fields> {
   const { location } = await host.location.position();
   const { android_id, imei, localized_model, capacity, uuid, kernel_version, ...device } =
@@ -17,7 +20,7 @@ async function gather(user: { sales_id?: unknown; device_id?: unknown }, extra: 
     passport_id: '',
     build_display: `${height}x${width}`,
     current_time: Date.now(),
-    wechat_exist: (await Linking.canOpenURL('weixin://')) || (await Linking.canOpenURL('wechat://')),
+    wechat_exist: (await canOpen('weixin://')) || (await canOpen('wechat://')),
     ...extra,
     // Each system has its own ones of these.
     ...{ android_id, imei, localized_model, capacity, uuid, kernel_version },
