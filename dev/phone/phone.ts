@@ -95,6 +95,8 @@ export function createPhone({ system, storage, answer, bundles = bundlesOf(syste
     texts: screen.texts,
     fields: () => screen.find(isInput),
     find: screen.find,
+    views: screen.views,
+    boxes: screen.boxes,
     placeOf: screen.placeOf,
     pathTo: screen.pathTo,
     /** An iPhone's keyboard comes up. */

@@ -201,6 +201,9 @@ export function createScreen({ clock, width, height, insets, windowTop, report }
   return {
     fabric,
     dom,
+    /** All views, and by their tags each one's place within its parent: for comparisons with the browser's layout. */
+    views,
+    boxes: () => boxes,
     find,
     placeOf: placeInWindow,
     pathTo,
